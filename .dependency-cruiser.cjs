@@ -1,0 +1,79 @@
+// The rooms of src/, low to high. A room imports from its own floor and from those below it;
+// types may come from anywhere, since nothing of them is left at run time.
+const FLOORS = [
+  ['util', 'platform'],
+  ['config', 'i18n', 'tracking', 'navigation', 'errors'],
+  ['api', 'auth', 'store', 'qor-api', 'domain'],
+  ['components'],
+  ['video', 'watch', 'screens'],
+  ['app'],
+]
+
+// What has to reach up, each with its reason.
+const EXCEPTIONS = [
+  {
+    rooms: FLOORS.flat(),
+    to: '^src/store/actionTypes/',
+    because: 'action types are plain names that import nothing: every slice and thunk shares them',
+  },
+  {
+    rooms: ['errors', 'navigation'],
+    to: '^src/components/',
+    because: 'the error view and the headers are drawn with the kit, yet every stack needs them',
+  },
+  {
+    rooms: ['errors'],
+    to: '^src/store/errorSlice',
+    because: 'the boundary follows the last failure that the store holds',
+  },
+]
+
+const roomRules = FLOORS.flatMap((rooms, floor) => {
+  const above = FLOORS.slice(floor + 1).flat()
+  if (!above.length) return []
+  return rooms.map((room) => ({
+    name: `${room}-stays-low`,
+    comment: 'A low room never imports a high one.',
+    severity: 'error',
+    from: { path: `^src/${room}/`, pathNot: '\\.test\\.tsx?$' },
+    to: {
+      path: `^src/(${above.join('|')})/`,
+      pathNot: EXCEPTIONS.filter(({ rooms }) => rooms.includes(room)).map(({ to }) => to),
+      dependencyTypesNot: ['type-only'],
+    },
+  }))
+})
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-cycles',
+      comment: 'Two files that need each other are one subject, or lack a third.',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    {
+      name: 'only-platform-touches-the-device',
+      comment: 'Screens never ask where they run; src/platform answers for them.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/platform/|\\.test\\.tsx?$' },
+      to: {
+        path: 'node_modules/(expo-(?!linear-gradient)|@react-native-async-storage|@react-native-community/netinfo|react-native-webview)',
+      },
+    },
+    {
+      name: 'app-never-imports-the-server',
+      severity: 'error',
+      from: { path: '^(src|index)' },
+      to: { path: '^(server|e2e|scripts|bench)/' },
+    },
+    ...roomRules,
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
+  },
+}

@@ -1,0 +1,61 @@
+import type { ExpoConfig } from 'expo/config'
+
+// What a build is told of its backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN.
+const settings = Object.fromEntries(
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+)
+
+// The same setting that tells the app where its league is (src/platform/server.ts).
+const leagueOrigin = process.env.EXPO_PUBLIC_LEAGUE_ORIGIN ?? 'http://10.0.2.2:4100'
+
+const MIDNIGHT = '#011A36'
+
+const config: ExpoConfig = {
+  name: 'QOR Razedod',
+  slug: 'qor-razedod',
+  version: '1.0.0',
+  scheme: 'qorff',
+  platforms: ['android', 'web'],
+  // Phones are locked to portrait and tablets to landscape when the app starts.
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  extra: { settings },
+  icon: './assets/brand/icon.png',
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    favicon: './assets/brand/favicon.png',
+    name: 'QOR Razedod',
+    description: 'Manage your team of real QOR players, all season long.',
+    themeColor: MIDNIGHT,
+  },
+  android: {
+    package: 'app.qor.razedod',
+    adaptiveIcon: {
+      foregroundImage: './assets/brand/adaptive-icon.png',
+      monochromeImage: './assets/brand/adaptive-icon-monochrome.png',
+      backgroundColor: MIDNIGHT,
+    },
+    // Sign-in tokens lie in the app's data.
+    allowBackup: false,
+    predictiveBackGestureEnabled: true,
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+  },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { backgroundColor: MIDNIGHT, image: './assets/brand/splash.png', imageWidth: 240 },
+    ],
+    [
+      'expo-build-properties',
+      { android: { usesCleartextTraffic: leagueOrigin.startsWith('http:') } },
+    ],
+    ['expo-secure-store', { configureAndroidBackup: false }],
+  ],
+}
+
+export default config

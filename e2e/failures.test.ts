@@ -1,0 +1,78 @@
+import { after, afterEach, before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+import { leagueCards, signIn } from './support/signIn'
+
+const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
+const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).first().click()
+
+describe('when something fails', () => {
+  let league: OpenLeague
+  before(async () => {
+    league = await openLeague()
+  })
+  afterEach(() => league.mend())
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  test('the league stops and comes back: the app says so, and goes on', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league.origin)
+    await signIn(page)
+    await leagueCards(page).first().click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+
+    await league.close()
+    await page.goBack()
+    await sees(page, 'Something went wrong')
+    await takePicture(page, 'phone-league-stopped')
+    await tryAgain(page)
+    await sees(page, 'Something went wrong')
+
+    await league.reopen()
+    await tryAgain(page)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+
+  test('the device goes offline and online again', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league.origin)
+    await signIn(page)
+    await leagueCards(page).first().click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+
+    await profile.setOffline(true)
+    await page.goBack()
+    await sees(page, "You're offline")
+    await takePicture(page, 'phone-offline')
+
+    await profile.setOffline(false)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+
+  const START_UP_FAILURES = [
+    { name: 'a refused start', path: '/v2/game/state', kind: 'refused' },
+    { name: 'a broken reply', path: '/football/v2/*', kind: 'broken' },
+    { name: 'a dropped connection', path: '/v2/qor/schedule', kind: 'dropped' },
+  ] as const
+
+  for (const { name, path, kind } of START_UP_FAILURES) {
+    test(`${name} ends in a message, and "Try Again" starts anew`, async () => {
+      await league.fault(path, kind)
+      const profile = await newProfile('phone')
+      const { page } = await openApp(profile, league.origin)
+      await sees(page, 'Something went wrong')
+      await takePicture(page, `phone-start-${kind}`)
+
+      await league.mend()
+      await tryAgain(page)
+      await page.getByTestId('SIGN_IN_TEXT').waitFor()
+      await profile.close()
+    })
+  }
+})

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict'
+import { after, before, describe, test } from 'node:test'
+import {
+  closeBrowser,
+  newProfile,
+  openApp,
+  SIZES,
+  type SizeName,
+  takePicture,
+} from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+import { leagueCards, signIn, signInPage } from './support/signIn'
+
+const sizes = Object.keys(SIZES) as SizeName[]
+
+describe('the road from launch to the leagues', () => {
+  let league: OpenLeague
+  before(async () => {
+    league = await openLeague()
+  })
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  for (const size of sizes) {
+    test(`on a ${size}: opens, signs in and shows the user's leagues`, async () => {
+      const profile = await newProfile(size)
+      const { page, complaints } = await openApp(profile, league.origin)
+      await page.getByTestId('SIGN_IN_TEXT').waitFor()
+      await takePicture(page, `${size}-signed-out`)
+
+      await signIn(page)
+      await leagueCards(page).first().waitFor()
+      await takePicture(page, `${size}-leagues`)
+      const shown = await leagueCards(page).count()
+      const robin = league.leagues.people.find(({ email }) => email === 'robin@league.test')
+      assert.ok(robin)
+      assert.equal(shown, league.leagues.leaguesOf(robin.userId).length)
+      for (const { name } of league.leagues.leaguesOf(robin.userId)) {
+        await page.getByText(name, { exact: true }).first().waitFor()
+      }
+      assert.match(await page.title(), /QOR Razedod/)
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('a restart keeps the user signed in, and a refresh keeps his place', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league.origin)
+    await signIn(page)
+    await leagueCards(page).first().click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    const address = page.url()
+    await page.reload()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    assert.equal(page.url(), address)
+
+    await page.goBack()
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+
+  test('a wrong password is said on the page, which keeps what was typed', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league.origin)
+    await signIn(page, { email: 'robin@league.test', password: 'fumble' })
+    const form = signInPage(page)
+    await form
+      .getByRole('alert')
+      .filter({ hasText: /password/i })
+      .waitFor()
+    assert.equal(await form.getByLabel('E-mail').inputValue(), 'robin@league.test')
+    await takePicture(page, 'phone-wrong-password')
+
+    await form.getByRole('button', { name: 'Close' }).click()
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await profile.close()
+  })
+})

@@ -1,0 +1,51 @@
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+
+/** The windows in which the app must look right. */
+export const SIZES = {
+  phone: { width: 412, height: 915 },
+  tablet: { width: 1280, height: 800 },
+  desktop: { width: 1920, height: 1080 },
+} as const
+
+export type SizeName = keyof typeof SIZES
+
+let browser: Promise<Browser> | undefined
+
+const launched = () => {
+  browser ??= chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  })
+  return browser
+}
+
+/** A browser profile of its own: nobody is signed in and nothing is stored. */
+export const newProfile = async (size: SizeName): Promise<BrowserContext> =>
+  (await launched()).newContext({
+    viewport: SIZES[size],
+    screen: SIZES[size],
+    hasTouch: size !== 'desktop',
+    locale: 'en-US',
+    timezoneId: 'America/New_York',
+  })
+
+/** Opens the app and keeps what the page complains of, so that a test can ask for silence. */
+export const openApp = async (profile: BrowserContext, origin: string, path = '/') => {
+  const page = await profile.newPage()
+  const complaints: string[] = []
+  page.on('pageerror', (error) => complaints.push(error.message))
+  await page.goto(`${origin}${path}`)
+  return { page, complaints }
+}
+
+export const closeBrowser = async () => {
+  const running = await browser
+  browser = undefined
+  await running?.close()
+}
+
+/** A picture for a person to look at, where E2E_PICTURES names a folder for them. */
+export const takePicture = async (page: Page, name: string) => {
+  const folder = process.env.E2E_PICTURES
+  if (folder) await page.screenshot({ path: `${folder}/${name}.png` })
+}

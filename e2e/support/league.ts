@@ -1,0 +1,48 @@
+import type { FastifyInstance } from 'fastify'
+import { createServer } from '../../server/createServer'
+import { createLeagues } from '../../server/leagues/leagues'
+import { createSeason } from '../../server/season/season'
+import type { Settings } from '../../server/settings'
+
+type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
+
+const HOST = '127.0.0.1'
+
+/** A league of the test's own, with faults to switch on and a door to shut. */
+export const openLeague = async (changes: Partial<Settings> = {}) => {
+  const season = createSeason()
+  const leagues = createLeagues(season)
+  const settings = { signingKey: 'end-to-end', ...changes }
+  let server: FastifyInstance
+
+  const listen = async (port: number) => {
+    server = await createServer({ season, leagues, settings })
+    return server.listen({ host: HOST, port })
+  }
+  const close = () => {
+    // A browser keeps its connections open, and a server waits for them.
+    server.server.closeAllConnections()
+    return server.close()
+  }
+  const origin = await listen(0)
+
+  const send = (method: string, path: string, body?: object) =>
+    fetch(`${origin}${path}`, {
+      method,
+      ...(body && { body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
+    })
+
+  return {
+    origin,
+    leagues,
+    close,
+    /** Opens again at the same address, with all that happened before. */
+    reopen: () => listen(Number(new URL(origin).port)),
+    fault: (path: string, kind: FaultKind, more: { times?: number; ms?: number } = {}) =>
+      send('POST', '/faults', { path, kind, ...more }),
+    mend: () => send('DELETE', '/faults'),
+    configure: (values: Readonly<Record<string, string>>) => send('POST', '/v1/config', values),
+  }
+}
+
+export type OpenLeague = Awaited<ReturnType<typeof openLeague>>

@@ -1,0 +1,25 @@
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-navigation',
+  'expo(nent)?',
+  '@expo(nent)?',
+  'expo-.*',
+  '@expo-google-fonts',
+  'react-redux',
+  '@reduxjs',
+  'immutability-helper',
+  '@noble',
+]
+
+module.exports = {
+  preset: 'jest-expo/android',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/android/'],
+  transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@react-native-async-storage/async-storage$':
+      '@react-native-async-storage/async-storage/jest/async-storage-mock',
+  },
+}

@@ -1,0 +1,103 @@
+import { COLORS } from '../../src/components/theme/colors'
+
+export interface Picture {
+  /** Under `assets/`. */
+  readonly file: string
+  /** A drawing in `assets/brand/`, or an outline of the @mdi/svg package ("mdi/trophy"). */
+  readonly drawing: string
+  readonly width: number
+  readonly height: number
+  /** Device pixels a point: the app takes the file that fits its screen. */
+  readonly scales: readonly number[]
+  readonly background?: string
+  /** Of an outline, which has no colour of its own. */
+  readonly color?: string
+  /** How much of the picture the drawing fills; the rest is margin. */
+  readonly fill?: number
+}
+
+const square = (size: number) => ({ width: size, height: size })
+const ONCE = [1]
+const EVERY_SCREEN = [1, 2, 3]
+
+const tabIcon = (tab: string, drawing: string, drawingOff = `${drawing}-outline`): Picture[] =>
+  [
+    { state: 'on', drawing, color: COLORS.CERULEAN },
+    { state: 'off', drawing: drawingOff, color: COLORS.SILVER_CHALICE },
+  ].map(({ state, ...look }) => ({
+    ...square(32),
+    ...look,
+    file: `images/icon-${tab}--${state}`,
+    scales: EVERY_SCREEN,
+  }))
+
+export const PICTURES: readonly Picture[] = [
+  {
+    ...square(1024),
+    file: 'brand/icon',
+    drawing: 'emblem',
+    background: COLORS.MIDNIGHT,
+    fill: 0.66,
+    scales: ONCE,
+  },
+  // Launchers cut these two to any shape: only the middle 66 of their 108 units are safe.
+  { ...square(1024), file: 'brand/adaptive-icon', drawing: 'emblem', fill: 0.48, scales: ONCE },
+  {
+    ...square(1024),
+    file: 'brand/adaptive-icon-monochrome',
+    drawing: 'emblem-one-color',
+    fill: 0.48,
+    scales: ONCE,
+  },
+  // The launch screen shows a circle of 192 units out of 240.
+  { ...square(960), file: 'brand/splash', drawing: 'emblem', fill: 0.6, scales: ONCE },
+  {
+    ...square(64),
+    file: 'brand/favicon',
+    drawing: 'emblem',
+    background: COLORS.MIDNIGHT,
+    fill: 0.84,
+    scales: ONCE,
+  },
+
+  {
+    file: 'images/vuzazad-logo-header',
+    drawing: 'logo-wide',
+    width: 180,
+    height: 40,
+    scales: EVERY_SCREEN,
+  },
+  {
+    file: 'images/vuzazad-logo-small',
+    drawing: 'logo-wide',
+    width: 144,
+    height: 32,
+    scales: EVERY_SCREEN,
+  },
+  {
+    ...square(200),
+    file: 'images/vuzazad-logo-medium',
+    drawing: 'logo-stacked',
+    scales: EVERY_SCREEN,
+  },
+  {
+    ...square(320),
+    file: 'images/vuzazad-logo-large',
+    drawing: 'logo-stacked',
+    scales: EVERY_SCREEN,
+  },
+
+  { ...square(96), file: 'images/silhouette', drawing: 'silhouette', scales: EVERY_SCREEN },
+  {
+    ...square(24),
+    file: 'images/icon-checkmark--green',
+    drawing: 'checkmark',
+    scales: EVERY_SCREEN,
+  },
+
+  ...tabIcon('feed', 'mdi/newspaper-variant'),
+  ...tabIcon('team', 'mdi/clipboard-account'),
+  ...tabIcon('game-center', 'mdi/scoreboard'),
+  ...tabIcon('players', 'mdi/account-multiple'),
+  ...tabIcon('league', 'mdi/trophy'),
+]

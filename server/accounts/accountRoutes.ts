@@ -1,0 +1,174 @@
+import type { FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { isRecord } from '@/util/values'
+import { createFields, type Fields } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+import type { Signer } from '../identity/signer'
+import { AccountError } from './AccountError'
+import type { Account, Accounts, NewAccount } from './accounts'
+import { checkNewAccount } from './newAccount'
+
+type Members = Readonly<Record<string, unknown>>
+
+interface AccountCall {
+  readonly accounts: Accounts
+  readonly signer: Signer
+  readonly fields: Fields
+  /** A part of the account, which comes as a record or as its JSON text. */
+  readonly part: (name: string) => Members | undefined
+  readonly session: string
+}
+
+const signedIn = ({ accounts, fields }: AccountCall, account: Account) => ({
+  ...accounts.describe(account, fields.maybe('include')),
+  sessionInfo: accounts.openSession(account),
+})
+
+const register = (call: AccountCall) => {
+  const { accounts, fields, part, signer } = call
+  const account: NewAccount = {
+    email: fields.maybe('email') ?? '',
+    password: fields.maybe('password') ?? '',
+    profile: part('profile') ?? {},
+    data: part('data') ?? {},
+    subscriptions: part('subscriptions') ?? {},
+  }
+  checkNewAccount(account, accounts)
+  const created = accounts.register(account)
+  if (fields.flag('finalizeRegistration')) return signedIn(call, created)
+  const regToken = signer.makeToken('registration', 3600, { uid: created.person.gigyaUID })
+  throw new AccountError('unfinished', { regToken })
+}
+
+const finishRegistration = (call: AccountCall) => {
+  const { uid } = call.signer.readToken('registration', call.fields.text('regToken'))
+  const account = call.accounts.byId(String(uid))
+  if (!account) throw new AccountError('noSession')
+  return signedIn(call, account)
+}
+
+const PARTS = ['profile', 'data', 'preferences', 'subscriptions'] as const
+
+const changeAccount = async ({ accounts, fields, part, session }: AccountCall) => {
+  const account = accounts.accountOf(session)
+  const newPassword = fields.maybe('newPassword')
+  if (newPassword) {
+    await accounts.signIn(account.person.email, fields.maybe('password') ?? '')
+    accounts.changePassword(account, newPassword)
+  }
+  for (const name of PARTS) account[name] = { ...account[name], ...part(name) }
+  return { UID: account.person.gigyaUID }
+}
+
+const ownAccount = ({ accounts, fields, session }: AccountCall) => {
+  const account = accounts.accountOf(session)
+  const uid = fields.maybe('uid') ?? fields.maybe('UID') ?? account.person.gigyaUID
+  if (uid !== account.person.gigyaUID) throw new AccountError('noSession')
+  return account
+}
+
+/** Lets the account site's pages act for whoever the app sends there with a signature. */
+const openSession = (call: AccountCall) => {
+  const { accounts, fields } = call
+  const uid = fields.maybe('uid') ?? ''
+  const timestamp = fields.maybe('signatureTimestamp') ?? ''
+  const isProven = accounts.isSignature(uid, timestamp, fields.maybe('uidSignature') ?? '')
+  const account = isProven ? accounts.byId(uid) : undefined
+  if (account) return signedIn(call, account)
+  throw new AccountError('noSession')
+}
+
+const deleteAccount = async ({ accounts, fields, session }: AccountCall) => {
+  const { person } = accounts.accountOf(session)
+  accounts.remove(await accounts.signIn(person.email, fields.maybe('password') ?? ''))
+  return {}
+}
+
+export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
+  [
+    'POST',
+    '/login',
+    async (call) => {
+      const { accounts, fields } = call
+      const [email, password] = [fields.maybe('loginID') ?? '', fields.maybe('password') ?? '']
+      return signedIn(call, await accounts.signIn(email, password))
+    },
+  ],
+  ['POST', '/register', register],
+  ['POST', '/finalizeRegistration', finishRegistration],
+  [
+    'POST',
+    '/getAccount',
+    (call) => call.accounts.describe(ownAccount(call), call.fields.maybe('include')),
+  ],
+  ['POST', '/verifyLogin', (call) => ({ UID: ownAccount(call).person.gigyaUID })],
+  ['POST', '/setAccount', changeAccount],
+  [
+    'POST',
+    '/getAccountAdditionalData',
+    (call) => {
+      const { preferences } = ownAccount(call)
+      return { results: [{ preferences, privacy: preferences.privacy ?? {} }] }
+    },
+  ],
+  [
+    'POST',
+    '/getConflictingAccount',
+    ({ accounts, fields }) => {
+      const account = accounts.byEmail(fields.maybe('loginID') ?? '')
+      const loginID = account?.person.email
+      return { conflictingAccount: loginID ? { loginID, loginProviders: ['site'] } : {} }
+    },
+  ],
+  [
+    'POST',
+    '/forgotPassword',
+    ({ accounts, fields }) => {
+      if (!accounts.byEmail(fields.maybe('loginID') ?? '')) throw new AccountError('unknownEmail')
+      return {}
+    },
+  ],
+  ['POST', '/openSession', openSession],
+  ['POST', '/deleteAccount', deleteAccount],
+  [
+    'POST',
+    '/logout',
+    ({ accounts, session }) => {
+      accounts.endSession(session)
+      return {}
+    },
+  ],
+]
+
+const partsIn = (body: Members) => (name: string) => {
+  const sent = body[name]
+  if (sent === undefined) return undefined
+  const value: unknown = typeof sent === 'string' ? parseJson(name, sent) : sent
+  if (isRecord(value)) return value
+  throw new AccountError('invalidValue', { errorDetails: `"${name}" must be a record.` })
+}
+
+const parseJson = (name: string, text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    throw new AccountError('invalidValue', { errorDetails: `"${name}" is no JSON text.` })
+  }
+}
+
+export const toAccountCall =
+  (accounts: Accounts, signer: Signer) =>
+  ({ body, headers }: FastifyRequest): AccountCall => {
+    if (!isRecord(body)) {
+      throw new RequestError(400, 'badRequest', 'The request needs a JSON record as its body.')
+    }
+    if (body.apiKey !== LOCAL_LEAGUE.accountApiKey) throw new AccountError('wrongKey')
+    return {
+      accounts,
+      signer,
+      fields: createFields(body),
+      part: partsIn(body),
+      session: headers.authorization?.replace(/^Bearer /, '') ?? '',
+    }
+  }

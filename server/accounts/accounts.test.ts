@@ -1,0 +1,52 @@
+/** @jest-environment node */
+import { MAIN_USER } from '../leagues/owners'
+import { openTestServer } from '../testServer'
+
+const league = openTestServer({ sessionSeconds: 3600 })
+
+test('the password opens a session, which lasts until its hour or the sign-out', async () => {
+  const { askAccounts, clock, login } = await league
+  const signedIn = await login(MAIN_USER.email)
+  expect(signedIn.data).toMatchObject({
+    UID: MAIN_USER.gigyaUID,
+    profile: { firstName: 'Robin', email: MAIN_USER.email },
+  })
+  const { token } = signedIn.data.sessionInfo
+  const verify = (session: string) =>
+    askAccounts('verifyLogin', { UID: MAIN_USER.gigyaUID }, session)
+  expect((await verify(token)).status).toBe(200)
+
+  const other = (await login(MAIN_USER.email)).data.sessionInfo.token
+  await askAccounts('logout', {}, token)
+  expect((await verify(token)).data.errorCode).toBe(403005)
+  expect((await verify(other)).status).toBe(200)
+  clock.now += 3600_000
+  expect((await verify(other)).data.errorCode).toBe(403005)
+})
+
+test.each<[string, string, object, number]>([
+  ['a wrong password', 'login', { loginID: MAIN_USER.email, password: 'guess' }, 403042],
+  ['an unknown e-mail', 'login', { loginID: 'no@one.test', password: 'touchdown' }, 403042],
+  ['another app', 'login', { apiKey: 'mine' }, 400093],
+  ['an account read without a session', 'getAccount', {}, 403005],
+  ['an account page opened with a made-up signature', 'openSession', { uid: '1' }, 403005],
+  ['an account without a name', 'register', { email: 'a@b.test', password: '12345678' }, 400009],
+])('%s is refused with its code', async (_name, operation, body, code) => {
+  const { askAccounts } = await league
+  const { data, status } = await askAccounts(operation, body)
+  expect(data.errorCode).toBe(code)
+  expect(data.errorDetails).toBeTruthy()
+  expect(status).toBeGreaterThanOrEqual(400)
+})
+
+test('a new password takes the place of the old one, which has to be shown', async () => {
+  const { askAccounts, login } = await league
+  const email = 'office@league.test'
+  const { token } = (await login(email)).data.sessionInfo
+  const change = (password: string) =>
+    askAccounts('setAccount', { password, newPassword: 'kickoff-time' }, token)
+  expect((await change('guess')).data.errorCode).toBe(403042)
+  expect((await change('touchdown')).status).toBe(200)
+  expect((await login(email)).status).toBe(403)
+  expect((await login(email, 'kickoff-time')).status).toBe(200)
+})

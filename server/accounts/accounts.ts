@@ -1,0 +1,159 @@
+import { randomUUID } from 'node:crypto'
+import { type Signer, TokenRefusal } from '../identity/signer'
+import type { Person } from '../season/types'
+import type { Settings } from '../settings'
+import { AccountError } from './AccountError'
+import { hashPassword, isPassword, type PasswordHash } from './passwords'
+
+type Members = Readonly<Record<string, unknown>>
+
+export interface Account {
+  readonly person: Person
+  password: Promise<PasswordHash>
+  profile: Members
+  data: Members
+  preferences: Members
+  subscriptions: Members
+  readonly registeredTimestamp: number
+}
+
+export interface NewAccount extends Pick<Account, 'profile' | 'data' | 'subscriptions'> {
+  readonly email: string
+  readonly password: string
+}
+
+const profileOf = ({ email, name }: Person) => {
+  const [firstName = '', ...rest] = name.split(' ')
+  const birth = { birthDay: 12, birthMonth: 4, birthYear: 1990 }
+  return { firstName, lastName: rest.join(' '), email, country: 'US', zip: '10001', ...birth }
+}
+
+/** Which parts of an account only come when they are asked for. */
+const PARTS: Readonly<Record<string, (account: Account) => unknown>> = {
+  password: () => ({ created: true }),
+  preferences: ({ preferences }) => preferences,
+  subscriptions: ({ subscriptions }) => subscriptions,
+  loginIDs: ({ person }) => ({ emails: [person.email] }),
+}
+
+interface Opening {
+  readonly people: readonly Person[]
+  readonly signer: Signer
+  readonly clock: () => number
+  readonly settings: Settings
+}
+
+/** Everybody who can sign in, and who has. */
+export const createAccounts = ({ people, signer, clock, settings }: Opening) => {
+  const demoPassword = hashPassword(settings.demoPassword)
+  const accounts = new Map<string, Account>()
+  const endedSessions = new Set<unknown>()
+
+  const open = (person: Person, password: Promise<PasswordHash>) => {
+    const account: Account = {
+      person,
+      password,
+      profile: profileOf(person),
+      data: { league: { favoriteTeams: [] }, display: { showScores: true } },
+      preferences: {},
+      subscriptions: {},
+      registeredTimestamp: clock(),
+    }
+    accounts.set(person.gigyaUID, account)
+    return account
+  }
+  for (const person of people) open(person, demoPassword)
+
+  const byEmail = (email: string) =>
+    [...accounts.values()].find(
+      ({ person }) => person.email.toLowerCase() === email.trim().toLowerCase(),
+    )
+
+  const readSession = (token: string) => {
+    try {
+      const { uid, sid } = signer.readToken('session', token)
+      const account = accounts.get(String(uid))
+      if (account && !endedSessions.has(sid)) return { account, sid }
+    } catch (error) {
+      if (!(error instanceof TokenRefusal)) throw error
+    }
+    throw new AccountError('noSession')
+  }
+
+  /** The service's word, for its time, that whoever shows it is the account's user. */
+  const signatureOf = (uid: string, timestamp: string) => signer.sign(`${timestamp}_${uid}`)
+
+  return {
+    byEmail,
+    byId: (uid: string) => accounts.get(uid),
+    person: (uid: string) => accounts.get(uid)?.person,
+
+    signIn: async (email: string, password: string) => {
+      const account = byEmail(email)
+      if (account && (await isPassword(password, await account.password))) return account
+      throw new AccountError('wrongPassword')
+    },
+
+    register: ({ email, password, ...parts }: NewAccount) => {
+      const numbers = [...accounts.values()].map(({ person }) => Number(person.userId))
+      const { firstName = '', lastName = '' } = parts.profile
+      const account = open(
+        {
+          gigyaUID: randomUUID().replaceAll('-', ''),
+          userId: String(Math.max(...numbers) + 1),
+          name: `${firstName} ${lastName}`.trim() || email,
+          email,
+          isAdministrator: false,
+        },
+        hashPassword(password),
+      )
+      return Object.assign(account, parts, { profile: { ...parts.profile, email } })
+    },
+
+    changePassword: (account: Account, password: string) => {
+      account.password = hashPassword(password)
+    },
+
+    remove: ({ person }: Account) => accounts.delete(person.gigyaUID),
+
+    openSession: ({ person }: Account) => {
+      const claims = { uid: person.gigyaUID, sid: randomUUID() }
+      const token = signer.makeToken('session', settings.sessionSeconds, claims)
+      return { token, expiresAt: clock() + settings.sessionSeconds * 1000 }
+    },
+
+    accountOf: (token: string) => readSession(token).account,
+
+    endSession: (token: string) => {
+      endedSessions.add(readSession(token).sid)
+    },
+
+    isSignature: (uid: string, timestamp: string, signature: string) => {
+      const age = clock() - Number(timestamp) * 1000
+      return (
+        accounts.has(uid) &&
+        Math.abs(age) <= settings.signatureSeconds * 1000 &&
+        signer.isSigned(`${timestamp}_${uid}`, signature)
+      )
+    },
+
+    describe: (account: Account, include = '') => {
+      const uid = account.person.gigyaUID
+      const signatureTimestamp = String(Math.floor(clock() / 1000))
+      const wanted = include.split(',').map((part) => part.trim())
+      const parts = Object.entries(PARTS).filter(([name]) => wanted.includes(name))
+      return {
+        UID: uid,
+        UIDSignature: signatureOf(uid, signatureTimestamp),
+        signatureTimestamp,
+        profile: account.profile,
+        data: account.data,
+        registeredTimestamp: account.registeredTimestamp,
+        operation: '/accounts.login',
+        ...Object.fromEntries(parts.map(([name, read]) => [name, read(account)])),
+      }
+    },
+  }
+}
+
+export type Accounts = ReturnType<typeof createAccounts>

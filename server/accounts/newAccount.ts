@@ -1,0 +1,30 @@
+import { AccountError } from './AccountError'
+import type { Accounts, NewAccount } from './accounts'
+
+const LEAST_AGE = 13
+const SHORTEST_PASSWORD = 8
+
+type Check = readonly [fieldName: string, isGood: (account: NewAccount) => unknown, message: string]
+
+const CHECKS: readonly Check[] = [
+  ['email', ({ email }) => /^\S+@\S+\.\S+$/.test(email), 'Enter a valid e-mail address.'],
+  [
+    'password',
+    ({ password }) => password.length >= SHORTEST_PASSWORD,
+    `Use at least ${SHORTEST_PASSWORD} characters.`,
+  ],
+  ['profile.firstName', ({ profile }) => profile.firstName, 'Enter your first name.'],
+  ['profile.lastName', ({ profile }) => profile.lastName, 'Enter your last name.'],
+]
+
+const birthdayOf = ({ birthYear, birthMonth, birthDay }: NewAccount['profile'], years: number) =>
+  Date.UTC(Number(birthYear) + years, Number(birthMonth) - 1, Number(birthDay))
+
+export const checkNewAccount = (account: NewAccount, accounts: Accounts) => {
+  const validationErrors = CHECKS.filter(([, isGood]) => !isGood(account)).map(
+    ([fieldName, , message]) => ({ fieldName, message }),
+  )
+  if (validationErrors.length > 0) throw new AccountError('invalidFields', { validationErrors })
+  if (accounts.byEmail(account.email)) throw new AccountError('emailInUse')
+  if (!(birthdayOf(account.profile, LEAST_AGE) <= Date.now())) throw new AccountError('tooYoung')
+}

@@ -1,0 +1,51 @@
+// What the account site's pages share: asking the account service, and telling the app.
+
+const query = new URLSearchParams(location.search)
+const apiKey = query.get('gig_apiKey') ?? query.get('apiKey')
+
+export const post = (message) => {
+  const text = JSON.stringify(message)
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
+  else window.parent.postMessage(text, location.origin)
+}
+
+/** Resolves with the service's reply; a refusal rejects with the words that the page can show. */
+export const ask = async (operation, body, session) => {
+  let reply
+  try {
+    reply = await fetch(`/accounts/${operation}`, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        ...(session && { Authorization: `Bearer ${session}` }),
+      },
+      body: JSON.stringify({ apiKey, ...body }),
+    })
+  } catch {
+    throw new Error('The league can’t be reached. Check your connection and try again.')
+  }
+  const answer = await reply.json()
+  if (reply.ok) return answer
+  throw new Error(answer.errorDetails)
+}
+
+/** Runs what a form asks for: its buttons rest meanwhile, and a refusal shows in its message. */
+export const onSubmit = (form, act) => {
+  const message = form.querySelector('.message')
+  const buttons = [...document.querySelectorAll('button:not(.close)')]
+  const rest = (isResting) => {
+    for (const button of buttons) button.disabled = isResting
+  }
+  form.addEventListener('submit', async (event) => {
+    event.preventDefault()
+    message.textContent = ''
+    rest(true)
+    try {
+      await act(Object.fromEntries(new FormData(form)))
+    } catch (error) {
+      message.textContent = error.message
+    } finally {
+      rest(false)
+    }
+  })
+}

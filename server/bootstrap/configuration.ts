@@ -1,0 +1,96 @@
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+
+/** Whatever makes a part of the app visible. Switches that only test or trace something stay off. */
+const FEATURES_ON = [
+  'commissioner.tools',
+  'compare.players',
+  'delete.my.account',
+  'draft.allow.live',
+  'draft.allow.mock',
+  'draft.pick.evaluator',
+  'velora.dashboard',
+  'velora.draft',
+  'lynrix',
+  'trade.machine',
+  'claimix',
+  'free.to.play',
+  'hall.of.fame',
+  'home.content',
+  'language.spanish',
+  'matchup.highlights',
+  'matchup.recap',
+  'most.added.players',
+  'optimize.lineup.team.roster',
+  'perks.upsell',
+  'player.advanced.stats.include',
+  'player.stories',
+  'playoffs.display',
+  'reactivate.league.message',
+  'trade.builder',
+  'enable.chromecast',
+  'enable.new.video.styles',
+  'pip.player',
+  'enable.pip.button',
+  'waiver.budget.sorting',
+  'watch',
+  'watch.digital.vuzazad.shows',
+  'watch.pregame.shows',
+  'watch.postgame.shows',
+  'watch.brivio',
+]
+
+const EUROPEAN_COUNTRIES =
+  'AT,BE,BG,CY,CZ,DE,DK,EE,ES,FI,FR,GB,GR,HR,HU,IE,IS,IT,LI,LT,LU,LV,MT,NL,NO,PL,PT,RO,SE,SI,SK'
+
+const TEXTS = {
+  'version.min': '1.0.0',
+  'upgrade.message.forced':
+    'This version has played its last down. Get the new one and your teams will be waiting for you.',
+  'qor.id.set.password.message':
+    'Your account has no password yet. Set one, and you can sign in on any device.',
+  'optimize.lineup.team.roster.message': 'One tap puts your best eleven on the field.',
+  'player.stats.polling.interval': '30',
+  'register.device.timeout': '86400',
+  'countries.european_countries': EUROPEAN_COUNTRIES,
+  'current.terms': 'qortermsofservice2023',
+  'current.privacy.policy': 'qorprivacypolicy2023',
+  'league.feed.default.tab': '',
+  'player.excluded.advanced.stats': '{}',
+  'player.stories.shows.carousel': 'Sideline Stories,Film Room',
+  'player.stories.shows.inline': 'Sideline Stories,Film Room',
+  'stories.sponsors': '{}',
+  'stories.authors': '{}',
+  'digital.vuzazad.shows.0.title': 'The Waiver Wire Morning Show',
+  'digital.vuzazad.shows.1.title': 'Start, Sit, Regret',
+  'pregame.shows.order': '{"Kickoff Countdown":1,"The Long Huddle":2}',
+  'alt.stream.order': '{}',
+  'alt.streams.networks': '',
+  'ima.adsRequestTimeout': '4000',
+  'velora.dashboard.video.mcpid': '',
+  'velora.dashboard.video.title': 'Five minutes to a better lineup',
+  'velora.dashboard.video.subtitle': 'How the tools read a matchup',
+  'perks.title': 'A seat closer to the field',
+  'perks.body': 'Play the whole season and your league could watch a game from the sideline.',
+  'perks.button': 'See how',
+  'perks.feed.body': 'Your league could watch a game from the sideline.',
+  'perks.feed.button': 'See how',
+}
+
+/** Pages of the league's site that the app opens, by the key that it finds them under. */
+const PAGES = {
+  'settings.digital.care.submit.request.url': 'help',
+  'settings.terms.and.conditions.url': 'terms',
+  'settings.privacy.policy.url': 'privacy',
+  'nielsen.dtvr.url': 'measurement',
+  'adding.dropping.trading.players.url': 'players',
+  'delete.my.account.url': 'delete-account',
+  'perks.url': 'perks',
+}
+
+export const configurationOf = (origin: string): Readonly<Record<string, string>> => ({
+  ...TEXTS,
+  ...Object.fromEntries(FEATURES_ON.map((key) => [`features.${key}`, 'true'])),
+  ...Object.fromEntries(
+    Object.entries(PAGES).map(([key, page]) => [key, `${origin}${LOCAL_LEAGUE.sitePath}/${page}`]),
+  ),
+})

@@ -1,0 +1,89 @@
+/** @jest-environment node */
+import { mkdtempSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { game, openTestServer } from './testServer'
+
+const webRoot = mkdtempSync(path.join(tmpdir(), 'league-'))
+writeFileSync(path.join(webRoot, 'index.html'), '<title>The app</title>')
+const league = openTestServer({}, webRoot)
+
+const JSON_TYPE = { 'content-type': 'application/json' }
+
+test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
+  [
+    'an unknown version-2 endpoint',
+    ['GET', game('v2/nowhere')],
+    404,
+    { errors: [{ id: 'unknownRoute', message: 'Nothing answers to GET /v2/nowhere.' }] },
+  ],
+  [
+    'an unknown version-3 league',
+    ['GET', game('v3/leagues/1/points')],
+    404,
+    { errors: [{ title: 'leagueNotFound', detail: 'This league does not exist.' }] },
+  ],
+  [
+    'a request without the app’s key',
+    ['GET', '/v2/game/state'],
+    403,
+    { errors: [{ id: 'appKey' }] },
+  ],
+  [
+    'a request that lacks a name',
+    ['GET', game('v2/league/settings')],
+    400,
+    { errors: [{ id: 'leagueId', message: 'The request lacks "leagueId".' }] },
+  ],
+  [
+    'a malformed body',
+    ['POST', '/identity/v3/token', { headers: JSON_TYPE, body: '{"clientKey":' }],
+    400,
+    { id: 'badRequest' },
+  ],
+  [
+    'a body of another type',
+    ['POST', '/identity/v3/token', { headers: { 'content-type': 'text/xml' }, body: '<a/>' }],
+    415,
+    { id: 'wrongContentType' },
+  ],
+  [
+    'a body that is too large',
+    ['POST', '/accounts/login', { body: { loginID: 'x'.repeat(2_000_000) } }],
+    413,
+    { errorCode: 413000 },
+  ],
+  ['a gateway request without a token', ['GET', '/football/v2/standings'], 401, { id: 'noToken' }],
+])('%s is refused in its backend’s own form', async (_name, request, status, data) => {
+  const { ask } = await league
+  expect(await ask(...request)).toMatchObject({ status, data })
+})
+
+test('a fault strikes the requests that it is meant for, as often as it should', async () => {
+  const { ask } = await league
+  const state = async () => (await ask('GET', game('v2/game/state'))).status
+  await ask('POST', '/faults', { body: { path: '/v2/game/*', kind: 'refused', times: 2 } })
+  expect((await ask('GET', game('v2/qor/schedule'))).status).toBe(200)
+  expect([await state(), await state(), await state()]).toEqual([503, 503, 200])
+  await ask('POST', '/faults', { body: { path: '/v2/*', kind: 'refused' } })
+  expect(await state()).toBe(503)
+  await ask('DELETE', '/faults')
+  expect(await state()).toBe(200)
+})
+
+test('the app opens at every address that is no backend’s, and staging is the same again', async () => {
+  const { ask, server } = await league
+  const read = async (url: string) => (await server.inject(url)).body
+  expect(await read('/')).toContain('The app')
+  expect(await read('/league/7001/team')).toContain('The app')
+  expect((await ask('GET', '/assets/gone.png')).status).toBe(404)
+  expect((await ask('GET', '/football/v9/weeks')).status).toBe(404)
+  expect((await ask('GET', `/staging${game('v2/game/state')}`)).status).toBe(200)
+})
+
+test('a browser may read where the device is, from any page', async () => {
+  const { ask } = await league
+  const { headers } = await ask('GET', '/v1/config', { headers: { origin: 'http://app.test' } })
+  expect(headers.qor_geo_country).toBe('US')
+  expect(headers['access-control-expose-headers']).toContain('QOR_GEO_COUNTRY')
+})

@@ -1,0 +1,107 @@
+import { randomBytes } from 'node:crypto'
+import cors from '@fastify/cors'
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { ACCOUNT_ROUTES, toAccountCall } from './accounts/accountRoutes'
+import { createAccounts } from './accounts/accounts'
+import { createBootstrapRoutes, GEO_HEADERS } from './bootstrap/bootstrapRoutes'
+import { createFaults } from './faults/faults'
+import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
+import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
+import { readForms } from './http/forms'
+import { failureReply } from './http/problems'
+import { serveRoutes } from './http/routes'
+import { fromThisMachine } from './http/thisMachine'
+import { createCallers } from './identity/callers'
+import { IDENTITY_ROUTES, toTokenCall } from './identity/identityRoutes'
+import { createSigner } from './identity/signer'
+import type { Leagues } from './leagues/types'
+import { createPictureRoutes, toPictureCall } from './pictures/pictureRoutes'
+import { createUploads } from './pictures/uploads'
+import type { Season } from './season/types'
+import { readSettings, type Settings } from './settings'
+import { createSiteRoutes } from './site/siteRoutes'
+import { createChoices } from './vuzazad/choices'
+import { createLastSeason } from './vuzazad/lastSeason'
+import { serveVuzazad } from './vuzazad/vuzazad'
+import { serveApp } from './web/app'
+
+interface ServerOptions {
+  readonly season: Season
+  readonly leagues: Leagues
+  readonly clock?: () => number
+  readonly webRoot?: string
+  readonly settings?: Partial<Settings>
+}
+
+const withoutStaging = (url = '/') =>
+  url.startsWith(`${LOCAL_LEAGUE.stagingPath}/`) ? url.slice(LOCAL_LEAGUE.stagingPath.length) : url
+
+/** Every backend of the app, and the app itself, in one process on one port. */
+export const createServer = async ({
+  season,
+  leagues,
+  clock = season.now,
+  webRoot,
+  settings: changes,
+}: ServerOptions) => {
+  const settings = { ...readSettings(), ...changes, ...(webRoot && { webRoot }) }
+  const signer = createSigner(settings.signingKey || randomBytes(32).toString('hex'), clock)
+  const accounts = createAccounts({ people: leagues.people, signer, clock, settings })
+  const callers = createCallers(signer, accounts, leagues.people)
+  const faults = createFaults()
+  const uploads = createUploads()
+
+  const server = fastify({
+    rewriteUrl: ({ url }) => withoutStaging(url),
+    routerOptions: { ignoreTrailingSlash: true },
+    logger: {
+      level: settings.logLevel,
+      // A query can hold a league's password or an account's signature.
+      serializers: { req: ({ method, url }) => ({ method, path: url.split('?')[0] }) },
+    },
+  })
+  await server.register(cors, {
+    origin: '*',
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    exposedHeaders: [...GEO_HEADERS],
+    maxAge: 600,
+  })
+  readForms(server)
+  server.addHook('onRequest', faults.strike)
+  server.setErrorHandler((error: Error, request, reply) => {
+    const { status, body } = failureReply(request.url, error)
+    if (status === 500) request.log.error(error)
+    return reply.status(status).send(body)
+  })
+
+  await serveVuzazad(server, {
+    season,
+    leagues,
+    callers,
+    uploads,
+    choices: createChoices(),
+    lastSeason: createLastSeason(season, leagues.people),
+  })
+  await server.register(
+    async (identity) =>
+      serveRoutes(identity, IDENTITY_ROUTES, toTokenCall({ accounts, signer, settings })),
+    { prefix: '/identity/v3' },
+  )
+  await server.register(
+    async (account) => serveRoutes(account, ACCOUNT_ROUTES, toAccountCall(accounts, signer)),
+    { prefix: '/accounts' },
+  )
+  await server.register(async (gateway) => {
+    gateway.addHook('onRequest', async (request) => callers.requireToken(request))
+    serveRoutes(gateway, FOOTBALL_ROUTES, toFootballCall(season))
+    serveRoutes(gateway, CONTENT_ROUTES, toContentCall(clock))
+  })
+  const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
+  serveRoutes(server, createBootstrapRoutes(settings), whole)
+  serveRoutes(server, createSiteRoutes(season, settings), whole)
+  serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
+  serveRoutes(server, faults.routes, fromThisMachine)
+  await serveApp(server, settings.webRoot)
+  return server
+}

@@ -1,0 +1,87 @@
+import { setTimeout as pause } from 'node:timers/promises'
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { bodyOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+
+const LONGEST_PAUSE = 60_000
+
+/** Gives the reply when nothing is left to answer. */
+type Strike = (reply: FastifyReply, fault: Fault) => unknown
+
+interface Fault {
+  /** The path that it strikes; "*" stands for anything. */
+  readonly path: string
+  readonly kind: string
+  /** How many requests it still strikes. */
+  times: number
+  readonly ms: number
+}
+
+const STRIKES: Readonly<Record<string, Strike>> = {
+  slow: (_, { ms }) => pause(ms, undefined),
+  refused: () => {
+    throw new RequestError(503, 'outOfOrder', 'This service is out of order. Try again later.')
+  },
+  broken: (reply) => reply.type('application/json').send('{"games": {"1020'),
+  dropped: (reply) => {
+    reply.hijack()
+    reply.raw.destroy()
+    return reply
+  },
+}
+
+const patternOf = (path: string) => {
+  const parts = path.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'))
+  return new RegExp(`^${parts.join('.*')}$`)
+}
+
+const readFault = (request: FastifyRequest): Fault => {
+  const { path, kind, times = Infinity, ms = 3000 } = bodyOf(request)
+  if (typeof path !== 'string' || !path.startsWith('/')) {
+    throw new RequestError(400, 'path', 'Name the path that the fault strikes, such as "/v2/*".')
+  }
+  if (typeof kind !== 'string' || !Object.hasOwn(STRIKES, kind)) {
+    throw new RequestError(400, 'kind', `A fault is one of: ${Object.keys(STRIKES).join(', ')}.`)
+  }
+  return { path, kind, times: Number(times), ms: Math.min(Number(ms), LONGEST_PAUSE) }
+}
+
+/** Faults that tests switch on to see what the app makes of them. */
+export const createFaults = () => {
+  let faults: Fault[] = []
+  const all = () => ({ faults })
+
+  return {
+    /** Before a request is answered: lets the first fault for its path strike. */
+    strike: async (request: FastifyRequest, reply: FastifyReply) => {
+      const path = request.url.split('?')[0] ?? ''
+      if (request.method === 'OPTIONS' || path === '/faults') return undefined
+      const fault = faults.find((one) => patternOf(one.path).test(path))
+      if (!fault) return undefined
+      fault.times -= 1
+      faults = faults.filter(({ times }) => times > 0)
+      return STRIKES[fault.kind]?.(reply, fault)
+    },
+
+    routes: [
+      ['GET', '/faults', all],
+      [
+        'POST',
+        '/faults',
+        (request) => {
+          faults.push(readFault(request))
+          return all()
+        },
+      ],
+      [
+        'DELETE',
+        '/faults',
+        () => {
+          faults = []
+          return all()
+        },
+      ],
+    ] satisfies readonly Route<FastifyRequest>[],
+  }
+}

@@ -1,0 +1,54 @@
+import type { FastifyRequest } from 'fastify'
+import { isRecord } from '@/util/values'
+import { RequestError } from './RequestError'
+
+type Values = Readonly<Record<string, unknown>>
+
+/** Named texts that came with a request; one that is missing is refused by name. */
+export const createFields = (values: Values) => {
+  const maybe = (name: string): string | undefined => {
+    const value = [values[name]].flat().at(-1)
+    if (typeof value === 'number' || typeof value === 'boolean') return String(value)
+    return typeof value === 'string' && value !== '' ? value : undefined
+  }
+  const text = (name: string): string => {
+    const value = maybe(name)
+    if (value === undefined) {
+      throw new RequestError(400, name, `The request lacks "${name}".`, name)
+    }
+    return value
+  }
+  const integer = (name: string, fallback: number, [least, most]: readonly [number, number]) => {
+    const value = Number(maybe(name) ?? fallback)
+    if (Number.isInteger(value) && value >= least && value <= most) return value
+    throw new RequestError(400, name, `"${name}" must be from ${least} to ${most}.`, name)
+  }
+  return {
+    names: () => Object.keys(values),
+    /** Whether the name came at all, be it with an empty value. */
+    isSent: (name: string) => values[name] !== undefined,
+    maybe,
+    text,
+    integer,
+    list: (name: string) => maybe(name)?.split(',') ?? [],
+    flag: (name: string) => ['1', 'true'].includes(maybe(name) ?? ''),
+  }
+}
+
+export type Fields = ReturnType<typeof createFields>
+
+const recordOr = (value: unknown): Values => (isRecord(value) ? value : {})
+
+/** The names in the path and the query. */
+export const fieldsOf = ({ params, query }: FastifyRequest) =>
+  createFields({ ...recordOr(query), ...recordOr(params) })
+
+const recordIn = (body: unknown): Values => {
+  if (isRecord(body)) return body
+  throw new RequestError(400, 'badRequest', 'The request needs a JSON record as its body.')
+}
+
+/** The members of a JSON body. */
+export const bodyOf = ({ body }: FastifyRequest) => recordIn(body)
+
+export const bodyFields = (body: unknown) => createFields(recordIn(body))

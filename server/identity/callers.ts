@@ -1,0 +1,46 @@
+import type { FastifyRequest } from 'fastify'
+import type { Accounts } from '../accounts/accounts'
+import { RequestError } from '../http/RequestError'
+import type { Person } from '../season/types'
+import type { Signer } from './signer'
+
+const IMPERSONATION_HEADER = 'x-qor-razedod-impersonate-user'
+
+const tokenIn = ({ headers }: FastifyRequest) =>
+  /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1]
+
+/** Tells from its bearer token who makes a request. */
+export const createCallers = (signer: Signer, accounts: Accounts, people: readonly Person[]) => {
+  /** Undefined for a device without a user. */
+  const accountUser = (request: FastifyRequest): Person | undefined => {
+    const token = tokenIn(request)
+    if (!token) throw new RequestError(401, 'noToken', 'The request lacks its token.')
+    const { uid } = signer.readToken('access', token)
+    return typeof uid === 'string' ? accounts.person(uid) : undefined
+  }
+
+  /** For whom an administrator acts, else the user himself. */
+  const actingUser = (request: FastifyRequest): Person | undefined => {
+    const user = accountUser(request)
+    const userId = request.headers[IMPERSONATION_HEADER]
+    if (!userId) return user
+    if (!user?.isAdministrator) {
+      throw new RequestError(403, 'notAdministrator', 'Only administrators can act for others.')
+    }
+    return people.find((person) => person.userId === userId)
+  }
+
+  return {
+    actingUser,
+    requireToken: (request: FastifyRequest) => {
+      accountUser(request)
+    },
+    requireUser: (request: FastifyRequest) => {
+      const user = actingUser(request)
+      if (user) return user
+      throw new RequestError(401, 'notSignedIn', 'Sign in first.')
+    },
+  }
+}
+
+export type Callers = ReturnType<typeof createCallers>

@@ -1,0 +1,75 @@
+import type { FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import type { Accounts } from '../accounts/accounts'
+import { bodyOf, createFields, type Fields } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+import type { Settings } from '../settings'
+import type { Signer } from './signer'
+
+interface Services {
+  readonly accounts: Accounts
+  readonly signer: Signer
+  readonly settings: Settings
+}
+
+interface TokenCall extends Services {
+  readonly fields: Fields
+}
+
+const refuse = (id: string, message: string) => new RequestError(401, id, message)
+
+/** The account that the request proves to be its user's; none for a device without a user. */
+const provenUser = ({ accounts, fields }: TokenCall) => {
+  const uid = fields.maybe('uid')
+  if (!uid) return undefined
+  const [timestamp, signature] = [fields.maybe('signatureTimestamp'), fields.maybe('uidSignature')]
+  if (accounts.isSignature(uid, timestamp ?? '', signature ?? '')) return uid
+  throw refuse('badSignature', "The account's signature is not valid.")
+}
+
+const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
+  const { uid } = signer.readToken('refresh', fields.text('refreshToken'))
+  const asked = fields.maybe('uid')
+  if (asked && asked !== uid) {
+    throw refuse('foreignToken', 'The refresh token belongs to another account.')
+  }
+  if (typeof uid !== 'string') return undefined
+  if (accounts.person(uid)) return uid
+  throw refuse('noAccount', 'This account does not exist any more.')
+}
+
+const grant = ({ fields, settings, signer }: TokenCall, uid: string | undefined) => {
+  const { accessTokenSeconds, country, dma, refreshTokenSeconds } = settings
+  const owner = uid ? { uid } : {}
+  const claims = {
+    ...owner,
+    deviceId: fields.maybe('deviceId') ?? '',
+    networkType: fields.maybe('networkType') ?? '',
+    countryCode: country,
+    dmaCode: dma,
+    hmaTeams: [],
+    networks: [],
+  }
+  return {
+    accessToken: signer.makeToken('access', accessTokenSeconds, claims),
+    refreshToken: signer.makeToken('refresh', refreshTokenSeconds, owner),
+    expiresIn: accessTokenSeconds,
+  }
+}
+
+export const IDENTITY_ROUTES: readonly Route<TokenCall>[] = [
+  ['POST', '/token', (call) => grant(call, provenUser(call))],
+  ['POST', '/token/refresh', (call) => grant(call, renewedUser(call))],
+]
+
+export const toTokenCall =
+  (services: Services) =>
+  (request: FastifyRequest): TokenCall => {
+    const { clientKey, clientSecret, ...body } = bodyOf(request)
+    const { key, secret } = LOCAL_LEAGUE.client
+    if (clientKey !== key || clientSecret !== secret) {
+      throw refuse('unknownClient', 'This app is not known to the identity service.')
+    }
+    return { ...services, fields: createFields(body) }
+  }

@@ -1,0 +1,120 @@
+import { randomUUID } from 'node:crypto'
+import type { League, LeagueTeam, Season } from '../season/types'
+import { addNews } from './feed'
+import { LeagueRuleError } from './LeagueRuleError'
+import { addTeam, checkName, manages, openLeague } from './membership'
+import { changeRoster, movePlayers } from './rosterChanges'
+import type { LeagueChanges, LeagueReads, TeamAct } from './types'
+
+const LONGEST_MESSAGE = 1000
+
+export const createChanges = (
+  season: Season,
+  reads: LeagueReads,
+  { leagues, orders }: { leagues: League[]; orders: Map<string, readonly string[]> },
+): LeagueChanges => {
+  const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
+    const team = reads.team(leagueId, teamId)
+    if (manages(team, userId)) return team
+    throw new LeagueRuleError('notYourTeam', 'Only its managers can change this team.')
+  }
+  const member = (userId: string) => {
+    const person = reads.person(userId)
+    if (!person) throw new LeagueRuleError('notSignedIn', 'Sign in first.')
+    return person
+  }
+  const newsOf = ({ userId, teamId }: TeamAct) => ({
+    at: season.now(),
+    week: season.currentWeek(),
+    userId,
+    teamId,
+  })
+
+  return {
+    renameTeam: ({ name, imageUrl, ...act }) => {
+      const own = managedTeam(act)
+      own.name = checkName(name, 'team')
+      own.imageUrl = imageUrl ?? own.imageUrl
+      return own
+    },
+    movePlayers: ({ week, moves, ...act }) => {
+      const own = managedTeam(act)
+      movePlayers(season, reads.league(act.leagueId), own, { week, moves })
+      return own
+    },
+    addPlayer: ({ addPlayerId, dropPlayerIds = [], ...act }) => {
+      const own = managedTeam(act)
+      const one = reads.league(act.leagueId)
+      changeRoster(season, one, own, { add: addPlayerId, drops: dropPlayerIds })
+      const [dropPlayerId = null] = dropPlayerIds
+      const playerIds = [addPlayerId, ...dropPlayerIds]
+      addNews(one, { kind: 'add', ...newsOf(act), addPlayerId, dropPlayerId, playerIds })
+      return own
+    },
+    dropPlayer: ({ dropPlayerId, ...act }) => {
+      const own = managedTeam(act)
+      const one = reads.league(act.leagueId)
+      changeRoster(season, one, own, { drops: [dropPlayerId] })
+      addNews(one, { kind: 'drop', ...newsOf(act), dropPlayerId })
+      return own
+    },
+    postMessage: ({ leagueId, userId, body, parentId }) => {
+      const own = reads.teamOf(leagueId, userId)
+      if (!own) throw new LeagueRuleError('notAMember', 'Only members can write in this league.')
+      if (body.trim() === '') throw new LeagueRuleError('messageEmpty', 'Write a message first.')
+      if (body.length > LONGEST_MESSAGE) {
+        throw new LeagueRuleError('messageTooLong', `Use at most ${LONGEST_MESSAGE} characters.`)
+      }
+      const { feed } = reads.league(leagueId)
+      if (parentId && !feed.some(({ id, kind }) => id === parentId && kind === 'message')) {
+        throw new LeagueRuleError('messageNotFound', 'The message you answer is gone.')
+      }
+      const act = { leagueId, teamId: own.id, userId }
+      return addNews(reads.league(leagueId), {
+        kind: 'message',
+        ...newsOf(act),
+        body,
+        parentId: parentId ?? null,
+      })
+    },
+    orderLeagues: (userId, leagueIds) => {
+      const isOwn = (id: string) => reads.teamOf(id, userId) !== undefined
+      if (!leagueIds.every(isOwn)) {
+        throw new LeagueRuleError('notAMember', 'You can only sort your own leagues.')
+      }
+      orders.set(userId, [...new Set(leagueIds)])
+    },
+    markReadyToDraft: ({ isReady, ...act }) => {
+      const own = managedTeam(act)
+      own.isReadyToDraft = isReady
+      return own
+    },
+    createLeague: ({ userId, name, teamName, maxTeams = 10, draftAt = null }) => {
+      const owner = member(userId)
+      if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
+        throw new LeagueRuleError('wrongSize', 'A league has an even number of 4 to 20 teams.')
+      }
+      const id = String(Math.max(...leagues.map((one) => Number(one.id))) + 1)
+      const one = openLeague(season, {
+        id,
+        name: checkName(name, 'league'),
+        ownerUserId: userId,
+        managerUserIds: [userId],
+        maxTeams,
+        password: randomUUID().slice(0, 8),
+        draftAt,
+      })
+      addTeam(one, owner, teamName)
+      leagues.push(one)
+      return one
+    },
+    joinLeague: ({ leagueId, userId, password, teamName }) => {
+      const one = reads.league(leagueId)
+      if (one.password !== null && one.password !== password) {
+        throw new LeagueRuleError('wrongPassword', "The league's password is not right.")
+      }
+      addTeam(one, member(userId), teamName)
+      return one
+    },
+  }
+}

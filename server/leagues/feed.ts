@@ -1,0 +1,19 @@
+import type { FeedItem, League } from '../season/types'
+
+type News = Pick<FeedItem, 'kind' | 'at' | 'week' | 'userId' | 'teamId'> & Partial<FeedItem>
+
+export const addNews = (league: League, news: News): FeedItem => {
+  const addPlayerId = news.addPlayerId ?? null
+  const dropPlayerId = news.dropPlayerId ?? null
+  const item: FeedItem = {
+    body: '',
+    parentId: null,
+    playerIds: [addPlayerId, dropPlayerId].filter((id) => id !== null),
+    ...news,
+    addPlayerId,
+    dropPlayerId,
+    id: `${league.id}${String(league.feed.length + 1).padStart(4, '0')}`,
+  }
+  league.feed.push(item)
+  return item
+}

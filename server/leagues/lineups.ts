@@ -1,0 +1,113 @@
+import type { League, Player, Position } from '../season/types'
+import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE, slotOf } from './slots'
+
+type Worth = (player: Player) => number
+
+/** One entry for each place of a league's lineup, the choosiest places first. */
+const startingPlaces = ({ slots }: Pick<League, 'slots'>) =>
+  Object.entries(slots)
+    .filter(([slotId]) => isStarterSlot(slotId))
+    .flatMap(([slotId, count]) => Array.from({ length: count }, () => slotId))
+    .sort((a, b) => (slotOf(a)?.positions.length ?? 0) - (slotOf(b)?.positions.length ?? 0))
+
+/** Player id → slot id: the best fill the lineup, the badly hurt go to reserve, the others sit. */
+export const bestLineup = (
+  league: Pick<League, 'slots'>,
+  players: readonly Player[],
+  worth: Worth,
+): Record<string, string> => {
+  const lineup: Record<string, string> = {}
+  const left = [...players].sort((a, b) => worth(b) - worth(a))
+  const place = (player: Player | undefined, slotId: string) => {
+    if (!player) return
+    lineup[player.id] = slotId
+    left.splice(left.indexOf(player), 1)
+  }
+
+  for (const slotId of startingPlaces(league)) {
+    place(
+      left.find((player) => fits(player, slotId)),
+      slotId,
+    )
+  }
+  for (let free = league.slots[RESERVE] ?? 0; free > 0; free--) {
+    place(left.find(mayBeReserved), RESERVE)
+  }
+  for (const { id } of left) lineup[id] = BENCH
+  return lineup
+}
+
+const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
+  Object.entries(slots).reduce((size, [id, count]) => size + (id === RESERVE ? 0 : count), 0)
+
+/** How far a player stands above the last one of his position whom the league starts. */
+const valueOver = (league: League, pool: readonly Player[], worth: Worth) => {
+  const starters = startingPlaces(league)
+  const replacement = new Map<string, number>()
+  for (const { position } of pool) {
+    if (replacement.has(position)) continue
+    const rivals = pool.filter((player) => player.position === position)
+    const started = starters.reduce((sum, slotId) => {
+      const positions = slotOf(slotId)?.positions ?? []
+      return positions.some((allowed) => allowed === position) ? sum + 1 / positions.length : sum
+    }, 0)
+    const last = rivals.map(worth).sort((a, b) => b - a)[Math.round(started * league.maxTeams)]
+    replacement.set(position, last ?? 0)
+  }
+  return (player: Player) => worth(player) - (replacement.get(player.position) ?? 0)
+}
+
+/** A snake draft: team id → the players it picked. Every lineup place gets somebody. */
+export const draftTeams = (
+  league: League,
+  players: readonly Player[],
+  worth: Worth,
+): Map<string, Player[]> => {
+  const places = startingPlaces(league)
+  const pool = players.filter((player) => places.some((slotId) => fits(player, slotId)))
+  const value = valueOver(league, pool, worth)
+  const board = pool
+    .map((player) => ({ player, value: value(player) }))
+    .sort((a, b) => b.value - a.value)
+    .map(({ player }) => player)
+  const picks = new Map<string, Player[]>(league.teams.map(({ id }) => [id, []]))
+
+  for (let round = 0; round < rosterSize(league); round++) {
+    const order = round % 2 === 0 ? league.teams : league.teams.toReversed()
+    for (const { id } of order) {
+      const own = picks.get(id) ?? []
+      const open = openPlaces(league, own)
+      const mustFill = open.length >= rosterSize(league) - round
+      const isWanted = (player: Player) =>
+        open.some((slotId) => fits(player, slotId)) || (!mustFill && isWorthABench(player, own))
+      const index = board.findIndex(isWanted)
+      own.push(...board.splice(Math.max(0, index), 1))
+    }
+  }
+  return picks
+}
+
+const openPlaces = (league: League, own: readonly Player[]) => {
+  const taken = Object.values(bestLineup(league, own, () => 0))
+  return startingPlaces(league).filter((slotId) => {
+    const index = taken.indexOf(slotId)
+    if (index >= 0) taken.splice(index, 1)
+    return index < 0
+  })
+}
+
+/** How many of a position a manager keeps; nobody needs two kickers. */
+const ENOUGH: Readonly<Record<Position, number>> = {
+  QB: 2,
+  RB: 6,
+  WR: 6,
+  TE: 2,
+  K: 1,
+  DEF: 1,
+  DL: 1,
+  LB: 2,
+  DB: 1,
+}
+
+const isWorthABench = ({ position }: Player, own: readonly Player[]) =>
+  own.filter((player) => player.position === position).length < ENOUGH[position]

@@ -1,0 +1,87 @@
+import type { League, LeaguePhase, LeagueTeam, Person, Season } from '../season/types'
+import { LeagueRuleError } from './LeagueRuleError'
+import { roundRobin } from './matchups'
+import { lateCalendar, STANDARD_SLOTS } from './plans'
+import { SCORINGS } from './scoring'
+import { DEFAULT_SETTINGS } from './settings'
+
+const LONGEST_NAME = 50
+
+export const checkName = (name: string, what: string): string => {
+  const trimmed = name.trim()
+  if (trimmed === '') throw new LeagueRuleError('nameMissing', `Enter a name for your ${what}.`)
+  if (trimmed.length > LONGEST_NAME) {
+    throw new LeagueRuleError('nameTooLong', `Use at most ${LONGEST_NAME} characters.`)
+  }
+  return trimmed
+}
+
+export const manages = ({ ownerUserId, coManagerUserIds }: LeagueTeam, userId: string) =>
+  ownerUserId === userId || coManagerUserIds.includes(userId)
+
+/** Adds the person's team; the fixtures are drawn when everybody is there. */
+export const addTeam = (league: League, { userId, name }: Person, teamName?: string) => {
+  if (league.isDrafted) {
+    throw new LeagueRuleError('leagueDrafted', 'This league has already drafted its players.')
+  }
+  if (league.teams.some((team) => manages(team, userId))) {
+    throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
+  }
+  if (league.teams.length >= league.maxTeams) {
+    throw new LeagueRuleError('leagueFull', 'This league is full.')
+  }
+  const place = league.teams.length + 1
+  const team: LeagueTeam = {
+    id: String(place),
+    name: checkName(teamName ?? `${name}'s Team`, 'team'),
+    imageUrl: '',
+    ownerUserId: userId,
+    coManagerUserIds: [],
+    rosters: {},
+    waiverPriority: place,
+    waiverBudget: Number(league.settings.waiverBudget) || 0,
+    divisionId: null,
+    isReadyToDraft: false,
+  }
+  league.teams.push(team)
+  if (league.teams.length === league.maxTeams) league.matchups.push(...roundRobin(league))
+  return team
+}
+
+const phaseOf = (season: Season, { calendar, isDrafted }: League): LeaguePhase => {
+  if (!isDrafted) return 'predraft'
+  if (season.week(calendar.endWeek).isCompleted) return 'finished'
+  return season.currentWeek() > calendar.regularSeasonEndWeek ? 'playoffs' : 'inseason'
+}
+
+type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, 'phase'>>
+
+/** A league that nobody has joined. */
+export const openLeague = (season: Season, fields: NewLeague): League => {
+  const league: League = {
+    type: 'private',
+    ownerUserId: null,
+    managerUserIds: [],
+    maxTeams: 10,
+    teams: [],
+    matchups: [],
+    feed: [],
+    calendar: lateCalendar(season.currentWeek()),
+    settings: { ...DEFAULT_SETTINGS },
+    slots: STANDARD_SLOTS,
+    scoring: SCORINGS.standard,
+    countsFractions: true,
+    countsNegatives: true,
+    password: null,
+    draftAt: null,
+    isDrafted: false,
+    waivers: {},
+    ...fields,
+    phase: 'predraft',
+  }
+  // The phase follows the season's clock, not what somebody last wrote.
+  return Object.defineProperty(league, 'phase', {
+    enumerable: true,
+    get: () => phaseOf(season, league),
+  })
+}

@@ -1,0 +1,148 @@
+import { LAST_WEEK } from '../season/calendar'
+import type { LeagueCalendar, SlotCounts } from '../season/types'
+import type { SCORINGS } from './scoring'
+
+const SLOTS = {
+  standard: { 1: 1, 2: 2, 3: 2, 4: 1, 5: 1, 7: 1, 8: 1, 20: 6, 21: 1 },
+  defenders: { 1: 1, 2: 2, 3: 2, 4: 1, 10: 1, 7: 1, 8: 1, 14: 1, 20: 6, 21: 2 },
+} satisfies Record<string, SlotCounts>
+
+export const STANDARD_SLOTS: SlotCounts = SLOTS.standard
+
+export interface LeaguePlan {
+  readonly name: string
+  readonly type: 'private' | 'public'
+  readonly maxTeams: number
+  /** How many have joined. */
+  readonly teams: number
+  readonly course: 'whole season' | 'playoffs now' | 'already over' | 'before the draft'
+  readonly scoring: keyof typeof SCORINGS
+  readonly slots: SlotCounts
+  /** The main user's team; null where he has none. */
+  readonly mainTeam: string | null
+  readonly isRunByMainUser: boolean
+}
+
+export const LEAGUE_PLANS: readonly LeaguePlan[] = [
+  {
+    name: 'Sunday Couch Coaches',
+    type: 'private',
+    maxTeams: 10,
+    teams: 10,
+    course: 'whole season',
+    scoring: 'reception',
+    slots: SLOTS.standard,
+    mainTeam: 'Vale of Cheers',
+    isRunByMainUser: true,
+  },
+  {
+    name: 'The Overtime Society',
+    type: 'private',
+    maxTeams: 12,
+    teams: 12,
+    course: 'whole season',
+    scoring: 'defenders',
+    slots: SLOTS.defenders,
+    mainTeam: 'Robin Goodfellows',
+    isRunByMainUser: false,
+  },
+  {
+    name: 'Lunch Break Legends',
+    type: 'private',
+    maxTeams: 10,
+    teams: 10,
+    course: 'playoffs now',
+    scoring: 'standard',
+    slots: SLOTS.standard,
+    mainTeam: 'Sandwich Formation',
+    isRunByMainUser: false,
+  },
+  {
+    name: 'Early Bird Cup',
+    type: 'private',
+    maxTeams: 10,
+    teams: 10,
+    course: 'already over',
+    scoring: 'standard',
+    slots: SLOTS.standard,
+    mainTeam: 'Dawn Chorus',
+    isRunByMainUser: false,
+  },
+  {
+    name: 'Second Chance Draft Club',
+    type: 'private',
+    maxTeams: 10,
+    teams: 10,
+    course: 'before the draft',
+    scoring: 'reception',
+    slots: SLOTS.standard,
+    mainTeam: 'Vale and Hearty',
+    isRunByMainUser: false,
+  },
+  {
+    name: 'Open House League',
+    type: 'public',
+    maxTeams: 12,
+    teams: 7,
+    course: 'before the draft',
+    scoring: 'standard',
+    slots: SLOTS.standard,
+    mainTeam: null,
+    isRunByMainUser: false,
+  },
+]
+
+const WHOLE_SEASON: LeagueCalendar = {
+  startWeek: 1,
+  regularSeasonEndWeek: 15,
+  endWeek: 17,
+  playoffTeams: 4,
+}
+
+/** From the week after next to the season's end, with playoffs when there is time for them. */
+export const lateCalendar = (week: number): LeagueCalendar => {
+  const startWeek = Math.min(week + 1, LAST_WEEK)
+  return startWeek < WHOLE_SEASON.regularSeasonEndWeek
+    ? { ...WHOLE_SEASON, startWeek }
+    : { startWeek, regularSeasonEndWeek: LAST_WEEK, endWeek: LAST_WEEK, playoffTeams: 0 }
+}
+
+/** Short leagues fit the phases that a whole season would only reach in winter. */
+export const calendarOf = (course: LeaguePlan['course'], week: number): LeagueCalendar => {
+  if (course === 'before the draft') return lateCalendar(week)
+  if (course === 'playoffs now' && week > 1 && week < LAST_WEEK) {
+    return { startWeek: 1, regularSeasonEndWeek: week - 1, endWeek: week + 1, playoffTeams: 4 }
+  }
+  if (course === 'already over' && week > 3) {
+    return { startWeek: 1, regularSeasonEndWeek: week - 3, endWeek: week - 1, playoffTeams: 4 }
+  }
+  return WHOLE_SEASON
+}
+
+export const TEAM_NAMES = `
+  Punt Intended|Third and Wrong|Sack Lunch|The Long Snappers|Hail Larry|Turf Burn
+  Fumble Bees|Blitz and Giggles|Snap Decisions|Goal Line Grandmas|Clock Mismanagement|Flag Planters
+  Two Minute Warnings|Pigskin Pilots|Couch Captains|Wishful Linking|The Flat Route Society
+  Encroachment Issues|Onside Trick|Kick and Tell|Bye Week Bandits|Huddle Muddle|Zone of Comfort
+  Loose Laces|Play Action Heroes|Illegal Motion Sickness|The Waiver Wizards|Pylon Pilots
+  Benchwarmers Anonymous|End Zone Dwellers|False Start Again|Audible Gasps|The Fair Catchers
+  Screen Pass Time|Gridiron Gardeners|Victory Deformation|Deep Threat Level|Taunting Permit
+  Cover Zero Hour|Down by Contact`
+  .trim()
+  .split(/\||\n\s*/)
+
+/** What managers write to each other: the opening, then the answers. */
+export const CONVERSATIONS: readonly (readonly string[])[] = [
+  [
+    'Who else lost by less than two points? Asking for a friend.',
+    'Your friend should have started the other kicker.',
+    'I have never felt so alive on a Monday night.',
+  ],
+  ['Trade block is open. I have running backs and regrets.', 'How many regrets for a tight end?'],
+  ['Reminder: the last place team brings the snacks.', 'Define last place.', 'Bring chips.'],
+  ['My bench outscored my lineup again.', 'Have you tried starting your bench?'],
+  ['Good luck everyone this week. Except you know who.'],
+  ['Is anybody going to the game on Sunday?', 'Section 112, look for the foam hat.'],
+  ['I set my lineup on Tuesday like an adult.', 'And it has two players on a bye.'],
+  ['That last drive took a year off my life.'],
+]

@@ -1,0 +1,93 @@
+import type { League, LeagueTeam, Person, Season } from '../season/types'
+import { freeAgentsOf } from './history'
+import { LeagueRuleError } from './LeagueRuleError'
+import { manages } from './membership'
+import { isLocked } from './rosterChanges'
+import type { Scorebook } from './scorebook'
+import { settingsOf } from './settings'
+import { mayBeReserved, ROSTER_SLOTS } from './slots'
+import { playoffsOf, standingsOf, type TeamPoints } from './standings'
+import type { LeagueReads, RosterEntry } from './types'
+
+export interface LeagueBooks {
+  readonly leagues: readonly League[]
+  readonly people: readonly Person[]
+  /** User id → his leagues' ids as he sorted them. */
+  readonly orders: ReadonlyMap<string, readonly string[]>
+}
+
+export const createReads = (
+  season: Season,
+  scorebook: Scorebook,
+  { leagues, people, orders }: LeagueBooks,
+): LeagueReads => {
+  const league = (leagueId: string): League => {
+    const found = leagues.find(({ id }) => id === leagueId)
+    if (!found) throw new LeagueRuleError('leagueNotFound', 'This league does not exist.')
+    return found
+  }
+  const team = (leagueId: string, teamId: string): LeagueTeam => {
+    const found = league(leagueId).teams.find(({ id }) => id === teamId)
+    if (!found) throw new LeagueRuleError('teamNotFound', 'This team is not in the league.')
+    return found
+  }
+  const teamOf = (leagueId: string, userId: string) =>
+    league(leagueId).teams.find((one) => manages(one, userId))
+  const points = (leagueId: string, teamId: string, week: number) =>
+    scorebook.team(league(leagueId), team(leagueId, teamId), week)
+  const pointsIn =
+    (leagueId: string): TeamPoints =>
+    (teamId, week) =>
+      points(leagueId, teamId, week)
+
+  const roster = (leagueId: string, teamId: string, week: number): RosterEntry[] => {
+    const entries = Object.entries(team(leagueId, teamId).rosters[week] ?? {})
+    return ROSTER_SLOTS.flatMap(({ id: slotId }) =>
+      entries
+        .filter(([, taken]) => taken === slotId)
+        .flatMap(([playerId]): RosterEntry[] => {
+          const player = season.player(playerId)
+          if (!player) return []
+          const isEditable = !isLocked(season, league(leagueId), player, week)
+          return [{ slotId, playerId, isEditable, isReserveStatus: mayBeReserved(player) }]
+        }),
+    )
+  }
+
+  return {
+    people,
+    all: leagues,
+    person: (userId) => people.find((person) => person.userId === userId),
+    league,
+    team,
+    teamOf,
+    roster,
+    points,
+    settings: (leagueId) => settingsOf(league(leagueId)),
+    standings: (leagueId) => standingsOf(season, league(leagueId), pointsIn(leagueId)),
+    matchups: (leagueId, week) => {
+      const one = league(leagueId)
+      const playoffs = playoffsOf(season, one, pointsIn(leagueId))
+      return [...one.matchups, ...(playoffs?.matchups ?? [])].filter(
+        (matchup) => matchup.week === week,
+      )
+    },
+    leaguesOf: (userId) => {
+      const order = orders.get(userId) ?? []
+      const placeOf = ({ id }: League) => (order.includes(id) ? order.indexOf(id) : order.length)
+      return leagues.filter(({ id }) => teamOf(id, userId)).sort((a, b) => placeOf(a) - placeOf(b))
+    },
+    ownerOf: (leagueId, playerId, week = season.currentWeek()) =>
+      league(leagueId).teams.find((one) => one.rosters[week]?.[playerId])?.id ?? null,
+    playerPoints: (leagueId, playerId, week) => scorebook.player(league(leagueId), playerId, week),
+    projectedPlayerPoints: (leagueId, playerId, week) =>
+      scorebook.projectedPlayer(league(leagueId), playerId, week),
+    projectedPoints: (leagueId, teamId, week) =>
+      scorebook.projectedTeam(league(leagueId), team(leagueId, teamId), week),
+    freeAgents: (leagueId, week) => {
+      const one = league(leagueId)
+      const worth = scorebook.worth(one, week)
+      return freeAgentsOf(one, season.players, week, worth).map(({ id }) => id)
+    },
+  }
+}

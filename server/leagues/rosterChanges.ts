@@ -1,0 +1,144 @@
+import { range } from '../season/collections'
+import type { League, LeagueTeam, Player, Season } from '../season/types'
+import { LeagueRuleError } from './LeagueRuleError'
+import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
+
+const DAY = 86_400_000
+
+export const nameOf = ({ firstName, lastName }: Player) => `${firstName} ${lastName}`
+
+export const findPlayer = (season: Season, playerId: string): Player => {
+  const player = season.player(playerId)
+  if (!player) throw new LeagueRuleError('playerNotFound', 'This player is not in the game.')
+  return player
+}
+
+/** From his kickoff on, or from the week's first one where the league locks everybody together. */
+export const isLocked = (season: Season, league: League, player: Player, week: number): boolean => {
+  const current = season.currentWeek()
+  if (week !== current) return week < current
+  if (league.settings.rosterLockType === 'first_game') return season.week(week).hasStarted
+  const game = season.gameOfClub(player.clubAbbreviation, week)
+  return game !== undefined && season.now() >= game.kickoff
+}
+
+const refuseLocked = (season: Season, league: League, player: Player, week: number) => {
+  if (!isLocked(season, league, player, week)) return
+  throw new LeagueRuleError(
+    'playerLocked',
+    `${nameOf(player)} is locked because his game has started.`,
+  )
+}
+
+const countIn = (roster: Readonly<Record<string, string>>, slotId: string) =>
+  Object.values(roster).filter((taken) => taken === slotId).length
+
+const activeSize = (roster: Readonly<Record<string, string>>) =>
+  Object.values(roster).filter((slotId) => slotId !== RESERVE).length
+
+const activeLimit = ({ slots }: League) =>
+  Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
+
+const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
+  if (activeSize(roster) <= activeLimit(league)) return
+  throw new LeagueRuleError('rosterFull', 'Your roster is full. Drop a player first.')
+}
+
+const isReserveMove = (from: string, to: string) =>
+  (from === BENCH && to === RESERVE) || (from === RESERVE && to === BENCH)
+
+export const movePlayers = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { week, moves }: { week: number; moves: Readonly<Record<string, string>> },
+) => {
+  const roster = team.rosters[week]
+  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
+
+  for (const [playerId, slotId] of Object.entries(moves)) {
+    const player = findPlayer(season, playerId)
+    const from = roster[playerId]
+    if (!from) {
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team.`)
+    }
+    if (from === slotId) continue
+    if (week < season.currentWeek() || !isReserveMove(from, slotId)) {
+      refuseLocked(season, league, player, week)
+    }
+    const isAllowed = fits(player, slotId) && (slotId !== RESERVE || mayBeReserved(player))
+    if (!isAllowed || !league.slots[slotId]) {
+      const place = slotOf(slotId)?.name ?? 'that place'
+      throw new LeagueRuleError('wrongPosition', `${nameOf(player)} can't play as ${place}.`)
+    }
+  }
+
+  const next = { ...roster, ...moves }
+  for (const [slotId, limit] of Object.entries(league.slots)) {
+    if (slotId === BENCH || countIn(next, slotId) <= limit) continue
+    throw new LeagueRuleError('slotFull', `There is no room left at ${slotOf(slotId)?.name}.`)
+  }
+  refuseCrowded(league, next)
+  team.rosters[week] = next
+}
+
+interface RosterChange {
+  readonly add?: string
+  readonly drops: readonly string[]
+}
+
+/** Adds and drops count from the present week to the season's end. */
+export const changeRoster = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { add, drops }: RosterChange,
+) => {
+  const current = season.currentWeek()
+  const week = Math.max(current, league.calendar.startWeek)
+  const roster = team.rosters[week]
+  if (!league.isDrafted) {
+    throw new LeagueRuleError('notDrafted', 'Players can be added and dropped after the draft.')
+  }
+  if (!roster) throw new LeagueRuleError('seasonOver', "This league's season is over.")
+
+  for (const playerId of drops) {
+    const player = findPlayer(season, playerId)
+    if (!roster[playerId]) {
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team.`)
+    }
+    refuseLocked(season, league, player, week)
+  }
+  if (add !== undefined) refuseUnavailable(season, league, findPlayer(season, add), week)
+
+  const apply = (before: Readonly<Record<string, string>>) => {
+    const after = { ...before }
+    for (const playerId of drops) delete after[playerId]
+    if (add !== undefined) after[add] = BENCH
+    return after
+  }
+  refuseCrowded(league, apply(roster))
+  for (const later of range(week, league.calendar.endWeek)) {
+    team.rosters[later] = apply(team.rosters[later] ?? {})
+  }
+  const waiverDays = Number(league.settings.numWaiverDays) || 0
+  for (const playerId of drops) league.waivers[playerId] = season.now() + waiverDays * DAY
+}
+
+const refuseUnavailable = (season: Season, league: League, player: Player, week: number) => {
+  const name = nameOf(player)
+  if (league.teams.some((team) => team.rosters[week]?.[player.id])) {
+    throw new LeagueRuleError('playerTaken', `${name} already belongs to a team.`)
+  }
+  if (
+    !Object.keys(league.slots).some(
+      (slotId) => slotId !== BENCH && slotId !== RESERVE && fits(player, slotId),
+    )
+  ) {
+    throw new LeagueRuleError('wrongPosition', `This league has no place for ${name}.`)
+  }
+  if ((league.waivers[player.id] ?? 0) > season.now()) {
+    throw new LeagueRuleError('playerOnWaivers', `${name} is on waivers and has to be claimed.`)
+  }
+  if (league.settings.waiverLock === '1') refuseLocked(season, league, player, week)
+}

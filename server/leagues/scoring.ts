@@ -1,0 +1,79 @@
+import type { League, StatLine } from '../season/types'
+import { STATS } from './stats'
+
+type Scoring = League['scoring']
+
+const STANDARD: Scoring = {
+  5: 25,
+  6: 4,
+  7: -2,
+  14: 10,
+  15: 6,
+  21: 10,
+  22: 6,
+  28: 6,
+  29: 6,
+  30: -2,
+  32: 2,
+  33: 1,
+  35: 3,
+  36: 3,
+  37: 3,
+  38: 3,
+  39: 5,
+  45: 1,
+  46: 2,
+  47: 2,
+  49: 2,
+  50: 6,
+  53: 6,
+  55: 10,
+  56: 7,
+  57: 4,
+  58: 1,
+  60: -1,
+  61: -4,
+}
+
+export const SCORINGS = {
+  standard: STANDARD,
+  reception: { ...STANDARD, 20: 1 },
+  /** Half a point for a catch, and single defenders count. */
+  defenders: {
+    ...STANDARD,
+    20: 0.5,
+    70: 1,
+    71: 0.5,
+    72: 2,
+    73: 3,
+    74: 2,
+    75: 2,
+    76: 6,
+    77: 6,
+    81: 1,
+  },
+} satisfies Record<string, Scoring>
+
+const yardage = new Set(
+  STATS.filter(({ scoringType }) => scoringType === 'yards_per_point').map(({ id }) => id),
+)
+
+type Rules = Pick<League, 'scoring' | 'countsFractions' | 'countsNegatives'>
+
+const yardagePoints = (yards: number, yardsPerPoint: number, rules: Rules) => {
+  const exact = yards / yardsPerPoint
+  const points = rules.countsFractions ? exact : Math.trunc(exact)
+  return rules.countsNegatives ? points : Math.max(0, points)
+}
+
+/** What a line is worth in a league. */
+export const countPoints = (line: StatLine, rules: Rules): number => {
+  let points = 0
+  for (const id in line) {
+    const amount = line[id] ?? 0
+    const value = rules.scoring[id] ?? 0
+    if (amount === 0 || value === 0) continue
+    points += yardage.has(id) ? yardagePoints(amount, value, rules) : amount * value
+  }
+  return points
+}

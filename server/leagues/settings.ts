@@ -1,0 +1,74 @@
+import type { League } from '../season/types'
+import { categoryOf, isStarterSlot, ROSTER_SLOTS, slotOf } from './slots'
+
+/** The choices that a commissioner can change, as the backend writes them. */
+export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
+  auctionBudget: '200',
+  auctionNominationTime: '30',
+  auctionBidInitialTime: '20',
+  auctionBidResetTime: '10',
+  draftFormat: 'standard',
+  draftOrderType: 'snake',
+  draftPickTime: '90',
+  draftPickTrades: 'none',
+  draftType: 'live',
+  maxPlayerAddsSeason: '',
+  maxPlayerAddsWeek: '',
+  maxPlayerTradesSeason: '',
+  numDivisions: '0',
+  numKeeperPlayers: '0',
+  numTradeReviewDays: '2',
+  numWaiverDays: '2',
+  optimizeLineup: '1',
+  playoffSegmentSize: 'one',
+  playoffsTwo: '--',
+  playoffsTwoChampionship: '--',
+  postDraftWaivers: '1',
+  rosterLockType: 'game_time',
+  rosterOptions: '0',
+  standingsTiebreaker: 'points_for',
+  tradeReviewType: 'commish',
+  undroppableList: '0',
+  viewable: '0',
+  waiverBudget: '100',
+  waiverLock: '1',
+  waiverType: 'standings',
+  weeklyTiebreaker: 'none',
+  weeklyTiesAllowed: '1',
+  winnersLeague: '0',
+}
+
+/** All of a league's settings as the backend sends them: its choices and what follows from it. */
+export const settingsOf = (league: League): Record<string, unknown> => {
+  const { startWeek, regularSeasonEndWeek, endWeek, playoffTeams } = league.calendar
+  const hasPlayoffs = endWeek > regularSeasonEndWeek
+  const slotIds = ROSTER_SLOTS.map(({ id }) => id).filter((id) => league.slots[id])
+  const starters = slotIds.filter(isStarterSlot)
+  const categories = starters.flatMap((id) => slotOf(id)?.positions.map(categoryOf) ?? [])
+
+  return {
+    ...league.settings,
+    startWeek: String(startWeek),
+    endWeek: String(endWeek),
+    regularSeasonStartWeek: String(startWeek),
+    regularSeasonEndWeek: String(regularSeasonEndWeek),
+    playoffs: hasPlayoffs ? `${regularSeasonEndWeek + 1}-${endWeek}-${playoffTeams}` : '--',
+    playoffsStartWeek: hasPlayoffs ? String(regularSeasonEndWeek + 1) : '',
+    playoffsEndWeek: hasPlayoffs ? String(endWeek) : '',
+    numPlayoffTeams: String(playoffTeams),
+    isFinalPlacesUpdated: league.phase === 'finished',
+    leagueManagerUserIds: league.managerUserIds,
+    maxTeams: String(league.maxTeams),
+    positionCategories: [...new Set(categories)],
+    positionIds: starters,
+    rosterSlotIds: slotIds,
+    rosterSlots: Object.fromEntries(
+      slotIds.map((id) => [id, { rosterSlotId: id, num: String(league.slots[id]) }]),
+    ),
+    scoring: {
+      fractionalPts: league.countsFractions,
+      negativePts: league.countsNegatives,
+      stats: league.scoring,
+    },
+  }
+}

@@ -1,0 +1,94 @@
+import { range } from '../season/collections'
+import type { League, Season } from '../season/types'
+import { type Playoffs, playBracket } from './matchups'
+import type { Standing } from './types'
+
+export type TeamPoints = (teamId: string, week: number) => number
+
+type Result = 'W' | 'L' | 'T'
+
+type TeamResults = Pick<
+  Standing,
+  'teamId' | 'wins' | 'losses' | 'ties' | 'points' | 'pointsAgainst' | 'streak'
+>
+
+const streakOf = (results: readonly Result[]) => {
+  const last = results.at(-1)
+  if (!last) return ''
+  const before = results.findLastIndex((result) => result !== last)
+  return `${last}${results.length - 1 - before}`
+}
+
+/** The regular season up to a week, the leader first; more points break a tie. */
+const rankTeams = (league: League, lastWeek: number, points: TeamPoints): TeamResults[] => {
+  const share = ({ wins, losses, ties }: TeamResults) =>
+    (wins + ties / 2) / Math.max(1, wins + losses + ties)
+
+  return league.teams
+    .map(({ id }): TeamResults => {
+      const games = league.matchups
+        .filter(({ week }) => week <= lastWeek)
+        .filter(({ homeTeamId, awayTeamId }) => homeTeamId === id || awayTeamId === id)
+        .map(({ week, homeTeamId, awayTeamId }) => ({
+          own: points(id, week),
+          against: points(homeTeamId === id ? awayTeamId : homeTeamId, week),
+        }))
+      const results = games.map(({ own, against }): Result => {
+        // A difference below a hundredth is none that a manager could see.
+        const margin = Math.round((own - against) * 100)
+        return margin > 0 ? 'W' : margin < 0 ? 'L' : 'T'
+      })
+      const count = (wanted: Result) => results.filter((result) => result === wanted).length
+      return {
+        teamId: id,
+        wins: count('W'),
+        losses: count('L'),
+        ties: count('T'),
+        points: games.reduce((sum, { own }) => sum + own, 0),
+        pointsAgainst: games.reduce((sum, { against }) => sum + against, 0),
+        streak: streakOf(results),
+      }
+    })
+    .sort((a, b) => share(b) - share(a) || b.points - a.points)
+}
+
+/** Undefined until the regular season is over. */
+export const playoffsOf = (
+  season: Season,
+  league: League,
+  points: TeamPoints,
+): (Playoffs & { seeds: readonly string[] }) | undefined => {
+  const { regularSeasonEndWeek, endWeek } = league.calendar
+  const isWeekOver = (week: number) => season.week(week).isCompleted
+  if (!league.isDrafted || !isWeekOver(regularSeasonEndWeek)) return undefined
+  const seeds = rankTeams(league, regularSeasonEndWeek, points).map(({ teamId }) => teamId)
+  return endWeek > regularSeasonEndWeek
+    ? { ...playBracket(league, seeds, points, isWeekOver), seeds }
+    : { matchups: [], finalOrder: seeds, seeds }
+}
+
+/** Counted anew from the statistics of the weeks that are over. */
+export const standingsOf = (season: Season, league: League, points: TeamPoints): Standing[] => {
+  const { startWeek, regularSeasonEndWeek, playoffTeams } = league.calendar
+  const weeksOver = range(startWeek, Math.min(season.currentWeek(), regularSeasonEndWeek)).filter(
+    (week) => league.isDrafted && season.week(week).isCompleted,
+  )
+  const lastWeek = weeksOver.at(-1) ?? 0
+  const placesBefore = rankTeams(league, lastWeek - 1, points).map(({ teamId }) => teamId)
+  const playoffs = playoffsOf(season, league, points)
+
+  return rankTeams(league, lastWeek, points).map((results, index) => {
+    const { teamId } = results
+    const playoffSeed = playoffs ? playoffs.seeds.indexOf(teamId) + 1 : null
+    const bracket = (playoffSeed ?? 0) <= playoffTeams ? 'championship' : 'consolation'
+    return {
+      ...results,
+      rank: index + 1,
+      rankChange: weeksOver.length > 1 ? placesBefore.indexOf(teamId) - index : 0,
+      place: playoffs ? playoffs.finalOrder.indexOf(teamId) + 1 : 0,
+      playoffSeed,
+      playoffBracketType: playoffSeed === null ? null : bracket,
+      addCount: league.feed.filter((item) => item.kind === 'add' && item.teamId === teamId).length,
+    }
+  })
+}

@@ -1,0 +1,100 @@
+import type { FeedItem, League, LeagueTeam, Matchup, Person } from '../season/types'
+
+/** One player of a team's roster. */
+export interface RosterEntry {
+  readonly slotId: string
+  readonly playerId: string
+  /** False from the player's kickoff on. */
+  readonly isEditable: boolean
+  /** The player may sit in a reserve place. */
+  readonly isReserveStatus: boolean
+}
+
+export interface Standing {
+  readonly teamId: string
+  readonly wins: number
+  readonly losses: number
+  readonly ties: number
+  readonly points: number
+  readonly pointsAgainst: number
+  /** 1 for the leader. */
+  readonly rank: number
+  /** Places won (or lost, when negative) since the week before. */
+  readonly rankChange: number
+  /** "W3", "L1" or "" before the first result. */
+  readonly streak: string
+  /** The final place; 0 until the league has finished. */
+  readonly place: number
+  readonly playoffSeed: number | null
+  readonly playoffBracketType: 'championship' | 'consolation' | null
+  readonly addCount: number
+}
+
+/** Who acts, and on which team. */
+export interface TeamAct {
+  readonly leagueId: string
+  readonly teamId: string
+  readonly userId: string
+}
+
+/** An unknown league or team throws a LeagueRuleError. */
+export interface LeagueReads {
+  readonly people: readonly Person[]
+  readonly all: readonly League[]
+  readonly person: (userId: string) => Person | undefined
+  readonly league: (leagueId: string) => League
+  readonly team: (leagueId: string, teamId: string) => LeagueTeam
+  /** All version-2 settings, those that follow from the league's other fields too. */
+  readonly settings: (leagueId: string) => Record<string, unknown>
+  /** In the user's own order. */
+  readonly leaguesOf: (userId: string) => League[]
+  readonly teamOf: (leagueId: string, userId: string) => LeagueTeam | undefined
+  readonly roster: (leagueId: string, teamId: string, week: number) => RosterEntry[]
+  readonly ownerOf: (leagueId: string, playerId: string, week?: number) => string | null
+  readonly playerPoints: (leagueId: string, playerId: string, week: number) => number
+  readonly projectedPlayerPoints: (leagueId: string, playerId: string, week: number) => number
+  /** The starters' points so far. */
+  readonly points: (leagueId: string, teamId: string, week: number) => number
+  readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
+  readonly matchups: (leagueId: string, week: number) => Matchup[]
+  readonly standings: (leagueId: string) => Standing[]
+  /** Player ids, best first, that the league's positions allow and no team owns. */
+  readonly freeAgents: (leagueId: string, week: number) => string[]
+}
+
+/** Each throws a LeagueRuleError when a rule forbids it, and then changes nothing. */
+export interface LeagueChanges {
+  readonly renameTeam: (act: TeamAct & { name: string; imageUrl?: string }) => LeagueTeam
+  /** Player id → roster slot id; the moves count together, so a swap is two of them. */
+  readonly movePlayers: (
+    act: TeamAct & { week: number; moves: Readonly<Record<string, string>> },
+  ) => LeagueTeam
+  readonly addPlayer: (
+    act: TeamAct & { addPlayerId: string; dropPlayerIds?: readonly string[] },
+  ) => LeagueTeam
+  readonly dropPlayer: (act: TeamAct & { dropPlayerId: string }) => LeagueTeam
+  readonly postMessage: (act: {
+    leagueId: string
+    userId: string
+    body: string
+    parentId?: string
+  }) => FeedItem
+  readonly orderLeagues: (userId: string, leagueIds: readonly string[]) => void
+  readonly markReadyToDraft: (act: TeamAct & { isReady: boolean }) => LeagueTeam
+  readonly createLeague: (act: {
+    userId: string
+    name: string
+    teamName?: string
+    maxTeams?: number
+    draftAt?: number
+  }) => League
+  /** A private league asks for its password, which its invitations carry. */
+  readonly joinLeague: (act: {
+    leagueId: string
+    userId: string
+    password?: string
+    teamName?: string
+  }) => League
+}
+
+export type Leagues = LeagueReads & LeagueChanges

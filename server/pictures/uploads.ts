@@ -1,0 +1,36 @@
+import { RequestError } from '../http/RequestError'
+
+const LARGEST = 5 * 1024 * 1024
+
+/** By the bytes that a file of the kind starts with; what a client calls it proves nothing. */
+const KINDS = [
+  { type: 'image/png', start: '89504e47' },
+  { type: 'image/jpeg', start: 'ffd8ff' },
+] as const
+
+export interface Picture {
+  readonly type: string
+  readonly bytes: Buffer
+}
+
+/** Pictures that managers sent of their own. */
+export const createUploads = () => {
+  const pictures = new Map<string, Picture>()
+
+  return {
+    find: (id: string) => pictures.get(id),
+    /** Gives the address at which the picture is from now on. */
+    keep: async (file: Blob) => {
+      const bytes = Buffer.from(await file.arrayBuffer())
+      const kind = KINDS.find(({ start }) => bytes.toString('hex', 0, 4).startsWith(start))
+      if (!kind || bytes.length > LARGEST) {
+        throw new RequestError(400, 'logoImage', 'Choose a PNG or JPEG picture of up to 5 MB.')
+      }
+      const id = String(pictures.size + 1)
+      pictures.set(id, { type: kind.type, bytes })
+      return `/pictures/uploads/${id}`
+    },
+  }
+}
+
+export type Uploads = ReturnType<typeof createUploads>

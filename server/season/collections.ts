@@ -1,0 +1,31 @@
+export const groupBy = <T, K>(list: readonly T[], keyOf: (item: T) => K): Map<K, T[]> => {
+  const groups = new Map<K, T[]>()
+  for (const item of list) {
+    const group = groups.get(keyOf(item))
+    if (group) group.push(item)
+    else groups.set(keyOf(item), [item])
+  }
+  return groups
+}
+
+/** Calls `make` once for each key. */
+export const remember = <K, V>(make: (key: K) => V) => {
+  const made = new Map<K, V>()
+  return (key: K): V => {
+    const held = made.get(key)
+    if (held !== undefined) return held
+    const value = make(key)
+    made.set(key, value)
+    return value
+  }
+}
+
+export const find = <K, V>(map: ReadonlyMap<K, V>, key: K, what: string): V => {
+  const value = map.get(key)
+  if (value === undefined) throw new Error(`No ${what} "${key}"`)
+  return value
+}
+
+/** Both ends included. */
+export const range = (from: number, to: number) =>
+  Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => from + index)

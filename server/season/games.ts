@@ -1,0 +1,71 @@
+import { FULL_TIME, HALF, type Play, type Side } from './plays'
+import type { GameState } from './types'
+
+const MINUTE = 60_000
+const QUARTER = HALF / 2
+
+/** A game minute takes nearly three real ones, so that a game fills its three hours. */
+const HALF_LASTS = 84 * MINUTE
+const HALFTIME_LASTS = 12 * MINUTE
+const SECOND_HALF_AT = HALF_LASTS + HALFTIME_LASTS
+const SECONDS_PER_MILLISECOND = HALF / HALF_LASTS
+
+/** Seconds of the game clock that are gone, `sinceKickoff` real milliseconds after kickoff. */
+export const playedSeconds = (sinceKickoff: number): number => {
+  const played =
+    sinceKickoff < SECOND_HALF_AT
+      ? Math.min(HALF, sinceKickoff * SECONDS_PER_MILLISECOND)
+      : HALF + (sinceKickoff - SECOND_HALF_AT) * SECONDS_PER_MILLISECOND
+  return Math.floor(played)
+}
+
+const isHalftime = (sinceKickoff: number) =>
+  sinceKickoff >= HALF_LASTS && sinceKickoff < SECOND_HALF_AT
+
+const twoDigits = (number: number) => String(number).padStart(2, '0')
+
+const BEFORE_KICKOFF: GameState = {
+  phase: 'PREGAME',
+  quarter: 0,
+  clock: '15:00',
+  homeScore: 0,
+  awayScore: 0,
+  possession: null,
+  situation: null,
+}
+
+export const lastSecond = (plays: readonly Play[]) => plays.at(-1)?.endsAt ?? FULL_TIME
+
+export const playsSoFar = (plays: readonly Play[], sinceKickoff: number): readonly Play[] => {
+  if (sinceKickoff < 0) return []
+  const played = playedSeconds(sinceKickoff)
+  return plays.filter(({ endsAt }) => endsAt <= played)
+}
+
+const scoreOf = (plays: readonly Play[], side: Side) =>
+  plays.reduce((score, { points }) => score + points[side], 0)
+
+export const stateOf = (plays: readonly Play[], sinceKickoff: number): GameState => {
+  if (sinceKickoff < 0) return BEFORE_KICKOFF
+
+  const seen = playsSoFar(plays, sinceKickoff)
+  const end = lastSecond(plays)
+  const played = Math.min(end, playedSeconds(sinceKickoff))
+  const score = { homeScore: scoreOf(seen, 'home'), awayScore: scoreOf(seen, 'away') }
+  const atRest = { clock: '00:00', possession: null, situation: null, ...score }
+  if (played >= end) return { phase: 'FINAL', quarter: end > FULL_TIME ? 5 : 4, ...atRest }
+  if (isHalftime(sinceKickoff)) return { phase: 'HALFTIME', quarter: 2, ...atRest }
+
+  const quarter = Math.floor(played / QUARTER) + 1
+  const quarterEnd = quarter > 4 ? FULL_TIME + 600 : quarter * QUARTER
+  const left = quarterEnd - played
+  const next = plays[seen.length]
+  return {
+    phase: 'INGAME',
+    quarter,
+    clock: `${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`,
+    possession: next?.side ?? null,
+    situation: next && next.down > 0 ? next : null,
+    ...score,
+  }
+}

@@ -1,0 +1,94 @@
+import type { Player, Position } from './types'
+
+export interface Share {
+  readonly player: Player
+  readonly share: number
+}
+
+/** Who plays for a club in one week, and how often each gets the ball. */
+export interface Squad {
+  readonly quarterback: Player
+  readonly kicker: Player
+  readonly returner: Player
+  readonly teamDefence: Player
+  readonly carriers: readonly Share[]
+  readonly targets: readonly Share[]
+  readonly defenders: readonly Player[]
+}
+
+/** By place on the depth chart. */
+const CARRIES: Readonly<Partial<Record<Position, readonly number[]>>> = {
+  QB: [12],
+  RB: [58, 24, 8],
+  WR: [2, 1],
+}
+const TARGETS: Readonly<Partial<Record<Position, readonly number[]>>> = {
+  RB: [11, 6, 2],
+  WR: [25, 19, 13, 5, 2],
+  TE: [17, 6, 1],
+}
+
+/** Position → its men on the field. */
+const DEFENDERS: Readonly<Partial<Record<Position, number>>> = { DL: 5, LB: 4, DB: 6 }
+
+export const isPlaying = ({ outSinceWeek }: Player, week: number) =>
+  outSinceWeek === null || week < outSinceWeek
+
+const shareOf = (
+  shares: Readonly<Partial<Record<Position, readonly number[]>>>,
+  player: Player,
+  place: number,
+) => (shares[player.position]?.[place] ?? 0) * (0.6 + player.rating * 0.6)
+
+export interface Usage {
+  readonly carries: number
+  readonly targets: number
+}
+
+/** Player id → his share of the club's runs and passes that week; those out give theirs to the next. */
+export const usageOf = (clubPlayers: readonly Player[], week: number): Map<string, Usage> => {
+  const places = new Map<Position, number>()
+  const usage = clubPlayers
+    .filter((player) => isPlaying(player, week))
+    .map((player) => {
+      const place = places.get(player.position) ?? 0
+      places.set(player.position, place + 1)
+      const carries = shareOf(CARRIES, player, place)
+      return { id: player.id, carries, targets: shareOf(TARGETS, player, place) }
+    })
+  const sum = (what: keyof Usage) => usage.reduce((total, share) => total + share[what], 0)
+  const [carries, targets] = [sum('carries'), sum('targets')]
+  return new Map(
+    usage.map((share) => [
+      share.id,
+      { carries: share.carries / carries, targets: share.targets / targets },
+    ]),
+  )
+}
+
+export const pickSquad = (clubPlayers: readonly Player[], week: number): Squad => {
+  const usage = usageOf(clubPlayers, week)
+  const healthy = (position: Position) =>
+    clubPlayers.filter((player) => player.position === position && isPlaying(player, week))
+  const first = (position: Position) => {
+    const [player] = healthy(position)
+    if (!player) throw new Error(`No ${position} can play in week ${week}`)
+    return player
+  }
+  const sharesOf = (what: keyof Usage): Share[] =>
+    clubPlayers
+      .map((player) => ({ player, share: usage.get(player.id)?.[what] ?? 0 }))
+      .filter(({ share }) => share > 0)
+
+  return {
+    quarterback: first('QB'),
+    kicker: first('K'),
+    returner: healthy('WR').at(-1) ?? first('RB'),
+    teamDefence: first('DEF'),
+    carriers: sharesOf('carries'),
+    targets: sharesOf('targets'),
+    defenders: (['DL', 'LB', 'DB'] as const).flatMap((position) =>
+      healthy(position).slice(0, DEFENDERS[position]),
+    ),
+  }
+}

@@ -1,0 +1,95 @@
+/** A page of plain text, optionally under a picture. */
+export interface SitePage {
+  readonly title: string
+  readonly paragraphs: readonly string[]
+  readonly picture?: string
+  readonly byline?: string
+}
+
+/** Pages of the league's site, by their address below it. */
+const PAGES: Readonly<Record<string, SitePage>> = {
+  help: {
+    title: 'Help',
+    paragraphs: [
+      'A player looks stuck in your lineup? He locks when his own game kicks off, not before, so the late games stay open to you.',
+      'Points can still move after the final whistle: the statisticians review every game until Wednesday morning.',
+      'Something else? Your commissioner can change most settings of your league.',
+    ],
+  },
+  players: {
+    title: 'Adding, dropping and trading',
+    paragraphs: [
+      'A free agent joins your team at once, as long as his game has not started and you have a place for him.',
+      'Whoever was dropped spends two days on waivers. Claims are decided in waiver order, the last team of the standings first.',
+      'A trade needs both managers, and in most leagues the commissioner’s nod.',
+    ],
+  },
+  terms: {
+    title: 'Terms and conditions',
+    paragraphs: [
+      'The game is free and played for fun and bragging rights. Be kind in the league’s messages.',
+      'Your commissioner may settle disputes, and his word is final.',
+    ],
+  },
+  privacy: {
+    title: 'Privacy',
+    paragraphs: [
+      'The league keeps your name, your e-mail address and your teams, and needs nothing else to let you play.',
+      'You can delete your account at any time in the app’s settings.',
+    ],
+  },
+  measurement: {
+    title: 'About measurement',
+    paragraphs: [
+      'Audience measurement counts how many people watch a game. It runs only with your consent.',
+    ],
+  },
+  'delete-account': {
+    title: 'Delete your account',
+    paragraphs: [
+      'Open the app’s settings and choose “Delete my account”. Your teams stay in their leagues, without you.',
+    ],
+  },
+  perks: {
+    title: 'A seat closer to the field',
+    paragraphs: [
+      'Every week one league is drawn from all that set a full lineup. Its managers watch the next home game from the sideline.',
+      'There is nothing to sign up for: set your lineup, and you are in.',
+    ],
+  },
+}
+
+export const SITE_PAGES = new Map(Object.entries(PAGES))
+
+export const MAINTENANCE: SitePage = {
+  title: 'We’ll be right back',
+  paragraphs: [
+    'The league is taking a short time-out for maintenance. Your lineups are safe, and no game starts without you.',
+  ],
+}
+
+const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
+const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
+
+export const writePage = ({ title, paragraphs, picture, byline }: SitePage) => `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${escapeHtml(title)} · QOR Razedod</title>
+    <link rel="icon" href="/static/site/emblem.svg" />
+    <link rel="stylesheet" href="/static/site/style.css" />
+  </head>
+  <body>
+    <main class="wide">
+      <header><img src="/static/site/emblem.svg" alt="QOR Razedod" /></header>
+      <article>
+        ${picture ? `<img src="${escapeHtml(picture)}" alt="" />` : ''}
+        <h1>${escapeHtml(title)}</h1>
+        ${byline ? `<p class="lead">${escapeHtml(byline)}</p>` : ''}
+        ${paragraphs.map((paragraph) => `<p>${escapeHtml(paragraph)}</p>`).join('\n        ')}
+      </article>
+    </main>
+  </body>
+</html>
+`

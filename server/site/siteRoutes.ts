@@ -1,0 +1,99 @@
+import { readFile } from 'node:fs/promises'
+import path from 'node:path'
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { ARTICLES, ARTICLES_PATH } from '../gateway/articles'
+import { fieldsOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../leagues/owners'
+import type { Season } from '../season/types'
+import type { Settings } from '../settings'
+import { SEASON_PAGES } from './seasonPages'
+import { MAINTENANCE, SITE_PAGES, type SitePage, writePage } from './sitePages'
+
+interface SiteCall {
+  readonly request: FastifyRequest
+  readonly reply: FastifyReply
+}
+
+const PROJECT = path.join(__dirname, '../..')
+
+/** What the site's pages are made of, each under its own short name. */
+const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
+  'style.css': ['text/css', 'server/site/style.css'],
+  'accountPage.js': ['text/javascript', 'server/accounts/pages/accountPage.js'],
+  'emblem.svg': ['image/svg+xml', 'assets/brand/emblem.svg'],
+  'barlow-medium.ttf': [
+    'font/ttf',
+    'node_modules/@expo-google-fonts/barlow/500Medium/Barlow_500Medium.ttf',
+  ],
+  'barlow-bold.ttf': [
+    'font/ttf',
+    'node_modules/@expo-google-fonts/barlow/700Bold/Barlow_700Bold.ttf',
+  ],
+  'headline.ttf': [
+    'font/ttf',
+    'node_modules/@expo-google-fonts/barlow-condensed/800ExtraBold_Italic/BarlowCondensed_800ExtraBold_Italic.ttf',
+  ],
+}
+
+const send = async (reply: FastifyReply, type: string, file: string) =>
+  reply
+    .type(type)
+    .header('Cache-Control', 'no-cache')
+    .send(await readFile(path.join(PROJECT, file)))
+
+const sendAccountPage =
+  (file: string) =>
+  ({ reply }: SiteCall) =>
+    send(reply, 'text/html', `server/accounts/pages/${file}`)
+
+const sendPage = ({ request, reply }: SiteCall, page: SitePage | undefined) => {
+  if (page) return reply.type('text/html').send(writePage(page))
+  throw new RequestError(404, 'unknownPage', `There is no page at ${request.url.split('?')[0]}.`)
+}
+
+const DEMO_ACCOUNTS = [
+  { ...MAIN_USER, note: 'Has a team in five leagues and runs one' },
+  { ...ADMINISTRATOR, note: 'Works at the league office' },
+  { ...NEWCOMER, note: 'Has no league yet' },
+].map(({ name, email, note }) => ({ name, email, note }))
+
+/** The pages that the app opens in a web view. */
+export const createSiteRoutes = (
+  season: Season,
+  { demoPassword }: Settings,
+): readonly Route<SiteCall>[] => [
+  ['GET', '/accounts/sign-in', sendAccountPage('signIn.html')],
+  ['GET', '/accounts/demo', () => ({ accounts: DEMO_ACCOUNTS, password: demoPassword })],
+  ['GET', '/sso/proxy', sendAccountPage('account.html')],
+  [
+    'GET',
+    '/static/site/:file',
+    ({ request, reply }) => {
+      const name = fieldsOf(request).text('file')
+      const found = Object.hasOwn(FILES, name) ? FILES[name] : undefined
+      if (found) return send(reply, ...found)
+      throw new RequestError(404, 'unknownFile', `There is no file "${name}".`)
+    },
+  ],
+  ['GET', LOCAL_LEAGUE.vuzazadWebPath, (call) => sendPage(call, MAINTENANCE)],
+  [
+    'GET',
+    `${LOCAL_LEAGUE.sitePath}/:page`,
+    (call) => {
+      const name = fieldsOf(call.request).text('page')
+      return sendPage(call, SEASON_PAGES.get(name)?.(season) ?? SITE_PAGES.get(name))
+    },
+  ],
+  [
+    'GET',
+    `${ARTICLES_PATH}/:slug`,
+    (call) => {
+      const slug = fieldsOf(call.request).text('slug')
+      const article = ARTICLES.find((one) => one.slug === slug)
+      return sendPage(call, article && { ...article, picture: `/pictures/stories/${slug}.png` })
+    },
+  ],
+]

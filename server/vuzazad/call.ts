@@ -1,0 +1,45 @@
+import type { FastifyRequest } from 'fastify'
+import { type Fields, fieldsOf } from '../http/fields'
+import type { Route } from '../http/routes'
+import type { Callers } from '../identity/callers'
+import type { Leagues } from '../leagues/types'
+import type { Uploads } from '../pictures/uploads'
+import type { Person, Season } from '../season/types'
+import type { Choices } from './choices'
+import type { LastSeason } from './lastSeason'
+
+/** What the game's backend answers from. */
+export interface GameWorld {
+  readonly season: Season
+  readonly leagues: Leagues
+  readonly callers: Callers
+  readonly choices: Choices
+  readonly lastSeason: LastSeason
+  readonly uploads: Uploads
+}
+
+export interface GameCall extends GameWorld {
+  readonly fields: Fields
+  readonly body: unknown
+  /** Scheme and host that the request came to: pictures need whole addresses. */
+  readonly origin: string
+  readonly language: string
+  /** Refuses a request without a user. */
+  readonly user: () => Person
+  /** For whom the request is made; undefined when nobody bears the id. */
+  readonly actingUser: () => Person | undefined
+}
+
+export type GameRoute = Route<GameCall>
+
+export const toGameCall =
+  (world: GameWorld) =>
+  (request: FastifyRequest): GameCall => ({
+    ...world,
+    fields: fieldsOf(request),
+    body: request.body,
+    origin: `${request.protocol}://${request.host}`,
+    language: request.headers['accept-language']?.slice(0, 2) ?? 'en',
+    user: () => world.callers.requireUser(request),
+    actingUser: () => world.callers.actingUser(request),
+  })

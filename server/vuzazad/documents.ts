@@ -1,0 +1,33 @@
+import { isRecord } from '@/util/values'
+import { RequestError } from '../http/RequestError'
+
+type Members = Readonly<Record<string, unknown>>
+
+/** The form of every version-3 reply. */
+export const resource = (type: string, id: string, attributes: Members, more: object = {}) => ({
+  type,
+  id,
+  attributes,
+  ...more,
+})
+
+export const related = (type: string, id: string) => ({ data: { type, id } })
+
+/** What a version-3 request carries under `data`. */
+export const dataOf = (body: unknown): unknown => {
+  if (isRecord(body) && body.data !== undefined) return body.data
+  throw new RequestError(400, 'badRequest', 'The request lacks its "data".', '/data')
+}
+
+export const attributesOf = (body: unknown): Members => {
+  const data = dataOf(body)
+  if (isRecord(data) && isRecord(data.attributes)) return data.attributes
+  throw new RequestError(400, 'badRequest', 'The data lacks its attributes.', '/data/attributes')
+}
+
+/** The ids of a list of resources, in its order. */
+export const idsOf = (body: unknown): string[] => {
+  const data = dataOf(body)
+  if (Array.isArray(data) && data.every(isRecord)) return data.map(({ id }) => String(id))
+  throw new RequestError(400, 'badRequest', 'The data is no list of resources.', '/data')
+}

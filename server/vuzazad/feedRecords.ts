@@ -1,0 +1,107 @@
+import type { FeedItem, League } from '../season/types'
+import type { GameCall } from './call'
+import { teamRecord } from './leagueRecords'
+
+const momentOf = ({ at }: FeedItem) => new Date(at).toISOString()
+
+const moveType = ({ addPlayerId, dropPlayerId }: FeedItem) => {
+  if (addPlayerId && dropPlayerId) return 'add_drop'
+  return addPlayerId ? 'add' : 'drop'
+}
+
+interface Kind {
+  /** The backend's category, by which the feed can be narrowed. */
+  readonly category: 'lmChanges' | 'messages' | 'transactions'
+  readonly eventType: string
+  readonly data: (item: FeedItem) => object
+}
+
+const MOVE: Kind = {
+  category: 'transactions',
+  eventType: 'transaction',
+  data: (item) => ({
+    type: moveType(item),
+    addPlayerId: item.addPlayerId,
+    dropPlayerId: item.dropPlayerId,
+  }),
+}
+
+const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
+  message: {
+    category: 'messages',
+    eventType: 'message',
+    data: ({ id, body }) => ({ messageId: id, body }),
+  },
+  add: MOVE,
+  drop: MOVE,
+  waiver: { ...MOVE, data: (item) => ({ ...MOVE.data(item), isWaiver: true, week: item.week }) },
+  trade: {
+    category: 'transactions',
+    eventType: 'transaction',
+    data: ({ playerIds, teamId }) => ({
+      type: 'trade',
+      traderTeamId: teamId,
+      traderPlayerIds: playerIds,
+      tradeePlayerIds: [],
+    }),
+  },
+  notice: {
+    category: 'lmChanges',
+    eventType: 'transaction_commish',
+    data: ({ body }) => ({ description: body }),
+  },
+}
+
+export const repliesTo = ({ feed }: League, messageId: string) =>
+  feed.filter(({ parentId }) => parentId === messageId)
+
+/** The feed's items of these categories, the newest first; replies belong to their message. */
+export const feedItemsOf = ({ feed }: League, categories: readonly string[]) =>
+  feed
+    .filter(({ kind, parentId }) => !parentId && categories.includes(KINDS[kind].category))
+    .reverse()
+
+export const feedItemRecord = (league: League, item: FeedItem) => {
+  const { eventType, data } = KINDS[item.kind]
+  const replies = repliesTo(league, item.id)
+  return {
+    feedItemId: item.id,
+    eventType,
+    createdTimestamp: momentOf(item),
+    commentIds: replies.map(({ id }) => id),
+    totalCommentCount: replies.length,
+    data: { userId: item.userId, teamId: item.teamId, ...data(item) },
+  }
+}
+
+/** The replies to these items, by their ids. */
+export const commentRecords = (league: League, items: readonly FeedItem[]) =>
+  Object.fromEntries(
+    items
+      .flatMap(({ id }) => repliesTo(league, id))
+      .map((reply) => [
+        reply.id,
+        {
+          body: reply.body,
+          createdTimestamp: momentOf(reply),
+          teamId: reply.teamId,
+          userId: reply.userId,
+        },
+      ]),
+  )
+
+/** A message or a reply as the discussion's own page shows it. */
+export const messageRecord = (call: GameCall, league: League, item: FeedItem) => {
+  const team = league.teams.find(({ id }) => id === item.teamId)
+  const writer = item.userId ?? ''
+  const name = call.choices.names.get(writer) ?? call.leagues.person(writer)?.name ?? ''
+  const { imageUrl = '', name: teamName = '' } = team ? teamRecord(call, league, team) : {}
+  return {
+    id: item.id,
+    body: item.body,
+    date: momentOf(item),
+    parentMessageId: item.parentId,
+    commentCount: repliesTo(league, item.id).length,
+    team: { id: item.teamId, imageUrl, name: teamName, user: { id: writer, name } },
+  }
+}

@@ -1,0 +1,105 @@
+import { RequestError } from '../http/RequestError'
+import type { FeedItem, League } from '../season/types'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import {
+  commentRecords,
+  feedItemRecord,
+  feedItemsOf,
+  messageRecord,
+  repliesTo,
+} from './feedRecords'
+import { leagueRecord, userRecords } from './leagueRecords'
+import { playerRecords } from './playerRecords'
+
+const ALL_CATEGORIES = 'lmChanges,messages,transactions'
+const ITEMS_PER_PAGE = 15
+const LONGEST_PAGE = 100
+
+/** What a private league's members say stays among them. */
+const leagueOfMember = ({ fields, leagues, user }: GameCall): League => {
+  const league = leagues.league(fields.text('leagueId'))
+  const { userId, isAdministrator } = user()
+  if (league.type === 'public' || isAdministrator || leagues.teamOf(league.id, userId)) {
+    return league
+  }
+  throw new RequestError(403, 'notAMember', 'Only members can read the messages of this league.')
+}
+
+const pageAsked = ({ fields }: GameCall) => ({
+  count: fields.integer('count', ITEMS_PER_PAGE, [1, LONGEST_PAGE]),
+  offset: fields.integer('offset', 0, [0, Infinity]),
+})
+
+const feedRecords = (league: League, items: readonly FeedItem[]) => ({
+  feedItems: Object.fromEntries(items.map((item) => [item.id, feedItemRecord(league, item)])),
+  comments: commentRecords(league, items),
+})
+
+const feed = (call: GameCall) => {
+  const league = leagueOfMember(call)
+  const { count, offset } = pageAsked(call)
+  const all = feedItemsOf(league, (call.fields.maybe('feedType') ?? ALL_CATEGORIES).split(','))
+  const page = all.slice(offset, offset + count)
+  const leagueFeed = {
+    feedItemIds: page.map(({ id }) => id),
+    params: { count, offset },
+    totalFeedItemCount: all.length,
+  }
+  const block = { ...feedRecords(league, page), players: {}, searchResults: { leagueFeed } }
+  const players = playerRecords(
+    call,
+    page.flatMap(({ playerIds }) => playerIds),
+  )
+  return envelope(call.season, { leagues: { [league.id]: block }, players })
+}
+
+const messageIn = (league: League, messageId: string) => {
+  const message = league.feed.find(({ id, kind }) => id === messageId && kind === 'message')
+  if (message) return message
+  throw new RequestError(404, 'messageNotFound', 'This message is gone.')
+}
+
+const messages = (call: GameCall) => {
+  const league = leagueOfMember(call)
+  const message = messageIn(league, call.fields.text('messageId'))
+  const block = { messages: [messageRecord(call, league, message)] }
+  return envelope(call.season, { leagues: { [league.id]: block } })
+}
+
+const replies = (call: GameCall) => {
+  const league = leagueOfMember(call)
+  const { count, offset } = pageAsked(call)
+  return repliesTo(league, call.fields.text('parentMessageId'))
+    .slice(offset, offset + count)
+    .map((reply) => messageRecord(call, league, reply))
+}
+
+const postMessage = (call: GameCall) => {
+  const { fields, leagues, season, user } = call
+  const leagueId = fields.text('leagueId')
+  const parentId = fields.maybe('parentMessageId') ?? fields.maybe('parentFeedItemId')
+  const written = leagues.postMessage({
+    leagueId,
+    userId: user().userId,
+    body: fields.maybe('messageBody') ?? '',
+    ...(parentId && { parentId }),
+  })
+  const league = leagues.league(leagueId)
+  const item = parentId ? messageIn(league, parentId) : written
+  return envelope(
+    season,
+    { leagues: { [leagueId]: leagueRecord(call, league, feedRecords(league, [item])) } },
+    {
+      users: userRecords(call, [league]),
+      results: { status: 'success', data: { feedItemId: item.id } },
+    },
+  )
+}
+
+export const FEED_ROUTES: readonly GameRoute[] = [
+  ['GET', '/league/feed', feed],
+  ['GET', '/league/messages', messages],
+  ['GET', '/league/messagecomments', replies],
+  ['POST', '/league/postmessage', postMessage],
+]

@@ -1,0 +1,136 @@
+import { range } from '@/util/values'
+import { ROSTER_SLOTS } from '../leagues/slots'
+import { STATS } from '../leagues/stats'
+import { CLUBS } from '../season/clubs'
+import type { Season } from '../season/types'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { notificationCatalogue } from './notifications'
+import { SETTING_OPTIONS } from './settingOptions'
+
+const LAST_WEEK_TO_START = 14
+
+/** Season, week and the switches of the season. */
+export const gameState = (season: Season) => {
+  const now = season.now()
+  const week = season.week(season.currentWeek())
+  const kickoffs = season.games.map(({ kickoff }) => kickoff).filter((kickoff) => kickoff > now)
+  return {
+    week: String(week.week),
+    isSeasonStarted: season.week(1).hasStarted,
+    isLiveGames: week.isLive,
+    isWeekGamesStarted: week.hasStarted,
+    isWeekGamesCompleted: week.isCompleted,
+    isRegistrationOpen: week.week <= LAST_WEEK_TO_START,
+    isLiveDraftLobbyOpen: false,
+    isMockDraftLobbyOpen: false,
+    isOnTheFieldEnabled: true,
+    isMoreGamesPromoEnabled: false,
+    isPlayoffChallengePromoEnabled: false,
+    isSeasonProjectedStatsAvailable: true,
+    isWeekProjectedStatsAvailable: true,
+    nextGameStartTime: kickoffs.length > 0 ? Math.min(...kickoffs) : null,
+    serverTime: now,
+    /** Changes with every second in which a statistic can. */
+    statUpdateId: String(Math.floor(now / 1000)),
+  }
+}
+
+const POSITION_CATEGORIES = [
+  ['O', 'Offense'],
+  ['K', 'Kickers'],
+  ['DT', 'Team Defense'],
+  ['DP', 'Defensive Players'],
+] as const
+
+const rosterSlots = () => ({
+  rosterSlots: Object.fromEntries(
+    ROSTER_SLOTS.map(({ id, abbreviation, name, category, positions }) => [
+      id,
+      {
+        rosterSlotId: id,
+        abbr: abbreviation,
+        name,
+        pluralDisplayName: category ? `${name}s` : name,
+        positionCategory: category,
+        playerPositions: positions,
+      },
+    ]),
+  ),
+  positionCategories: Object.fromEntries(
+    POSITION_CATEGORIES.map(([positionCategory, name]) => [
+      positionCategory,
+      { positionCategory, name },
+    ]),
+  ),
+})
+
+const stats = () => ({
+  stats: Object.fromEntries(
+    STATS.map(({ id, name, abbreviation, groupName, category, scoringType }) => [
+      id,
+      {
+        id,
+        name,
+        abbr: abbreviation,
+        shortName: abbreviation,
+        groupName,
+        positionCategory: category,
+        scoringType,
+        isBonus: name.endsWith('Bonus'),
+      },
+    ]),
+  ),
+})
+
+const settings = (season: Season) => {
+  const weeks = range(season.currentWeek() + 1, LAST_WEEK_TO_START)
+  const startWeek = {
+    id: 'startWeek',
+    title: 'First Week',
+    options: Object.fromEntries(weeks.map((week) => [week, `Week ${week}`])),
+    default: String(weeks[0] ?? ''),
+  }
+  return { settings: { ...SETTING_OPTIONS, startWeek } }
+}
+
+/** The clubs' crests are there for every team to choose, by conference. */
+const teamLogos = (origin: string) =>
+  ['Atlantic', 'Pacific'].map((conference) => {
+    const logos = CLUBS.filter((club) => club.conference === conference).map(
+      ({ abbreviation: logoId }) => ({
+        logoId,
+        logoImageUrl: `${origin}/pictures/logos/${logoId}.png`,
+      }),
+    )
+    return {
+      categoryName: `${conference} Conference`,
+      categoryImageUrl: logos[0]?.logoImageUrl,
+      logos,
+    }
+  })
+
+const siteMessages = () => ({ androidHome: '', leagueHome: '', teamMatchup: '' })
+
+/** What is the same for everyone, and asked for without a token. */
+const forEveryone =
+  (gameOf: (call: GameCall) => object) =>
+  (call: GameCall): object =>
+    envelope(call.season, gameOf(call))
+
+export const GAME_ROUTES: readonly GameRoute[] = [
+  [
+    'GET',
+    '/game/state',
+    forEveryone(({ season }) => ({ state: gameState(season), siteMessages: siteMessages() })),
+  ],
+  ['GET', '/game/rosterslots', forEveryone(rosterSlots)],
+  ['GET', '/game/stats', forEveryone(stats)],
+  ['GET', '/game/settings', forEveryone(({ season }) => settings(season))],
+  [
+    'GET',
+    '/game/notifications',
+    forEveryone(({ language }) => ({ notifications: notificationCatalogue(language) })),
+  ],
+  ['GET', '/game/teamlogos', forEveryone(({ origin }) => ({ teamLogos: teamLogos(origin) }))],
+]

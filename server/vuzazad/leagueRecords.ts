@@ -1,0 +1,124 @@
+import type { Standing } from '../leagues/types'
+import type { League, LeagueTeam, Person } from '../season/types'
+import type { GameCall } from './call'
+import { gameIdOf } from './envelope'
+
+const twoPlaces = (points: number) => points.toFixed(2)
+
+const seasonStats = (standing: Standing, team: LeagueTeam) => ({
+  rank: String(standing.rank),
+  divisionRank: String(standing.rank),
+  rankChange: String(standing.rankChange),
+  place: String(standing.place),
+  wins: standing.wins,
+  losses: standing.losses,
+  ties: standing.ties,
+  record: `${standing.wins}-${standing.losses}-${standing.ties}`,
+  streak: standing.streak,
+  pts: twoPlaces(standing.points),
+  ptsAgainst: twoPlaces(standing.pointsAgainst),
+  playoffSeed: standing.playoffSeed,
+  playoffBracketType: standing.playoffBracketType,
+  transactionAddCount: standing.addCount,
+  transactionTradeCount: 0,
+  trophyImageUrl: null,
+  waiverBudgetRemaining: team.waiverBudget,
+  waiverPriority: team.waiverPriority,
+})
+
+const pictureOf = ({ origin }: GameCall, { id: leagueId }: League, { id, imageUrl }: LeagueTeam) =>
+  `${origin}${imageUrl || `/pictures/teams/${leagueId}-${id}.png`}`
+
+/** A team without its players, as every reply that names it carries it. */
+export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => ({
+  teamId: team.id,
+  name: team.name,
+  imageId: null,
+  imageUrl: pictureOf(call, league, team),
+  imageUrlLarge: pictureOf(call, league, team),
+  ownerUserId: team.ownerUserId,
+  coManagerUserId: team.coManagerUserIds[0] ?? null,
+  isActive: true,
+  isReadyToDraft: team.isReadyToDraft,
+  acceptedTradeCount: '0',
+  proposedTradeCount: '0',
+  waiverCount: '0',
+  ...(team.divisionId && { divisionId: team.divisionId }),
+})
+
+const teamsOf = (call: GameCall, league: League) => {
+  const { leagues, season } = call
+  const standings = new Map(leagues.standings(league.id).map((one) => [one.teamId, one]))
+  return Object.fromEntries(
+    league.teams.map((team) => {
+      const standing = standings.get(team.id)
+      const stats = standing ? { [season.year]: seasonStats(standing, team) } : {}
+      return [team.id, { ...teamRecord(call, league, team), stats: { season: stats } }]
+    }),
+  )
+}
+
+const projectionsOf = ({ leagues, season }: GameCall, league: League, team: LeagueTeam) => {
+  const week = season.currentWeek()
+  const pts = twoPlaces(leagues.projectedPoints(league.id, team.id, week))
+  return { week: { [season.year]: { [week]: { pts, maxProjectedPtsDelta: null } } } }
+}
+
+/** What every reply must say of a league, or the app forgets it. */
+export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
+  leagueId: league.id,
+  name: league.name,
+  gameId: gameIdOf(call.season.year),
+  season: call.season.year,
+  draftStatus: league.isDrafted ? 'postdraft' : 'predraft',
+  draftType: league.settings.draftType,
+  draftDateTime: league.draftAt && new Date(league.draftAt).toISOString(),
+  isPreActivate: false,
+  joinLeagueUrl: '',
+  leagueType: league.type,
+  logoImageUrl: `${call.origin}/pictures/leagues/${league.id}.png`,
+  mainHexColor: '013369',
+  leagueManagerUserIds: league.managerUserIds,
+  ownerUserId: league.ownerUserId,
+  maxTeams: String(league.maxTeams),
+  numTeams: league.teams.length,
+  teams: teamsOf(call, league),
+  ...more,
+})
+
+/** With what each team should score this week. */
+export const projectedLeagueRecord = (call: GameCall, league: League, more: object = {}) => {
+  const record = leagueRecord(call, league, more)
+  const teams = league.teams.map((team) => [
+    team.id,
+    {
+      ...record.teams[team.id],
+      projectedStats: league.isDrafted ? projectionsOf(call, league, team) : {},
+    },
+  ])
+  return { ...record, teams: Object.fromEntries(teams) }
+}
+
+const MOST_TEAMS = 15
+
+/** The managers of the leagues, and whoever asks with the order of his own leagues. */
+export const userRecords = (call: GameCall, leagues: readonly League[], user?: Person) => {
+  const managers = leagues.flatMap(({ teams }) =>
+    teams.flatMap(({ ownerUserId, coManagerUserIds }) => [ownerUserId, ...coManagerUserIds]),
+  )
+  const people = new Map(managers.map((id) => [id, call.leagues.person(id)?.name ?? '']))
+  if (user) people.set(user.userId, user.name)
+
+  const gamesOf = (userId: string) => {
+    if (userId !== user?.userId) return {}
+    const leagueIds = call.leagues.leaguesOf(userId).map(({ id }) => id)
+    const isOverMaxTeams = leagueIds.length >= MOST_TEAMS
+    return { [gameIdOf(call.season.year)]: { leagueIds, autopickIds: [], isOverMaxTeams } }
+  }
+  return Object.fromEntries(
+    [...people].map(([userId, name]) => [
+      userId,
+      { userId, name: call.choices.names.get(userId) ?? name, games: gamesOf(userId) },
+    ]),
+  )
+}

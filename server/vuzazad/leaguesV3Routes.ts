@@ -1,0 +1,133 @@
+import { range } from '@/util/values'
+import { RequestError } from '../http/RequestError'
+import { LAST_WEEK } from '../season/calendar'
+import type { League } from '../season/types'
+import type { GameCall, GameRoute } from './call'
+import { attributesOf, idsOf, related, resource } from './documents'
+
+const leagueOf = ({ fields, leagues }: GameCall) => leagues.league(fields.text('leagueId'))
+
+const weekOf = ({ fields, season }: GameCall) =>
+  fields.integer('week', season.currentWeek(), [1, LAST_WEEK])
+
+/** Everybody whom the league could have in its teams. */
+const playersOf = ({ leagues }: GameCall, league: League, week: number) => [
+  ...new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
+  ...leagues.freeAgents(league.id, week),
+]
+
+const rounded = (points: number) => Math.round(points * 100) / 100
+
+const playerPoints = (
+  { season }: GameCall,
+  type: string,
+  playerIds: readonly string[],
+  pointsOf: (playerId: string) => object & { readonly points: number },
+) =>
+  playerIds.flatMap((id) => {
+    const playerId = season.player(id)?.qorGlobalEntityId
+    const { points, ...when } = pointsOf(id)
+    if (!playerId || points === 0) return []
+    return [resource(type, `${type}-${id}`, { playerId, points: rounded(points), ...when })]
+  })
+
+const points = (call: GameCall) => {
+  const { leagues, season } = call
+  const [league, week] = [leagueOf(call), weekOf(call)]
+  const data = league.teams.map(({ id }) =>
+    resource(
+      'league-team-week-points',
+      `${league.id}-${id}-${week}`,
+      { activePoints: rounded(leagues.points(league.id, id, week)), season: season.year, week },
+      { relationships: { team: related('league-teams', id) } },
+    ),
+  )
+  const playing = [...season.weekStats(week).keys()]
+  const included = playerPoints(call, 'player-week-points', playing, (playerId) => ({
+    week,
+    points: leagues.playerPoints(league.id, playerId, week),
+  }))
+  return { data, included }
+}
+
+const projectedPoints = (call: GameCall) => {
+  const { fields, leagues, season } = call
+  const [league, week] = [leagueOf(call), weekOf(call)]
+  const players = playersOf(call, league, week)
+  const projected = (playerId: string, ofWeek: number) =>
+    leagues.projectedPlayerPoints(league.id, playerId, ofWeek)
+
+  if (fields.maybe('interval') === 'rest_of_season') {
+    const weeksLeft = range(season.currentWeek(), league.calendar.endWeek)
+    const type = 'player-rest-of-season-projected-points'
+    const included = playerPoints(call, type, players, (playerId) => ({
+      points: weeksLeft.reduce((sum, ofWeek) => sum + projected(playerId, ofWeek), 0),
+    }))
+    return { data: [], included }
+  }
+  const type = 'player-week-projected-points'
+  const included = playerPoints(call, type, players, (playerId) => ({
+    week,
+    points: projected(playerId, week),
+  }))
+  return { data: [], included }
+}
+
+const managedTeam = ({ choices, fields, leagues, user }: GameCall) => {
+  const [leagueId, teamId] = [fields.text('leagueId'), fields.text('teamId')]
+  const team = leagues.team(leagueId, teamId)
+  if (leagues.teamOf(leagueId, user().userId)?.id === team.id) {
+    return { id: `${leagueId}-${teamId}`, choices: choices.ofTeam(leagueId, teamId) }
+  }
+  throw new RequestError(403, 'notYourTeam', 'Only its managers can see the settings of a team.')
+}
+
+const teamSettings = (call: GameCall) => {
+  const { id, choices } = managedTeam(call)
+  return { data: resource('league-team-settings', id, choices.attributes) }
+}
+
+const editTeamSettings = (call: GameCall) => {
+  const { choices } = managedTeam(call)
+  choices.attributes = { ...choices.attributes, ...attributesOf(call.body) }
+  return teamSettings(call)
+}
+
+const swapPlayers = (call: GameCall) => ({
+  data: managedTeam(call).choices.swapPlayerIds.map((id) => ({ type: 'players', id })),
+})
+
+const editSwapPlayers = (call: GameCall) => {
+  managedTeam(call).choices.swapPlayerIds = idsOf(call.body)
+  return swapPlayers(call)
+}
+
+/** The link lets everybody in who has it, so only members get it. */
+const invitation = (call: GameCall) => {
+  const { id, password } = leagueOf(call)
+  if (!call.leagues.teamOf(id, call.user().userId)) {
+    throw new RequestError(403, 'notAMember', 'Only members can invite to this league.')
+  }
+  const query = new URLSearchParams({ leagueId: id, leaguePassword: password ?? '' })
+  const url = `${call.origin}/registration/privateleaguejoincreateteam?${query}`
+  return { data: resource('league-join-urls', id, { url }) }
+}
+
+const password = (call: GameCall) => {
+  const { id, managerUserIds, password: word } = leagueOf(call)
+  if (managerUserIds.includes(call.user().userId)) {
+    return { data: resource('league-passwords', id, { password: word ?? '' }) }
+  }
+  throw new RequestError(403, 'notCommissioner', 'Only its managers know the password of a league.')
+}
+
+export const LEAGUES_V3_ROUTES: readonly GameRoute[] = [
+  ['GET', '/leagues/:leagueId/points', points],
+  ['GET', '/leagues/:leagueId/projectedpoints', projectedPoints],
+  ['GET', '/leagues/:leagueId/joinleagueurl', invitation],
+  ['GET', '/leagues/:leagueId/password', password],
+  ['GET', '/leagues/:leagueId/teams/:teamId/settings', teamSettings],
+  ['PATCH', '/leagues/:leagueId/teams/:teamId/settings', editTeamSettings],
+  ['GET', '/leagues/:leagueId/teams/:teamId/autoswapplayers', swapPlayers],
+  ['PUT', '/leagues/:leagueId/teams/:teamId/autoswapplayers', editSwapPlayers],
+]

@@ -1,0 +1,128 @@
+import { categoryOf } from '../leagues/slots'
+import { LAST_WEEK } from '../season/calendar'
+import { groupBy } from '../season/collections'
+import type { League, Matchup } from '../season/types'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { leagueRecord, userRecords } from './leagueRecords'
+import { playerRecords } from './playerRecords'
+import { scheduleRecords } from './scheduleRecords'
+
+const weekOf = ({ fields, season }: GameCall, name = 'week') =>
+  fields.integer(name, season.currentWeek(), [1, LAST_WEEK])
+
+const matchupRecord = ({ id, week, homeTeamId, awayTeamId, ...bracket }: Matchup) => ({
+  matchupId: id,
+  week: String(week),
+  homeTeam: { teamId: homeTeamId },
+  awayTeam: { teamId: awayTeamId },
+  bracketType: bracket.bracketType,
+  bracketTitle: bracket.bracketTitle,
+  matchupRecap: null,
+})
+
+/** The lineup by the players' categories, as the backend groups it. */
+const rosterGroups = (
+  { leagues, season }: GameCall,
+  league: League,
+  teamId: string,
+  week: number,
+) => {
+  const entries = leagues
+    .roster(league.id, teamId, week)
+    .map(({ slotId: rosterSlotId, ...entry }) => ({ rosterSlotId, ...entry }))
+  const groups = groupBy(entries, ({ playerId }) => {
+    const player = season.player(playerId)
+    return player ? categoryOf(player.position) : ''
+  })
+  return Object.fromEntries(groups)
+}
+
+/** Whose the player is in this league, or until when nobody can just take him. */
+const leaguePlayerRecord = (
+  { leagues }: GameCall,
+  league: League,
+  playerId: string,
+  week: number,
+) => {
+  const freeAt = league.waivers[playerId]
+  return {
+    ownerTeamId: leagues.ownerOf(league.id, playerId, week),
+    ...(freeAt && { waiverEndDate: new Date(freeAt).toISOString() }),
+  }
+}
+
+/** A week of the whole league: a team that came without its players would lose them in the app. */
+const weekReply = (call: GameCall, week: number, playersToo: readonly string[] = []) => {
+  const { fields, leagues, season } = call
+  const league = leagues.league(fields.text('leagueId'))
+  const record = leagueRecord(call, league)
+  const owned = league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))
+  const playerIds = [...new Set([...owned, ...playersToo])]
+  const { qorTeams } = scheduleRecords(season, [week])
+
+  const withPlayers = {
+    ...record,
+    teams: Object.fromEntries(
+      league.teams.map(({ id }) => [
+        id,
+        { ...record.teams[id], rosters: { [week]: rosterGroups(call, league, id, week) } },
+      ]),
+    ),
+    matchups: Object.fromEntries(
+      leagues.matchups(league.id, week).map((matchup) => [matchup.id, matchupRecord(matchup)]),
+    ),
+    players: Object.fromEntries(
+      playerIds.map((id) => [id, leaguePlayerRecord(call, league, id, week)]),
+    ),
+  }
+  return envelope(
+    season,
+    {
+      leagues: { [league.id]: withPlayers },
+      players: playerRecords(call, playerIds),
+      qorTeams,
+    },
+    { users: userRecords(call, [league]), results: { status: 'success' } },
+  )
+}
+
+const actOf = ({ fields, user }: GameCall) => ({
+  leagueId: fields.text('leagueId'),
+  teamId: fields.text('teamId'),
+  userId: user().userId,
+})
+
+/** Every field that is named by a number moves the player of that id. */
+const movePlayers = (call: GameCall) => {
+  const week = weekOf(call)
+  const moved = call.fields.names().filter((name) => /^\d+$/.test(name))
+  const moves = Object.fromEntries(moved.map((playerId) => [playerId, call.fields.text(playerId)]))
+  call.leagues.movePlayers({ ...actOf(call), week, moves })
+  return weekReply(call, week)
+}
+
+const dropsIn = ({ fields }: GameCall) => [
+  ...fields.list('dropPlayerIds'),
+  ...fields.list('dropPlayerId'),
+]
+
+const addPlayer = (call: GameCall) => {
+  const [addPlayerId, dropPlayerIds] = [call.fields.text('addPlayerId'), dropsIn(call)]
+  call.leagues.addPlayer({ ...actOf(call), addPlayerId, dropPlayerIds })
+  return weekReply(call, weekOf(call, 'returnWeek'), [addPlayerId, ...dropPlayerIds])
+}
+
+const dropPlayer = (call: GameCall) => {
+  const dropPlayerId = call.fields.text('dropPlayerId')
+  call.leagues.dropPlayer({ ...actOf(call), dropPlayerId })
+  return weekReply(call, weekOf(call, 'returnWeek'), [dropPlayerId])
+}
+
+export const ROSTER_ROUTES: readonly GameRoute[] = [
+  ['GET', '/league/team/gamecenter', (call) => weekReply(call, weekOf(call))],
+  ['GET', '/league/matchups', (call) => weekReply(call, weekOf(call))],
+  ['POST', '/league/team/editroster', movePlayers],
+  ['POST', '/league/team/addplayer', addPlayer],
+  ['POST', '/league/team/dropplayer', dropPlayer],
+]

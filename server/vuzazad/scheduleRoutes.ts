@@ -1,0 +1,19 @@
+import { range } from '@/util/values'
+import { RequestError } from '../http/RequestError'
+import { LAST_WEEK } from '../season/calendar'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { scheduleRecords } from './scheduleRecords'
+
+const schedule = ({ fields, season }: GameCall) => {
+  const year = fields.maybe('season') ?? season.year
+  if (year !== season.year) {
+    throw new RequestError(404, 'season', `There is no schedule of the season ${year}.`)
+  }
+  const weeks = fields.maybe('week')
+    ? [fields.integer('week', 1, [1, LAST_WEEK])]
+    : range(1, LAST_WEEK)
+  return envelope(season, {}, scheduleRecords(season, weeks))
+}
+
+export const SCHEDULE_ROUTES: readonly GameRoute[] = [['GET', '/qor/schedule', schedule]]

@@ -1,0 +1,74 @@
+import { RequestError } from '../http/RequestError'
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { teamRecord, userRecords } from './leagueRecords'
+import { APP_ID } from './notifications'
+
+const teamActOf = ({ fields, user }: GameCall) => ({
+  leagueId: fields.text('leagueId'),
+  teamId: fields.text('teamId'),
+  userId: user().userId,
+})
+
+/** A team's settings are its managers' business. */
+const managedTeamOf = (call: GameCall) => {
+  const { leagueId, teamId, userId } = teamActOf(call)
+  const team = call.leagues.team(leagueId, teamId)
+  if (call.leagues.teamOf(leagueId, userId)?.id === team.id) {
+    return { league: call.leagues.league(leagueId), team }
+  }
+  throw new RequestError(403, 'notYourTeam', 'Only its managers can see the settings of a team.')
+}
+
+const teamSettings = (call: GameCall) => {
+  const { league, team } = managedTeamOf(call)
+  const { notificationIds } = call.choices.ofTeam(league.id, team.id)
+  const settings = { notifications: { [APP_ID]: notificationIds } }
+  const teams = { [team.id]: { ...teamRecord(call, league, team), settings } }
+  return envelope(
+    call.season,
+    { leagues: { [league.id]: { leagueId: league.id, teams } } },
+    { users: userRecords(call, [league]) },
+  )
+}
+
+/** The screen shows a refusal beside the field that it is about. */
+const aboutField = <Result>(field: string, change: () => Result): Result => {
+  try {
+    return change()
+  } catch (error) {
+    const isAboutName = error instanceof LeagueRuleError && error.id.startsWith('name')
+    throw isAboutName ? new RequestError(400, field, error.message) : error
+  }
+}
+
+const editSettings = async (call: GameCall) => {
+  const { body, choices, fields, leagues, uploads } = call
+  const { team } = managedTeamOf(call)
+  const logoId = fields.maybe('teamLogoId')
+  const image = body instanceof FormData ? body.get('logoImage') : null
+  const imageUrl =
+    image instanceof Blob ? await uploads.keep(image) : logoId && `/pictures/logos/${logoId}.png`
+
+  // An empty name is a name too, and the rules refuse it.
+  const name = fields.isSent('teamName') ? (fields.maybe('teamName') ?? '') : team.name
+  const change = { ...teamActOf(call), name, ...(imageUrl && { imageUrl }) }
+  aboutField('teamName', () => leagues.renameTeam(change))
+  const displayName = fields.maybe('userDisplayName')?.trim()
+  if (displayName) choices.names.set(call.user().userId, displayName)
+  return teamSettings(call)
+}
+
+const editAlerts = (call: GameCall) => {
+  const { league, team } = managedTeamOf(call)
+  const choices = call.choices.ofTeam(league.id, team.id)
+  choices.notificationIds = call.fields.list('notificationIds')
+  return teamSettings(call)
+}
+
+export const TEAM_ROUTES: readonly GameRoute[] = [
+  ['GET', '/league/team/settings', teamSettings],
+  ['POST', '/league/team/editsettings', editSettings],
+  ['GET', '/league/team/editalerts', editAlerts],
+]

@@ -1,0 +1,75 @@
+import { isRecord } from '@/util/values'
+import { RequestError } from '../http/RequestError'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { lastSeasonGame } from './lastSeason'
+import { projectedLeagueRecord, userRecords } from './leagueRecords'
+
+/** Nobody bears the id that an administrator typed: then there is no one to show. */
+const userRecord = (call: GameCall) => {
+  const user = call.actingUser()
+  return {
+    loginUser: {
+      isUserLoggedIn: Boolean(user),
+      vuzazadUser: {
+        userId: user?.userId ?? '',
+        hasAdminPrivileges: user?.isAdministrator ?? false,
+        isWinner: false,
+      },
+      qorUser: user
+        ? { emailAddress: user.email, name: call.choices.names.get(user.userId) ?? user.name }
+        : {},
+    },
+  }
+}
+
+/** A device without a user has no leagues, which is no fault. */
+export const userLeagues = (call: GameCall, results?: object) => {
+  const user = call.actingUser()
+  const leagues = user ? call.leagues.leaguesOf(user.userId) : []
+  const records = leagues.map((league) => [league.id, projectedLeagueRecord(call, league)])
+  return envelope(
+    call.season,
+    { leagues: Object.fromEntries(records), autopicks: {} },
+    { users: userRecords(call, leagues, user), ...(results && { results }) },
+  )
+}
+
+const withLastSeason = (call: GameCall) => {
+  const reply = userLeagues(call)
+  if (!call.fields.flag('previousGame')) return reply
+  const userId = call.actingUser()?.userId
+  const own = [...call.lastSeason.leagues.values()].filter(({ teams }) =>
+    teams.some(({ ownerUserId }) => ownerUserId === userId),
+  )
+  const before = lastSeasonGame(call.lastSeason, own, call.origin)
+  return { ...reply, games: { ...before, ...reply.games } }
+}
+
+const wrongOrder = () =>
+  new RequestError(400, 'leaguesOrder', 'The order of the leagues could not be read.')
+
+const readOrder = (body: unknown): string[] => {
+  const text = body instanceof FormData ? body.get('leaguesOrder') : undefined
+  let order: unknown
+  try {
+    order = JSON.parse(String(text))
+  } catch {
+    throw wrongOrder()
+  }
+  if (!Array.isArray(order) || !order.every(isRecord)) throw wrongOrder()
+  return order
+    .sort((one, other) => Number(one.order) - Number(other.order))
+    .map(({ leagueId }) => String(leagueId))
+}
+
+const editOrder = (call: GameCall) => {
+  call.leagues.orderLeagues(call.user().userId, readOrder(call.body))
+  return userLeagues(call, { status: 'success' })
+}
+
+export const USER_ROUTES: readonly GameRoute[] = [
+  ['GET', '/user', userRecord],
+  ['GET', '/user/leagues', withLastSeason],
+  ['POST', '/user/editleaguesorder', editOrder],
+]

@@ -1,0 +1,52 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { fieldsOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import { serveRoutes } from '../http/routes'
+import { type GameRoute, type GameWorld, toGameCall } from './call'
+import { FEED_ROUTES } from './feedRoutes'
+import { GAME_ROUTES } from './gameRoutes'
+import { LEAGUE_ROUTES } from './leagueRoutes'
+import { LEAGUES_V3_ROUTES } from './leaguesV3Routes'
+import { PLAYERS_V3_ROUTES } from './playersV3Routes'
+import { REGISTRATION_ROUTES } from './registrationRoutes'
+import { ROSTER_ROUTES } from './rosterRoutes'
+import { SCHEDULE_ROUTES } from './scheduleRoutes'
+import { STATS_ROUTES } from './statsRoutes'
+import { TEAM_ROUTES } from './teamRoutes'
+import { USER_ROUTES } from './userRoutes'
+
+const VERSION_2: readonly GameRoute[] = [
+  ...USER_ROUTES,
+  ...LEAGUE_ROUTES,
+  ...TEAM_ROUTES,
+  ...ROSTER_ROUTES,
+  ...STATS_ROUTES,
+  ...FEED_ROUTES,
+  ...REGISTRATION_ROUTES,
+  ...GAME_ROUTES,
+  ...SCHEDULE_ROUTES,
+]
+
+const VERSION_3: readonly GameRoute[] = [...LEAGUES_V3_ROUTES, ...PLAYERS_V3_ROUTES]
+
+const APP_KEYS: readonly (string | undefined)[] = [LOCAL_LEAGUE.appKey, LOCAL_LEAGUE.testAppKey]
+
+const checkAppKey = async (request: FastifyRequest) => {
+  if (APP_KEYS.includes(fieldsOf(request).maybe('appKey'))) return
+  throw new RequestError(403, 'appKey', 'This app is not known to the game.', 'appKey')
+}
+
+/** The game's own backend, in its two versions. */
+export const serveVuzazad = async (server: FastifyInstance, world: GameWorld) => {
+  const serve = (version: string, routes: readonly GameRoute[]) =>
+    server.register(
+      async (backend) => {
+        backend.addHook('onRequest', checkAppKey)
+        serveRoutes(backend, routes, toGameCall(world))
+      },
+      { prefix: version },
+    )
+  await serve('/v2', VERSION_2)
+  await serve('/v3', VERSION_3)
+}

@@ -1,0 +1,46 @@
+import { existsSync } from 'node:fs'
+import path from 'node:path'
+import files from '@fastify/static'
+import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { RequestError } from '../http/RequestError'
+
+/** The build names these files by their content, so that a new one has a new name. */
+const NAMED_BY_CONTENT = /[/\\](_expo[/\\]static|assets)[/\\]/
+
+const BACKENDS =
+  /^\/(v[123]|identity|football|live|content|fe-store|accounts|pictures|faults|static|image|feeds-rs|league-site|vuzazad-site)(\/|$)/
+
+const isPage = ({ method, url }: FastifyRequest) => {
+  const [address = '/'] = url.split('?')
+  return method === 'GET' && !BACKENDS.test(address) && path.extname(address) === ''
+}
+
+/** Serves the browser build; every address that is no backend's opens the app, which finds its page. */
+export const serveApp = async (server: FastifyInstance, root: string) => {
+  const isBuilt = existsSync(path.join(root, 'index.html'))
+  if (isBuilt) {
+    await server.register(files, {
+      root,
+      cacheControl: false,
+      setHeaders: (reply, file) => {
+        const isForEver = NAMED_BY_CONTENT.test(file)
+        reply.setHeader(
+          'Cache-Control',
+          isForEver ? 'public, max-age=31536000, immutable' : 'no-cache',
+        )
+      },
+    })
+  }
+  server.setNotFoundHandler(async (request, reply) => {
+    if (isPage(request)) {
+      if (isBuilt) return reply.sendFile('index.html')
+      throw new RequestError(
+        404,
+        'notBuilt',
+        'The app is not built for the browser yet: npm start.',
+      )
+    }
+    const [address = ''] = request.url.split('?')
+    throw new RequestError(404, 'unknownRoute', `Nothing answers to ${request.method} ${address}.`)
+  })
+}

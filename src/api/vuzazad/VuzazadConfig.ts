@@ -1,0 +1,36 @@
+interface Settings {
+  /** Scheme and host of the backend, without a slash at the end. */
+  readonly apiPath: string
+  readonly appKey: string
+  /** The user whose data the backend serves in place of the signed-in one's; "" for nobody. */
+  readonly impersonateUserId: string
+  readonly language: string
+}
+
+class VuzazadConfigService {
+  private settings: Partial<Settings> = {}
+
+  /** Replaces the settings that are given, also by an empty text, and keeps the others. */
+  register(changes: { readonly [Name in keyof Settings]?: Settings[Name] | undefined }) {
+    const given = Object.entries(changes).filter(([, value]) => value !== undefined)
+    this.settings = { ...this.settings, ...Object.fromEntries(given) }
+  }
+
+  getApiPath() {
+    return this.settings.apiPath ?? ''
+  }
+
+  getAppKey() {
+    return this.settings.appKey ?? ''
+  }
+
+  getImpersonateUserId() {
+    return this.settings.impersonateUserId ?? ''
+  }
+
+  getLanguage() {
+    return this.settings.language ?? 'en'
+  }
+}
+
+export const VuzazadConfig = new VuzazadConfigService()

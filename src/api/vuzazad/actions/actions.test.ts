@@ -1,0 +1,178 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { httpRequest } from '@/platform/http'
+import { leagueActions } from '@/store/actionTypes/league'
+import { teamActions } from '@/store/actionTypes/team'
+import { userActions } from '@/store/actionTypes/user'
+import { createVuzazadStore } from '@/store/getStore'
+import { VuzazadConfig } from '../VuzazadConfig'
+import { deleteLeague, editSettings, editSettingsV3 } from './commissioner'
+import { getLeagueStandings, getUserLeaguesAndSettings } from './league'
+import { getJoinLeagueUrl } from './registration'
+import { editLeagueTeamAlerts, getLeagueTeamSettings } from './team'
+
+jest.mock('@/platform/http')
+
+const send = jest.mocked(httpRequest)
+
+type Answer = object | number | Error
+
+/** Endpoint → what the backend answers: a body, a status or no reply at all. */
+const backend = (answers: Record<string, Answer>) =>
+  send.mockImplementation(async (url) => {
+    const endpoint = endpointOf(url)
+    const answer = answers[endpoint] ?? 404
+    if (answer instanceof Error) throw answer
+    const [status, body] = typeof answer === 'number' ? [answer, { errors: [] }] : [200, answer]
+    const headers = { get: () => null }
+    return { status, url, headers, json: async () => body, text: async () => JSON.stringify(body) }
+  })
+
+const endpointOf = (url: string) => new URL(url).pathname.replace(/^\/v\d\//, '')
+const requests = () => send.mock.calls.map(([url]) => endpointOf(url))
+
+const noReply = new Error('Network request failed')
+const league = sampleLeague('7', { settings: { startWeek: '2' } })
+const settings = sampleReply({ [currentGameId]: [league] })
+const leagues = sampleReply({ [currentGameId]: [sampleLeague('7')] }, { leagueIds: ['7'] })
+const everything = {
+  'user/leagues': leagues,
+  'league/settings': settings,
+  'leagues/7/teams/1/settings': { data: { attributes: { lynrix: null } } },
+}
+
+const openStore = (userId = '1') => {
+  const store = createVuzazadStore()
+  const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId } } }
+  store.dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
+  return store
+}
+
+beforeEach(() => {
+  send.mockReset()
+  VuzazadConfig.register({ apiPath: 'http://league.test', appKey: 'key' })
+  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
+})
+
+describe('the load of the user’s leagues with their settings', () => {
+  test('runs once in ten seconds, and again with a new cache buster', async () => {
+    backend(everything)
+    const { dispatch, getState } = openStore()
+    await Promise.all([
+      dispatch(getUserLeaguesAndSettings({})),
+      dispatch(getUserLeaguesAndSettings({})),
+    ])
+    await dispatch(getUserLeaguesAndSettings({}))
+    expect(requests()).toEqual(['user/leagues', 'league/settings', 'leagues/7/teams/1/settings'])
+    expect(send.mock.calls.map(([, request]) => request?.headers)).toEqual([
+      { Authorization: 'Bearer token' },
+      {},
+      { Authorization: 'Bearer token' },
+    ])
+    expect(getState().leagueState.leagues?.['7']?.settings?.startWeek).toBe(2)
+
+    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster: 5 }))
+    expect(send.mock.calls[3]?.[0]).toContain('?appKey=key&cb=5&previousGame=1')
+  })
+
+  test('goes on with the held leagues when the list fails', async () => {
+    backend(everything)
+    const { dispatch, getState } = openStore()
+    await dispatch(getUserLeaguesAndSettings({}))
+    const { leagues: held } = getState().leagueState
+
+    backend({ ...everything, 'user/leagues': noReply })
+    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster: 1 }))
+    expect(requests().slice(3)).toEqual(requests().slice(0, 3))
+    expect(getState().leagueState.leagues).toEqual(held)
+    expect(getState().errorState.lastError).toBe('ERROR_NETWORK_ERROR')
+  })
+
+  test('asks for nothing more for a user without a team', async () => {
+    backend(everything)
+    const { dispatch, getState } = openStore('2')
+    await dispatch(getUserLeaguesAndSettings({}))
+    expect(requests()).toEqual(['user/leagues'])
+    expect(getState().leagueState.status).toBe(leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS)
+  })
+
+  test('a reply without games doesn’t read as having left every league', async () => {
+    backend(everything)
+    const { dispatch, getState } = openStore()
+    await dispatch(getUserLeaguesAndSettings({}))
+    backend({ ...everything, 'user/leagues': { status: 'busy' } })
+    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster: 1 }))
+    expect(Object.keys(getState().leagueState.leagues ?? {})).toEqual(['7'])
+  })
+})
+
+test('standings of another league are a failure that leaves the error view alone', async () => {
+  backend({ 'league/standings': leagues, 'league/settings': settings })
+  const { dispatch, getState } = openStore()
+  await dispatch(getLeagueStandings({ leagueId: '8' }))
+  expect(getState().leagueState.status).toBe(leagueActions.GET_LEAGUE_STANDINGS_FAILURE)
+  expect(getState().errorState.lastError).toBeNull()
+
+  await dispatch(getLeagueStandings({ leagueId: '7', bustCache: true }))
+  expect(getState().leagueState.status).toBe(leagueActions.GET_LEAGUE_STANDINGS_SUCCESS)
+})
+
+test('an edit ends once the standings were read again, and rejects with what the server says', async () => {
+  backend({ 'league/editsettings': settings, 'league/standings': 503 })
+  const { dispatch, getState } = openStore()
+  await dispatch(editSettings({ leagueId: '7', maxTeams: 12 }))
+  expect(requests()).toEqual(['league/editsettings', 'league/standings'])
+  expect(getState().leagueState.userLeaguesCacheBuster).toBeGreaterThan(0)
+
+  backend({ 'league/editsettings': 400 })
+  await expect(dispatch(editSettings({ leagueId: '7' }))).rejects.toEqual({ errors: [] })
+  backend({ 'leagues/7/settings': noReply })
+  const edit = dispatch(editSettingsV3({ leagueId: '7', attributes: {} }))
+  await expect(edit).rejects.toBeUndefined()
+})
+
+test.each([
+  [[{ message: 'Not yours' }], 'Not yours'],
+  [[], 'Error deleting league'],
+])('a league that the server keeps (%j) stays', async (errors, message) => {
+  backend({ ...everything, 'league/deleteleague': { errors } })
+  const { dispatch, getState } = openStore()
+  await dispatch(getUserLeaguesAndSettings({}))
+  await expect(dispatch(deleteLeague('7'))).rejects.toThrow(message)
+  expect(getState().leagueState.leagues).toHaveProperty('7')
+})
+
+test('an invitation without a link says so', async () => {
+  backend({ 'leagues/7/joinleagueurl': { data: {} } })
+  const { dispatch } = openStore()
+  await expect(dispatch(getJoinLeagueUrl({ leagueId: '7' }))).rejects.toThrow(
+    'League URL could not be fetched at this time',
+  )
+})
+
+test('a team’s settings that tell of another team fail without a payload', async () => {
+  backend({ 'league/team/settings': settings })
+  const dispatch = jest.fn()
+  await getLeagueTeamSettings({ leagueId: '7', teamId: '2' })(
+    dispatch,
+    openStore().getState,
+    undefined,
+  )
+  expect(dispatch.mock.calls).toEqual([
+    [{ type: teamActions.GET_LEAGUE_TEAM_SETTINGS_PENDING }],
+    [{ type: teamActions.GET_LEAGUE_TEAM_SETTINGS_FAILURE }],
+  ])
+})
+
+test('alerts are sent as one list for the app', async () => {
+  backend({ 'league/team/editalerts': settings })
+  const { dispatch } = openStore()
+  await dispatch(
+    editLeagueTeamAlerts({ leagueId: '7', teamId: '1', notificationIds: ['1', '5', '9'] }),
+  )
+  const { searchParams } = new URL(send.mock.calls[0]?.[0] ?? '')
+  expect(Object.fromEntries(searchParams)).toMatchObject({
+    notificationAppId: '1000',
+    notificationIds: '1,5,9',
+  })
+})

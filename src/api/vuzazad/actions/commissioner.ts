@@ -1,0 +1,83 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { asyncAction } from '@/store/asyncAction'
+import { recordAt, valueAt } from '@/util/shapeRecord'
+import type { Fields, OfLeague } from '../services/endpoint'
+import { League } from '../services/League'
+import { Leagues } from '../services/Leagues'
+import { User } from '../services/User'
+import { getLeagueSettings, getLeagueStandings } from './league'
+import { leagueOperation, send } from './operation'
+
+// Changes of a league by those who run it, and of the user's own list.
+
+export const editSettings = asyncAction({
+  types: leagueOperation('EDIT_SETTINGS'),
+  call: send(League.editSettings),
+  toPayload: (editSettingsResponse) => ({ editSettingsResponse }),
+  afterwards: ({ leagueId }: OfLeague & Fields, { dispatch }) =>
+    dispatch(getLeagueStandings({ leagueId, shouldFetchSettings: false })),
+  rejectsWith: 'body',
+})
+
+export const editPublishSettings = asyncAction({
+  types: leagueOperation('EDIT_PUBLISH_SETTINGS'),
+  call: async (params: OfLeague & Fields, { dispatch, userToken }) => {
+    const reply = await League.editPublishSettings({ params, userToken })
+    // The screen goes back on success and shows the new settings at once.
+    await dispatch(getLeagueSettings({ leagueId: params.leagueId, withAuthToken: true }))
+    return reply
+  },
+  toPayload: (editPublishSettingsResponse) => ({ editPublishSettingsResponse }),
+})
+
+export const editSettingsV3 = asyncAction({
+  types: leagueOperation('EDIT_SETTINGS_V3'),
+  call: send(Leagues.editSettings),
+  rejectsWith: 'body',
+})
+
+export const editScoringV3 = asyncAction({
+  types: leagueOperation('EDIT_SCORING_V3'),
+  call: send(Leagues.editScoring),
+  rejectsWith: 'body',
+})
+
+export const editLeagueDivisions = asyncAction({
+  types: leagueOperation('EDIT_DIVISIONS'),
+  call: send(Leagues.editDivisions),
+  rejectsWith: 'body',
+})
+
+export const deleteTeams = asyncAction({
+  types: leagueOperation('DELETE_TEAMS'),
+  call: send(Leagues.deleteTeams),
+  rejectsWith: 'body',
+})
+
+export const deleteLeague = asyncAction({
+  types: leagueOperation('DELETE_LEAGUE'),
+  call: async (leagueId: string, { userToken }) => {
+    const reply = await League.deleteLeague({ params: { leagueId }, userToken })
+    const errors = valueAt(reply, 'errors')
+    if (!Array.isArray(errors)) return reply
+    // The server refuses with a status of success.
+    throw new Error(String(valueAt(errors[0], 'message') || 'Error deleting league'))
+  },
+  toPayload: (reply, leagueId) => ({ ...recordAt(reply), leagueId }),
+  failure: 'silent',
+  rejectsWith: 'error',
+})
+
+/** `order` is the JSON text of {leagueId, order}, counted from 1. */
+export const editLeaguesOrder = asyncAction({
+  types: leagueOperation('EDIT_LEAGUES_ORDER'),
+  call: (leaguesOrder: string, { userToken }) =>
+    User.editleaguesorder({ params: { leaguesOrder }, userToken }),
+  toPayload: (leaguesResponse) => ({ leaguesResponse }),
+})
+
+/** Dispatches no action: the password is shown once and never held. */
+export const getLeaguePassword = (leagueId: string) => async () => {
+  const userToken = await QORAPIConfig.getAuthToken()
+  return Leagues.leaguePassword({ params: { leagueId }, userToken })
+}

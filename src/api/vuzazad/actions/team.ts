@@ -1,0 +1,93 @@
+import { PUSH_NOTIFICATION_APP_ID } from '@/domain/notifications'
+import { teamActions } from '@/store/actionTypes/team'
+import { asyncAction } from '@/store/asyncAction'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
+import { getFirstGame } from '../gamesEnvelope'
+import type { OfTeam } from '../services/endpoint'
+import { Game } from '../services/Game'
+import { League } from '../services/League'
+import { Leagues } from '../services/Leagues'
+import { send } from './operation'
+
+export const purgeAll = () => ({ type: teamActions.PURGE_ALL })
+export const purgeErrors = () => ({ type: teamActions.PURGE_ERRORS })
+
+const teamOperation = (operation: OperationOf<typeof teamActions>) =>
+  operationTypes(teamActions, operation)
+
+/** The reply, once it is sure to tell of the team that was asked for. */
+const withTeam = async <Reply>({ leagueId, teamId }: OfTeam, request: Promise<Reply>) => {
+  const reply = await request
+  if (valueAt(getFirstGame(reply), 'leagues', leagueId, 'teams', teamId)) return reply
+  throw new Error('response is missing team')
+}
+
+export const getLeagueTeamSettings = asyncAction({
+  types: teamOperation('GET_LEAGUE_TEAM_SETTINGS'),
+  call: (params: OfTeam, { userToken }) =>
+    withTeam(params, League.teamSettings({ params, userToken })),
+  toPayload: (teamSettingsResponse, params) => ({ ...params, teamSettingsResponse }),
+  failure: 'silent',
+})
+
+type TeamChanges = Parameters<typeof League.teamEditSettings>[0]['params']
+
+export const editLeagueTeamSettings = asyncAction({
+  types: teamOperation('EDIT_LEAGUE_TEAM_SETTINGS'),
+  call: (params: TeamChanges, { userToken }) =>
+    withTeam(params, League.teamEditSettings({ params, userToken })),
+  toPayload: (teamSettingsResponse, params) => ({ ...params, teamSettingsResponse }),
+})
+
+export const editLeagueTeamAlerts = asyncAction({
+  types: teamOperation('EDIT_LEAGUE_TEAM_ALERTS'),
+  call: (
+    { leagueId, notificationIds, teamId }: OfTeam & { readonly notificationIds: readonly string[] },
+    { userToken },
+  ) => {
+    const notificationAppId = PUSH_NOTIFICATION_APP_ID
+    const params = { leagueId, notificationAppId, notificationIds, teamId }
+    return withTeam(params, League.editLeagueTeamAlerts({ params, userToken }))
+  },
+  toPayload: (editTeamAlertsResponse, { leagueId, teamId }) => ({
+    leagueId,
+    teamId,
+    editTeamAlertsResponse,
+  }),
+  failure: 'silent',
+})
+
+export const getTeamSettingsV3 = asyncAction({
+  types: teamOperation('GET_LEAGUE_TEAM_SETTINGS_V3'),
+  call: send(Leagues.teamSettings),
+  failure: 'silent',
+})
+
+export const editTeamSettingsV3 = asyncAction({
+  types: teamOperation('EDIT_LEAGUE_TEAM_SETTINGS_V3'),
+  call: send(Leagues.editTeamSettings),
+  failure: 'silent',
+})
+
+const loadTeamLogos = asyncAction({
+  types: teamOperation('GET_TEAM_LOGOS'),
+  withToken: false,
+  call: () => Game.teamLogos({}),
+  toPayload: (reply) => ({ logos: valueAt(getFirstGame(reply), 'teamLogos') ?? [] }),
+  failure: 'silent',
+})
+
+export const getTeamLogos = () => loadTeamLogos(undefined)
+
+export const inviteTeamManager = asyncAction({
+  types: teamOperation('INVITE_TEAM_MANAGER'),
+  call: send(Leagues.inviteTeamManager),
+  rejectsWith: 'body',
+})
+
+export const removeTeamManager = asyncAction({
+  types: teamOperation('REMOVE_TEAM_MANAGER'),
+  call: send(Leagues.removeTeamManager),
+  rejectsWith: 'body',
+})

@@ -1,0 +1,98 @@
+import { httpRequest } from '@/platform/http'
+import { getRequest, postRequest, VuzazadRequestError } from './request'
+import { Leagues } from './services/Leagues'
+import { VuzazadConfig } from './VuzazadConfig'
+
+jest.mock('@/platform/http')
+
+const send = jest.mocked(httpRequest)
+
+const answer = (status: number, text: string) =>
+  send.mockResolvedValue({
+    status,
+    url: '',
+    headers: { get: () => null },
+    text: async () => text,
+    json: async () => JSON.parse(text),
+  })
+
+const userToken = { accessToken: 'abc' }
+const feed = { apiEndpoint: 'league/feed', apiVersion: 'v2' } as const
+
+beforeEach(() => {
+  send.mockReset()
+  answer(200, '{}')
+  VuzazadConfig.register({ apiPath: 'https://v.test', appKey: 'key', impersonateUserId: '' })
+})
+
+test.each([
+  ['nothing but absent values', { a: null, b: undefined }, '?appKey=key'],
+  [
+    'flags as digits, empty texts as they are',
+    { week: 3, includeRosters: true, idOnly: false, leagueId: null, query: '' },
+    '?appKey=key&week=3&includeRosters=1&idOnly=0&query=',
+  ],
+  ['a list value by value, encoded', { drop: ['a&b', 7] }, '?appKey=key&drop=a%26b&drop=7'],
+])('the query holds %s', async (_name, params, query) => {
+  await getRequest({ ...feed, params })
+  expect(send.mock.calls[0]?.[0]).toBe(`https://v.test/v2/league/feed${query}`)
+})
+
+test.each([
+  ['no more than it needs', () => getRequest({ ...feed, userToken: { accessToken: '' } }), {}],
+  [
+    'the token, the language and the wish for a fresh answer',
+    () => getRequest({ ...feed, userToken, requestTranslations: true, resetCache: true }),
+    { Authorization: 'Bearer abc', 'Accept-Language': 'en', 'Cache-Control': 'no-cache' },
+  ],
+  [
+    'the type of a JSON body',
+    () => postRequest({ ...feed, body: { a: 1 } }),
+    { 'Content-Type': 'application/json' },
+  ],
+  [
+    'no type for a form, which sets its own',
+    () => postRequest({ ...feed, body: new FormData() }),
+    {},
+  ],
+])('the headers name %s', async (_name, request, headers) => {
+  await request()
+  expect(send.mock.calls[0]?.[1]?.headers).toEqual(headers)
+})
+
+test('an impersonated user is named until an empty id ends it', async () => {
+  VuzazadConfig.register({ impersonateUserId: '42' })
+  await getRequest(feed)
+  VuzazadConfig.register({ impersonateUserId: '' })
+  await getRequest(feed)
+  expect(send.mock.calls.map(([, request]) => request?.headers)).toEqual([
+    { 'X-QOR-Razedod-Impersonate-User': '42' },
+    {},
+  ])
+})
+
+test('a refusal brings the status and the parsed body', async () => {
+  answer(500, '{"errors":[{"id":"teamName"}]}')
+  const failure = await getRequest(feed).catch((error: unknown) => error)
+  expect(failure).toBeInstanceOf(VuzazadRequestError)
+  expect(failure).toMatchObject({ status: 500, data: { errors: [{ id: 'teamName' }] } })
+})
+
+test.each([
+  ['an empty success', 204, ''],
+  ['an error page', 502, '<html>'],
+])('%s is a failure without a status', async (_name, status, text) => {
+  answer(status, text)
+  await expect(getRequest(feed)).rejects.toThrow(SyntaxError)
+})
+
+test('an id can’t lead to another endpoint', async () => {
+  await Leagues.teams({ params: { leagueId: '1/teams/2?' } })
+  expect(send.mock.calls[0]?.[0]).toBe(
+    'https://v.test/v3/leagues/1%2Fteams%2F2%3F/teams?appKey=key',
+  )
+  for (const leagueId of ['..', '.', '']) {
+    await expect(Leagues.teams({ params: { leagueId } })).rejects.toThrow('part of an address')
+  }
+  expect(send).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,77 @@
+import type { AuthToken } from '@/auth/authToken'
+import { type HttpRequest, httpRequest } from '@/platform/http'
+import { VuzazadConfig } from './VuzazadConfig'
+
+export interface RequestDescription {
+  /** Below the version, without a slash in front. */
+  readonly apiEndpoint: string
+  readonly apiVersion: 'v2' | 'v3'
+  readonly params?: object | undefined
+  readonly userToken?: AuthToken | undefined
+}
+
+interface LoadDescription extends RequestDescription {
+  /** Asks for texts in the registered language. */
+  readonly requestTranslations?: boolean | undefined
+  /** Asks caches on the way not to answer. */
+  readonly resetCache?: boolean | undefined
+}
+
+interface ChangeDescription extends RequestDescription {
+  readonly body?: unknown
+}
+
+/** What the backend answered to a request that it didn't fulfil. */
+export class VuzazadRequestError extends Error {
+  constructor(
+    readonly status: number,
+    readonly data: unknown,
+  ) {
+    super(`The server answered with status ${status}`)
+  }
+}
+
+const written = (value: unknown) => (typeof value === 'boolean' ? Number(value) : value)
+
+/** A list becomes one pair for each of its values; what is absent or null is left out. */
+const queryOf = (params: object) =>
+  Object.entries(params)
+    .flatMap(([name, value]) => [value].flat().map((item: unknown) => [name, item] as const))
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(
+      ([name, value]) => `&${encodeURIComponent(name)}=${encodeURIComponent(`${written(value)}`)}`,
+    )
+    .join('')
+
+const encoded = (body: unknown) =>
+  typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body)
+
+const request = async (
+  method: NonNullable<HttpRequest['method']>,
+  description: LoadDescription & ChangeDescription,
+): Promise<unknown> => {
+  const { apiEndpoint, apiVersion, body, params = {}, userToken } = description
+  const impersonateUserId = VuzazadConfig.getImpersonateUserId()
+  const endpoint = `${VuzazadConfig.getApiPath()}/${apiVersion}/${apiEndpoint}`
+  const headers = {
+    ...(userToken?.accessToken && { Authorization: `Bearer ${userToken.accessToken}` }),
+    ...(impersonateUserId && { 'X-QOR-Razedod-Impersonate-User': impersonateUserId }),
+    ...(body !== undefined &&
+      !(body instanceof FormData) && { 'Content-Type': 'application/json' }),
+    ...(description.resetCache && { 'Cache-Control': 'no-cache' }),
+    ...(description.requestTranslations && { 'Accept-Language': VuzazadConfig.getLanguage() }),
+  }
+  const reply = await httpRequest(
+    `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
+    { method, headers, body: encoded(body) },
+  )
+  const data = await reply.json()
+  if (reply.status >= 200 && reply.status < 300) return data
+  throw new VuzazadRequestError(reply.status, data)
+}
+
+export const getRequest = (description: LoadDescription) => request('GET', description)
+export const postRequest = (description: ChangeDescription) => request('POST', description)
+export const putRequest = (description: ChangeDescription) => request('PUT', description)
+export const patchRequest = (description: ChangeDescription) => request('PATCH', description)
+export const deleteRequest = (description: ChangeDescription) => request('DELETE', description)

@@ -1,0 +1,26 @@
+import { getRequest } from '../request'
+import { endpoints, type Fields } from './endpoint'
+
+const { get, post } = endpoints('v2')
+
+/** What is the same for everyone goes without a token. */
+const load =
+  (apiEndpoint: string, requestTranslations = false) =>
+  ({ params }: { readonly params?: Fields } = {}) =>
+    getRequest({ apiEndpoint, apiVersion: 'v2', params, requestTranslations })
+
+export const Game = {
+  joinLiveDraftLobbyLeague: post<Fields>('game/joinlivedraftlobbyleague'),
+  joinLiveDraftLobbyQueue: get<{ readonly draftFormat: string }>('game/joinlivedraftlobbyqueue'),
+  joinMockDraftLeague: get<{ readonly mockLeagueId: string; readonly teamId: string }>(
+    'game/joinmockdraftleague',
+  ),
+  leaveLiveDraftLobbyQueue: get('game/leavelivedraftlobbyqueue'),
+  mockDraftLeagues: get('game/mockdraftleagues'),
+  notifications: load('game/notifications', true),
+  rosterSlots: load('game/rosterslots', true),
+  settings: load('game/settings'),
+  state: load('game/state'),
+  stats: load('game/stats', true),
+  teamLogos: load('game/teamlogos'),
+}

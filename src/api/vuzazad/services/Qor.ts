@@ -1,0 +1,12 @@
+import { getRequest } from '../request'
+
+interface SeasonWeek {
+  readonly season?: number | string | undefined
+  readonly week?: number | string | undefined
+}
+
+/** The real league, as the vuzazad backend knows it. */
+export const Qor = {
+  schedule: (params: SeasonWeek = {}) =>
+    getRequest({ apiEndpoint: 'qor/schedule', apiVersion: 'v2', params }),
+}

@@ -1,0 +1,46 @@
+import { getRequest } from '../request'
+import { endpoints, type Fields, type Maybe, type OfLeague } from './endpoint'
+
+const { get, post } = endpoints('v2')
+
+/** The directory is open to everyone. */
+const load =
+  <Params extends object>(apiEndpoint: string) =>
+  ({ params }: { readonly params: Params }) =>
+    getRequest({ apiEndpoint, apiVersion: 'v2', params })
+
+interface OfLastSeason extends OfLeague {
+  /** Last season's game. */
+  readonly gameId: string
+}
+
+type Membership = OfLeague &
+  Maybe<{
+    readonly emailEvents: 0 | 1
+    readonly inviteCode: string
+    readonly leaguePassword: string
+    readonly teamId: string
+    readonly teamName: string
+  }>
+
+interface NewLeague {
+  readonly emailEvents: 0 | 1
+  readonly leagueName: string
+  readonly leaguePassword: string
+}
+
+export const Registration = {
+  activateLeague: post<OfLastSeason>('registration/activateleague'),
+  applyJoinLeague: post<OfLeague & { readonly applyNote: string }>('registration/applyjoinleague'),
+  createLeague: get<NewLeague>('registration/createleague'),
+  createAutopickTeam: post<{ readonly draftFormat: string }>('registration/createautopick'),
+  draftTimes: load<Fields>('registration/drafttimes'),
+  joinLeague: post<Membership>('registration/joinleague'),
+  leagueDirectory: load<Fields>('registration/leaguedirectory'),
+  leagueDirectoryDraftDates: load<{ readonly draftFormat: string; readonly leagueType: string }>(
+    'registration/leaguedirectorydraftdates',
+  ),
+  reminderactivateleague: post<OfLastSeason & { readonly reminderNote: string }>(
+    'registration/reminderactivateleague',
+  ),
+}

@@ -1,0 +1,75 @@
+import type { AuthToken } from '@/auth/authToken'
+import { valueAt } from '@/util/shapeRecord'
+import {
+  deleteRequest,
+  getRequest,
+  patchRequest,
+  postRequest,
+  putRequest,
+  type RequestDescription,
+} from '../request'
+
+export interface OfLeague {
+  readonly leagueId: string
+}
+
+export interface OfTeam extends OfLeague {
+  readonly teamId: string
+}
+
+/** Parameters that a caller may leave out. */
+export type Maybe<Fields> = { readonly [Name in keyof Fields]?: Fields[Name] | null | undefined }
+
+export type Fields = Readonly<Record<string, string | number | boolean | null | undefined>>
+
+export interface ServiceRequest<Params> {
+  readonly params: Params
+  readonly userToken?: AuthToken | undefined
+}
+
+interface Shape<Params> {
+  /** The query, where it isn't every parameter that the path doesn't name. */
+  readonly query?: (params: Params) => object
+  /** The body; the query is then empty unless it has a row of its own. */
+  readonly body?: (params: Params) => unknown
+}
+
+// An id may come from a link, so it must not lead to another endpoint.
+const pathPart = (value: unknown) => {
+  const id = String(value ?? '')
+  if (['', '.', '..'].includes(id)) throw new Error(`"${id}" can't be part of an address`)
+  return encodeURIComponent(id)
+}
+
+const PLACEHOLDER = /\{(\w+)\}/g
+
+const outsidePath = (path: string, params: object) =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => !path.includes(`{${name}}`)))
+
+/** Makes a service's methods: the row names the endpoint, "{leagueId}" in it is filled in. */
+export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
+  const by =
+    (send: typeof postRequest) =>
+    <Params extends object>(path: string, { body, query }: Shape<Params> = {}) =>
+    async ({ params, userToken }: ServiceRequest<Params>) =>
+      send({
+        apiEndpoint: path.replace(PLACEHOLDER, (_, name: string) =>
+          pathPart(valueAt(params, name)),
+        ),
+        apiVersion,
+        body: body?.(params),
+        params: query ? query(params) : body ? undefined : outsidePath(path, params),
+        userToken,
+      })
+
+  return {
+    get: by(getRequest),
+    post: by(postRequest),
+    put: by(putRequest),
+    patch: by(patchRequest),
+    remove: by(deleteRequest),
+  }
+}
+
+/** The texts or ids of a list as one parameter; left out when there is no list. */
+export const joined = (values: readonly (string | number)[] | null | undefined) => values?.join(',')

@@ -1,0 +1,58 @@
+import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { MainStackNavigator } from './MainStackNavigator'
+import { UpcomingScreen } from './upcomingScreen'
+
+const Stack = createStackNavigatorWithErrorBoundary()
+
+/** The flows that open over the app, in the order of their routes. */
+const FLOWS = [
+  NAVIGATORS.ACCEPT_TRADE,
+  NAVIGATORS.ADD_PLAYER,
+  SCREENS.CELEBRATION.KEY,
+  NAVIGATORS.CREATE_LEAGUE,
+  NAVIGATORS.COMMISSIONER_TOOLS,
+  SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY,
+  SCREENS.COMPARE_PLAYERS.KEY,
+  SCREENS.EDIT_ROSTER_LINEUP.KEY,
+  SCREENS.FAN_LEAGUES_FILTERS.KEY,
+  NAVIGATORS.VELORA_DASHBOARD,
+  NAVIGATORS.JOIN_LEAGUE,
+  SCREENS.LIVE_DRAFT_LOBBY.KEY,
+  NAVIGATORS.MOCK_DRAFT,
+  NAVIGATORS.MVPD,
+  SCREENS.PHOTO_EDITOR.KEY,
+  SCREENS.OPTIMIZE_LINEUP.KEY,
+  NAVIGATORS.PLAYER_PROFILE_CAROUSEL,
+  NAVIGATORS.PROPOSE_TRADE,
+  NAVIGATORS.TRADE,
+  SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY,
+  NAVIGATORS.SETTINGS,
+  NAVIGATORS.TEAM_LOGOS,
+  SCREENS.CLAIMIX.KEY,
+  NAVIGATORS.WATCH,
+  NAVIGATORS.DRAFT_CLIENT,
+  NAVIGATORS.DRAFT_SETTINGS,
+  SCREENS.AD_INTERSTITIAL.KEY,
+  SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY,
+  SCREENS.TRADE_MACHINE.KEY,
+  SCREENS.TRADE_ANALYZER.KEY,
+  SCREENS.WEB_VIEW.KEY,
+]
+
+const modal = {
+  animation: 'none',
+  gestureEnabled: false,
+  headerShown: false,
+  headerTitleAlign: 'center',
+  presentation: 'modal',
+} as const
+
+export const RootStackNavigator = () => (
+  <Stack.Navigator screenOptions={modal}>
+    <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
+    {FLOWS.map((name) => (
+      <Stack.Screen component={UpcomingScreen} key={name} name={name} />
+    ))}
+  </Stack.Navigator>
+)

@@ -1,0 +1,30 @@
+import { Image, type ImageSourcePropType, Text, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Button } from '@/components/button/Button'
+import { openUrl } from '@/platform/links'
+import { splashStyles } from './splashStyles'
+
+interface Props {
+  readonly appStoreLink: string
+  readonly imgSrc?: ImageSourcePropType
+  readonly message: string
+}
+
+/** The only way past this screen is to update the app. */
+export const ForceUpgradeScreen = ({ appStoreLink, imgSrc, message }: Props) => {
+  const openStoreLink = () => {
+    // Without a store on the device the button stays, to be pressed again.
+    openUrl(appStoreLink).catch(() => undefined)
+  }
+  return (
+    <SafeAreaView style={splashStyles.container}>
+      {imgSrc ? <Image source={imgSrc} /> : null}
+      <Text style={splashStyles.message}>{message}</Text>
+      <View style={splashStyles.button}>
+        <Button accessibilityLabel="Go to update" onPress={openStoreLink} reverse secondary>
+          Go To Update
+        </Button>
+      </View>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,163 @@
+import * as accountSdk from '@/platform/accountSdk'
+import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
+import {
+  type AccountError,
+  accountErrorOf,
+  type FieldErrors,
+  parseChangePasswordError,
+  parseCreateAccountError,
+  parseForgotPasswordError,
+  parseLoginError,
+  parseUpdateUserError,
+} from './accountErrors'
+import { type NewUser, shapeUserData } from './newAccount'
+
+type Params = Readonly<Record<string, unknown>>
+
+/** A failed account operation, with what a form can show beside its fields. */
+export class AccountOperationError extends Error {
+  constructor(
+    readonly errors: FieldErrors,
+    readonly _originalError: AccountError,
+  ) {
+    super(`The account service answered with code ${_originalError.code}`)
+  }
+}
+
+const ACCOUNT_PARTS = 'loginIDs,profile,subscriptions,data'
+const CONSENT_PAUSE = 6000
+
+let begin: (start: Promise<unknown>) => void
+let isInitialized = new Promise<unknown>((resolve) => {
+  begin = resolve
+})
+
+const ask = async (
+  operation: () => Promise<ReplyRecord>,
+  parseError: (error: AccountError) => FieldErrors,
+) => {
+  await isInitialized
+  try {
+    return await operation()
+  } catch (error) {
+    const original = accountErrorOf(error)
+    throw new AccountOperationError(parseError(original), original)
+  }
+}
+
+const isConsentShown = (reply: ReplyRecord) => {
+  const [first] = Array.isArray(reply.results) ? reply.results : []
+  const isGranted = (kind: string, document: string) =>
+    valueAt(first, kind, document, 'isConsentGranted') === true
+  return (
+    isGranted('preferences', 'qortermsofservice2023') ||
+    isGranted('privacy', 'qorprivacypolicy2023')
+  )
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+const ENCODED = ['data', 'profile', 'preferences', 'subscriptions']
+
+const encodeParts = (record: Params) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [
+      name,
+      ENCODED.includes(name) ? JSON.stringify(value) : value,
+    ]),
+  )
+
+/** The account service, where every user's account lives. Its calls wait for its start. */
+export const Gigya = {
+  /** Starts the service; may be called again after a failure. */
+  init: (apiKey: string, apiDomain: string, cname: string) => {
+    const start = accountSdk.initSDK(apiKey, apiDomain, cname)
+    begin(start)
+    isInitialized = start
+    return start
+  },
+
+  isSessionValid: async () => {
+    await isInitialized
+    return accountSdk.isSessionValid()
+  },
+
+  login: (loginId: string, password: string, params: Params, include = ACCOUNT_PARTS) =>
+    ask(async () => {
+      await accountSdk.clearSession()
+      return accountSdk.login(loginId, password, { ...params, include })
+    }, parseLoginError),
+
+  /** Opens the service's own sign-in page. */
+  sso: (params: Params = {}) =>
+    ask(async () => {
+      await accountSdk.clearSession()
+      return accountSdk.sso(params)
+    }, parseLoginError),
+
+  getConflictingAccount: async (params: Params) => {
+    const reply = await ask(() => accountSdk.getConflictingAccount(params), parseLoginError)
+    return {
+      loginId: valueAt(reply, 'conflictingAccount', 'loginID'),
+      loginProviders: valueAt(reply, 'conflictingAccount', 'loginProviders'),
+    }
+  },
+
+  logout: async () => {
+    await isInitialized
+    return accountSdk.logout()
+  },
+
+  register: (user: NewUser, include?: string) =>
+    ask(
+      () => accountSdk.register(user.email, user.password, shapeUserData(user, include)),
+      parseCreateAccountError,
+    ),
+
+  finalizeRegistration: (regToken: string, include?: string) =>
+    ask(
+      () => accountSdk.finalizeRegistration({ regToken, ...(include && { include }) }),
+      parseUpdateUserError,
+    ),
+
+  getAccount: (params: Params = {}) =>
+    ask(() => accountSdk.getAccount(params), parseUpdateUserError),
+
+  /** Rejects when the account's session has ended. */
+  verifyLogin: (params: Params = {}) =>
+    ask(() => accountSdk.verifyLogin(params), parseUpdateUserError),
+
+  /** The account's consents, which the service shows only some seconds after they were given. */
+  getAccountAdditionalData: async (params: Params = {}, tries = 2) => {
+    let reply: ReplyRecord | null = null
+    for (let attempt = 0; attempt < tries; attempt += 1) {
+      if (attempt > 0) await pause(CONSENT_PAUSE)
+      reply = await ask(() => accountSdk.getAccountAdditionalData(params), parseUpdateUserError)
+      if (isConsentShown(reply)) break
+    }
+    return reply
+  },
+
+  /** While a registration is open, only code 403007 counts as a failure; any other gives null. */
+  setAccount: async ({ UID, uid = UID, ...record }: Params, encode = true) => {
+    try {
+      return await ask(
+        () => accountSdk.setAccount({ ...(encode ? encodeParts(record) : record), uid }),
+        parseUpdateUserError,
+      )
+    } catch (error) {
+      const isDropped =
+        record.regToken &&
+        error instanceof AccountOperationError &&
+        Number(error._originalError.code) !== 403007
+      if (isDropped) return null
+      throw error
+    }
+  },
+
+  changePassword: (params: Params) =>
+    ask(() => accountSdk.setAccount(params), parseChangePasswordError),
+
+  forgotPassword: (params: Params) =>
+    ask(() => accountSdk.forgotPassword(params), parseForgotPasswordError),
+}

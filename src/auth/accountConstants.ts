@@ -1,0 +1,50 @@
+/** The account service's error codes that have a meaning to the app. */
+export const GigyaErrorCodes = {
+  PASSWORD_ALREADY_EXISTS: 400002,
+  UNAUTHORIZED: 403005,
+  UNDERAGE_USER: 403044,
+  INVALID_ENTRY: 400006,
+  EMAIL_IN_USE: 403043,
+  LOGIN_ID_DOES_NOT_EXIST: 403047,
+} as const
+
+export const GigyaLoginOperation = {
+  SOCIALLOGIN: '/accounts.socialLogin',
+  LOGIN: '/accounts.login',
+} as const
+
+/** The parts of an account that a read can ask for. */
+export const INCLUDE = {
+  PREFERENCES: 'preferences',
+  IDENTITIES_ACTIVE: 'identities-active',
+  IDENTITIES_ALL: 'identities-all',
+  LOGIN_IDS: 'loginIDs',
+  EMAILS: 'emails',
+  PROFILE: 'profile',
+  DATA: 'data',
+  MISSING_REQUIRED_FIELDS: 'missing-required-fields',
+  SUBSCRIPTIONS: 'subscriptions',
+  GROUPS: 'groups',
+  ID_TOKEN: 'id_token',
+} as const
+
+const NEWSLETTERS = [
+  'qor_vuzazad.email',
+  'team_recap.email',
+  'qor_products.email',
+  'daily_newsletter.email',
+  'qor_news.email',
+  'qor_programming.email',
+  'qor_network_weekly.email',
+  'qor_partner_offers.email',
+  'qor_events.email',
+  'qor_network_program.email',
+  'qor_mobile.email',
+  'qor_tivora.email',
+]
+
+/** A new account gets no newsletter; the league's own mail only when the user asked for it. */
+export const newAccountSubscriptions = (optIn: boolean) => ({
+  'global.email': { isSubscribed: optIn },
+  ...Object.fromEntries(NEWSLETTERS.map((name) => [name, { isSubscribed: false }])),
+})

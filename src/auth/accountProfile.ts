@@ -1,0 +1,36 @@
+import { sha256 } from '@/platform/hashes'
+import { amount, orElse, text, textsOrNone } from '@/util/conversions'
+import { always, recordAt, shapeRecord, valueAt } from '@/util/shapeRecord'
+import type { AccountProfile } from './userRecords'
+
+const PERSON = {
+  birthDay: always(orElse(amount, '')),
+  birthMonth: always(orElse(amount, '')),
+  birthYear: always(orElse(amount, '')),
+  country: always(orElse(text, '')),
+  email: always(orElse(text, '')),
+  firstName: always(orElse(text, '')),
+  lastName: always(orElse(text, '')),
+  zip: always(orElse(text, '')),
+}
+
+const SIGNATURE = {
+  gigyaUID: always(orElse(text, ''), 'UID'),
+  signatureTimestamp: always(orElse(amount, ''), 'signatureTimestamp'),
+  UIDSignature: always(orElse(text, ''), 'UIDSignature'),
+}
+
+/** With what the account service vouches for its user to the league's other services. */
+export const signatureOf = (account: unknown) => shapeRecord(SIGNATURE, recordAt(account))
+
+/** The profile that the app keeps of the account service's answer to a sign-in. */
+export const profileOf = (signOn: unknown): AccountProfile => {
+  const person = shapeRecord(PERSON, recordAt(signOn, 'profile'))
+  return {
+    ...person,
+    ...signatureOf(signOn),
+    favoriteTeam: textsOrNone(valueAt(signOn, 'data', 'league', 'favoriteTeams'))[0] ?? null,
+    hashedEmail: person.email && sha256(person.email),
+    showScores: valueAt(signOn, 'data', 'display', 'showScores') !== false,
+  }
+}

@@ -1,0 +1,19 @@
+import { syncStorage } from '@/platform/storage'
+
+const GUID_STORAGE_KEY = 'qor.login.guid'
+
+/** A random UUID of version 4. */
+export const generateGUID = () =>
+  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+    const digit = Math.floor(Math.random() * 16)
+    return (place === 'x' ? digit : (digit % 4) + 8).toString(16)
+  })
+
+/** The id by which the league's services know this device; made at the first launch. */
+export const getGUID = () => {
+  const stored = syncStorage.getItem(GUID_STORAGE_KEY)
+  if (stored) return stored
+  const guid = generateGUID()
+  syncStorage.setItem(GUID_STORAGE_KEY, guid)
+  return guid
+}

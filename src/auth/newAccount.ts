@@ -1,0 +1,37 @@
+import { md5 } from '@/platform/hashes'
+import { newAccountSubscriptions } from './accountConstants'
+
+export interface NewUser {
+  readonly email: string
+  readonly password: string
+  readonly country: string
+  readonly firstName: string
+  readonly lastName: string
+  readonly birthDay: number | string
+  readonly birthMonth: number | string
+  readonly birthYear: number | string
+  readonly zip?: string
+  readonly username?: string
+  readonly regSource: string
+  /** Whether the user wants the league's mail. */
+  readonly optIn: boolean
+  readonly favoriteTeam?: string
+}
+
+/** The parameters with which the account service registers a new user. */
+export const shapeUserData = (user: NewUser, include = 'loginIDs') => {
+  const { email, country, firstName, lastName, birthDay, birthMonth, birthYear, zip } = user
+  const profile = { email, country, firstName, lastName, birthDay, birthMonth, birthYear }
+  return {
+    include,
+    profile: JSON.stringify({ ...profile, ...(zip && { zip }) }),
+    ...(user.username && { username: user.username }),
+    finalizeRegistration: true,
+    regSource: user.regSource,
+    subscriptions: JSON.stringify(newAccountSubscriptions(user.optIn)),
+    data: JSON.stringify({
+      lowered_email_hash: md5(email),
+      ...(user.favoriteTeam && { 'league.favoriteTeams': [user.favoriteTeam] }),
+    }),
+  }
+}

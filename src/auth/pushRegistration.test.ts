@@ -1,0 +1,63 @@
+import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
+import { BootstrapService } from '@/config/services/BootstrapService'
+import { httpRequest } from '@/platform/http'
+import { PushNotifications } from '@/platform/push'
+import { textStorage } from '@/platform/storage'
+import { initiatePushNotifications, logOutPushNotifications } from './pushRegistration'
+import { QORAPIConfig } from './QORAPIConfig'
+import { createServices } from './testServices'
+
+jest.mock('@/platform/http')
+
+const SESSIONS = '/v3/users/sessions'
+const REGISTERED_AT = 'qor.lastRegisteredTime'
+const HOUR = 3600000
+
+const robin = {
+  isLoggedIn: true,
+  hasNotificationPermission: true,
+  oneSignalUserId: 'device',
+  platform: 'android',
+  userId: '1',
+}
+
+let services: ReturnType<typeof createServices>
+
+beforeEach(async () => {
+  services = createServices()
+  jest.mocked(httpRequest).mockImplementation(services.httpRequest)
+  VuzazadConfig.register({ apiPath: 'https://league.test' })
+  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) })
+  await BootstrapService.shared.start()
+  await textStorage.removeItem(REGISTERED_AT)
+})
+
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString()
+
+test.each([
+  ['23 hours ago', hoursAgo(23), undefined, 0],
+  ['25 hours ago', hoursAgo(25), undefined, 1],
+  ['2 hours ago, where one is enough', hoursAgo(2), 3600, 1],
+  ['at a time that is none', 'yesterday', undefined, 1],
+])('a device registered %s', async (_name, time, interval, requests) => {
+  BootstrapService.shared.configValue = { 'register.device.timeout': interval }
+  await textStorage.setItem(REGISTERED_AT, time)
+  await initiatePushNotifications(robin)
+  expect(services.paths()).toEqual(Array(requests).fill(SESSIONS))
+})
+
+test('a registration that failed is tried again the next time', async () => {
+  services.answers[SESSIONS] = () => [500, {}]
+  await initiatePushNotifications(robin)
+  await initiatePushNotifications(robin)
+  expect(services.paths()).toEqual([SESSIONS, SESSIONS])
+})
+
+test('the device forgets its user also when the backend can not be told', async () => {
+  await initiatePushNotifications(robin)
+  services.answers[SESSIONS] = () => [500, {}]
+  await expect(logOutPushNotifications({ userId: '1' })).rejects.toThrow()
+  expect(PushNotifications.getUserId()).toBe('')
+  expect(await PushNotifications.getTags()).toEqual({ loggedIn: 'false' })
+  expect(await textStorage.getItem(REGISTERED_AT)).toBeNull()
+})

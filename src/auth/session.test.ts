@@ -1,0 +1,157 @@
+import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
+import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { accountPage } from '@/platform/accountPage'
+import { httpRequest, NETWORK_FAILURE } from '@/platform/http'
+import { leagueActions } from '@/store/actionTypes/league'
+import { userActions } from '@/store/actionTypes/user'
+import { userPreferenceActions } from '@/store/actionTypes/userPreference'
+import { getStore } from '@/store/getStore'
+import { setLeagueId } from '@/store/selectedSlice'
+import { Gigya } from './Gigya'
+import { QORAPIConfig } from './QORAPIConfig'
+import { impersonateUser, logout, signIn, updateLanguage, updateMvpd } from './session'
+import { createServices } from './testServices'
+import { getGigyaUID, getUserId, isImpersonatingUser, isLoggedIn } from './userSelectors'
+
+jest.mock('@/platform/http')
+
+const LEAGUE = 'https://league.test'
+const ACCOUNT = {
+  UID: 'robin',
+  profile: { email: 'robin@league.test', firstName: 'Robin', birthDay: 12 },
+  data: { league: { favoriteTeams: ['MRB'] }, display: { showScores: false } },
+}
+
+const { dispatch, getState } = getStore()
+const user = () => getState().userState
+const nextStep = () => new Promise((resolve) => setTimeout(resolve))
+
+let services: ReturnType<typeof createServices>
+
+beforeEach(async () => {
+  services = createServices()
+  jest.mocked(httpRequest).mockImplementation(services.httpRequest)
+  QORAPIConfig.register({ baseUrl: LEAGUE })
+  VuzazadConfig.register({ apiPath: LEAGUE })
+  await Gigya.init('key', 'league.test', '')
+  await dispatch(logout())
+  services.sent.length = 0
+})
+
+/** What the user does on the sign-in page, once it is open. */
+const onSignInPage = async (type: 'account-signed-in' | 'account-cancelled') => {
+  await nextStep()
+  const data = JSON.stringify({ type, reply: ACCOUNT })
+  accountPage.current()?.onMessage({ data, url: `${LEAGUE}/accounts/sign-in` })
+}
+
+const signInAsRobin = () => Promise.all([signIn('home'), onSignInPage('account-signed-in')])
+
+test('a sign-in brings the user, his profile and a token of his own', async () => {
+  await Promise.all([signIn('home'), signIn('settings'), onSignInPage('account-signed-in')])
+  expect(isLoggedIn(user())).toBe(true)
+  expect(getGigyaUID(user())).toBe('robin')
+  expect(user().qor).toMatchObject({
+    birthDay: 12,
+    favoriteTeam: 'MRB',
+    showScores: false,
+    zip: '',
+  })
+  expect(await QORAPIConfig.getAuthToken()).toMatchObject({ uid: 'robin' })
+
+  await signIn('home')
+  expect(accountPage.current()).toBeNull()
+  expect(services.paths()).toEqual(['/accounts/getAccount', '/identity/v3/token', '/v2/user'])
+})
+
+test.each([
+  ['the user closes the page', 'account-cancelled', '', [200, {}], 'Login failed'],
+  [
+    'the token is out of reach',
+    'account-signed-in',
+    '/identity/v3/token',
+    new Error(NETWORK_FAILURE),
+    NETWORK_FAILURE,
+  ],
+  [
+    'the account is not believed',
+    'account-signed-in',
+    '/accounts/getAccount',
+    [200, {}],
+    'QOR token retrieval failed',
+  ],
+  [
+    'the backend knows nobody',
+    'account-signed-in',
+    '/v2/user',
+    [200, {}],
+    'Razedod user lookup failed',
+  ],
+] as const)('nobody is signed in when %s', async (_name, type, path, answer, message) => {
+  services.answers[path] = () => answer
+  const [outcome] = await Promise.allSettled([signIn(), onSignInPage(type)])
+  expect(outcome).toMatchObject({ status: 'rejected', reason: { message } })
+  expect(user()).toEqual({ errors: expect.anything(), status: userActions.LOGIN_FAILURE })
+
+  jest.mocked(httpRequest).mockImplementation(createServices().httpRequest)
+  expect(await QORAPIConfig.getAuthToken()).not.toHaveProperty('uid')
+})
+
+test.each([
+  ['with everything in order', {}],
+  ['also when no service can be told', new Error(NETWORK_FAILURE)],
+])('the next user finds nothing of the former one, %s', async (_name, answer) => {
+  const before = getState()
+  await signInAsRobin()
+  dispatch(setLeagueId('7'))
+  dispatch({ type: userPreferenceActions.SAVE_PREFERENCE_SUCCESS, payload: { sort: 'rank' } })
+  const leaguesResponse = sampleReply({ 102025: [sampleLeague('7')] }, { leagueIds: ['7'] })
+  dispatch({ type: leagueActions.GET_USER_LEAGUES_SUCCESS, payload: { leaguesResponse } })
+  expect(getState().leagueState.leagues).toHaveProperty('7')
+
+  if (answer instanceof Error) {
+    for (const path of ['/accounts/logout', '/v3/users/sessions']) {
+      services.answers[path] = () => answer
+    }
+  }
+  await dispatch(logout())
+  expect(getState()).toEqual(before)
+  expect(await QORAPIConfig.getAuthToken()).not.toHaveProperty('uid')
+})
+
+test('a sign-out leaves the device its language and its television provider', async () => {
+  const mvpd = { authentication: { idp: 'cable' } }
+  await signInAsRobin()
+  dispatch(updateLanguage('es'))
+  await dispatch(updateMvpd(mvpd))
+  await dispatch(logout())
+  expect(user()).toEqual({ language: 'es', mvpd, status: userActions.LOGOUT_SUCCESS })
+})
+
+describe('an administrator who acts as another user', () => {
+  const IMPERSONATION = 'X-QOR-Razedod-Impersonate-User'
+
+  test('sees the game as he does, with his own token, until he signs out', async () => {
+    await signInAsRobin()
+    await dispatch(impersonateUser('9'))
+    expect([getUserId(user()), isImpersonatingUser(user())]).toEqual(['9', true])
+    expect(getGigyaUID(user())).toBe('robin')
+    await dispatch(logout())
+    expect(VuzazadConfig.getImpersonateUserId()).toBe('')
+  })
+
+  test.each([
+    ['nobody has that id', [200, { loginUser: {} }], 'User may not exist'],
+    ['he is no administrator', [403, { errors: [] }], undefined],
+  ] as const)('stays himself when %s', async (_name, answer, username) => {
+    await signInAsRobin()
+    services.answers['/v2/user'] = ({ headers }) => (headers[IMPERSONATION] ? answer : [200, {}])
+    await dispatch(impersonateUser('9'))
+    expect(user()).toMatchObject({
+      errors: { username },
+      status: userActions.IMPERSONATE_USER_FAILURE,
+    })
+    expect(getUserId(user())).toBe('1')
+    expect(VuzazadConfig.getImpersonateUserId()).toBe('')
+  })
+})

@@ -1,0 +1,29 @@
+import { trackingAppName } from '@/config/environment/constants'
+import { environmentOf } from '@/config/environment/environmentConfig'
+import { signatureOf } from './accountProfile'
+import { Gigya } from './Gigya'
+
+interface AccountPage {
+  readonly environment: string
+  /** The page's place on the account site, such as "/account". */
+  readonly path: string
+  readonly params?: Readonly<Record<string, string>>
+}
+
+/** The address that opens a page of the account site with the user already signed in. */
+export const getSSOProxyUrl = async ({ environment, path, params }: AccountPage) => {
+  const { gigyaApiKey, qorIdPath } = environmentOf(environment)
+  const { gigyaUID, signatureTimestamp, UIDSignature } = signatureOf(await Gigya.getAccount())
+  const query = {
+    apiKey: gigyaApiKey,
+    destination: encodeURIComponent(`${qorIdPath}${path}?gig_apiKey=${gigyaApiKey}`),
+    partner: 'qor',
+    signatureTimestamp,
+    siteName: encodeURIComponent(trackingAppName),
+    uid: gigyaUID,
+    uidSignature: UIDSignature,
+    ...params,
+  }
+  const pairs = Object.entries(query).map(([name, value]) => `${name}=${value}`)
+  return `${qorIdPath}/sso/proxy?${pairs.join('&')}`
+}

@@ -1,0 +1,51 @@
+import type { TokenClaim } from './authToken'
+
+/** What a token is asked for: the ids of the user and of his television providers. */
+export type TokenInputs = {
+  readonly [Input in (typeof TOKEN_INPUTS)[number]]?: number | string | undefined
+}
+
+/** In the order in which a token request names them. */
+export const TOKEN_INPUTS = [
+  'amazonPrimeUserId',
+  'amazonPrimeUUID',
+  'authorizationProviderUserId',
+  'mvpdIdp',
+  'mvpdUserId',
+  'mvpdUUID',
+  'paramountPlusRefreshToken',
+  'paramountPlusUserId',
+  'paramountPlusUUID',
+  'peacockUserId',
+  'peacockUUID',
+  'deviceInfo',
+  'espnPlusAccessToken',
+  'identityProviderId',
+  'networkType',
+  'signatureTimestamp',
+  'uid',
+  'uidSignature',
+  'youTubeUserId',
+  'youTubeUUID',
+  'refreshToken',
+  'latitude',
+  'longitude',
+] as const
+
+const CLAIMS: readonly (readonly [TokenClaim, readonly (keyof TokenInputs)[]])[] = [
+  ['USER', ['uid']],
+  ['AMAZON_PRIME', ['amazonPrimeUserId']],
+  ['ESPN_PLUS', ['espnPlusAccessToken']],
+  ['PEACOCK', ['peacockUserId']],
+  ['DUZ', ['paramountPlusRefreshToken', 'paramountPlusUserId']],
+  ['YOUTUBE', ['youTubeUserId']],
+  ['MVPD', ['authorizationProviderUserId', 'mvpdUserId']],
+]
+
+export const claimsFromParams = (inputs: TokenInputs): TokenClaim[] =>
+  CLAIMS.filter(([, names]) => names.some((name) => inputs[name])).map(([claim]) => claim)
+
+type Claims = readonly TokenClaim[] | undefined
+
+export const claimsEquals = (a: Claims = [], b: Claims = []) =>
+  [...a].sort().join() === [...b].sort().join()

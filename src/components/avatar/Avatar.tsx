@@ -1,0 +1,63 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ImageProps } from '../base/Image'
+import { Image } from '../image/Image'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+interface Props extends Pick<ImageProps, 'accessibilityLabel' | 'resizeMode' | 'source'> {
+  /** Of the circle. */
+  readonly size?: number | undefined
+  /** Of the picture inside the circle; the circle's own size when absent. */
+  readonly imageSize?: number | undefined
+  readonly backgroundColor?: string | undefined
+  /** Lets the top of the picture, a player's head, stand out of the circle. */
+  readonly layered?: boolean | undefined
+}
+
+const OVERHANG = 4
+
+/** The round picture of a team, a manager or a player; badges go on it as children. */
+export const Avatar = ({
+  backgroundColor = rgba(COLORS.BLACK, 0.16),
+  children,
+  layered = false,
+  size = 40,
+  imageSize = size,
+  ...picture
+}: PropsWithChildren<Props>) => {
+  const radius = size / 2
+  const circle = { backgroundColor, borderRadius: radius, height: size, width: size }
+  if (!layered) {
+    return (
+      <View style={[styles.avatar, styles.plain]}>
+        <View style={[styles.circle, circle]}>
+          <Image {...picture} style={{ height: imageSize, width: imageSize }} />
+        </View>
+        {children}
+      </View>
+    )
+  }
+  const standing = {
+    borderBottomLeftRadius: radius,
+    borderBottomRightRadius: radius,
+    height: size + OVERHANG,
+    width: size,
+  }
+  return (
+    <View style={styles.avatar}>
+      <View style={circle} />
+      <Image {...picture} style={[styles.standing, standing]} />
+      {children}
+    </View>
+  )
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+
+const styles = StyleSheet.create({
+  avatar: centred,
+  circle: { ...centred, overflow: 'hidden' },
+  plain: { marginBottom: 4 },
+  standing: { position: 'absolute', top: -OVERHANG },
+})

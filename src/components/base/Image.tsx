@@ -1,0 +1,100 @@
+import { PureComponent } from 'react'
+import {
+  Animated,
+  type ImageStyle,
+  type LayoutChangeEvent,
+  Image as PlatformImage,
+  type ImageProps as PlatformImageProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { getSource, type ImageOptions, type ImageSource } from '../image/composerUrls'
+import { type ImageSize, mapPropsToAnimation, mapPropsToState } from '../image/imageState'
+
+type PassedOn = Pick<
+  PlatformImageProps,
+  'accessibilityLabel' | 'alt' | 'onError' | 'onLoad' | 'resizeMode' | 'testID'
+>
+
+export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
+  /** A number for its height or width fixes the size at which the picture is ordered. */
+  readonly style?: StyleProp<ImageStyle>
+  /** Fades and slides the picture in once it has loaded. */
+  readonly animated?: boolean | undefined
+  readonly animationTranslateX?: number | undefined
+}
+
+const CACHE_MODES = {
+  immutable: 'force-cache',
+  web: 'default',
+  cacheOnly: 'only-if-cached',
+} as const
+
+const platformSource = (source: NonNullable<ImageSource>, isCached: boolean) => {
+  if (typeof source === 'number') return source
+  if (typeof source === 'string') return { uri: source }
+  const { imageCache, imagePriority, ...plain } = source
+  return isCached && imageCache ? { ...plain, cache: CACHE_MODES[imageCache] } : plain
+}
+
+const FADE_IN = { duration: 200, useNativeDriver: true }
+
+export class Image extends PureComponent<ImageProps, ImageSize> {
+  /** Draws every picture without the rules for its cache. */
+  static forceUseReactImage = false
+
+  static getDerivedStateFromProps(props: ImageProps, state: ImageSize) {
+    return mapPropsToState(props, state)
+  }
+
+  override state: ImageSize = mapPropsToState(this.props)
+
+  private readonly animation = mapPropsToAnimation(
+    this.props.animated ?? false,
+    this.props.animationTranslateX ?? 0,
+  )
+
+  private readonly measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    this.setState({ height: Math.round(layout.height), width: Math.round(layout.width) })
+  }
+
+  private readonly slideIn: NonNullable<PlatformImageProps['onLoad']> = (event) => {
+    this.props.onLoad?.(event)
+    if (!this.animation) return
+    Animated.parallel([
+      Animated.timing(this.animation.opacity, { ...FADE_IN, toValue: 1 }),
+      Animated.timing(this.animation.translateX, { ...FADE_IN, toValue: 0 }),
+    ]).start()
+  }
+
+  override render() {
+    const { accessibilityLabel, alt, onError, onLoad, testID, style, ...options } = this.props
+    const { compression = 80, cropMode = 'fill', resizeMode = 'cover' } = options
+    const source = getSource({ ...options, ...this.state, compression, cropMode })
+    if (!source) {
+      const { resizeMode: _, ...box } = StyleSheet.flatten(style) ?? {}
+      return <View onLayout={this.measure} style={box} />
+    }
+
+    const picture = {
+      accessible: Boolean(accessibilityLabel),
+      accessibilityLabel,
+      accessibilityRole: accessibilityLabel ? 'image' : undefined,
+      alt,
+      onError,
+      resizeMode,
+      source: platformSource(source, !Image.forceUseReactImage),
+      testID,
+    } as const
+    if (!this.animation) return <PlatformImage {...picture} onLoad={onLoad} style={style} />
+    const { opacity, translateX } = this.animation
+    return (
+      <Animated.Image
+        {...picture}
+        onLoad={this.slideIn}
+        style={[style, { opacity, transform: [{ translateX }] }]}
+      />
+    )
+  }
+}

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { TouchableDebounce } from './TouchableDebounce'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+/** Taps at the given times and gives the times at which the press arrived. */
+const pressTimes = (taps: number[], props: { debounceTime?: number; handleFirstTap?: boolean }) => {
+  const start = Date.now()
+  const presses: number[] = []
+  render(
+    <TouchableDebounce {...props} onPress={() => presses.push(Date.now() - start)} testID="area" />,
+  )
+  for (const time of taps) {
+    jest.advanceTimersByTime(start + time - Date.now())
+    fireEvent.press(screen.getByTestId('area'))
+  }
+  jest.runAllTimers()
+  return presses
+}
+
+test.each([
+  ['a burst counts at its first tap', [0, 100, 200], { debounceTime: 300 }, [0]],
+  ['taps further apart all count', [0, 400], { debounceTime: 300 }, [0, 400]],
+  ['each tap of a burst makes it longer', [0, 250, 500, 900], { debounceTime: 300 }, [0, 900]],
+  ['by itself the area waits half a second', [0, 400, 950], {}, [0, 950]],
+  [
+    'a burst can count once it is over',
+    [0, 100, 200],
+    { debounceTime: 300, handleFirstTap: false },
+    [500],
+  ],
+])('%s', (_name, taps, props, presses) => {
+  expect(pressTimes(taps, props)).toEqual(presses)
+})
+
+test('calls the newest handler, with no arguments', () => {
+  const older = jest.fn()
+  const newer = jest.fn()
+  render(<TouchableDebounce onPress={older} testID="area" />)
+  screen.rerender(<TouchableDebounce onPress={newer} testID="area" />)
+  fireEvent.press(screen.getByTestId('area'))
+  expect(older).not.toHaveBeenCalled()
+  expect(newer).toHaveBeenCalledWith()
+})

@@ -1,0 +1,42 @@
+import { Component } from 'react'
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { debounceLeading } from '@/util/debounce'
+
+export interface TouchableDebounceProps extends Omit<TouchableOpacityProps, 'onPress'> {
+  readonly onPress?: (() => void) | undefined
+  /** Milliseconds without a tap that end a burst; fixed when the area is first drawn. */
+  readonly debounceTime?: number | undefined
+  /** A burst counts as one press: at its first tap, or once it is over. */
+  readonly handleFirstTap?: boolean | undefined
+}
+
+const debounceTrailing = (run: () => void, wait: number) => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  return () => {
+    clearTimeout(timer)
+    timer = setTimeout(run, wait)
+  }
+}
+
+export class TouchableDebounce extends Component<TouchableDebounceProps> {
+  private readonly press = this.debounced()
+
+  private debounced() {
+    const { debounceTime = 500, handleFirstTap = true } = this.props
+    const debounce = handleFirstTap ? debounceLeading : debounceTrailing
+    return debounce(() => this.props.onPress?.(), debounceTime)
+  }
+
+  override render() {
+    const { debounceTime, handleFirstTap, ...touchArea } = this.props
+    const { accessibilityRole = 'button', activeOpacity = 0.8 } = touchArea
+    return (
+      <TouchableOpacity
+        {...touchArea}
+        accessibilityRole={accessibilityRole}
+        activeOpacity={activeOpacity}
+        onPress={() => this.press()}
+      />
+    )
+  }
+}

@@ -1,0 +1,97 @@
+import { COLORS } from '../../theme/colors'
+import { FONTS } from '../../theme/fonts'
+import { rgba } from '../../theme/rgba'
+import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
+
+const label = {
+  color: COLORS.WHITE,
+  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+  fontSize: 14,
+  letterSpacing: 1,
+  lineHeight: 40,
+  textAlign: 'center',
+} as const
+
+const face = { borderRadius: 8, height: 40, paddingHorizontal: 16 }
+
+// Pressed, a flat face sinks into its box and keeps its footprint.
+const flat: ButtonStyles = {
+  defaultButton: face,
+  defaultUnderlay: { display: 'none' },
+  defaultText: label,
+  pressedButton: { height: 36, marginVertical: 2 },
+  pressedText: { lineHeight: 36 },
+  disabledButton: { ...face, backgroundColor: COLORS.ALABASTER },
+  disabledText: { ...label, color: COLORS.SILVER },
+}
+
+const wide = (color: string, pressedColor: string) =>
+  buttonStyles(
+    vary(flat, {
+      defaultContainer: { width: '100%' },
+      defaultButton: { backgroundColor: color, width: '100%' },
+      pressedButton: { backgroundColor: pressedColor },
+      disabledContainer: { width: '100%' },
+      disabledButton: { width: '100%' },
+    }),
+  )
+
+export const primaryButtonStyles = wide(COLORS.CERULEAN, COLORS.DEEP_CERULEAN)
+export const secondaryButtonStyles = wide(COLORS.SCORPION, COLORS.TUNDORA)
+export const secondaryReverseButtonStyles = wide(rgba(COLORS.BLACK, 0.08), rgba(COLORS.BLACK, 0.16))
+export const urgentButtonStyles = wide(COLORS.TRINIDAD, COLORS.FIRE)
+
+const { defaultUnderlay: _underlay, ...flatWithoutUnderlay } = flat
+export const promoButtonStyles = buttonStyles(
+  vary(flatWithoutUnderlay, {
+    defaultButton: { backgroundColor: COLORS.CERULEAN, overflow: 'hidden' },
+  }),
+)
+
+const centred = { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' } as const
+
+/** Open for screens to build their own sets on. */
+export const tertiaryButton = vary(flat, {
+  defaultContainer: { height: 40 },
+  defaultButton: { ...centred, backgroundColor: rgba(COLORS.BLACK, 0.04) },
+  defaultText: { color: COLORS.SCORPION },
+  pressedButton: { backgroundColor: rgba(COLORS.BLACK, 0.08) },
+  disabledContainer: { height: 40 },
+  disabledButton: centred,
+})
+export const tertiaryButtonStyles = buttonStyles(tertiaryButton)
+
+const plainLabel = { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_MEDIUM, letterSpacing: 0 }
+
+const coloured = (backgroundColor: string) =>
+  vary(tertiaryButton, {
+    defaultButton: { backgroundColor },
+    defaultText: plainLabel,
+    pressedButton: { backgroundColor },
+    disabledText: plainLabel,
+  })
+
+const SMALL = 32
+const smallFace = { borderRadius: 4, height: SMALL, paddingHorizontal: 0 }
+
+const small = (set: ButtonStyles) =>
+  vary(set, {
+    defaultContainer: { height: SMALL, width: '100%' },
+    defaultButton: smallFace,
+    defaultText: { lineHeight: SMALL },
+    pressedButton: { height: SMALL, marginVertical: 0 },
+    pressedText: { lineHeight: SMALL },
+    disabledContainer: { height: SMALL, width: '100%' },
+    disabledButton: smallFace,
+    disabledText: { lineHeight: SMALL },
+  })
+
+const semigray = coloured(rgba(COLORS.BLACK, 0.04))
+export const semigrayButtonStyles = buttonStyles(semigray)
+export const semigrayButtonSmallStyles = buttonStyles(small(semigray))
+
+const orange = coloured(COLORS.FLUSH_ORANGE)
+export const orangeButtonStyles = buttonStyles(orange)
+export const orangeButtonSmallStyles = buttonStyles(small(orange))
+
+export const greenButtonStyles = buttonStyles(coloured(COLORS.SPRING_GREEN))

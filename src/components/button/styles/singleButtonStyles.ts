@@ -1,0 +1,96 @@
+import { COLORS } from '../../theme/colors'
+import { FONTS } from '../../theme/fonts'
+import { rgba } from '../../theme/rgba'
+import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
+
+// Sets that belong to no family.
+
+export const ctaButtonStyles = buttonStyles({
+  defaultButton: {
+    backgroundColor: COLORS.BRIGHT_TURQUOISE,
+    borderRadius: 4,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+  },
+  defaultText: {
+    color: COLORS.MIDNIGHT,
+    fontFamily: FONTS.QUENTA_REGULAR,
+    fontSize: 14,
+    fontWeight: '500',
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  pressedButton: { top: 3 },
+})
+
+export const inputButtonStyles = buttonStyles({
+  defaultContainer: {
+    backgroundColor: COLORS.ALABASTER,
+    borderColor: rgba(COLORS.BLACK, 0.04),
+    borderRadius: 8,
+    borderWidth: 2,
+    height: 40,
+  },
+  defaultButton: {
+    alignItems: 'center',
+    borderRadius: 8,
+    flexDirection: 'row',
+    height: 36,
+    justifyContent: 'flex-start',
+    width: '100%',
+  },
+  defaultText: {
+    color: COLORS.MINE_SHAFT,
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    fontSize: 14,
+    letterSpacing: 1,
+  },
+})
+
+const overflowBox = { alignSelf: 'center', height: 28, width: 36 } as const
+const overflowFace = {
+  alignItems: 'center',
+  borderRadius: 8,
+  height: 24,
+  justifyContent: 'center',
+} as const
+
+export const overflowButtonStyles = buttonStyles({
+  defaultContainer: overflowBox,
+  defaultButton: { ...overflowFace, backgroundColor: rgba(COLORS.WHITE, 0.08) },
+  defaultUnderlay: { display: 'none' },
+  defaultText: { color: COLORS.SCORPION, textAlign: 'center' },
+  pressedButton: { backgroundColor: rgba(COLORS.WHITE, 0.35), margin: 2 },
+  disabledContainer: overflowBox,
+  disabledButton: { ...overflowFace, backgroundColor: COLORS.ALABASTER },
+  disabledText: { color: COLORS.SILVER },
+})
+
+const tabBox = { borderRadius: 4, height: 40, width: 104 }
+const tabFace = {
+  borderRadius: 4,
+  height: 40,
+  justifyContent: 'center',
+  width: '100%',
+} as const
+const tabLabel = {
+  fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+  fontSize: 14,
+  letterSpacing: 1,
+  lineHeight: 24,
+  textAlign: 'center',
+} as const
+
+const tab: ButtonStyles = {
+  defaultContainer: tabBox,
+  defaultButton: { ...tabFace, backgroundColor: rgba(COLORS.BLACK, 0.04) },
+  defaultUnderlay: { display: 'none' },
+  defaultText: { ...tabLabel, color: COLORS.SCORPION },
+  disabledContainer: tabBox,
+  disabledButton: { ...tabFace, backgroundColor: COLORS.WESTAR },
+  disabledText: { ...tabLabel, color: COLORS.SILVER },
+}
+export const tabButtonStyles = buttonStyles(tab)
+export const tabReverseButtonStyles = buttonStyles(
+  vary(tab, { defaultButton: { backgroundColor: COLORS.TRANSPARENT } }),
+)

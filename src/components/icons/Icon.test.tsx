@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet, View } from 'react-native'
+import glyphMap from './glyphMap.json'
+import { hitSlopStyles, Icon, iconBackgroundStyles } from './Icon'
+import { ICON_TYPES } from './iconTypes'
+
+const drawn = new Set(Object.keys(glyphMap))
+
+test('every icon that the font has draws its own character', () => {
+  const names = [...new Set(Object.values(ICON_TYPES))].filter((name) => drawn.has(name))
+  expect(names.length).toBeGreaterThan(200)
+  render(
+    <View>
+      {names.map((name) => (
+        <Icon key={name} name={name} testID={name} />
+      ))}
+    </View>,
+  )
+  for (const name of names) {
+    const icon = screen.getByTestId(name, { includeHiddenElements: true })
+    expect([...icon.props.children]).toHaveLength(1)
+  }
+})
+
+test('a tappable icon has a role, a label and its tap area', () => {
+  const onPress = jest.fn()
+  const hitSlop = { top: 8, bottom: 8, left: 8, right: 8 }
+  render(
+    <Icon
+      accessibilityLabel="Search"
+      hitSlop={hitSlop}
+      name="ic_search"
+      onPress={onPress}
+      size={24}
+    />,
+  )
+  fireEvent.press(screen.getByRole('button', { name: 'Search' }))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(iconBackgroundStyles({ hitSlop, size: 24 })).toMatchObject({ height: 40, width: 40 })
+  expect(hitSlopStyles(hitSlop)).toMatchObject({ paddingLeft: 8, paddingTop: 8 })
+})
+
+test('a size and colour in the style win', () => {
+  render(<Icon name="ic_add" size={12} style={{ color: 'red', fontSize: 32 }} testID="add" />)
+  const { style } = screen.getByTestId('add', { includeHiddenElements: true }).props
+  expect(StyleSheet.flatten(style)).toMatchObject({ color: 'red', fontSize: 32 })
+})

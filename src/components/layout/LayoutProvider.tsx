@@ -1,0 +1,53 @@
+import { createContext, type PropsWithChildren, useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isTablet, windowSize } from '@/platform/device'
+
+interface Size {
+  readonly width: number
+  readonly height: number
+}
+
+export interface Layout {
+  readonly formFactor: { readonly compactWidth: boolean; readonly wideWidth: boolean }
+  /** A property of the device, not of the window's width. */
+  readonly isTablet: boolean
+  readonly window: Size
+}
+
+const WIDEST_COMPACT = 599
+const NARROWEST_WIDE = 1024
+const UNKNOWN_WINDOW: Size = { width: 750, height: 1334 }
+
+export const formFactorOf = ({ width }: Size) => ({
+  compactWidth: width <= WIDEST_COMPACT,
+  wideWidth: width >= NARROWEST_WIDE,
+})
+
+export const readLayout = (known: Size = UNKNOWN_WINDOW): Layout => {
+  const { width, height } = windowSize()
+  const window = width && height ? { width, height } : known
+  return { formFactor: formFactorOf(window), isTablet: isTablet(), window }
+}
+
+export const LayoutContext = createContext(readLayout())
+
+const beforeFirstLayout: Layout = {
+  formFactor: formFactorOf(UNKNOWN_WINDOW),
+  isTablet: false,
+  window: UNKNOWN_WINDOW,
+}
+
+/** Follows the window through rotations and resizes and tells every screen. */
+export const LayoutProvider = ({ children }: PropsWithChildren) => {
+  const [layout, setLayout] = useState(beforeFirstLayout)
+  const onLayout = useCallback(() => setLayout(({ window }) => readLayout(window)), [])
+  return (
+    <LayoutContext.Provider value={layout}>
+      <View onLayout={onLayout} style={styles.container}>
+        {children}
+      </View>
+    </LayoutContext.Provider>
+  )
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } })

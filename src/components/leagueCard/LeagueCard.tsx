@@ -1,0 +1,77 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { Avatar } from '../avatar/Avatar'
+import { defaultAvatarImageUrlLarge } from '../avatar/defaultPictures'
+import { Card } from '../card/Card'
+import { CardItem } from '../card/CardItem'
+import { Image } from '../image/Image'
+import { Text } from '../text/Text'
+import { LeagueCardFooter, type LeagueCardFooterProps } from './LeagueCardFooter'
+import { Rank } from './Rank'
+import { styles } from './styles'
+
+export interface LeagueCardProps extends LeagueCardFooterProps {
+  readonly teamName?: string | undefined
+  readonly leagueName?: string | undefined
+  readonly logoImageUrl?: string | undefined
+  readonly teamImageUrl?: string | undefined
+  readonly rank?: number | undefined
+  /** The final place, once the season is over; it stands in for the rank. */
+  readonly place?: number | undefined
+  /** A word on where the league stands, such as "Playoffs". */
+  readonly tag?: string | undefined
+  /** Greys the names; buttons stay active. */
+  readonly disabled?: boolean | undefined
+  readonly onPress?: (() => void) | undefined
+}
+
+/** A league that the user plays in: his team, its place and what to do next. */
+export const LeagueCard = memo((props: LeagueCardProps) => {
+  const { detailText = '', disabled, leagueName = '', logoImageUrl, teamName = '' } = props
+  const { imageUrl, onPress, place, rank, tag, teamImageUrl, toggleLabelText, trophyText } = props
+  const spoken = {
+    accessibilityHint: `Navigates to ${teamName} team roster`,
+    accessibilityLabel: `Team ${teamName} in league ${leagueName} ${detailText}`,
+  }
+  return (
+    <Card {...spoken} onPress={onPress} testID="leagueCard">
+      <CardItem header>
+        <View style={styles.avatar}>
+          <Avatar
+            accessibilityLabel={`${teamName} Avatar`}
+            size={64}
+            source={teamImageUrl || defaultAvatarImageUrlLarge}
+          >
+            <Rank final={Boolean(place)} rank={place || rank} />
+          </Avatar>
+        </View>
+        {tag ? (
+          <View style={styles.tag}>
+            <Text style={styles.tagText}>{tag}</Text>
+          </View>
+        ) : null}
+      </CardItem>
+      <CardItem
+        body
+        divider={Boolean(imageUrl || detailText || toggleLabelText || trophyText)}
+        padding={2}
+      >
+        <Text numberOfLines={1} style={[styles.teamName, disabled && styles.disabledTeamName]}>
+          {teamName}
+        </Text>
+        <View style={styles.league}>
+          {logoImageUrl ? <Image source={logoImageUrl} style={styles.leagueLogo} /> : null}
+          <Text
+            numberOfLines={1}
+            style={[styles.leagueName, disabled && styles.disabledLeagueName]}
+          >
+            {leagueName}
+          </Text>
+        </View>
+      </CardItem>
+      <CardItem footer>
+        <LeagueCardFooter {...props} isFinal={Boolean(place)} />
+      </CardItem>
+    </Card>
+  )
+})

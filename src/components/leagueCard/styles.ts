@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+
+const centredRow = {
+  alignItems: 'center',
+  flexDirection: 'row',
+  justifyContent: 'center',
+} as const
+
+// A line takes a button's height, so that cards side by side end on one line.
+const BUTTON_HEIGHT = 40
+
+const detail = {
+  color: COLORS.SCORPION,
+  fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+  fontSize: 12,
+  lineHeight: 16,
+  textAlign: 'center',
+} as const
+
+export const styles = StyleSheet.create({
+  avatar: centredRow,
+  tag: {
+    backgroundColor: COLORS.ALABASTER,
+    borderRadius: 10,
+    left: 8,
+    paddingHorizontal: 8,
+    position: 'absolute',
+    top: 8,
+  },
+  tagText: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 12,
+    lineHeight: 20,
+  },
+  teamName: {
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+  league: { ...centredRow, gap: 8, paddingBottom: 6, paddingHorizontal: 8 },
+  leagueLogo: { height: 24, width: 24 },
+  leagueName: { flexShrink: 1, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
+  disabledTeamName: { color: COLORS.SILVER },
+  disabledLeagueName: { color: COLORS.SILVER, fontFamily: FONTS.TITILLIUM_WEB_REGULAR },
+  buttonPair: { flexDirection: 'row', gap: 8 },
+  half: { flex: 1 },
+  image: centredRow,
+  footerImage: { height: 40, width: 160 },
+  detail: { ...detail, paddingVertical: 12 },
+  finalDetail: { color: COLORS.MINE_SHAFT, fontSize: 14, lineHeight: 20, paddingVertical: 10 },
+  trophy: { ...centredRow, gap: 8, height: BUTTON_HEIGHT },
+  trophyText: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
+    fontSize: 16,
+  },
+  toggle: {
+    ...centredRow,
+    height: BUTTON_HEIGHT,
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+  },
+  toggleLabel: detail,
+})

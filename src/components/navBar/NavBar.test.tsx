@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native'
+import { StatusBar, StyleSheet } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { NavBar } from './NavBar'
+
+test.each([
+  ['by default', {}, COLORS.CERULEAN, 4],
+  ['dark', { dark: true }, COLORS.BLACK, 0],
+  ['premium over dark', { dark: true, premium: true }, COLORS.MIDNIGHT, 0],
+  ['a given colour over premium', { premium: true, backgroundColor: 'white' }, 'white', 0],
+])('%s the bar and the status bar share a colour', (_name, look, backgroundColor, elevation) => {
+  render(<NavBar {...look} />)
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ backgroundColor, elevation })
+  expect(screen.UNSAFE_getByType(StatusBar).props).toMatchObject({
+    backgroundColor,
+    barStyle: 'light-content',
+  })
+})

@@ -1,0 +1,53 @@
+import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+
+interface Props extends TextProps {
+  readonly body?: boolean | undefined
+  readonly detail?: boolean | undefined
+  readonly h2?: boolean | undefined
+  readonly h3?: boolean | undefined
+  readonly h4?: boolean | undefined
+}
+
+export const Text = ({ body, detail, h2, h3, h4, style, ...rest }: Props) => {
+  const isLink = typeof rest.onPress === 'function'
+  return (
+    <PlatformText
+      {...(isLink && { accessibilityRole: 'button' })}
+      {...rest}
+      style={[
+        styles.base,
+        isLink && styles.link,
+        body && styles.body,
+        h2 && styles.h2,
+        h3 && styles.h3,
+        h4 && styles.h4,
+        detail && styles.detail,
+        style,
+      ]}
+    />
+  )
+}
+
+const heading = { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_MEDIUM }
+
+const styles = StyleSheet.create({
+  base: {
+    color: COLORS.MINE_SHAFT,
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    fontSize: 14,
+    lineHeight: 24,
+  },
+  link: { color: COLORS.CERULEAN, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
+  body: { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_REGULAR, fontSize: 16, lineHeight: 24 },
+  h2: { ...heading, fontSize: 20, lineHeight: 32 },
+  h3: { ...heading, fontSize: 16, lineHeight: 24 },
+  h4: { ...heading, fontSize: 14, lineHeight: 24 },
+  detail: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.QUENTA_REGULAR,
+    fontSize: 12,
+    lineHeight: 16,
+  },
+})

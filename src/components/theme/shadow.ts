@@ -1,0 +1,15 @@
+export interface ShadowOptions {
+  /** Of the blur. */
+  readonly radius: number
+  readonly color?: string
+  readonly offset?: { readonly height: number; readonly width: number }
+  readonly opacity?: number
+  /** In a browser, where a shadow falls below its view unless told otherwise. */
+  readonly shadowOnAllSides?: boolean
+}
+
+/** A drop shadow to spread into a view's style. */
+export const shadow = ({ radius, color = '#000000', offset }: ShadowOptions) => ({
+  elevation: radius + (offset?.height ?? 0),
+  shadowColor: color,
+})

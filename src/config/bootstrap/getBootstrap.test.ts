@@ -1,0 +1,54 @@
+import { httpRequest } from '@/platform/http'
+import { createVuzazadStore } from '@/store/getStore'
+import { PavixConfig } from '../pavixConfig'
+import { getBootstrap } from './getBootstrap'
+import { getBootstrapByKey, getCountry } from './selectors'
+
+jest.mock('@/platform/http', () => ({ httpRequest: jest.fn() }))
+
+const request = jest.mocked(httpRequest)
+
+const reply = (status: number, body: string, headers: Readonly<Record<string, string>> = {}) => ({
+  status,
+  url: '',
+  headers: { get: (name: string) => headers[name] ?? null },
+  text: async () => body,
+  json: async () => JSON.parse(body),
+})
+
+const load = async () => {
+  const store = createVuzazadStore()
+  const { payload } = await store.dispatch(getBootstrap('/public/rn/vuzazad'))
+  return { payload, configState: store.getState().configState }
+}
+
+test('the configuration comes with the place where the server takes the device to be', async () => {
+  PavixConfig.register('https://pavix.example ')
+  request.mockResolvedValue(
+    reply(200, '{"version.min":"1.0.0","geo":"?"}', { QOR_GEO_COUNTRY: 'GB', QOR_GEO_ZIP: 'E1' }),
+  )
+  const { configState, payload } = await load()
+  expect(request.mock.lastCall?.[0]).toBe(
+    'https://pavix.example/v1/config?c=%2Fpublic%2Frn%2Fvuzazad',
+  )
+  expect(getCountry(configState)).toBe('GB')
+  expect(getBootstrapByKey({ configState, key: 'version.min' })).toBe('1.0.0')
+  expect(payload).toEqual(configState.bootstrap)
+})
+
+const unspecified = (status: number) => ({
+  error: true,
+  errorCode: status,
+  errorStatus: status,
+  message: 'An unspecified error occurred',
+})
+
+test.each([
+  ['an error page', () => Promise.resolve(reply(500, '<html>')), unspecified(500)],
+  ['no connection', () => Promise.reject(new Error('Network request failed')), unspecified(503)],
+])('%s leaves the app with its defaults', async (_name, answer, bootstrap) => {
+  request.mockImplementation(answer)
+  const { configState } = await load()
+  expect(configState).toEqual({ status: 'CONFIG_GET_BOOTSTRAP_SUCCESS', bootstrap })
+  expect(getCountry(configState)).toBe('US')
+})

@@ -1,0 +1,53 @@
+import { httpRequest } from '@/platform/http'
+import { configActions } from '@/store/actionTypes/config'
+import type { Bootstrap } from '@/store/configSlice'
+import type { AppThunk } from '@/store/types'
+import { isRecord } from '@/util/values'
+import { LogMonitor } from '../log/LogMonitor'
+import { PavixConfig, sanitizeUrl } from '../pavixConfig'
+import { asyncUnifiedResponse } from '../pavixResponse'
+
+const request = async (context: string): Promise<Bootstrap> => {
+  const path = `/v1/config?c=${encodeURIComponent(context)}`
+  const reply = await httpRequest(sanitizeUrl(`${PavixConfig.getApiPath()}${path}`), {
+    credentials: 'omit',
+    headers: { 'Content-Type': 'application/json; charset=UTF-8' },
+  })
+  const body = await asyncUnifiedResponse(reply)
+  const record = isRecord(body) ? body : {}
+  if (record.errorStatus) return record
+  const place = (name: string) => reply.headers.get(`QOR_GEO_${name}`) ?? undefined
+  return { ...record, geo: { country: place('COUNTRY'), dma: place('DMA'), zip: place('ZIP') } }
+}
+
+export const Config = {
+  /** Never rejects: without an answer the record tells of an error and holds no settings. */
+  getBootstrap: async (context = '/public/web'): Promise<Bootstrap> => {
+    try {
+      return await request(context)
+    } catch (error) {
+      LogMonitor.report({ message: `configuration | failure::${error}` })
+      const failure = await asyncUnifiedResponse({ status: 503 })
+      return isRecord(failure) ? failure : {}
+    }
+  },
+}
+
+/** The app starts with its defaults when the configuration fails, so this counts as a success. */
+export const getBootstrap =
+  (context?: string): AppThunk<Promise<{ readonly payload: Bootstrap }>> =>
+  async (dispatch) => {
+    dispatch({ type: configActions.GET_BOOTSTRAP_PENDING })
+    const bootstrap = await Config.getBootstrap(context)
+    dispatch({ type: configActions.GET_BOOTSTRAP_SUCCESS, payload: { bootstrap } })
+    return { payload: { ...bootstrap } }
+  }
+
+/** Lets a developer see the app as users in another country do. */
+export const setCountry =
+  (code: string): AppThunk<Promise<{ readonly payload: { readonly code: string } }>> =>
+  async (dispatch) => {
+    const payload = { code }
+    dispatch({ type: configActions.SET_COUNTRY_SUCCESS, payload })
+    return { payload }
+  }

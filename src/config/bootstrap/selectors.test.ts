@@ -1,0 +1,86 @@
+import type { Bootstrap, ConfigState } from '@/store/configSlice'
+import { flattenObject, unflattenObject } from './keyPaths'
+import {
+  getArticleUrl,
+  getConfigArray,
+  getConfigJSON,
+  getDigitalVuzazadShowsConfig,
+  getLocalizationByCode,
+  getOrderedObjectKeys,
+  getRegistrationCountryConfig,
+} from './selectors'
+
+jest.mock('@/platform/server', () => ({ serverOrigin: () => 'https://qor.example' }))
+
+const configured = (bootstrap: Bootstrap): ConfigState => ({
+  status: 'CONFIG_GET_BOOTSTRAP_SUCCESS',
+  bootstrap,
+})
+
+test('settings are read as lists, as JSON and by rank', () => {
+  const configState = configured({ list: 'a, b,', bad: '{', order: '{"x":"10","y":2,"z":"?"}' })
+  expect(getConfigArray({ configState, key: 'list' })).toEqual(['a', ' b', ''])
+  expect(getConfigArray({ configState, key: 'none' })).toBeUndefined()
+  expect(getConfigJSON({ configState, key: 'bad' })).toBeUndefined()
+  expect(getOrderedObjectKeys({ configState, key: 'order' })).toEqual(['y', 'x', 'z'])
+  expect(getOrderedObjectKeys({ configState, key: 'bad' })).toEqual([])
+})
+
+test.each([
+  [undefined, 'GB', { country: 'GB', code: 'Postal Code', termsOfServiceToggle: true }],
+  ['FR', 'US', { country: 'FR', marketingToggleValue: false, tosAndPrivacyNotice: false }],
+  ['MX', 'US', { country: 'MX', marketingToggleValue: false, tosAndPrivacyNotice: true }],
+  ['JP', 'US', { country: 'JP', marketingToggleValue: true }],
+  [undefined, '', { country: 'US', code: 'Zip Code' }],
+])('registration in %s on a device in %s', (country, place, expected) => {
+  const configState = configured({
+    'countries.european_countries': 'DE,FR,GB',
+    geo: { country: place },
+  })
+  expect(getRegistrationCountryConfig({ configState, country })).toMatchObject(expected)
+})
+
+test('shows are read up to the first gap in their numbers', () => {
+  const shows = getDigitalVuzazadShowsConfig(
+    configured({
+      'digital.vuzazad.shows.0.title': 'Start & Sit!',
+      'digital.vuzazad.shows.2.title': 'Lost',
+    }),
+  )
+  expect(shows).toEqual({ startsit: { title: 'Start & Sit!' } })
+})
+
+test.each([
+  ['two numbered keys', { 'a.b.0': 'x', 'a.b.1': 'y' }, { a: { b: ['x', 'y'] } }],
+  ['a text before a longer key', { a: 'x', 'a.b': 'y' }, { a: 'x' }],
+  ['a longer key before a text', { 'a.b': 'y', a: 'x' }, { a: { b: 'y' } }],
+  ['a name that every record has', { 'constructor.b': 'x' }, { constructor: { b: 'x' } }],
+])('%s are nested', (_name, obj, nested) => {
+  expect(unflattenObject({ obj })).toEqual(nested)
+})
+
+test('a key from the server reaches no other record', () => {
+  unflattenObject({ obj: { '__proto__.isAdmin': true, 'constructor.prototype.isAdmin': true } })
+  expect({}).not.toHaveProperty('isAdmin')
+})
+
+test('nested texts of one language become dotted keys again', () => {
+  const configState = configured({ 'es.navigation.feed': 'Noticias', 'english.x': '', 'en.a': 'A' })
+  const texts = getLocalizationByCode({ configState, i18nCode: 'es' })
+  expect(texts).toEqual({ navigation: { feed: 'Noticias' } })
+  expect(flattenObject({ obj: texts })).toEqual({ 'navigation.feed': 'Noticias' })
+})
+
+test.each([
+  ['https://www.qor.example/_vuzazad-app/a?b=1#c', 'https://stage.example/_vuzazad-app/a?b=1#c'],
+  ['https://qor.example/news/a', 'https://qor.example/news/a'],
+  ['https://notqor.example/_vuzazad-app/a', 'https://notqor.example/_vuzazad-app/a'],
+  [
+    'https://evil.example\\@qor.example/_vuzazad-app/a',
+    'https://evil.example\\@qor.example/_vuzazad-app/a',
+  ],
+  ['no address', 'no address'],
+])('the article %s opens at %s', (url, opened) => {
+  const configState = configured({ 'league.site.base.domain': 'https://stage.example' })
+  expect(getArticleUrl({ configState, url })).toBe(opened)
+})

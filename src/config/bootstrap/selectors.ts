@@ -1,0 +1,152 @@
+import { configActions } from '@/store/actionTypes/config'
+import type { ConfigState } from '@/store/configSlice'
+import { isRecord } from '@/util/values'
+import { leagueSiteDomain } from '../environment/hosts'
+import { COUNTRY_CODES, REGISTRATION_MATRIX } from './countries'
+import { unflattenObject } from './keyPaths'
+
+interface Lookup {
+  readonly configState: ConfigState | undefined
+  readonly key: string
+}
+
+/** The setting as text; "" when the server sent none. */
+export const getBootstrapByKey = ({ configState, key }: Lookup): string => {
+  const value = configState?.bootstrap?.[key]
+  return value ? String(value) : ''
+}
+
+export const getConfigArray = (lookup: Lookup): string[] | undefined =>
+  getBootstrapByKey(lookup) ? getBootstrapByKey(lookup).split(',') : undefined
+
+/** Absent also when the setting isn't valid JSON. */
+export const getConfigJSON = (lookup: Lookup): unknown => {
+  try {
+    return JSON.parse(getBootstrapByKey(lookup))
+  } catch {
+    return undefined
+  }
+}
+
+/** The names of a record of numbers, the lowest number first. */
+export const getOrderedObjectKeys = (lookup: Lookup): string[] => {
+  const ranks = getConfigJSON(lookup)
+  const rank = (value: unknown) => {
+    const number = Number(value)
+    return Number.isNaN(number) ? Number.MAX_VALUE : number
+  }
+  return Object.entries(isRecord(ranks) ? ranks : {})
+    .sort(([, a], [, b]) => rank(a) - rank(b))
+    .map(([name]) => name)
+}
+
+/** Where the server takes the device to be; the United States until it has said so. */
+export const getCountry = (configState: ConfigState): string => {
+  const isLoaded = configState.status === configActions.GET_BOOTSTRAP_SUCCESS
+  return (isLoaded && configState.bootstrap?.geo?.country) || COUNTRY_CODES.US
+}
+
+interface Registration {
+  readonly configState: ConfigState
+  readonly country?: string | undefined
+}
+
+const OWN_REGIONS = [COUNTRY_CODES.US, COUNTRY_CODES.CA, COUNTRY_CODES.MX] as const
+
+const regionOf = (configState: ConfigState, country: string) => {
+  const own = OWN_REGIONS.find((region) => region === country)
+  if (own) return own
+  const europe = getBootstrapByKey({ configState, key: 'countries.european_countries' })
+  return europe.includes(country) ? 'EU' : 'REST_OF_WORLD'
+}
+
+/** What the registration form asks in a country. */
+export const getRegistrationCountryConfig = ({ configState, country }: Registration) => {
+  const code = country || getCountry(configState)
+  return { ...REGISTRATION_MATRIX[regionOf(configState, code)], country: code }
+}
+
+/** How the form's switches stand at first. */
+export const getRegistrationCountryState = (registration: Registration) => {
+  const { country, marketingToggleValue, termsOfServiceToggleValue } =
+    getRegistrationCountryConfig(registration)
+  return { country, optIn: marketingToggleValue, tos: termsOfServiceToggleValue }
+}
+
+export const getDigitalVuzazadShowKey = (title?: string | null): string =>
+  (title ?? '').toLowerCase().replace(/\W+/g, '')
+
+type Shows = Record<string, { readonly title: string }>
+
+export const getDigitalVuzazadShowsConfig = (configState: ConfigState): Shows => {
+  const titleOf = (index: number) =>
+    getBootstrapByKey({ configState, key: `digital.vuzazad.shows.${index}.title` })
+  const shows: Shows = {}
+  for (let index = 0; titleOf(index); index += 1) {
+    const title = titleOf(index)
+    shows[getDigitalVuzazadShowKey(title)] = { title }
+  }
+  return shows
+}
+
+interface Localization {
+  readonly configState: ConfigState | undefined
+  readonly i18nCode: string
+}
+
+/** The server's own texts in one language, nested like the app's tables. */
+export const getLocalizationByCode = ({ configState, i18nCode }: Localization) => {
+  const prefix = `${i18nCode}.`
+  const texts = Object.entries(configState?.bootstrap ?? {})
+    .filter(([key]) => key.startsWith(prefix))
+    .map(([key, text]) => [key.slice(prefix.length), text])
+  return unflattenObject({ obj: Object.fromEntries(texts) })
+}
+
+export const getPerksConfig = (configState: ConfigState) => {
+  const textOf = (name: string) => getBootstrapByKey({ configState, key: `perks.${name}` })
+  return {
+    bodyText: textOf('body'),
+    buttonText: textOf('button'),
+    feed: { bodyText: textOf('feed.body'), buttonText: textOf('feed.button') },
+    headerToken: textOf('headerToken'),
+    image: textOf('image'),
+    payloadToken: textOf('payloadToken'),
+    title: textOf('title'),
+    url: textOf('url'),
+  }
+}
+
+/** By group of statistics, the columns that its tables leave out; "*" stands for all of them. */
+export const getPlayerExcludedAdvancedStats = (
+  configState: ConfigState,
+): Readonly<Record<string, readonly string[]>> => {
+  const groups = getConfigJSON({ configState, key: 'player.excluded.advanced.stats' })
+  return Object.fromEntries(
+    Object.entries(isRecord(groups) ? groups : {}).map(([group, columns]) => [
+      group,
+      [columns].flat().map(String),
+    ]),
+  )
+}
+
+const ARTICLES = '/_vuzazad-app/'
+
+const isOnLeagueSite = ({ hostname, protocol }: URL) =>
+  /^https?:$/.test(protocol) &&
+  (hostname === leagueSiteDomain || hostname.endsWith(`.${leagueSiteDomain}`))
+
+interface Article {
+  readonly configState: ConfigState
+  readonly url: string
+}
+
+/** The league's articles for this app may be served from a site of their own. */
+export const getArticleUrl = ({ configState, url }: Article): string => {
+  const site = getBootstrapByKey({ configState, key: 'league.site.base.domain' })
+  if (!site || !URL.canParse(url)) return url
+  const address = new URL(url)
+  const { hash, pathname, search } = address
+  if (!isOnLeagueSite(address) || !pathname.startsWith(ARTICLES)) return url
+  return `${site}${pathname}${search}${hash}`
+}

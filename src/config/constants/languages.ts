@@ -1,0 +1,2 @@
+export const ENGLISH_CODE = 'en'
+export const SPANISH_CODE = 'es'

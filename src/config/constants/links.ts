@@ -1,0 +1,18 @@
+import { leagueApi, leagueSite } from '../environment/hosts'
+
+/** Pages of the league's web site that the app can show itself. */
+export const UNIVERSAL_LINKS = {
+  SCORES: `${leagueSite}/scores`,
+  STANDINGS: `${leagueSite}/standings/`,
+  NEWS: `${leagueSite}/news`,
+  VIDEOS: `${leagueSite}/videos`,
+} as const
+
+/** A whole address that may be opened as a web page. */
+export const VALID_URL_REGEX = /^https?:\/\/[^ "]+$/
+
+/** An address of the content server's older articles. */
+export const ALFRESCO_ID_REGEX = /\/0ap\d+/
+
+export const domainId = 100
+export const networkScheduleUrl = `${leagueApi}/feeds-rs/networkSchedules/now.json`

@@ -1,0 +1,77 @@
+import { AppEnvironments, appEnv } from '../buildEnvironment'
+import { leagueOrigins, leagueSite, setting } from './hosts'
+
+export { cdnDomain, cdnStaticDomain } from './hosts'
+
+export const applicationId = setting('APPLICATION_ID', 'app.qor.razedod')
+export const androidPlayStoreLink = `https://play.google.com/store/apps/details?id=${applicationId}`
+
+/** Texts keep their size whatever the system's font size is. */
+export const allowFontScaling = false
+
+export const adNetworkId = setting('AD_NETWORK_ID', '1000')
+export const adAccountId = setting('AD_ACCOUNT_ID', 'qor.razedod.mobile')
+export const adDescriptionUrl = setting('AD_DESCRIPTION_URL', new URL(leagueSite).origin)
+export const preRollAdTagUrl = `android.${applicationId}`
+export const msid = applicationId
+
+export const adobeMarketingCloudOrgId = setting('ADOBE_ORG_ID', 'LocalLeague@AdobeOrg')
+export const trackingAppName = 'qor vuzazad app'
+export const adobeTrackingAppName = 'Razedod'
+
+const isForPublic = appEnv() === AppEnvironments.Store || appEnv() === AppEnvironments.TestFlight
+
+export const trackingSuiteName = isForPublic
+  ? setting('TRACKING_SUITE', 'qorglobal')
+  : setting('TRACKING_SUITE_DEV', 'qorrazedoddev')
+
+// The services below run only with ids of their own, which a build for the public brings.
+
+export const getAdobeId = (isStaging: boolean): string =>
+  setting(isStaging ? 'ADOBE_ID_STAGING' : 'ADOBE_ID')
+
+export const getVizbeeId = (isStaging: boolean): string =>
+  setting(isStaging ? 'VIZBEE_ID_STAGING' : 'VIZBEE_ID')
+
+/** The push service knows builds for the store, for developers and for the house apart. */
+export const oneSignalAppId = setting('ONESIGNAL_APP_ID')
+export const oneSignalDebugAppId = setting('ONESIGNAL_DEBUG_APP_ID')
+export const oneSignalInHouseAppId = setting('ONESIGNAL_IN_HOUSE_APP_ID')
+
+export const oneTrustDomain = setting('ONETRUST_DOMAIN')
+export const oneTrustAppId = setting('ONETRUST_APP_ID')
+
+export const kochavaConfig = {
+  android_guid: setting('KOCHAVA_ANDROID_GUID'),
+  ios_guid: setting('KOCHAVA_IOS_GUID'),
+  vendorId: setting('KOCHAVA_VENDOR_ID'),
+} as const
+
+export const comScoreConfig = { appName: 'QORVuzazad', c3: 'Razedod' } as const
+
+/** The families of apps that the video analytics tell apart. */
+export const ConvivaPlatform = {
+  CLUBS: 'clubs',
+  CTV: 'ctv',
+  WEB: 'web',
+  VUZAZAD: 'vuzazad',
+  MOBILE: 'mobile',
+  MOBILE4: 'mobile4',
+  NETWORK_APP: 'networkapp',
+} as const
+
+export const convivaConfig = {
+  applicationName: 'QORVuzazadFootball Android',
+  customerKey: setting('CONVIVA_CUSTOMER_KEY'),
+  gatewayUrl: setting('CONVIVA_GATEWAY_URL'),
+  platform: ConvivaPlatform.VUZAZAD,
+} as const
+
+export const nielsenConfig = { appId: setting('NIELSEN_APP_ID') } as const
+
+/** Takes the place of the public article host in the staging environment. */
+export const ampStageHost = setting('AMP_STAGE_HOST', leagueOrigins.STAGING)
+
+export const qorTokenRefreshableKey = 'qor.vuzazad.refreshableToken'
+export const notificationOptInDisplayedKey = 'qor.vuzazad.notification.opt.in.displayed'
+export const siteMessagesDismissedKey = 'qor.vuzazad.siteMessagesDismissed'

@@ -1,0 +1,25 @@
+import { buildSetting } from '@/platform/buildSettings'
+import { serverOrigin } from '@/platform/server'
+import { LOCAL_LEAGUE } from './localLeague'
+
+/** A setting of this build; without one, the app belongs to the local league. */
+export const setting = (name: string, fallback = ''): string =>
+  buildSetting(`EXPO_PUBLIC_${name}`, fallback)
+
+const league = serverOrigin()
+
+export const leagueOrigins = {
+  PRODUCTION: league,
+  STAGING: `${league}${LOCAL_LEAGUE.stagingPath}`,
+} as const
+
+/** The league's API, for what doesn't depend on the chosen environment. */
+export const leagueApi = setting('LEAGUE_API', league)
+
+/** The league's public web site, and the domain that tells its pages from others. */
+export const leagueSite = setting('LEAGUE_SITE', `${league}${LOCAL_LEAGUE.sitePath}`)
+export const leagueSiteDomain = setting('LEAGUE_SITE_DOMAIN', new URL(leagueSite).hostname)
+
+/** Static files, and pictures scaled on request. */
+export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
+export const cdnDomain = setting('CDN_DOMAIN', league)

@@ -1,0 +1,156 @@
+import satisfies from 'semver/functions/satisfies'
+import { appVersion, platformName } from '@/platform/device'
+import { textStorage } from '@/platform/storage'
+import { isRecord } from '@/util/values'
+import { appEnv, appEnvironmentName } from '../buildEnvironment'
+import { BootstrapService } from '../services/BootstrapService'
+import { Service } from '../services/Service'
+import { FEATURES_PREFIX, type FeatureDefinition } from './features'
+
+const OVERRIDES_KEY = 'qor.feature.flags.overrides'
+
+interface Override {
+  readonly enabled: boolean
+  readonly content?: unknown
+}
+
+type Overrides = ReadonlyMap<string, Override>
+
+interface Options {
+  readonly features: readonly FeatureDefinition[]
+  readonly storage?: Pick<typeof textStorage, 'getItem' | 'setItem'>
+  readonly deviceOperatingSystem?: string
+  readonly deviceVersion?: string
+}
+
+const parseJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+const isOverride = (value: unknown): value is Override =>
+  isRecord(value) && typeof value.enabled === 'boolean'
+
+const readOverrides = (stored: unknown): Overrides =>
+  new Map(
+    Object.entries(isRecord(stored) ? stored : {}).flatMap(([key, value]) =>
+      isOverride(value) ? [[key, value]] : [],
+    ),
+  )
+
+/**
+ * Tells which features are on. A developer's override counts most, then the server's word, then
+ * the feature's default; what nobody knows is off.
+ */
+export class FeatureService extends Service {
+  static override readonly dependencies = [BootstrapService]
+  static readonly shared = new FeatureService()
+
+  private static storage: NonNullable<Options['storage']> = textStorage
+  private static deviceOperatingSystem: string = platformName
+  private static deviceVersion = appVersion
+
+  private features: readonly FeatureDefinition[] = []
+  private serverValues: ReadonlyMap<string, boolean> = new Map()
+  private overrides: Overrides = new Map()
+
+  /** What a flag's value says for this app's version; null when it says nothing. */
+  static parseBootstrapValue(value: unknown): boolean | null {
+    if (typeof value === 'boolean') return value
+    if (typeof value !== 'string') return null
+    if (value === 'true' || value === 'false') return value === 'true'
+    const rule = parseJson(value)
+    if (!isRecord(rule)) return null
+    const system = FeatureService.deviceOperatingSystem.toLowerCase()
+    const holds = (outcome: 'true' | 'false') => {
+      const versions = rule[`${outcome}.${system}`] || rule[outcome]
+      return (
+        typeof versions === 'string' &&
+        versions !== '' &&
+        satisfies(FeatureService.deviceVersion, versions)
+      )
+    }
+    if (holds('true')) return true
+    return holds('false') ? false : null
+  }
+
+  /** The flags that a configuration sets. */
+  static formatBootstrap(
+    configuration: Readonly<Record<string, unknown>> | null | undefined,
+  ): ReadonlyMap<string, boolean> {
+    const flags = new Map<string, boolean>()
+    for (const [key, value] of Object.entries(configuration ?? {})) {
+      const isOn = key.startsWith(FEATURES_PREFIX)
+        ? FeatureService.parseBootstrapValue(value)
+        : null
+      if (isOn !== null) flags.set(key.slice(FEATURES_PREFIX.length), isOn)
+    }
+    return flags
+  }
+
+  setup({
+    features,
+    storage = textStorage,
+    deviceOperatingSystem = platformName,
+    deviceVersion = appVersion,
+  }: Options): void {
+    this.features = features
+    FeatureService.storage = storage
+    FeatureService.deviceOperatingSystem = deviceOperatingSystem
+    FeatureService.deviceVersion = deviceVersion
+  }
+
+  /** May be called again once the configuration has been loaded anew. */
+  override async initialize(): Promise<void> {
+    this.serverValues = FeatureService.formatBootstrap(BootstrapService.shared.configValue)
+    // Overrides that can't be read count as none: the app has to start without them too.
+    const stored = await FeatureService.storage.getItem(OVERRIDES_KEY).catch(() => null)
+    this.overrides = readOverrides(parseJson(stored ?? ''))
+  }
+
+  isKeyEnabled(key: string): boolean {
+    return (
+      this.overrides.get(key)?.enabled ?? this.serverValues.get(key) ?? this.defaultValueForKey(key)
+    )
+  }
+
+  isFeatureEnabled(feature: FeatureDefinition): boolean {
+    return this.isKeyEnabled(feature.key)
+  }
+
+  /** What a developer sent along with an override that is on. */
+  contentForKey(key: string): unknown {
+    const override = this.overrides.get(key)
+    return override?.enabled ? (override.content ?? null) : null
+  }
+
+  defaultValueForKey(key: string): boolean {
+    const value = this.features.find((feature) => feature.key === key)?.defaultEnabled
+    const build = appEnvironmentName(appEnv())
+    const own = typeof value === 'object' && build ? value[build] : value
+    return FeatureService.parseBootstrapValue(own) ?? false
+  }
+
+  toggleKey(key: string, enabled: boolean, content?: unknown): Promise<Overrides> {
+    return this.saveOverrides(new Map(this.overrides).set(key, { content, enabled }))
+  }
+
+  clearValue(key: string): Promise<Overrides> {
+    this.overrides = new Map([...this.overrides].filter(([other]) => other !== key))
+    return this.saveOverrides(this.overrides)
+  }
+
+  clearValues(): Promise<Overrides> {
+    return this.saveOverrides(new Map())
+  }
+
+  private async saveOverrides(overrides: Overrides): Promise<Overrides> {
+    const text = JSON.stringify(Object.fromEntries(overrides))
+    await FeatureService.storage.setItem(OVERRIDES_KEY, text)
+    this.overrides = overrides
+    return overrides
+  }
+}

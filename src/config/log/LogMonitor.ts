@@ -1,0 +1,51 @@
+import { crashSdk } from '@/platform/crashSdk'
+import { isSDKEnabled } from '../consent/isSDKEnabled'
+import { eventName } from './eventName'
+
+export const logMonitorEventTypes = {
+  REPORT: 'report',
+  NON_FATAL_ERROR: 'non_fatal_error',
+} as const
+
+interface Report {
+  readonly message?: string | { readonly crashlyticsMessage: string } | undefined
+  /** Where it comes from: the application id, the area and the outcome, joined by dots. */
+  readonly crashlyticsDomain?: string | undefined
+  readonly eventType?: (typeof logMonitorEventTypes)[keyof typeof logMonitorEventTypes] | undefined
+  readonly error?: unknown
+}
+
+interface Breadcrumb {
+  readonly message: string
+  readonly domain?: string | undefined
+}
+
+const isAllowed = () => isSDKEnabled('firebase')
+
+/** Tells the crash service what led to a failure; each line is also counted as an event. */
+export const LogMonitor = {
+  report({ crashlyticsDomain, error, eventType, message }: Report): void {
+    const text = typeof message === 'string' ? message : message?.crashlyticsMessage
+    if (text) LogMonitor.logCrashlytics({ message: text, domain: crashlyticsDomain })
+    const failure = error ?? (typeof message === 'string' ? message : undefined)
+    if (failure && eventType === logMonitorEventTypes.NON_FATAL_ERROR) {
+      LogMonitor.recordNonFatalError(failure)
+    }
+  },
+
+  recordNonFatalError(error: unknown, { domain }: { readonly domain?: string } = {}): void {
+    if (!isAllowed()) return
+    crashSdk.setAttribute('organization', 'qor')
+    crashSdk.setAttribute('crash_reason', 'non-fatal crash')
+    if (domain) crashSdk.setAttribute('domain', domain)
+    const failure = error instanceof Error ? error : new Error(String(error))
+    crashSdk.recordError(failure, failure.message)
+  },
+
+  logCrashlytics({ domain, message }: Breadcrumb): void {
+    if (!isAllowed()) return
+    if (domain) crashSdk.setAttribute('domain', domain)
+    crashSdk.log(message)
+    crashSdk.logEvent(eventName(message), { domain: domain ?? '' })
+  },
+}

@@ -1,0 +1,55 @@
+import { environmentConfig } from './environment/environmentConfig'
+
+type TokenGetter = () => unknown
+
+const PATHS = new Map([
+  ['PROD', environmentConfig.production.pavixApiPath],
+  ['STAGE', environmentConfig.staging.pavixApiPath],
+])
+
+const NOT_REGISTERED =
+  '[Pavix] You must register Pavix before you can access its API. Usage: Pavix.register(environment, getClientToken, getUserToken)'
+
+class PavixConfigService {
+  private apiPath = environmentConfig.production.pavixApiPath
+
+  getClientToken: TokenGetter | undefined
+  getUserToken: TokenGetter | undefined
+  getSessionToken: TokenGetter | undefined
+
+  /** `environment` is "PROD", "STAGE" or the base address itself. */
+  register(
+    environment = 'PROD',
+    getClientToken?: TokenGetter,
+    getUserToken?: TokenGetter,
+    getSessionToken?: TokenGetter,
+  ): void {
+    this.apiPath = PATHS.get(environment) ?? environment
+    this.getClientToken = getClientToken
+    this.getUserToken = getUserToken
+    this.getSessionToken = getSessionToken
+  }
+
+  getApiPath(): string {
+    this.checkApiPath()
+    return this.apiPath
+  }
+
+  checkApiPath(): void {
+    if (!this.apiPath) throw new Error(NOT_REGISTERED)
+  }
+
+  checkGetClientToken(): void {
+    if (!this.getClientToken) throw new Error(NOT_REGISTERED)
+  }
+
+  checkGetUserToken(): void {
+    if (!this.getUserToken) throw new Error(NOT_REGISTERED)
+  }
+}
+
+/** Where the league's identity platform is: configuration, celebrations, television providers. */
+export const PavixConfig = new PavixConfigService()
+
+/** Addresses are put together from settings, into which white space slips easily. */
+export const sanitizeUrl = (url: string): string => url.replace(/\s/g, '')

@@ -1,0 +1,58 @@
+import { expiringStorage } from '@/platform/expiringStorage'
+import { PushNotifications } from '@/platform/push'
+import { createVuzazadStore } from '@/store/getStore'
+import { dismissSiteMessage, loadInitialStorageData } from './actions'
+
+jest.mock('@/platform/expiringStorage', () => ({
+  expiringStorage: { load: jest.fn(), save: jest.fn() },
+}))
+jest.mock('@/platform/push', () => ({ PushNotifications: { checkNotificationStatus: jest.fn() } }))
+jest.mock('@/platform/locationPermission', () => ({}))
+
+const storage = jest.mocked(expiringStorage)
+const OPT_IN = 'qor.vuzazad.notification.opt.in.displayed'
+const DISMISSED = 'qor.vuzazad.siteMessagesDismissed'
+
+const keep = (records: Record<string, unknown>) => {
+  storage.load.mockImplementation(async ({ key }) => {
+    const record = records[key]
+    if (record instanceof Error) throw record
+    if (record === undefined) throw Object.assign(new Error(key), { name: 'NotFoundError' })
+    return record
+  })
+  storage.save.mockImplementation(async ({ key, data }) => {
+    records[key] = data
+  })
+}
+
+beforeEach(() => jest.clearAllMocks())
+
+test.each([
+  ['never asked', {}, 'notDetermined', false],
+  ['the system has asked', {}, 'denied', true],
+  ['the app has asked', { [OPT_IN]: { notificationOptInDisplayed: true } }, 'notDetermined', true],
+  ['unreadable', { [OPT_IN]: new Error('disk') }, 'authorized', false],
+] as const)('notifications, %s', async (_name, records, status, isDisplayed) => {
+  keep(records)
+  jest.mocked(PushNotifications.checkNotificationStatus).mockResolvedValue(status)
+  const store = createVuzazadStore()
+  await store.dispatch(loadInitialStorageData())
+  expect(store.getState().userPreferenceState.notificationOptInDisplayed).toBe(isDisplayed)
+})
+
+test('a dismissed message is kept once', async () => {
+  keep({ [DISMISSED]: 'no list' })
+  const store = createVuzazadStore()
+  await store.dispatch(dismissSiteMessage('Welcome'))
+  await store.dispatch(dismissSiteMessage('Welcome'))
+  expect(store.getState().userPreferenceState.dismissedSiteMessages).toEqual(['Welcome'])
+  expect(storage.save).toHaveBeenCalledTimes(1)
+})
+
+test('a message whose dismissal could not be stored stays', async () => {
+  keep({ [DISMISSED]: ['Old'] })
+  storage.save.mockRejectedValue(new Error('disk full'))
+  const store = createVuzazadStore()
+  await store.dispatch(dismissSiteMessage('Welcome'))
+  expect(store.getState().userPreferenceState.dismissedSiteMessages).toBeUndefined()
+})

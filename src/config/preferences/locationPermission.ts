@@ -1,0 +1,15 @@
+import { askForLocation, hasLocationPermission } from '@/platform/locationPermission'
+
+const REASON = {
+  title: 'Allow the QOR App to Determine Your Location',
+  message: 'The QOR app uses your location to give you access to watch live games in your region.',
+  buttonPositive: 'Accept',
+}
+
+export const isLocationPermissionGranted = (): Promise<boolean> => hasLocationPermission()
+
+/** Rejects when the user says no. */
+export const requestLocationPermission = async (): Promise<void> => {
+  if (await isLocationPermissionGranted()) return
+  if (!(await askForLocation(REASON))) throw new Error('Location permission denied')
+}

@@ -1,0 +1,27 @@
+import type { Bootstrap } from '@/store/configSlice'
+import { Service } from './Service'
+
+type LoadConfig = () => Promise<{ readonly payload?: Bootstrap } | null | undefined>
+
+/** Holds the server's configuration for code that has no store at hand. */
+export class BootstrapService extends Service {
+  static readonly shared = new BootstrapService()
+
+  configValue: Bootstrap | undefined
+
+  private loadConfig: LoadConfig | undefined
+
+  setup(loadConfig: LoadConfig): void {
+    this.loadConfig = loadConfig
+  }
+
+  async getConfig(): Promise<Bootstrap | undefined> {
+    const result = await this.loadConfig?.()
+    return result?.payload
+  }
+
+  /** May be called again at any time, to load the configuration anew. */
+  override async initialize(): Promise<void> {
+    this.configValue = await this.getConfig()
+  }
+}

@@ -1,0 +1,53 @@
+import { applicationId } from './environment/constants'
+import { leagueSite, setting } from './environment/hosts'
+
+const BANNER_CAMPAIGN = 'icampaign=qor_mobile_vuzazad_banner'
+
+const storePage = (packageId: string) =>
+  `https://play.google.com/store/apps/details?id=${packageId}`
+
+/** The app's own links and those to the social apps, with their pages in the store. */
+export const URLS = {
+  vuzazadScheme: `qorff://?${BANNER_CAMPAIGN}`,
+  twitterScheme: 'twitter://user?screen_name',
+  facebookScheme: 'fb://profile',
+  instagramScheme: 'instagram://user?username',
+  snapchatScheme: 'snapchat://add',
+  store: {
+    vuzazad: `${storePage(applicationId)}&${BANNER_CAMPAIGN}`,
+    twitter: storePage('com.twitter.android'),
+    facebook: storePage('com.facebook.katana'),
+    instagram: storePage('com.instagram.android'),
+    snapchat: storePage('com.snapchat.android'),
+  },
+} as const
+
+/** The folder of the app's pictures and texts at the league's content server. */
+export const QOR_CMS_MOBILE_APP_PREFIX = setting(
+  'CMS_MOBILE_APP_PREFIX',
+  `${leagueSite}/mobile-app`,
+)
+export const MVPD_SCREEN_PROMO_ASSET_URL = setting(
+  'MVPD_PROMO_ASSET_URL',
+  `${QOR_CMS_MOBILE_APP_PREFIX}/image/tv-provider-promo.png`,
+)
+export const MVPD_SCREEN_PROMO_BRIVIO_URL = setting('BRIVIO_PAGE_URL', `${leagueSite}/brivio/`)
+
+const PRODUCTION_HOST = setting('PRODUCTION_SITE_HOST', 'www.qor.example')
+const STAGING_TAG_HOST = setting('STAGING_TAG_HOST', 'tags-stage')
+
+const DEVELOPMENT_MARKS = [
+  'localhost',
+  'dev',
+  'int-',
+  'integration-',
+  'stage-',
+  'staging-',
+  STAGING_TAG_HOST,
+]
+
+/** Whether a site of the league is one for development. The app, which is no site, is none. */
+export const isLeagueSiteDev = (hostName = '', forceProduction = false): boolean =>
+  !forceProduction &&
+  !hostName.includes(PRODUCTION_HOST) &&
+  DEVELOPMENT_MARKS.some((mark) => hostName.includes(mark))

@@ -1,0 +1,85 @@
+// The words of the game, as league records, settings and rosters carry them.
+
+export const rosterSlotOffensivePositions = ['QB', 'RB', 'WR', 'TE', 'K'] as const
+export const rosterSlotDefensivePositions = ['DB', 'DEF', 'DL', 'LB'] as const
+
+export const rosterSlotAbbrNameList = {
+  QB: { id: '1', abbr: 'QB', name: 'Quarterback' },
+  RB: { id: '2', abbr: 'RB', name: 'Running Back' },
+  WR: { id: '3', abbr: 'WR', name: 'Wide Receiver' },
+  TE: { id: '4', abbr: 'TE', name: 'Tight End' },
+  WR_RB: { id: '5', abbr: 'W/R', name: 'WR / RB' },
+  WR_TE: { id: '6', abbr: 'W/T', name: 'WR / TE' },
+  QB_RB_WR_TE: { id: '9', abbr: 'Q/R/W/T', name: 'QB / RB / WR / TE' },
+  RB_WR_TE: { id: '10', abbr: 'R/W/T', name: 'RB / WR / TE' },
+  K: { id: '7', abbr: 'K', name: 'Kicker' },
+  DEF: { id: '8', abbr: 'DEF', name: 'Defensive Team' },
+  DL: { id: '11', abbr: 'DL', name: 'Defensive Line' },
+  LB: { id: '12', abbr: 'LB', name: 'Linebacker' },
+  DB: { id: '13', abbr: 'DB', name: 'Defensive Back' },
+  DP: { id: '14', abbr: 'DP', name: 'Flex IDP' },
+  BN: { id: '20', abbr: 'BN', name: 'Bench' },
+  RES: { id: '21', abbr: 'RES', name: 'Reserve' },
+} as const
+
+export const rosterSlotIdTypeNum = { bench: '20', reserve: '21' } as const
+
+/** Slot id → abbreviation, for the slots of a lineup: neither bench nor reserve. */
+export const rosterSlotPositionIds: Readonly<Record<string, string>> = Object.fromEntries(
+  Object.values(rosterSlotAbbrNameList)
+    .filter(({ id }) => !Object.values<string>(rosterSlotIdTypeNum).includes(id))
+    .map(({ id, abbr }) => [id, abbr]),
+)
+
+/** The offensive slots that take several positions. */
+export const flexPositionIds: ReadonlySet<string> = new Set(['5', '6', '9', '10'])
+
+const everyPosition = [...rosterSlotOffensivePositions, ...rosterSlotDefensivePositions].sort()
+
+const catchAllSlot = ({ id, abbr, name }: { id: string; abbr: string; name: string }) => ({
+  rosterSlotId: id,
+  abbr,
+  name,
+  playerPositions: everyPosition,
+  pluralDisplayName: '',
+  positionCategory: '',
+})
+
+/** What stands in for the bench and the reserve where the game's own slots lack them. */
+export const benchRosterSlotConfig = catchAllSlot(rosterSlotAbbrNameList.BN)
+export const reserveRosterSlotConfig = catchAllSlot(rosterSlotAbbrNameList.RES)
+
+export const draft = { auto: 'auto', live: 'live', offline: 'offline' } as const
+export const draftFormat = { salaryCap: 'auction', standard: 'standard' } as const
+export const draftOrder = { custom: 'custom', linear: 'linear', snake: 'snake' } as const
+export const draftStatus = { draft: 'draft', postdraft: 'postdraft', predraft: 'predraft' } as const
+export const leagueView = { private: 'private', public: 'public' } as const
+export const rosterLock = { firstgame: 'first_game', gametime: 'game_time' } as const
+export const tradeReview = { commish: 'commish', league: 'league', qor: 'qor' } as const
+
+export const waiver = {
+  rolling: 'rolling',
+  seasonbudget: 'season budget',
+  standings: 'standings',
+  weekbudget: 'week budget',
+} as const
+
+/** The setting's value → its label. */
+export const standingsTiebreaker: Readonly<Record<string, string>> = {
+  points_for: 'Points For',
+  head_to_head: 'Head to Head Record',
+  division_record: 'Division Record',
+  points_against: 'Points Against',
+}
+
+export const qorGameStatus = {
+  pre: 'pre_game',
+  active: 'active_game',
+  closed: 'game_closed',
+  post: 'post_game',
+} as const
+
+export const playoffBracket = {
+  championship: 'championship',
+  consolation: 'consolation',
+} as const

@@ -1,0 +1,76 @@
+import { appStateActions } from '@/store/actionTypes/appState'
+import { gameActions } from '@/store/actionTypes/game'
+import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import type { AppAction } from '@/store/types'
+import { gameReducer, getInitialGameState } from './gameSlice'
+
+const reply = (game: object) => ({ games: { 9: game }, systemConfig: { currentGameId: '9' } })
+const after = (...actions: AppAction[]) => actions.reduce(gameReducer, getInitialGameState())
+const success = (type: string, game: object) => ({ type, payload: reply(game) })
+const season = (state: object, more = {}) =>
+  success(gameActions.GET_STATE_SUCCESS, { season: '2031', state, ...more })
+
+test.each([
+  ['a number', 7, 7],
+  ['a text', '7', 7],
+  ['nothing', undefined, undefined],
+])('the present week comes as %s', (_name, week, currentWeek) => {
+  expect(after(season({ week })).vuzazad).toMatchObject({ currentSeason: '2031', currentWeek })
+})
+
+test('only a real text counts as a message', () => {
+  const siteMessages = { androidHome: '', leagueHome: 5, teamMatchup: 'Hello', feedbackModal: 'x' }
+  expect(after(season({}, { siteMessages })).vuzazad?.siteMessages).toEqual({
+    teamMatchup: 'Hello',
+    feedbackModal: true,
+  })
+})
+
+test.each([
+  ['both known ids in their order', ['b', 'x', 'a'], ['b', 'a']],
+  ['none of an app without ids', undefined, []],
+])('the notifications are %s', (_name, notificationIds, ids) => {
+  const options = { a: { notificationId: 'a', type: 1 }, b: { notificationId: 'b', type: 0 } }
+  const applications = { 1000: { notificationIds } }
+  const { pushNotifications } = after(
+    success(gameActions.GET_GAME_NOTIFICATIONS_SUCCESS, {
+      notifications: { notifications: options, applications },
+    }),
+  )
+  expect(pushNotifications?.map(({ notificationId }) => notificationId)).toEqual(ids)
+})
+
+test.each([
+  ['without games', {}],
+  ['whose game lacks its state', reply({ season: '2031' })],
+])('a reply %s changes nothing, the status included', (_name, payload) => {
+  const before = after({ type: gameActions.GET_STATE_PENDING })
+  expect(gameReducer(before, { type: gameActions.GET_STATE_SUCCESS, payload })).toBe(before)
+})
+
+test('the week’s statistics bring the season along', () => {
+  const type = playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS
+  const state = after({ type, payload: { statsResponse: reply({ state: { week: 3 } }) } })
+  expect(state).toMatchObject({ status: type, vuzazad: { currentWeek: 3 } })
+})
+
+test('a load cut off by the background starts again and keeps what had failed', () => {
+  const failed = { type: gameActions.GET_GAME_SETTINGS_FAILURE, payload: new Error('no settings') }
+  const state = after(
+    failed,
+    { type: gameActions.GET_STATE_PENDING },
+    { type: appStateActions.FOREGROUND },
+  )
+  expect(state).toEqual({ error: 'Error: no settings', status: gameActions.START })
+})
+
+test('a purge keeps the catalogue of settings', () => {
+  const settings = { maxTeams: { id: 'maxTeams', options: { 10: '10 teams', 8: '8 teams' } } }
+  const state = after(
+    season({ week: 3 }),
+    success(gameActions.GET_GAME_SETTINGS_SUCCESS, { settings }),
+    { type: gameActions.PURGE_ALL },
+  )
+  expect(state.vuzazad).toBeNull()
+  expect(Object.keys(state.settings?.maxTeams?.options ?? {})).toEqual(['8', '10'])
+})

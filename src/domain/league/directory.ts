@@ -1,0 +1,78 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { integer, orElse, text, textsOrNone, wholeNumber } from '@/util/conversions'
+import { always, type ReplyRecord, recordAt, shapeRecord, valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import type { LeagueDirectorySearchParams } from './types'
+
+const count = orElse(wholeNumber, 0)
+const asSent = (sent: unknown) => sent
+
+const JOINABLE_LEAGUE = {
+  draftDateTime: always(text),
+  draftFormat: always(orElse(text, 'standard')),
+  draftType: always(orElse(text, 'live')),
+  id: always(text, 'leagueId'),
+  maxTeams: always(count),
+  name: always(text),
+  note: always(orElse(text, '')),
+  numTeams: always(count),
+  positions: always(asSent),
+  scoring: always(asSent),
+}
+
+export const reduceToJoinableLeagueType = (league: ReplyRecord) =>
+  shapeRecord(JOINABLE_LEAGUE, league)
+
+const chosen = (sent: unknown) => (sent === '1' ? 1 : null)
+const choice = orElse(text, '')
+const bound = (sent: unknown) => (sent ? integer(sent) : null)
+
+const SEARCH_PARAMS = {
+  filterIdp: always(chosen),
+  filterKeeper: always(chosen),
+  filterPpr: always(chosen),
+  filterWaiverBudget: always(chosen),
+  filterDraftFormat: always(choice),
+  filterDraftDate: always(choice),
+  filterDraftType: always(choice),
+  filterMinTeams: always(bound),
+  filterMaxTeams: always(bound),
+  filterWinnersLeague: always((sent) => (sent === '' ? null : count(sent) !== 0)),
+  offset: always(integer),
+  count: always(integer),
+}
+
+/** The query as the server echoes it: the next page is asked for with it. */
+export const reduceLeagueDirectorySearchParams = (params: ReplyRecord) => ({
+  ...params,
+  ...shapeRecord(SEARCH_PARAMS, params),
+})
+
+const directoryOf = (reply: unknown) =>
+  recordAt(getCurrentSeasonOrFirstGame(reply), 'searchResults', 'registrationLeagueDirectory')
+
+/** The leagues of the page, in the server's order. */
+export const reduceLeagueDirectory = (reply: unknown) => {
+  const published = recordAt(getCurrentSeasonOrFirstGame(reply), 'publishedLeagues')
+  return textsOrNone(directoryOf(reply).publishedLeagueIds)
+    .map((leagueId) => published[leagueId])
+    .filter(isRecord)
+    .map(reduceToJoinableLeagueType)
+}
+
+export const reduceLeagueDirectorySearchResults = (
+  reply: unknown,
+): {
+  searchParams: Partial<LeagueDirectorySearchParams>
+  totalJoinableLeagueCount: number
+} => {
+  const { params, totalPublishLeagueCount } = directoryOf(reply)
+  if (!isRecord(params)) return { searchParams: {}, totalJoinableLeagueCount: 0 }
+  return {
+    searchParams: reduceLeagueDirectorySearchParams(params),
+    totalJoinableLeagueCount: count(totalPublishLeagueCount),
+  }
+}
+
+export const reduceLeagueDirectoryDraftDates = (reply: unknown) =>
+  textsOrNone(valueAt(getCurrentSeasonOrFirstGame(reply), 'publishedLeaguesDraftDates'))

@@ -1,0 +1,103 @@
+import { getLeagueCards } from './leagueCards'
+import { reduceUserLeagues, reduceUserPreviousLeagues } from './replies'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
+
+const season = (isRegistrationOpen: boolean) => ({
+  vuzazad: { currentSeason: '2025', currentWeek: 7, isRegistrationOpen },
+})
+
+const cardsOf = ({
+  league = {},
+  lastSeason = [],
+  userId = '1',
+  isRegistrationOpen = false,
+}: {
+  league?: object
+  lastSeason?: object[]
+  userId?: string
+  isRegistrationOpen?: boolean
+}) => {
+  const teams = { 1: sampleTeam('1', userId) }
+  const reply = sampleReply({
+    '102024': lastSeason.map((more) => sampleLeague('3', { gameId: '102024', teams, ...more })),
+    [currentGameId]: [sampleLeague('7', { teams, ...league })],
+  })
+  return getLeagueCards({
+    canEnterDraft: true,
+    canReactivate: true,
+    gameState: season(isRegistrationOpen),
+    leagueState: { ...reduceUserLeagues(reply), previousLeagues: reduceUserPreviousLeagues(reply) },
+    userId,
+  })
+}
+
+const finished = (place: string) => ({
+  settings: { isFinalPlacesUpdated: true },
+  teams: { 1: sampleTeam('1', '1', { stats: { season: { 2025: { place, rank: '5' } } } }) },
+})
+
+const draftDateTime = new Date(2026, 7, 30, 19, 5).toISOString()
+
+test.each([
+  ['in season', {}, { kind: 'leagueAndMatchup' }],
+  ['drafting', { draftStatus: 'draft' }, { kind: 'enterDraft' }],
+  ['seats free', { draftStatus: 'predraft', numTeams: '8' }, { kind: 'inviteFriends' }],
+  ['full, offline', { draftStatus: 'predraft', draftType: 'offline' }, { kind: 'setDraftDate' }],
+  [
+    'full, live',
+    { draftStatus: 'predraft', draftDateTime },
+    { kind: 'note', text: expect.stringMatching(/^Live Draft: Aug 30, 7:05 PM /) },
+  ],
+  ['no date yet', { draftStatus: 'predraft' }, { kind: 'note', text: 'Live Draft: ' }],
+  ['won', finished('1'), { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' }],
+  ['third', finished('3'), { kind: 'trophy', icon: 'third', text: '3rd PLACE' }],
+  [
+    'eleventh',
+    finished('11'),
+    { kind: 'note', text: 'You finished in 11th place. Next year is your year!' },
+  ],
+])('a league %s', (_name, league, footer) => {
+  expect(cardsOf({ league })[0]?.footer).toEqual(footer)
+})
+
+test('a member sees the offline draft, not the commissioner’s tasks', () => {
+  const league = { draftStatus: 'predraft', draftType: 'offline', numTeams: '8' }
+  const [card] = cardsOf({ league, userId: '2' })
+  expect(card).toMatchObject({ footer: { kind: 'note', text: 'Offline Draft' }, opens: 'team' })
+})
+
+test('the card tells the team’s record and place', () => {
+  expect(cardsOf({})[0]).toMatchObject({
+    leagueName: 'League 7',
+    teamName: 'Team 1',
+    record: '4-2-0',
+    rank: 3,
+    isSeasonOver: false,
+  })
+  expect(cardsOf({ league: finished('2') })[0]).toMatchObject({ rank: 2, isSeasonOver: true })
+})
+
+test.each([
+  ['its commissioner', '1', { kind: 'activate', gameId: '102024' }],
+  ['a member', '2', { kind: 'remindToActivate', gameId: '102024' }],
+])('last season’s league comes back during registration, for %s', (_name, userId, footer) => {
+  const lastSeason = [{}]
+  const cards = cardsOf({ lastSeason, userId, isRegistrationOpen: true })
+  expect(cards).toHaveLength(2)
+  expect(cards.find(({ leagueId }) => leagueId === '3')).toMatchObject({
+    footer,
+    isLastSeason: true,
+    opens: null,
+  })
+  expect(cardsOf({ lastSeason, userId })).toHaveLength(1)
+})
+
+test('leagues that can’t be brought back stay away', () => {
+  for (const league of [
+    { draftStatus: 'predraft' },
+    { isPreActivate: true },
+    { leagueType: 'public', leagueManagerUserIds: [] },
+  ]) {
+    expect(cardsOf({ lastSeason: [league], isRegistrationOpen: true })).toHaveLength(1)
+  }
+})

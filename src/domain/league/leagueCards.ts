@@ -1,0 +1,141 @@
+import { formatDate } from '@/util/dates'
+import { ordinal } from '@/util/values'
+import { draft, leagueView } from '../constants'
+import { getCurrentSeason, isRegistrationOpen, type SeasonState } from '../game/selectors'
+import { getLeagueTeamImageUrl } from './names'
+import {
+  removeAutoActivatPreviousLeagues,
+  removeNonPostdraftPreviousLeagues,
+  removeQorManagedPreviousLeagues,
+} from './previousLeagues'
+import {
+  isLeagueCommissioner,
+  isLeagueDrafting,
+  isLeagueFull,
+  isLeagueManager,
+  isLeaguePreDraft,
+} from './roles'
+import {
+  getAutopicksByUserId,
+  getLeagueTeamsByUserId,
+  type HeldLeagues,
+  type LeagueTeam,
+} from './selectors'
+import type { VuzazadLeague } from './types'
+import { isOffseason } from './weeks'
+
+/** What a league's card offers or tells below the names. */
+export type LeagueCardFooter =
+  | { readonly kind: 'leagueAndMatchup' | 'enterDraft' | 'setDraftDate' | 'inviteFriends' }
+  | { readonly kind: 'activate' | 'remindToActivate'; readonly gameId: string }
+  | { readonly kind: 'note'; readonly text: string }
+  | { readonly kind: 'trophy'; readonly icon: 'first' | 'second' | 'third'; readonly text: string }
+
+export interface LeagueCardData {
+  readonly leagueId: string
+  readonly leagueName: string
+  readonly logoImageUrl: string
+  readonly teamName: string
+  readonly teamImageUrl: string
+  readonly footer: LeagueCardFooter
+  /** Wins, losses and ties of the season, such as "5-2-0"; "" before there are any. */
+  readonly record: string
+  /** The place in the standings, or, once the season is over, the final place; 0 for none. */
+  readonly rank: number
+  readonly isSeasonOver: boolean
+  /** A league of last season that can be brought back. */
+  readonly isLastSeason: boolean
+  /** Which tab a tap on the card opens; none for a league of last season. */
+  readonly opens: 'league' | 'team' | null
+}
+
+interface Options {
+  readonly gameState: SeasonState
+  readonly leagueState: HeldLeagues
+  readonly userId: string
+  readonly canEnterDraft: boolean
+  readonly canReactivate: boolean
+}
+
+const finish = (place: number): LeagueCardFooter => {
+  const nth = `${place}${ordinal(place)}`
+  if (place === 1) return { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' }
+  if (place <= 3) {
+    return { kind: 'trophy', icon: place === 2 ? 'second' : 'third', text: `${nth} PLACE` }
+  }
+  return { kind: 'note', text: `You finished in ${nth} place. Next year is your year!` }
+}
+
+const draftDate = ({ draftDateTime, draftType }: VuzazadLeague): LeagueCardFooter => {
+  const name = draftType === draft.live ? 'Live Draft' : 'Auto Draft'
+  return { kind: 'note', text: `${name}: ${formatDate(draftDateTime, 'MMM dd, h:mm a z')}` }
+}
+
+const beforeDraft = (league: VuzazadLeague, isManager: boolean): LeagueCardFooter => {
+  if (isManager && !isLeagueFull({ league })) return { kind: 'inviteFriends' }
+  if (league.draftType !== draft.offline) return draftDate(league)
+  return isManager ? { kind: 'setDraftDate' } : { kind: 'note', text: 'Offline Draft' }
+}
+
+/** While registration is open, last season's leagues stand beside those of the new one. */
+const getShownLeagues = ({ gameState, leagueState, userId }: Options) => {
+  if (!isRegistrationOpen(gameState)) return getLeagueTeamsByUserId({ leagueState, userId })
+  const previousLeagues = removeAutoActivatPreviousLeagues(
+    removeQorManagedPreviousLeagues(removeNonPostdraftPreviousLeagues(leagueState.previousLeagues)),
+  )
+  const leagues = { ...previousLeagues, ...leagueState.leagues }
+  return getLeagueTeamsByUserId({ leagueState: { ...leagueState, leagues }, userId })
+}
+
+const getCard = (options: Options, { league, team }: LeagueTeam): LeagueCardData => {
+  const { canEnterDraft, canReactivate, gameState, userId } = options
+  const season = getCurrentSeason(gameState)
+  const standing = team.stats.season[season]
+  const isSeasonOver = isOffseason({ leagueSettings: league.settings })
+  const isManager = isLeagueManager({ league, userId })
+  const isPreDraft = isLeaguePreDraft({ league })
+  const isLastSeason =
+    canReactivate &&
+    isRegistrationOpen(gameState) &&
+    league.season !== season &&
+    league.leagueType !== leagueView.public &&
+    !league.isPreActivate
+
+  const getFooter = (): LeagueCardFooter => {
+    if (isLastSeason) {
+      const kind = isLeagueCommissioner({ league, userId }) ? 'activate' : 'remindToActivate'
+      return { kind, gameId: league.gameId ?? '' }
+    }
+    if (isSeasonOver && standing?.place) return finish(standing.place)
+    if (isPreDraft) return beforeDraft(league, isManager)
+    if (canEnterDraft && isLeagueDrafting({ league })) return { kind: 'enterDraft' }
+    return { kind: 'leagueAndMatchup' }
+  }
+
+  return {
+    leagueId: league.id,
+    leagueName: league.name ?? '',
+    logoImageUrl: league.logoImageUrl ?? '',
+    teamName: team.name ?? '',
+    teamImageUrl: getLeagueTeamImageUrl(team),
+    footer: getFooter(),
+    record: standing?.record ?? '',
+    rank: (isLastSeason ? 0 : isSeasonOver ? standing?.place : standing?.rank) ?? 0,
+    isSeasonOver,
+    isLastSeason,
+    opens: isLastSeason ? null : isManager && isPreDraft ? 'league' : 'team',
+  }
+}
+
+/** One card for each league in which the user has a team, in the user's own order. */
+export const getLeagueCards = (options: Options): LeagueCardData[] =>
+  getShownLeagues(options).map((leagueTeam) => getCard(options, leagueTeam))
+
+/** One card for each place in an automatic draft that still waits for its league. */
+export const getAutopickCards = (ofUser: Pick<Options, 'leagueState' | 'userId'>) =>
+  getAutopicksByUserId(ofUser).map(({ id, isReadyToDraft, name }) => ({
+    autopickId: id,
+    leagueName: 'Awaiting Draft',
+    teamName: name ?? '',
+    isReadyToDraft,
+  }))

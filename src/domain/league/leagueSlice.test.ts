@@ -1,0 +1,193 @@
+import { appStateActions } from '@/store/actionTypes/appState'
+import { leagueActions } from '@/store/actionTypes/league'
+import { getInitialLeagueState, leagueReducer } from './leagueSlice'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
+import type { LeagueState } from './types'
+
+const {
+  GET_LEAGUE_POINTS_SUCCESS,
+  GET_LEAGUE_SETTINGS_SUCCESS,
+  GET_LEAGUE_STANDINGS_SUCCESS,
+  GET_TOP_FREE_AGENTS_PENDING,
+  GET_TOP_FREE_AGENTS_SUCCESS,
+  GET_USER_LEAGUES_SUCCESS,
+} = leagueActions
+
+const after = (
+  state: LeagueState | undefined,
+  ...actions: { type: string; payload?: unknown }[]
+): LeagueState => actions.reduce<LeagueState>(leagueReducer, state ?? getInitialLeagueState())
+
+const userLeagues = (...leagueIds: string[]) => ({
+  type: GET_USER_LEAGUES_SUCCESS,
+  payload: {
+    leaguesResponse: sampleReply(
+      {
+        '102024': [sampleLeague('3', { gameId: '102024' })],
+        [currentGameId]: leagueIds.map((leagueId) => sampleLeague(leagueId)),
+      },
+      { leagueIds },
+    ),
+  },
+})
+
+const settings = {
+  type: GET_LEAGUE_SETTINGS_SUCCESS,
+  payload: {
+    settingsResponse: sampleReply({
+      [currentGameId]: [sampleLeague('7', { settings: { startWeek: '2' } })],
+    }),
+  },
+}
+
+const points = {
+  type: GET_LEAGUE_POINTS_SUCCESS,
+  payload: {
+    params: { leagueId: '7', season: '2025', week: 3 },
+    response: {
+      data: [
+        { relationships: { team: { data: { id: '1' } } }, attributes: { activePoints: 91.5 } },
+      ],
+    },
+  },
+}
+
+const standings = (league: Readonly<Record<string, unknown>>, params: object = {}) => ({
+  type: GET_LEAGUE_STANDINGS_SUCCESS,
+  payload: {
+    params: { leagueId: '7', ...params },
+    standingsResponse: sampleReply({ [currentGameId]: [league] }),
+  },
+})
+
+const loaded = after(undefined, userLeagues('7', '8'), settings, points)
+
+test('the user’s leagues are read with texts turned into numbers', () => {
+  expect(loaded.leagues?.['7']).toMatchObject({
+    id: '7',
+    maxTeams: 10,
+    season: '2025',
+    teams: { 1: { managerUserId: '1', stats: { season: { 2025: { rank: 3, record: '4-2-0' } } } } },
+  })
+  expect(loaded.users?.['1']).toMatchObject({ name: 'Ann', leagueIds: ['7', '8'] })
+  expect(Object.keys(loaded.previousLeagues ?? {})).toEqual(['3'])
+})
+
+test('the list of leagues drops those that the user left and keeps the others’ details', () => {
+  const { leagues } = after(loaded, userLeagues('7'))
+  expect(Object.keys(leagues ?? {})).toEqual(['7'])
+  expect(leagues?.['7']?.settings?.startWeek).toBe(2)
+  expect(leagues?.['7']?.teams['1']?.stats).toMatchObject({
+    season: { 2025: { rank: 3 } },
+    week: { 2025: { 3: { pts: 91.5 } } },
+  })
+})
+
+test('a reply that brings nothing new gives the very same slice', () => {
+  const action = userLeagues('7', '8')
+  const state = after(loaded, action)
+  expect(after(state, action)).toBe(state)
+  expect(after(loaded, points)).toBe(loaded)
+})
+
+test.each([
+  ['without the reply', undefined],
+  ['with an empty payload', {}],
+])('a success %s changes nothing', (_name, payload) => {
+  expect(after(loaded, { type: GET_USER_LEAGUES_SUCCESS, payload })).toBe(loaded)
+})
+
+test('members of the wrong form leave the held ones alone', () => {
+  const broken = sampleLeague('7', {
+    name: {},
+    leagueManagerUserIds: 'x',
+    settings: 'none',
+    teams: 5,
+  })
+  const { leagues } = after(loaded, standings(broken))
+  expect(leagues?.['7']).toEqual(loaded.leagues?.['7'])
+})
+
+test('standings: dropped teams, past seasons', () => {
+  const other = sampleLeague('7', { teams: { 2: sampleTeam('2', '5') } })
+  const teamIds = (state: LeagueState) => Object.keys(state.leagues?.['7']?.teams ?? {})
+  expect(teamIds(after(loaded, standings(other)))).toEqual(['1', '2'])
+  expect(teamIds(after(loaded, standings(other, { bustCache: true })))).toEqual(['2'])
+
+  const past = after(loaded, standings(other, { gameId: '102024' }))
+  expect(past.leagues).toBe(loaded.leagues)
+  expect(past.leagueHistory).toHaveProperty('102024.leagues.7.teams.2.name', 'Team 2')
+})
+
+test('points of a league that isn’t held begin it', () => {
+  const { leagues } = after(undefined, points)
+  expect(leagues?.['7']?.teams['1']?.stats.week).toEqual({ 2025: { 3: { pts: 91.5 } } })
+})
+
+test('errors by id, as a list, and cleared', () => {
+  const payload = { data: { errors: [{ id: 'USER_OVER_MAX_TEAMS', message: 'Too many' }] } }
+  const fail = (type: string) => after(loaded, { type, payload }).errors
+  expect(fail(leagueActions.JOIN_LEAGUE_FAILURE)).toEqual({ USER_OVER_MAX_TEAMS: 'Too many' })
+  expect(fail(leagueActions.EDIT_DIVISIONS_FAILURE)).toEqual(payload.data.errors)
+  expect(after(loaded, { type: leagueActions.PURGE_ERRORS }).errors).toBeNull()
+})
+
+test('free agents leave the status pending, and a return to the foreground ends it', () => {
+  const state = after(
+    loaded,
+    { type: GET_TOP_FREE_AGENTS_PENDING },
+    {
+      type: GET_TOP_FREE_AGENTS_SUCCESS,
+      payload: {
+        params: { leagueId: '7' },
+        response: sampleReply({
+          [currentGameId]: [
+            sampleLeague('7', { searchResults: { topFreeAgents: { playerIds: ['9', 8] } } }),
+          ],
+        }),
+      },
+    },
+  )
+  expect(state.topFreeAgents).toEqual({ 7: ['9', '8'] })
+  expect(state.status).toBe(GET_TOP_FREE_AGENTS_PENDING)
+  expect(after(state, { type: appStateActions.FOREGROUND }).status).toBe(
+    leagueActions.GET_TOP_FREE_AGENTS_FAILURE,
+  )
+})
+
+test('the directory’s next page joins the first', () => {
+  const page = (offset: string, ...ids: string[]) => ({
+    type: leagueActions.GET_LEAGUE_DIRECTORY_SUCCESS,
+    payload: sampleReply(
+      { [currentGameId]: [] },
+      {
+        publishedLeagues: Object.fromEntries(
+          ids.map((id) => [id, { leagueId: id, maxTeams: '12' }]),
+        ),
+        searchResults: {
+          registrationLeagueDirectory: {
+            params: { offset, filterIdp: '1', filterWinnersLeague: '0' },
+            publishedLeagueIds: [...ids, 'missing'],
+            totalPublishLeagueCount: '3',
+          },
+        },
+      },
+    ),
+  })
+  const state = after(undefined, page('0', '5'), page('1', '4', '6'))
+  expect(state.joinableLeagues?.map(({ id }) => id)).toEqual(['5', '4', '6'])
+  expect(state.joinableLeagues?.[0]).toMatchObject({ draftType: 'live', maxTeams: 12 })
+  expect(state.searchParams).toMatchObject({ filterIdp: 1, filterWinnersLeague: false, offset: 1 })
+  expect(after(state, page('0', '9')).joinableLeagues).toHaveLength(1)
+})
+
+test('signing out leaves nothing of the user’s leagues', () => {
+  const state = after(loaded, { type: leagueActions.PURGE_ALL })
+  expect(state).toEqual({
+    errors: null,
+    joinableLeagues: null,
+    joinedLeagueId: null,
+    status: leagueActions.PURGE_ALL,
+    topFreeAgents: null,
+  })
+})

@@ -1,0 +1,168 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { amount, orElse, text, textsOrNone, UNREADABLE } from '@/util/conversions'
+import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
+import { always, recordsOf, shapeMap, shapeRecord, valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import { mergeAutopicks, mergeLeagues, mergeTopFreeAgents, mergeUsers } from './merge'
+import { reduceToLeagueType, USER } from './records'
+import {
+  reduceGetLeagueStandings,
+  reduceTopFreeAgents,
+  reduceUserLeagues,
+  reduceUserPreviousLeagues,
+} from './replies'
+import { reduceToTeamType } from './teamRecords'
+import type { Autopicks, LeagueState, Leagues, LeagueUsers, VuzazadTeam } from './types'
+
+// What the replies change in the slice, apart from its status.
+
+const id = orElse(text, '')
+
+export const clearErrors = (state: LeagueState): LeagueState => ({ ...state, errors: null })
+
+export const renewBuster = (state: LeagueState): LeagueState => ({
+  ...state,
+  userLeaguesCacheBuster: Date.now(),
+})
+
+/** Merges what any reply about leagues carries; the same slice when it brings nothing new. */
+export const mergeIn = (
+  state: LeagueState,
+  reply: { leagues?: Leagues; users?: LeagueUsers; autopicks?: Autopicks },
+): LeagueState =>
+  keepUnchanged(state, {
+    ...state,
+    ...(reply.leagues && {
+      leagues: mergeLeagues({ prevLeagues: state.leagues, nextLeagues: reply.leagues }),
+    }),
+    ...(reply.users && { users: mergeUsers(state.users, reply.users) }),
+    ...(reply.autopicks && { autopicks: mergeAutopicks(state.autopicks, reply.autopicks) }),
+  })
+
+/** The user's own list: leagues that the reply lacks are gone. */
+export const takeUserLeagues = (
+  state: LeagueState,
+  { leaguesResponse }: { leaguesResponse: unknown },
+): LeagueState => {
+  const { autopicks, leagues, users } = reduceUserLeagues(leaguesResponse)
+  return keepUnchanged(state, {
+    ...state,
+    autopicks,
+    leagues: mergeLeagues({ prevLeagues: state.leagues, nextLeagues: leagues, replace: true }),
+    previousLeagues: reduceUserPreviousLeagues(leaguesResponse),
+    users: mergeUsers(state.users, users),
+  })
+}
+
+interface StandingsPayload {
+  readonly params: {
+    readonly gameId?: string | undefined
+    readonly bustCache?: boolean | undefined
+  }
+  readonly standingsResponse: unknown
+  readonly settingsResponse?: unknown
+}
+
+/** The standings of a past season are kept apart from the leagues of this one. */
+export const takeStandings = (
+  state: LeagueState,
+  { params, ...replies }: StandingsPayload,
+): LeagueState => {
+  const { leagues, users } = reduceGetLeagueStandings(replies)
+  if (params.gameId) return { ...state, leagueHistory: { [params.gameId]: { leagues, users } } }
+  return keepUnchanged(state, {
+    ...state,
+    leagues: mergeLeagues({
+      prevLeagues: state.leagues,
+      nextLeagues: leagues,
+      replaceTeams: Boolean(params.bustCache),
+    }),
+    users: mergeUsers(state.users, users),
+  })
+}
+
+interface PointsPayload {
+  readonly params: { readonly leagueId: string; readonly season: string; readonly week: number }
+  readonly response: unknown
+}
+
+/** The live points of a week; a league or team that isn't held yet is begun with them. */
+export const takeLeaguePoints = (
+  state: LeagueState,
+  { params, response }: PointsPayload,
+): LeagueState => {
+  const { leagueId, season, week } = params
+  const league = state.leagues?.[leagueId] ?? reduceToLeagueType({}, leagueId, {})
+  const teams = recordsOf(valueAt(response, 'data')).flatMap(([, resource]) => {
+    const teamId = id(valueAt(resource, 'relationships', 'team', 'data', 'id'))
+    const pts = amount(valueAt(resource, 'attributes', 'activePoints'))
+    if (!teamId || pts === UNREADABLE) return []
+    const team = league.teams[teamId] ?? reduceToTeamType({}, teamId)
+    const points = { season: {}, week: { [season]: { [week]: { pts } } } }
+    return [[teamId, { ...team, stats: mergeDeep(team.stats, points) }] as const]
+  })
+  if (!teams.length) return state
+  const updated = { ...league, teams: { ...league.teams, ...Object.fromEntries(teams) } }
+  return keepUnchanged(state, { ...state, leagues: { ...state.leagues, [leagueId]: updated } })
+}
+
+const updateTeam = (
+  state: LeagueState,
+  { leagueId, teamId }: { readonly leagueId: string; readonly teamId: string },
+  changes: Partial<VuzazadTeam>,
+): LeagueState => {
+  const league = state.leagues?.[leagueId]
+  const team = league?.teams[teamId]
+  if (!league || !team) return state
+  const teams = { ...league.teams, [teamId]: { ...team, ...changes } }
+  return { ...state, leagues: { ...state.leagues, [leagueId]: { ...league, teams } } }
+}
+
+export const takeAutoSwapPlayers = (
+  state: LeagueState,
+  {
+    params,
+    response,
+  }: {
+    readonly params: { readonly leagueId: string; readonly teamId: string }
+    readonly response: unknown
+  },
+): LeagueState => {
+  const playerIds = recordsOf(valueAt(response, 'data')).map(([, player]) => player.id)
+  return updateTeam(state, params, { autoSwapPlayerIds: textsOrNone(playerIds) })
+}
+
+const TEAM_LOOKS = {
+  name: always(text),
+  imageUrl: always(id),
+  imageUrlLarge: always(id),
+}
+
+/** A team's new name and picture, and the new display names of its managers. */
+export const takeTeamSettings = (
+  state: LeagueState,
+  payload: {
+    readonly leagueId: string
+    readonly teamId: string
+    readonly teamSettingsResponse: unknown
+  },
+): LeagueState => {
+  const { leagueId, teamId, teamSettingsResponse: reply } = payload
+  const game = getCurrentSeasonOrFirstGame(reply)
+  if (!game) return state
+  const team = valueAt(game, 'leagues', leagueId, 'teams', teamId)
+  const updated = isRecord(team) ? updateTeam(state, payload, shapeRecord(TEAM_LOOKS, team)) : state
+  const names = shapeMap(valueAt(reply, 'users'), (user, userId) => ({
+    id: userId,
+    ...shapeRecord(USER, user),
+  }))
+  return renewBuster({ ...updated, users: mergeUsers(state.users, names) })
+}
+
+export const takeTopFreeAgents = (
+  state: LeagueState,
+  payload: { readonly params: unknown; readonly response: unknown },
+): LeagueState => ({
+  ...state,
+  topFreeAgents: mergeTopFreeAgents(state.topFreeAgents, reduceTopFreeAgents(payload)),
+})

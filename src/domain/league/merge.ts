@@ -1,0 +1,57 @@
+import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
+import type { Autopicks, Leagues, LeagueUsers, Teams, VuzazadTeam } from './types'
+
+const mergeTeam = (held: VuzazadTeam | undefined, next: VuzazadTeam): VuzazadTeam => {
+  if (!held) return next
+  const timestamp = next.optimizedLineupTimestamp || held.optimizedLineupTimestamp
+  const projectedStats = next.projectedStats ?? held.projectedStats
+  return {
+    ...held,
+    ...next,
+    ...(timestamp && { optimizedLineupTimestamp: timestamp }),
+    ...(projectedStats && { projectedStats }),
+    // Other seasons and the points of single weeks stay.
+    stats: mergeDeep(held.stats, next.stats),
+  }
+}
+
+export const mergeLeagueTeams = (held: Teams = {}, next: Teams = {}): Teams => {
+  const merged = Object.entries(next).map(([id, team]) => [id, mergeTeam(held[id], team)] as const)
+  return { ...held, ...Object.fromEntries(merged) }
+}
+
+/**
+ * Lays newly read leagues over the held ones. What a reply doesn't carry stays, such as the
+ * settings; with `replace`, leagues that it lacks are dropped.
+ */
+export const mergeLeagues = ({
+  prevLeagues = {},
+  nextLeagues = {},
+  replace = false,
+  replaceTeams = false,
+}: {
+  readonly prevLeagues?: Leagues | undefined
+  readonly nextLeagues?: Leagues | undefined
+  readonly replace?: boolean
+  readonly replaceTeams?: boolean
+}): Leagues => {
+  const merged = Object.entries(nextLeagues).map(([id, league]) => {
+    const held = prevLeagues[id]
+    const teams = mergeLeagueTeams(replaceTeams ? {} : held?.teams, league.teams)
+    return [id, { ...held, ...league, teams }] as const
+  })
+  return keepUnchanged(prevLeagues, {
+    ...(replace ? {} : prevLeagues),
+    ...Object.fromEntries(merged),
+  })
+}
+
+export const mergeUsers = mergeDeep<LeagueUsers>
+export const mergeAutopicks = mergeDeep<Autopicks>
+
+type FreeAgents = Readonly<Record<string, readonly string[]>>
+
+export const mergeTopFreeAgents = (
+  held: FreeAgents | null | undefined,
+  { leagueId, playerIds }: { readonly leagueId: string; readonly playerIds: readonly string[] },
+) => (leagueId ? { ...held, [leagueId]: playerIds } : held)

@@ -1,0 +1,104 @@
+import { getCurrentSeasonOrFirstGame, getFirstGame, getLastGame } from '@/api/vuzazad/gamesEnvelope'
+import { orElse, text, textsOrNone } from '@/util/conversions'
+import { recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import { mergeLeagues, mergeUsers } from './merge'
+import { reduceAutopicks, reduceLeagues, reduceUsers } from './records'
+import type { Autopicks, Leagues, LeagueUsers } from './types'
+
+const id = orElse(text, '')
+
+const stampOf = (game: unknown) => ({
+  season: valueAt(game, 'season'),
+  gameId: valueAt(game, 'gameId'),
+})
+
+const usersOf = (reply: unknown) =>
+  reduceUsers(valueAt(reply, 'users'), id(valueAt(getCurrentSeasonOrFirstGame(reply), 'gameId')))
+
+interface LeaguesAndUsers {
+  readonly leagues: Leagues
+  readonly users: LeagueUsers
+}
+
+/** What any reply about the user's leagues carries. */
+export const reduceUserLeagues = (
+  reply: unknown,
+): LeaguesAndUsers & { readonly autopicks?: Autopicks } => {
+  const game = getCurrentSeasonOrFirstGame(reply)
+  const autopicks = valueAt(game, 'autopicks')
+  return {
+    leagues: reduceLeagues(valueAt(game, 'leagues'), reply, stampOf(game)),
+    users: usersOf(reply),
+    ...(isRecord(autopicks) && { autopicks: reduceAutopicks(autopicks) }),
+  }
+}
+
+export const reduceUserPreviousLeagues = (reply: unknown) => {
+  const game = getFirstGame(reply)
+  return reduceLeagues(valueAt(game, 'leagues'), reply, stampOf(game))
+}
+
+/** The leagues of a settings or teams reply keep their own season. */
+export const reduceGetLeagueSettings = (reply: unknown): LeaguesAndUsers => ({
+  leagues: reduceLeagues(valueAt(getCurrentSeasonOrFirstGame(reply), 'leagues'), reply),
+  users: usersOf(reply),
+})
+
+export const reduceGetLeagueTeams = reduceGetLeagueSettings
+
+/** The standings win over the settings reply where both tell something. */
+export const reduceGetLeagueStandings = ({
+  standingsResponse,
+  settingsResponse,
+}: {
+  readonly standingsResponse: unknown
+  readonly settingsResponse?: unknown
+}): LeaguesAndUsers => {
+  const standings = reduceGetLeagueSettings(standingsResponse)
+  if (!settingsResponse) return standings
+  const settings = reduceGetLeagueSettings(settingsResponse)
+  return {
+    leagues: mergeLeagues({ prevLeagues: settings.leagues, nextLeagues: standings.leagues }),
+    users: mergeUsers(settings.users, standings.users),
+  }
+}
+
+/** The season of every game that the reply names. */
+export const reduceGameSeasonMap = (reply: unknown) =>
+  Object.fromEntries(
+    recordsOf(valueAt(reply, 'games')).map(([gameId, game]) => [
+      gameId,
+      { gameId: id(game.gameId) || gameId, season: id(game.season) },
+    ]),
+  )
+
+export const reduceGetLeagueAlmanac = (reply: unknown) => {
+  const game = getLastGame(reply)
+  return {
+    gameSeasonMap: reduceGameSeasonMap(reply),
+    leagues: reduceLeagues(valueAt(game, 'leagues'), reply, stampOf(game)),
+  }
+}
+
+export const reduceUserLeaguesOrder = usersOf
+
+export const reduceUserAutopicks = (reply: unknown) =>
+  reduceAutopicks(valueAt(getCurrentSeasonOrFirstGame(reply), 'autopicks'))
+
+/** The id of the league just created or joined. */
+export const reduceJoinLeague = (reply: unknown) =>
+  id(valueAt(reply, 'results', 'data', 'leagueId'))
+
+export const reduceTopFreeAgents = ({
+  params,
+  response,
+}: {
+  readonly params: unknown
+  readonly response: unknown
+}) => {
+  const leagueId = id(valueAt(params, 'leagueId'))
+  const leagues = recordAt(getCurrentSeasonOrFirstGame(response), 'leagues')
+  const found = valueAt(leagues, leagueId, 'searchResults', 'topFreeAgents', 'playerIds')
+  return { leagueId, playerIds: textsOrNone(found) }
+}

@@ -1,0 +1,51 @@
+// Replies about leagues for the tests, in the form in which the backend sends them.
+
+type Members = Readonly<Record<string, unknown>>
+
+/** A game is named by its season. */
+type GameId = `10${number}`
+export const currentGameId = '102025'
+
+export const sampleTeam = (teamId: string, ownerUserId: string, more: Members = {}) => ({
+  teamId,
+  name: `Team ${teamId}`,
+  ownerUserId,
+  isActive: true,
+  stats: { season: { '2025': { rank: '3', place: '0', record: '4-2-0', wins: 4 } } },
+  ...more,
+})
+
+export const sampleLeague = (leagueId: string, more: Members = {}) => ({
+  leagueId: Number(leagueId),
+  name: `League ${leagueId}`,
+  draftStatus: 'postdraft',
+  draftType: 'live',
+  gameId: currentGameId,
+  leagueManagerUserIds: ['1'],
+  leagueType: 'private',
+  maxTeams: '10',
+  numTeams: '10',
+  ownerUserId: '1',
+  teams: { '1': sampleTeam('1', '1') },
+  ...more,
+})
+
+/** A reply with each game's leagues; `leagueIds` is the order in which the user "1" has them. */
+export const sampleReply = (
+  leaguesOfGames: Partial<Record<GameId, readonly Members[]>>,
+  { leagueIds, ...more }: Members = {},
+) => ({
+  systemConfig: { currentGameId },
+  games: Object.fromEntries(
+    Object.entries(leaguesOfGames).map(([gameId, leagues = []]) => [
+      gameId,
+      {
+        gameId,
+        season: gameId.slice(2),
+        leagues: Object.fromEntries(leagues.map((league) => [String(league.leagueId), league])),
+        ...more,
+      },
+    ]),
+  ),
+  users: { 1: { userId: '1', name: 'Ann', games: { [currentGameId]: { leagueIds } } } },
+})

@@ -1,0 +1,141 @@
+import { memoize } from '@/util/memoize'
+import { doesExist } from '@/util/values'
+import { isTeamManagerOrCoManager } from './roles'
+import type { LeagueState, VuzazadLeague, VuzazadTeam } from './types'
+
+/** What the selectors read of the slice; a copy that holds other leagues serves as well. */
+export type HeldLeagues = Pick<
+  LeagueState,
+  'autopicks' | 'leagues' | 'previousLeagues' | 'topFreeAgents' | 'users'
+>
+
+interface InLeague {
+  readonly leagueId: string | null | undefined
+  readonly leagueState: HeldLeagues
+}
+
+interface OfUser {
+  readonly leagueState: HeldLeagues
+  readonly userId: string | null | undefined
+}
+
+/** A league with one of its teams; the user's teams are listed so. */
+export interface LeagueTeam {
+  readonly league: VuzazadLeague
+  readonly team: VuzazadTeam
+}
+
+export const getLeagues = (leagueState: HeldLeagues) => Object.values(leagueState.leagues ?? {})
+
+export const getAutopicks = (leagueState: HeldLeagues) => Object.values(leagueState.autopicks ?? {})
+
+export const doesUserHaveLeagues = (leagueState: HeldLeagues) => getLeagues(leagueState).length > 0
+
+export const getLeague = ({ leagueId, leagueState }: InLeague) =>
+  leagueId ? leagueState.leagues?.[leagueId] : undefined
+
+export const getPreviousLeague = ({ leagueId, leagueState }: InLeague) =>
+  leagueId ? leagueState.previousLeagues?.[leagueId] : undefined
+
+/** The very same record until the slice changes. */
+export const getLeagueSettings = memoize(
+  ({ leagueId, leagueState }: InLeague) => getLeague({ leagueId, leagueState })?.settings,
+)
+
+export const hasLeagueSettings = (inLeague: InLeague) => Boolean(getLeagueSettings(inLeague))
+
+export const getLeaguePositionCategories = ({
+  settings,
+}: {
+  readonly settings: VuzazadLeague['settings'] | null
+}): readonly string[] => settings?.positionCategories ?? []
+
+export const getTopFreeAgentPlayerIds = ({ leagueId, leagueState }: InLeague): readonly string[] =>
+  (leagueId && leagueState.topFreeAgents?.[leagueId]) || []
+
+export const getTeamsInLeague = (inLeague: InLeague) =>
+  Object.values(getLeague(inLeague)?.teams ?? {})
+
+export const getTeam = ({
+  league,
+  teamId,
+}: {
+  readonly league: VuzazadLeague | null | undefined
+  readonly teamId: string | null | undefined
+}) => (teamId ? league?.teams[teamId] : undefined)
+
+export const getLeagueTeam = ({
+  id,
+  leagueState,
+}: {
+  readonly id: { readonly leagueId: string; readonly teamId: string }
+  readonly leagueState: HeldLeagues
+}): LeagueTeam | undefined => {
+  const league = getLeague({ leagueId: id.leagueId, leagueState })
+  const team = getTeam({ league, teamId: id.teamId })
+  return league && team && { league, team }
+}
+
+/** The team that the user manages or helps to manage. */
+export const getTeamByUserId = (
+  league: VuzazadLeague | null | undefined,
+  userId: string | null | undefined,
+) => Object.values(league?.teams ?? {}).find((team) => isTeamManagerOrCoManager({ team, userId }))
+
+export const findTeamForUserId = ({ leagueId, leagueState, userId }: InLeague & OfUser) =>
+  getTeamByUserId(getLeague({ leagueId, leagueState }), userId)
+
+export const getUser = ({
+  userId,
+  users,
+}: {
+  readonly userId: string | null | undefined
+  readonly users: HeldLeagues['users']
+}) => (userId ? users?.[userId] : undefined)
+
+export const getLeagueIdsByUserId = ({ leagueState, userId }: OfUser): readonly string[] =>
+  getUser({ userId, users: leagueState.users })?.leagueIds ?? []
+
+export const isOverMaxTeams = ({ leagueState, userId }: OfUser): boolean =>
+  getUser({ userId, users: leagueState.users })?.isOverMaxTeams ?? false
+
+/** As the user arranged them; what the user's order lacks comes last, by id. */
+const inUserOrder = (order: readonly string[]) => (one: string, other: string) => {
+  const [place, otherPlace] = [order.indexOf(one), order.indexOf(other)]
+  if (place >= 0 && otherPlace >= 0) return place - otherPlace
+  if (place >= 0 || otherPlace >= 0) return place >= 0 ? -1 : 1
+  return one < other ? -1 : Number(one > other)
+}
+
+/** The user's leagues with the user's team in each, in the user's own order. */
+export const getLeagueTeamsByUserId = ({
+  leagueState,
+  siteId,
+  userId,
+}: OfUser & { readonly siteId?: string | undefined }): LeagueTeam[] => {
+  if (!userId) return []
+  const compare = inUserOrder(getLeagueIdsByUserId({ leagueState, userId }))
+  return getLeagues(leagueState)
+    .filter(({ settings }) => !siteId || settings?.siteId === siteId)
+    .map((league) => {
+      const team = getTeamByUserId(league, userId)
+      return team && { league, team }
+    })
+    .filter(doesExist)
+    .sort((one, other) => compare(one.league.id, other.league.id))
+}
+
+/** Every automatic-draft entry; the user's own order only ranks them. */
+export const getAutopicksByUserId = ({ leagueState, userId }: OfUser) => {
+  if (!userId) return []
+  const order = getUser({ userId, users: leagueState.users })?.autopickIds ?? []
+  const compare = inUserOrder(order)
+  return getAutopicks(leagueState).sort((one, other) => compare(one.id, other.id))
+}
+
+export const isParticipating = (ofUser: OfUser): boolean =>
+  getLeagueTeamsByUserId(ofUser).length > 0 || getAutopicksByUserId(ofUser).length > 0
+
+/** Whether the standings have moved; a team without a standing yet counts as moved. */
+export const hasLeagueRankChange = (inLeague: InLeague): boolean =>
+  getTeamsInLeague(inLeague).some(({ stats }) => Object.values(stats.season)[0]?.rankChange !== 0)

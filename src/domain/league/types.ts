@@ -1,0 +1,71 @@
+import type { Sent } from '@/util/conversions'
+import type { ReplyRecord, Shaped } from '@/util/shapeRecord'
+import type { reduceLeagueDirectorySearchParams, reduceToJoinableLeagueType } from './directory'
+import type { AUTOPICK, LEAGUE, USER, USER_IN_GAME } from './records'
+import type { shapeLeagueSettings } from './settings'
+import type { reduceToTeamStatsType, reduceToTeamWeekProjectedStatsType, TEAM } from './teamRecords'
+
+type ById<Value> = Readonly<Record<string, Value>>
+type BySeasonAndWeek<Value> = ById<ById<Value>>
+
+export type LeagueSettings = NonNullable<ReturnType<typeof shapeLeagueSettings>>
+
+/** A team's standing in one season. */
+export type TeamSeasonStats = ReturnType<typeof reduceToTeamStatsType>
+export type TeamWeekProjection = ReturnType<typeof reduceToTeamWeekProjectedStatsType>
+
+export type VuzazadTeam = Shaped<typeof TEAM> & {
+  readonly id: string
+  readonly stats: {
+    readonly season: ById<TeamSeasonStats>
+    /** Points of the weeks that were asked for while games are played. */
+    readonly week?: BySeasonAndWeek<{ readonly pts: Sent<number | string> }>
+  }
+  readonly projectedStats?: { readonly week: BySeasonAndWeek<TeamWeekProjection> }
+  readonly autoSwapPlayerIds?: readonly string[]
+}
+
+export type VuzazadLeague = Shaped<typeof LEAGUE> & {
+  readonly id: string
+  readonly teams: ById<VuzazadTeam>
+  /** There once the league's settings were loaded. */
+  readonly settings?: LeagueSettings
+}
+
+export type LeagueUser = Shaped<typeof USER> & Shaped<typeof USER_IN_GAME> & { readonly id: string }
+
+/** A place in an automatic draft that has no league yet. */
+export type AutopickEntry = Shaped<typeof AUTOPICK> & { readonly id: string }
+
+export type JoinableLeague = ReturnType<typeof reduceToJoinableLeagueType>
+export type LeagueDirectorySearchParams = ReturnType<typeof reduceLeagueDirectorySearchParams>
+
+export type Leagues = ById<VuzazadLeague>
+export type Teams = ById<VuzazadTeam>
+export type LeagueUsers = ById<LeagueUser>
+export type Autopicks = ById<AutopickEntry>
+
+export interface LeagueState {
+  readonly status: string
+  /** By error id; the version-3 backend sends a list instead. */
+  readonly errors?: ById<string> | readonly ReplyRecord[] | null | undefined
+  readonly leagues?: Leagues
+  readonly users?: LeagueUsers
+  readonly autopicks?: Autopicks | undefined
+  /** The user's leagues of the season before. */
+  readonly previousLeagues?: Leagues
+  /** Game id → the one past season whose standings were last asked for. */
+  readonly leagueHistory?: ById<{ readonly leagues: Leagues; readonly users: LeagueUsers }>
+  readonly gameSeasonMap?: ById<{ readonly gameId: string; readonly season: string }>
+  /** League id → player ids. */
+  readonly topFreeAgents?: ById<readonly string[]> | null | undefined
+  readonly joinLeagueUrls?: ById<string>
+  readonly joinableLeagues?: readonly JoinableLeague[] | null
+  readonly searchParams?: Partial<LeagueDirectorySearchParams>
+  readonly totalJoinableLeagueCount?: number
+  readonly joinableLeagueDraftDates?: readonly string[]
+  /** The league just created or joined, or the id of a new automatic-draft entry. */
+  readonly joinedLeagueId?: string | null
+  /** When the user's list of leagues last changed on the server, in epoch milliseconds. */
+  readonly userLeaguesCacheBuster?: number
+}

@@ -1,0 +1,20 @@
+import { i18nService } from '@/i18n/i18nService'
+import { memoize } from '@/util/memoize'
+
+// The language is an argument, so that a change of it shows in the labels at once.
+const weekOptions = memoize(
+  (weeks: readonly number[], currentWeek: number | null | undefined, _language: string) =>
+    weeks.map((week) => {
+      const label = `${i18nService.t('rosterScreen.week')} ${week}`
+      const isCurrent = Boolean(currentWeek) && week === currentWeek
+      return {
+        key: `Week ${week}`,
+        label: isCurrent ? `${label} - ${i18nService.t('rosterScreen.current')}` : label,
+        value: week,
+      }
+    }),
+)
+
+/** The weeks as a week picker offers them. */
+export const getWeekOptions = (weeks: readonly number[], currentWeek: number | null | undefined) =>
+  weekOptions(weeks, currentWeek, i18nService.language())

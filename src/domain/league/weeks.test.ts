@@ -1,0 +1,74 @@
+import {
+  getCurrentLeagueWeek,
+  getLeagueViewableWeeks,
+  getPlayoffsOtherWeek,
+  getPlayoffsSegmentWeek,
+  isPlayoffs,
+} from './weeks'
+
+const league = {
+  startWeek: 1,
+  endWeek: 17,
+  hasPlayoffs: true,
+  playoffsStartWeek: 15,
+  playoffsEndWeek: 17,
+}
+const inWeek = (currentWeek?: number) => ({ currentWeek, isSeasonStarted: true })
+
+test.each([
+  ['before the playoffs', inWeek(9), league, [1, 14]],
+  ['during the playoffs', inWeek(16), league, [1, 16]],
+  ['once the final places are set', inWeek(16), { ...league, isFinalPlacesUpdated: true }, [1, 17]],
+  ['after the playoffs', inWeek(18), league, [1, 17]],
+  ['without playoffs', inWeek(9), { ...league, hasPlayoffs: false }, [1, 17]],
+  ['playoffs from the start, preseason', {}, { ...league, playoffsStartWeek: 1 }, [1, 17]],
+  ['without settings', inWeek(9), undefined, [1, 1]],
+])('viewable weeks %s', (_name, game, leagueSettings, [startWeek, endWeek]) => {
+  expect(getLeagueViewableWeeks({ game, leagueSettings })).toEqual({ startWeek, endWeek })
+})
+
+test.each([
+  ['held before the playoffs', 16, league, 14],
+  ['held after the start', 2, { ...league, startWeek: 4 }, 4],
+  ['held to the end without playoffs', 18, { ...league, playoffsStartWeek: Number.NaN }, 17],
+  ['the game’s own without settings', 9, undefined, 9],
+  ['the first when there is none', undefined, league, 1],
+])('current league week: %s', (_name, currentWeek, leagueSettings, week) => {
+  expect(getCurrentLeagueWeek({ game: inWeek(currentWeek), leagueSettings })).toBe(week)
+})
+
+test.each([
+  ['two', 15, [1, 2, 1]],
+  ['two_championship', 15, [false, 1, 2]],
+  ['two_championship', 17, [2]],
+  ['one', 15, [false, false, false]],
+])('matchups of "%s" from week %d', (playoffSegmentSize, playoffsStartWeek, positions) => {
+  const leagueSettings = { ...league, playoffSegmentSize, playoffsStartWeek }
+  expect(
+    positions.map((_, index) =>
+      getPlayoffsSegmentWeek({ leagueSettings, week: playoffsStartWeek + index }),
+    ),
+  ).toEqual(positions)
+})
+
+test.each([
+  [15, 15, undefined],
+  [15, 16, 16],
+  [16, 16, 15],
+  [17, 17, undefined],
+  [15, undefined, undefined],
+])('the other week of week %p in week %p is %p', (week, currentWeek, otherWeek) => {
+  const leagueSettings = { ...league, playoffSegmentSize: 'two' }
+  expect(getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })).toBe(otherWeek)
+})
+
+test('no playoffs before the season or once the final places are set', () => {
+  const leagueSettings = league
+  expect(isPlayoffs({ game: inWeek(15), leagueSettings })).toBe(true)
+  expect(isPlayoffs({ game: { currentWeek: 15, isSeasonStarted: false }, leagueSettings })).toBe(
+    false,
+  )
+  expect(
+    isPlayoffs({ game: inWeek(15), leagueSettings: { ...league, isFinalPlacesUpdated: true } }),
+  ).toBe(false)
+})

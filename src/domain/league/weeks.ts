@@ -1,0 +1,126 @@
+import { memoize } from '@/util/memoize'
+import { range } from '@/util/values'
+import type { LeagueSettings } from './types'
+
+/** What the rules read of the season's state. */
+export interface SeasonClock {
+  readonly currentWeek?: number | null | undefined
+  readonly isSeasonStarted?: boolean | null | undefined
+}
+
+type Settings = Partial<LeagueSettings> | null | undefined
+
+interface GameAndSettings {
+  readonly game: SeasonClock | null | undefined
+  readonly leagueSettings: Settings
+}
+
+interface SettingsAndWeek {
+  readonly leagueSettings: Settings
+  readonly week: number | null | undefined
+}
+
+// Weeks that are missing, 0 or not a number were never set: all of them test as false.
+
+export const getStartWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
+  leagueSettings?.startWeek ?? 1
+
+export const getEndWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
+  leagueSettings?.endWeek ?? 1
+
+export const getPlayoffsStartWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
+  leagueSettings?.playoffsStartWeek ?? 1
+
+export const getPlayoffsEndWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
+  leagueSettings?.playoffsEndWeek ?? getEndWeek({ leagueSettings })
+
+export const isWeekInPlayoffs = ({ leagueSettings, week }: SettingsAndWeek): boolean => {
+  const { hasPlayoffs, playoffsStartWeek: first, playoffsEndWeek: last } = leagueSettings ?? {}
+  return Boolean(hasPlayoffs && week && first && last && first <= week && week <= last)
+}
+
+/** Once the final places are decided the playoffs are over, whatever the week. */
+export const isPlayoffs = ({ game, leagueSettings }: GameAndSettings): boolean =>
+  game?.isSeasonStarted === true &&
+  !leagueSettings?.isFinalPlacesUpdated &&
+  isWeekInPlayoffs({ leagueSettings, week: game.currentWeek })
+
+/** The weeks that a league lets its users pick. */
+export const getLeagueViewableWeeks = ({ game, leagueSettings }: GameAndSettings) => {
+  const current = game?.currentWeek || 1
+  const startWeek = getStartWeek({ leagueSettings })
+  const endWeek = getEndWeek({ leagueSettings })
+  if (!leagueSettings?.hasPlayoffs) return { startWeek, endWeek }
+  if (isPlayoffs({ game, leagueSettings })) return { startWeek, endWeek: current }
+  const playoffsStart = getPlayoffsStartWeek({ leagueSettings })
+  const playoffsEnd = getPlayoffsEndWeek({ leagueSettings })
+  if (playoffsStart > current && playoffsStart > startWeek) {
+    return { startWeek, endWeek: playoffsStart - 1 }
+  }
+  const arePlayoffsOver = current > playoffsEnd && playoffsEnd >= startWeek
+  return { startWeek, endWeek: arePlayoffsOver ? playoffsEnd : endWeek }
+}
+
+/** The current week, held inside the league's regular season. */
+export const getCurrentLeagueWeek = ({ game, leagueSettings }: GameAndSettings): number => {
+  const current = game?.currentWeek
+  if (!leagueSettings) return current || 1
+  const playoffsStart = leagueSettings.playoffsStartWeek
+  const last =
+    playoffsStart && playoffsStart > 1 ? playoffsStart - 1 : getEndWeek({ leagueSettings })
+  const first = getStartWeek({ leagueSettings })
+  if (current && current > last) return last
+  return Math.max(first, current || first)
+}
+
+/** Whether a week is the first (1) or second (2) of a two-week playoff matchup, or neither. */
+export const getPlayoffsSegmentWeek = ({ leagueSettings, week }: SettingsAndWeek) => {
+  if (!week || !isWeekInPlayoffs({ leagueSettings, week })) return false
+  const first = getPlayoffsStartWeek({ leagueSettings })
+  const last = getPlayoffsEndWeek({ leagueSettings })
+  switch (leagueSettings?.playoffSegmentSize) {
+    case 'two':
+      return (week - first) % 2 === 0 ? 1 : 2
+    case 'two_championship':
+      // The championship takes the last two weeks.
+      if (week < last - 1) return false
+      return week === last ? 2 : 1
+    default:
+      return false
+  }
+}
+
+/** The other week of a two-week playoff matchup, unless it is still to come. */
+export const getPlayoffsOtherWeek = ({
+  currentWeek,
+  leagueSettings,
+  week,
+}: SettingsAndWeek & { readonly currentWeek: number | null | undefined }): number | undefined => {
+  const position = getPlayoffsSegmentWeek({ leagueSettings, week })
+  if (!week || !position || !currentWeek) return undefined
+  const otherWeek = position === 1 ? week + 1 : week - 1
+  return otherWeek && otherWeek <= currentWeek ? otherWeek : undefined
+}
+
+export const getWeekArray = memoize(
+  ({ startWeek, endWeek }: { readonly startWeek: number; readonly endWeek: number }) =>
+    range(startWeek, endWeek),
+)
+
+export const isInSeason = ({ game, leagueSettings }: GameAndSettings): boolean => {
+  const { startWeek, endWeek } = leagueSettings ?? {}
+  const week = game?.isSeasonStarted && game.currentWeek
+  return Boolean(week && startWeek && endWeek && startWeek <= week && week <= endWeek)
+}
+
+export const isFirstWeekCompleted = ({ game, leagueSettings }: GameAndSettings): boolean => {
+  const startWeek = leagueSettings?.startWeek
+  const week = game?.isSeasonStarted && game.currentWeek
+  return Boolean(week && startWeek && week > startWeek)
+}
+
+export const isPreseason = ({ game }: Pick<GameAndSettings, 'game'>): boolean =>
+  game?.isSeasonStarted !== true
+
+export const isOffseason = ({ leagueSettings }: { leagueSettings: Settings }): boolean =>
+  Boolean(leagueSettings?.isFinalPlacesUpdated)

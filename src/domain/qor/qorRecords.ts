@@ -1,0 +1,68 @@
+import { amount, flag, orElse, record, text, textsOrNone, UNREADABLE } from '@/util/conversions'
+import {
+  always,
+  type ReplyRecord,
+  shapeMap,
+  shapeRecord,
+  valueAt,
+  whenPresent,
+} from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+
+// A member that a reply leaves out keeps what the slice held of it; one sent as null replaces it.
+
+const CLUB = {
+  abbr: whenPresent(text),
+  nickName: whenPresent(text),
+  /** What the club allowed by season, week and position. */
+  stats: whenPresent(record),
+}
+
+const SIDE = {
+  hasPossession: whenPresent(flag),
+  opponentAbbr: whenPresent(text),
+  qorTeamId: whenPresent(text),
+  score: whenPresent(amount),
+}
+
+const side = (sent: unknown) => (isRecord(sent) ? shapeRecord(SIDE, sent) : UNREADABLE)
+
+const GAME = {
+  awayTeam: whenPresent(side),
+  down: whenPresent(amount),
+  gameClock: whenPresent(text),
+  gameDateAndTime: whenPresent(text),
+  gameStatus: whenPresent(text),
+  gameType: whenPresent(text),
+  homeTeam: whenPresent(side),
+  isGameRosterLocked: whenPresent(flag),
+  isOffenseInBrivio: whenPresent(flag),
+  network: whenPresent(text),
+  onTheFieldPlayers: whenPresent(textsOrNone),
+  qorGameId: whenPresent(text),
+  yardLine: whenPresent(text),
+  yardsRemaining: whenPresent(amount),
+}
+
+export const shapeQorSchedule = (reply: unknown) => ({
+  qorTeams: shapeMap(valueAt(reply, 'qorTeams'), (club) => shapeRecord(CLUB, club)),
+  qorGames: shapeMap(valueAt(reply, 'qorGames'), (game) => shapeRecord(GAME, game)),
+  qorSchedule: shapeMap(valueAt(reply, 'qorSchedule'), (weeks) =>
+    Object.fromEntries(Object.entries(weeks).map(([week, ids]) => [week, textsOrNone(ids)])),
+  ),
+})
+
+const textOrEmpty = orElse(text, '')
+
+const PAVIX_TEAM = {
+  id: always(textOrEmpty),
+  abbreviation: always(textOrEmpty),
+  fullName: always(textOrEmpty),
+  nickName: always(textOrEmpty),
+  cityStateRegion: always(textOrEmpty),
+  currentLogo: always(textOrEmpty),
+  franchiseId: always((franchise) => textOrEmpty(valueAt(franchise, 'id')), 'franchise'),
+}
+
+export const reducePavixQorTeams = (teams: readonly ReplyRecord[]) =>
+  teams.map((team) => shapeRecord(PAVIX_TEAM, team))

@@ -1,0 +1,101 @@
+import { getUserId } from '@/auth/userSelectors'
+import type { RootState } from '@/store/types'
+import { getCurrentSeason, getCurrentWeek, type SeasonState } from '../game/selectors'
+import {
+  getLeague,
+  getLeagueTeam,
+  getLeagueTeamsByUserId,
+  type HeldLeagues,
+  hasLeagueSettings,
+} from '../league/selectors'
+import { getLeagueViewableWeeks } from '../league/weekSelectors'
+
+type Selected = Pick<RootState['selectedState'], 'leagueId' | 'week'>
+
+interface Selection {
+  readonly leagueState: HeldLeagues
+  readonly selectedState: Selected
+  readonly userState: RootState['userState']
+}
+
+export const getSelectedLeagueId = (selectedState: Selected | null | undefined) =>
+  selectedState?.leagueId ?? ''
+
+export const getSelectedWeek = (selectedState: Selected | null | undefined) =>
+  selectedState?.week || undefined
+
+export const getSelectedLeague = ({
+  leagueState,
+  selectedState,
+}: Pick<Selection, 'leagueState' | 'selectedState'>) =>
+  getLeague({ leagueId: getSelectedLeagueId(selectedState), leagueState })
+
+export const getSelectedLeagueTeamUserId = ({
+  leagueState,
+  selectedState,
+  userState,
+}: Selection) => {
+  const leagueId = getSelectedLeagueId(selectedState)
+  const userId = getUserId(userState)
+  const own = getLeagueTeamsByUserId({ leagueState, userId }).find(
+    ({ league }) => league.id === leagueId,
+  )
+  return { leagueId, teamId: own?.team.id ?? '', userId }
+}
+
+export const getSelectedLeagueTeam = (selection: Selection) =>
+  getLeagueTeam({
+    id: getSelectedLeagueTeamUserId(selection),
+    leagueState: selection.leagueState,
+  })
+
+/** The picked week, else the current one, held inside the weeks that the league shows. */
+export const determineDefaultWeek = ({
+  gameState,
+  leagueId,
+  leagueState,
+  selectedWeek,
+}: {
+  readonly gameState: SeasonState
+  readonly leagueId: string
+  readonly leagueState: HeldLeagues
+  readonly selectedWeek?: number | null | undefined
+}): number => {
+  const current = getCurrentWeek(gameState)
+  if (!hasLeagueSettings({ leagueId, leagueState })) return current || 1
+  const { startWeek, endWeek } = getLeagueViewableWeeks({ gameState, leagueId, leagueState })
+  const isViewable = (week: number | null | undefined): week is number =>
+    Boolean(week) && Number(week) >= startWeek && Number(week) <= endWeek
+  if (isViewable(selectedWeek)) return selectedWeek
+  if (isViewable(current)) return current
+  return current && current > endWeek ? endWeek : startWeek
+}
+
+/** The league, team, user, season and week that a screen shows. */
+export interface SelectedId {
+  readonly leagueId: string
+  readonly season: string
+  readonly teamId: string
+  readonly userId: string
+  readonly week: number
+}
+
+export const getSelectedId = ({
+  gameState,
+  useSelectedWeek = false,
+  ...selection
+}: Selection & {
+  readonly gameState: SeasonState
+  /** Follow the week that the user picked; else always the league's present one. */
+  readonly useSelectedWeek?: boolean
+}): SelectedId => {
+  const { leagueState, selectedState } = selection
+  const selected = getSelectedLeagueTeamUserId(selection)
+  const week = determineDefaultWeek({
+    gameState,
+    leagueId: selected.leagueId,
+    leagueState,
+    selectedWeek: useSelectedWeek ? getSelectedWeek(selectedState) : undefined,
+  })
+  return { ...selected, season: getCurrentSeason(gameState), week }
+}

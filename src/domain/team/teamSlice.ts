@@ -1,0 +1,148 @@
+import { getFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { teamActions } from '@/store/actionTypes/team'
+import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { orElse, text, textsOrNone } from '@/util/conversions'
+import {
+  always,
+  type ReplyRecord,
+  recordAt,
+  recordsOf,
+  type Shaped,
+  shapeRecord,
+  valueAt,
+  whenPresent,
+} from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+
+const textOrEmpty = orElse(text, '')
+
+const notificationIds = (sent: unknown): Readonly<Record<string, readonly string[]>> =>
+  Object.fromEntries(
+    Object.entries(isRecord(sent) ? sent : {}).map(([app, ids]) => [app, textsOrNone(ids)]),
+  )
+
+const TEAM_SETTINGS = {
+  /** "auto_swap_inactives", "auto_optimize_lineup", or null for a lineup set by hand. */
+  lynrix: whenPresent(text),
+  /** Notification application → the alerts that are on. */
+  notifications: whenPresent(notificationIds),
+}
+
+const TEAM = {
+  imageUrl: whenPresent(text),
+  imageUrlLarge: whenPresent(text),
+  name: whenPresent(text),
+}
+
+export type TeamSettings = Shaped<typeof TEAM_SETTINGS>
+type TeamEntry = Shaped<typeof TEAM> & { readonly settings: TeamSettings }
+
+const LOGO = { logoId: always(textOrEmpty), logoImageUrl: always(textOrEmpty) }
+
+const LOGO_CATEGORY = {
+  categoryImageUrl: always(textOrEmpty),
+  categoryName: always(textOrEmpty),
+  logos: always((logos) => recordsOf(logos).map(([, logo]) => shapeRecord(LOGO, logo))),
+}
+
+export interface TeamState {
+  readonly status: string
+  /** The server's error records of the last refused change. */
+  readonly errors?: readonly ReplyRecord[] | undefined
+  readonly teamLogos?: readonly Shaped<typeof LOGO_CATEGORY>[]
+  /** League → team → what the team's managers set. */
+  readonly teamSettings: Readonly<Record<string, Readonly<Record<string, TeamEntry>>>>
+}
+
+export const getInitialTeamState = (): TeamState => ({
+  status: teamActions.START,
+  teamSettings: {},
+})
+
+interface OfTeam {
+  readonly leagueId: string
+  readonly teamId: string
+}
+
+/** Lays a team's newly read members and settings over the held ones. */
+const withTeam = (
+  state: TeamState,
+  { leagueId, teamId }: OfTeam,
+  team: ReplyRecord,
+  settings: ReplyRecord,
+): TeamState => {
+  const held = state.teamSettings[leagueId]?.[teamId]
+  const entry = {
+    ...held,
+    ...shapeRecord(TEAM, team),
+    settings: { ...held?.settings, ...shapeRecord(TEAM_SETTINGS, settings) },
+  }
+  return { ...state, teamSettings: { ...state.teamSettings, [leagueId]: { [teamId]: entry } } }
+}
+
+const takeReply = (state: TeamState, team: OfTeam, reply: unknown) => {
+  if (!reply || !team.leagueId || !team.teamId) return null
+  const sent = recordAt(getFirstGame(reply), 'leagues', team.leagueId, 'teams', team.teamId)
+  return withTeam(state, team, sent, recordAt(sent, 'settings'))
+}
+
+const takeSettings = (
+  state: TeamState,
+  { teamSettingsResponse, ...team }: OfTeam & { readonly teamSettingsResponse: unknown },
+) => takeReply(state, team, teamSettingsResponse)
+
+const takeSettingsV3 = (
+  state: TeamState,
+  { params, response }: { readonly params: OfTeam; readonly response: unknown },
+) => {
+  if (!response || !params.leagueId || !params.teamId) return null
+  return withTeam(state, params, {}, recordAt(response, 'data', 'attributes'))
+}
+
+const withoutErrors = ({ errors: _cleared, ...state }: TeamState): TeamState => state
+
+const takeErrors = (state: TeamState, failure: unknown) => {
+  const errors = valueAt(failure, 'data', 'errors')
+  return { ...state, errors: Array.isArray(errors) ? errors.filter(isRecord) : undefined }
+}
+
+export const teamReducer = sliceReducer<TeamState>({
+  initial: getInitialTeamState,
+  on: {
+    [teamActions.GET_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeSettings,
+    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeSettings,
+    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_FAILURE]: takeErrors,
+    [teamActions.EDIT_LEAGUE_TEAM_ALERTS_SUCCESS]: (
+      state,
+      { editTeamAlertsResponse, ...team }: OfTeam & { readonly editTeamAlertsResponse: unknown },
+    ) => takeReply(state, team, editTeamAlertsResponse),
+    [teamActions.GET_LEAGUE_TEAM_SETTINGS_V3_SUCCESS]: takeSettingsV3,
+    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_V3_SUCCESS]: takeSettingsV3,
+    [teamActions.GET_TEAM_LOGOS_SUCCESS]: (state, { logos }: { readonly logos: unknown }) => ({
+      ...state,
+      teamLogos: recordsOf(logos).map(([, category]) => shapeRecord(LOGO_CATEGORY, category)),
+    }),
+    [teamActions.INVITE_TEAM_MANAGER_PENDING]: withoutErrors,
+    [teamActions.INVITE_TEAM_MANAGER_SUCCESS]: withoutErrors,
+    [teamActions.INVITE_TEAM_MANAGER_FAILURE]: takeErrors,
+    [teamActions.REMOVE_TEAM_MANAGER_PENDING]: withoutErrors,
+    [teamActions.REMOVE_TEAM_MANAGER_SUCCESS]: withoutErrors,
+    [teamActions.REMOVE_TEAM_MANAGER_FAILURE]: takeErrors,
+    [teamActions.PURGE_ERRORS]: withoutErrors,
+    [teamActions.PURGE_ALL]: (state) => ({ ...withoutErrors(state), teamSettings: {} }),
+  },
+  statuses: [
+    teamActions.GET_LEAGUE_TEAM_SETTINGS_PENDING,
+    teamActions.GET_LEAGUE_TEAM_SETTINGS_FAILURE,
+    teamActions.EDIT_LEAGUE_TEAM_SETTINGS_PENDING,
+    teamActions.EDIT_LEAGUE_TEAM_ALERTS_PENDING,
+    teamActions.EDIT_LEAGUE_TEAM_ALERTS_FAILURE,
+    teamActions.GET_TEAM_LOGOS_PENDING,
+    teamActions.GET_TEAM_LOGOS_FAILURE,
+  ],
+  foreground: pendingOnForeground(teamActions, [
+    'GET_LEAGUE_TEAM_SETTINGS',
+    'EDIT_LEAGUE_TEAM_SETTINGS',
+    'EDIT_LEAGUE_TEAM_ALERTS',
+  ]),
+})

@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+
+interface Props {
+  readonly iconName: string
+  readonly title: string
+  readonly subtitle?: string
+  readonly onPress?: () => void
+}
+
+const ErrorView = ({ iconName, title, subtitle, onPress }: Props) => (
+  <View style={styles.container} testID="errorComponent">
+    <View style={styles.spaced}>
+      <Icon color={COLORS.NOBEL} name={iconName} size={142} />
+    </View>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+    {onPress ? (
+      <View style={styles.spaced}>
+        <Button accessibilityLabel="Try again" onPress={onPress} secondary>
+          Try Again
+        </Button>
+      </View>
+    ) : null}
+  </View>
+)
+
+export { ErrorView as Error }
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  spaced: { marginVertical: 24 },
+  title: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 24,
+    letterSpacing: 0.72,
+    lineHeight: 32,
+  },
+  subtitle: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    fontSize: 14,
+    letterSpacing: 1,
+    lineHeight: 20,
+  },
+})

@@ -1,0 +1,48 @@
+import type { Bootstrap } from '@/store/configSlice'
+import { I18nService } from './i18nService'
+import { langResources } from './langResources'
+
+const speak = async (lang: string, bootstrap: Bootstrap = {}) => {
+  const texts = new I18nService()
+  const configState = { status: 'CONFIG_GET_BOOTSTRAP_SUCCESS', bootstrap }
+  await texts.initI18n({ resources: langResources({ configState }), lang })
+  return texts
+}
+
+test('texts follow the language, also after a change', async () => {
+  const texts = await speak('es')
+  expect(texts.t('global.weekNumber', { week: 5 })).toBe('Semana 5')
+  await texts.initI18n({ resources: {}, lang: 'en' })
+  expect(texts.language()).toBe('en')
+  expect(texts.t('global.weekNumber', { week: 5 })).toBe('Week 5')
+})
+
+test("the server's texts replace a whole group, and English fills the gaps", async () => {
+  const texts = await speak('es', {
+    'es.navigation.feed': 'Noticias',
+    'en.upsell.lines.0': 'Play {{count}} games',
+    'en.upsell.lines.1': 'For free',
+  })
+  expect(texts.t('navigation.feed')).toBe('Noticias')
+  expect(texts.t('navigation.players')).toBe('Players')
+  expect(texts.t('global.week')).toBe('Semana')
+  expect(texts.tArray('upsell.lines', { count: 3 })).toEqual(['Play 3 games', 'For free'])
+})
+
+test('a missing text is empty unless the caller has one', async () => {
+  const texts = await speak('en')
+  expect(texts.t('navigation.nowhere')).toBe('')
+  expect(texts.t('navigation.nowhere', {}, 'Somewhere')).toBe('Somewhere')
+  expect(texts.tArray('navigation.nowhere')).toEqual([])
+  expect(texts.exists({ key: 'slotPositions.Q/R/W/T' })).toBe(true)
+})
+
+test('names appear as they were typed', async () => {
+  const texts = await speak('en', {
+    'en.team.title': 'Go {{team}}',
+    'en.team.loud': 'Go {{team, uppercase}}',
+  })
+  const team = '<b>A & B</b> $& {{week}} $t(global.week)'
+  expect(texts.t('team.title', { team })).toBe(`Go ${team}`)
+  expect(texts.t('team.loud', { team: 'Puffins' })).toBe('Go PUFFINS')
+})

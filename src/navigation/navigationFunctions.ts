@@ -1,0 +1,42 @@
+import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native'
+import { debounceLeading } from '@/util/debounce'
+import { NavigationService } from './NavigationService'
+import { NAVIGATORS, SCREENS } from './screens'
+
+const TAP_WINDOW = 500
+// A tap that changes nothing must not block the taps after it for good.
+const LONGEST_FLIGHT = 1000
+
+let navigatingSince: number | null = null
+let focusedTab: string | null | undefined = null
+
+export const setIsNavigating = (isNavigating: boolean) => {
+  navigatingSince = isNavigating ? Date.now() : null
+}
+
+const isNavigating = () => navigatingSince !== null && Date.now() - navigatingSince < LONGEST_FLIGHT
+
+const debounced = (go: (name: string, params?: object) => void) =>
+  debounceLeading((name: string, params?: object) => {
+    if (isNavigating()) return
+    setIsNavigating(true)
+    go(name, params)
+  }, TAP_WINDOW)
+
+/** For taps on cards and rows: a double tap opens one screen. */
+export const debouncedNavigate = debounced(NavigationService.navigate)
+export const debouncedPush = debounced(NavigationService.push)
+
+/** Opens the premium dashboard for the tool that the user asked for. */
+export const navigateToVelora = (fromScreen: string, fromActionAnalytics: object) =>
+  debouncedNavigate(NAVIGATORS.VELORA_DASHBOARD, {
+    screen: SCREENS.VELORA_DASHBOARD.KEY,
+    params: { fromScreen, fromActionAnalytics },
+  })
+
+export const setActiveLeagueTab = (route: Partial<Route<string>>) => {
+  focusedTab = getFocusedRouteNameFromRoute(route)
+}
+
+/** The tab in view: null before the first one, undefined when the tabs don't tell yet. */
+export const activeLeagueTab = () => focusedTab

@@ -1,0 +1,37 @@
+import { type ComponentType, useEffect, useState } from 'react'
+import { ScreenLoading } from './ScreenLoading'
+
+type Loaded<Props> = ComponentType<Props> | null
+
+/**
+ * A screen or stack whose code is read when it is first opened. When that fails, the error
+ * boundary says so and "Try Again" reads anew.
+ */
+export const onDemand = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+  let loaded: Loaded<Props> = null
+
+  return function OnDemand(props: Props) {
+    const [Screen, setScreen] = useState<Loaded<Props>>(() => loaded)
+    const [failure, setFailure] = useState<unknown>(null)
+
+    useEffect(() => {
+      if (loaded) return
+      let isMounted = true
+      load().then(
+        (component) => {
+          loaded = component
+          if (isMounted) setScreen(() => component)
+        },
+        (error: unknown) => {
+          if (isMounted) setFailure(error ?? new Error('The screen could not be loaded'))
+        },
+      )
+      return () => {
+        isMounted = false
+      }
+    }, [])
+
+    if (failure) throw failure
+    return Screen ? <Screen {...props} /> : <ScreenLoading />
+  }
+}

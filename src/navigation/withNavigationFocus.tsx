@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+
+export interface FocusProps {
+  /** Whether the screen is the one in view; a screen does no work while it isn't. */
+  readonly isFocused: boolean
+}
+
+export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentType<Props>) => {
+  type OwnProps = Omit<Props, keyof FocusProps> & Partial<FocusProps>
+  // The one property that OwnProps lacks is the one given here, which TypeScript can't follow.
+  const Focusable = Screen as ComponentType<OwnProps & FocusProps>
+  const WithNavigationFocus = (props: OwnProps) => (
+    <Focusable {...props} isFocused={useIsFocused()} {...props} />
+  )
+  WithNavigationFocus.displayName = `withNavigationFocus(${Screen.displayName ?? Screen.name})`
+  return WithNavigationFocus
+}

@@ -1,0 +1,37 @@
+type Params = Readonly<Record<string, unknown>>
+
+const SECRET = /password|secret|signature|token/i
+const LONGEST = 1000
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+/** Plain texts stay as they are; what would be read as something else is written as JSON. */
+const write = (value: unknown): string | undefined => {
+  if (typeof value === 'string' && parse(value) === value) return value
+  try {
+    return JSON.stringify(value)
+  } catch {
+    // A value that holds itself can't be written down.
+    return undefined
+  }
+}
+
+/** A screen's parameters for the address bar, without functions, secrets and whole documents. */
+export const addressQuery = (params: Params): string => {
+  const query = new URLSearchParams()
+  for (const [name, value] of Object.entries(params)) {
+    const text = write(value)
+    if (text === undefined || text.length > LONGEST || SECRET.test(name + text)) continue
+    query.append(name, text)
+  }
+  return query.size ? `?${query}` : ''
+}
+
+export const readAddressQuery = (query: string): Params =>
+  Object.fromEntries([...new URLSearchParams(query)].map(([name, text]) => [name, parse(text)]))

@@ -1,0 +1,87 @@
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { linking } from './browserHistory.web'
+
+type State = PartialState<NavigationState>
+
+const { getPathFromState = String, getStateFromPath = () => undefined } = linking()
+
+/** What the app's state is when the last of these routes is in view. */
+const at = ([name = '', ...inner]: readonly string[], params?: object): State => ({
+  routes: [inner.length ? { name, state: at(inner, params) } : { name, params }],
+})
+
+const IN_APP = ['main-navigator', 'app-navigator']
+
+const routesInView = (state: State | undefined): string[] => {
+  const route = state?.routes.at(-1)
+  return route ? [route.name, ...routesInView(route.state)] : []
+}
+
+test.each([
+  ['/home', ['main-navigator', 'home']],
+  ['/home/edit-league-order', ['main-navigator', 'edit-league-order']],
+  ['/league', [...IN_APP, 'league-navigator', 'league']],
+  ['/league/team', [...IN_APP, 'league-navigator', 'team']],
+  ['/settings/', ['settings-navigator', 'settings']],
+  ['/settings/feature-flags', ['settings-navigator', 'feature-flags']],
+  [
+    '/draft-client/draft-board/',
+    ['draft-client-navigator', 'draft-board-navigator', 'draft-board'],
+  ],
+  ['/compare-players', ['compare-players']],
+])('%s leads there and back', (address, names) => {
+  expect(getPathFromState(at(names))).toBe(address)
+  expect(routesInView(getStateFromPath(address))).toEqual(names)
+})
+
+test('after a refresh, back leads through the first screen of a tab to home', () => {
+  expect(getStateFromPath('/team/waivers')).toMatchObject({
+    routes: [
+      {
+        name: 'main-navigator',
+        state: {
+          routes: [
+            { name: 'home' },
+            {
+              name: 'app-navigator',
+              state: {
+                routes: [
+                  {
+                    name: 'team-navigator',
+                    state: { routes: [{ name: 'team' }, { name: 'waivers' }] },
+                  },
+                ],
+              },
+            },
+          ],
+        },
+      },
+    ],
+  })
+  expect(getStateFromPath('/settings/')?.routes[0]?.name).toBe('main-navigator')
+})
+
+test('a screen asked for within a navigator that is not drawn yet has its address already', () => {
+  const params = { screen: 'team-navigator', params: { screen: 'trades', params: { week: 3 } } }
+  expect(getPathFromState(at(IN_APP, params))).toBe('/team/trades?week=3')
+})
+
+test('parameters come back as they were, but functions and secrets never show', () => {
+  const kept = {
+    leagueId: '12',
+    week: 12,
+    name: 'Käfer & Co',
+    isNew: true,
+    ids: ['a', 1],
+    none: null,
+  }
+  const hidden = {
+    leaguePassword: 'abc',
+    URI: 'http://site.test/?uidSignature=x',
+    onDone: () => undefined,
+    text: 'x'.repeat(2000),
+  }
+  const address = getPathFromState(at(['web-view'], { ...kept, ...hidden }))
+  expect(getStateFromPath(address)?.routes.at(-1)?.params).toEqual(kept)
+  expect(address).not.toMatch(/abc|uidSignature|onDone|xx/)
+})

@@ -1,0 +1,18 @@
+import type { Connection } from './connectivity'
+
+// Browsers tell only whether there is a network, not of which kind.
+const connectionNow = (): Connection =>
+  navigator.onLine ? { isConnected: true, type: 'wifi' } : { isConnected: false, type: 'none' }
+
+export const onConnectionChange = (listener: (connection: Connection) => void): (() => void) => {
+  const tell = () => listener(connectionNow())
+  tell()
+  window.addEventListener('online', tell)
+  window.addEventListener('offline', tell)
+  return () => {
+    window.removeEventListener('online', tell)
+    window.removeEventListener('offline', tell)
+  }
+}
+
+export const currentConnection = async (): Promise<Connection> => connectionNow()

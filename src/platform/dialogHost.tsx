@@ -1,0 +1,2 @@
+/** Android draws its own dialogs. */
+export const DialogHost = () => null

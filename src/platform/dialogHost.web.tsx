@@ -1,0 +1,86 @@
+import { useId, useSyncExternalStore } from 'react'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import type { DialogButton } from './dialog'
+import { openDialogs } from './openDialogs'
+
+const OK: DialogButton = { text: 'OK' }
+
+/** Draws what `showDialog` asks for. The modal keeps the focus inside and gives it back after. */
+export const DialogHost = () => {
+  const dialog = useSyncExternalStore(openDialogs.subscribe, openDialogs.first)
+  const id = useId()
+  if (!dialog) return null
+
+  const { message, title } = dialog
+  const buttons = dialog.buttons?.length ? dialog.buttons : [OK]
+  const cancel = buttons.find(({ style }) => style === 'cancel')
+  const answer = (button: DialogButton) => {
+    openDialogs.close(dialog)
+    button.onPress?.()
+  }
+
+  return (
+    <Modal onRequestClose={() => cancel && answer(cancel)} transparent visible>
+      <View style={styles.backdrop}>
+        <View
+          aria-describedby={message ? `${id}-message` : undefined}
+          aria-labelledby={`${id}-title`}
+          aria-modal
+          role="alertdialog"
+          style={styles.dialog}
+        >
+          <Text id={`${id}-title`} role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {message ? (
+            <Text id={`${id}-message`} style={styles.message}>
+              {message}
+            </Text>
+          ) : null}
+          <View style={styles.buttons}>
+            {buttons.map((button) => (
+              <Pressable
+                key={button.text}
+                onPress={() => answer(button)}
+                role="button"
+                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              >
+                <Text style={[styles.buttonText, button.style === 'destructive' && styles.warning]}>
+                  {button.text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const INK = '#1F1F1F'
+const ACTION = '#0B57D0'
+const WARNING = '#B3261E'
+
+const styles = StyleSheet.create({
+  backdrop: {
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    flex: 1,
+    justifyContent: 'center',
+    padding: 24,
+  },
+  dialog: {
+    backgroundColor: 'white',
+    borderRadius: 16,
+    maxWidth: 420,
+    minWidth: 280,
+    padding: 24,
+  },
+  title: { color: INK, fontSize: 20, fontWeight: '600', lineHeight: 28 },
+  message: { color: INK, fontSize: 15, lineHeight: 22, marginTop: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16 },
+  button: { borderRadius: 8, minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  pressed: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  buttonText: { color: ACTION, fontSize: 15, fontWeight: '600' },
+  warning: { color: WARNING },
+})

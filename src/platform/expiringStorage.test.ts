@@ -1,0 +1,40 @@
+import { expiringStorage } from './expiringStorage'
+
+beforeEach(() => jest.useFakeTimers({ now: 0 }))
+afterEach(() => jest.useRealTimers())
+
+test('a record holds until its time is over', async () => {
+  await expiringStorage.save({ key: 'token', data: { id: 7 }, expires: 1000 })
+  jest.setSystemTime(999)
+  await expect(expiringStorage.load({ key: 'token' })).resolves.toEqual({ id: 7 })
+  jest.setSystemTime(1000)
+  await expect(expiringStorage.load({ key: 'token' })).rejects.toMatchObject({
+    name: 'ExpiredError',
+  })
+})
+
+test('a record without an end holds until it is removed', async () => {
+  await expiringStorage.save({ key: 'kept', data: false, expires: null })
+  jest.setSystemTime(1e12)
+  await expect(expiringStorage.load({ key: 'kept' })).resolves.toBe(false)
+  await expiringStorage.remove({ key: 'kept' })
+  await expect(expiringStorage.load({ key: 'kept' })).rejects.toMatchObject({
+    name: 'NotFoundError',
+  })
+})
+
+test('a refill function brings what has expired, for those who ask for it', async () => {
+  const refill = jest.fn(async () => 'new')
+  expiringStorage.sync.news = refill
+  const load = (autoSync: boolean) =>
+    expiringStorage.load({ key: 'news', autoSync, syncParams: { page: 1 } })
+
+  await expiringStorage.save({ key: 'news', data: 'old', expires: 0 })
+  await expect(load(false)).rejects.toMatchObject({ name: 'ExpiredError' })
+  await expect(load(true)).resolves.toBe('new')
+  expect(refill).toHaveBeenCalledWith({ syncParams: { page: 1 } })
+
+  await expiringStorage.save({ key: 'news', data: 'fresh', expires: 1000 })
+  await expect(load(true)).resolves.toBe('fresh')
+  expect(refill).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,59 @@
+import { secureStorage } from './secureStorage'
+
+interface Entry<Data> {
+  readonly data: Data
+  /** In milliseconds since 1970; null for never. */
+  readonly expiresAt: number | null
+}
+
+interface NewEntry<Data> {
+  readonly key: string
+  readonly data: Data
+  /** In milliseconds from now; null for never. */
+  readonly expires: number | null
+}
+
+interface Wanted {
+  readonly key: string
+  /** Whether the key's refill function may bring what is missing or expired. */
+  readonly autoSync?: boolean
+  /** A refill is always waited for. */
+  readonly syncInBackground?: false
+  readonly syncParams?: unknown
+}
+
+type Refill = (params: { readonly syncParams: unknown }) => Promise<unknown>
+
+class MissingEntryError extends Error {
+  constructor(
+    override readonly name: 'NotFoundError' | 'ExpiredError',
+    key: string,
+  ) {
+    super(`${name}: ${key}`)
+  }
+}
+
+const sync: Record<string, Refill> = {}
+
+/** Keeps records for a time, and fetches them anew where a refill function is installed. */
+export const expiringStorage = {
+  sync,
+
+  save: <Data>({ key, data, expires }: NewEntry<Data>): Promise<void> => {
+    const expiresAt = expires === null ? null : Date.now() + expires
+    const entry: Entry<Data> = { data, expiresAt }
+    return secureStorage.setItem(key, JSON.stringify(entry))
+  },
+
+  load: async <Data>({ key, autoSync = false, syncParams }: Wanted): Promise<Data> => {
+    const text = await secureStorage.getItem(key)
+    const entry: Entry<Data> | null = text === null ? null : JSON.parse(text)
+    if (entry && (entry.expiresAt === null || Date.now() < entry.expiresAt)) return entry.data
+    const refill = autoSync ? sync[key] : undefined
+    // A key's refill function brings what is otherwise saved under that key.
+    if (refill) return (await refill({ syncParams })) as Data
+    throw new MissingEntryError(entry ? 'ExpiredError' : 'NotFoundError', key)
+  },
+
+  remove: ({ key }: { readonly key: string }): Promise<void> => secureStorage.removeItem(key),
+}

@@ -1,0 +1,56 @@
+import { createServer, type RequestListener } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { runInThisContext } from 'node:vm'
+import { httpRequest } from './http'
+
+const ROUTES: Record<string, RequestListener> = {
+  '/refused': (_request, reply) => reply.writeHead(403).end('{"error":"no"}'),
+  '/empty': (_request, reply) => reply.writeHead(204).end(),
+  '/dropped': (request) => request.socket.destroy(),
+  '/half': (request, reply) => {
+    reply.writeHead(200, { 'Content-Length': 100 })
+    reply.write('{"half":', () => request.socket.destroy())
+  },
+  '/silent': () => undefined,
+}
+
+const server = createServer((request, reply) => ROUTES[request.url ?? '']?.(request, reply))
+let origin = ''
+
+beforeAll(async () => {
+  // The test setup puts a dummy in place of the real thing.
+  globalThis.fetch = runInThisContext('fetch')
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+  const { port } = server.address() as AddressInfo
+  origin = `http://127.0.0.1:${port}`
+})
+
+afterAll(() => {
+  server.closeAllConnections()
+  server.close()
+})
+
+test('a refusal is a reply like any other', async () => {
+  const reply = await httpRequest(`${origin}/refused`)
+  expect(reply.status).toBe(403)
+  expect(await reply.json()).toEqual({ error: 'no' })
+})
+
+test('an empty reply has an empty text and no record', async () => {
+  const reply = await httpRequest(`${origin}/empty`, { method: 'DELETE' })
+  expect(await reply.text()).toBe('')
+  await expect(reply.json()).rejects.toThrow(SyntaxError)
+})
+
+test.each([
+  ['a connection that breaks', '/dropped'],
+  ['a reply that breaks off', '/half'],
+  ['a server that says nothing', '/silent'],
+])('%s is a failed request', async (_name, path) => {
+  const request = httpRequest(`${origin}${path}`, { timeout: 200 })
+  await expect(request).rejects.toThrow('Network request failed')
+})
+
+test('so is a server that is not there', async () => {
+  await expect(httpRequest('http://127.0.0.1:1/')).rejects.toThrow('Network request failed')
+})

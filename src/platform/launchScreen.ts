@@ -1,0 +1,9 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
+
+/** Keeps the system's launch picture until `hideLaunchScreen`. */
+export const keepLaunchScreen = (): void => {
+  // Too late to keep it means that the app is already drawn.
+  preventAutoHideAsync().catch(() => undefined)
+}
+
+export const hideLaunchScreen = (): Promise<void> => hideAsync()

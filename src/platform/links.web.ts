@@ -1,0 +1,19 @@
+// Read before navigation writes the address anew. "/?link=qorff://..." opens the app as a link does.
+const launchedBy = new URLSearchParams(window.location.search).get('link')
+
+export const launchUrl = async (): Promise<string | null> => launchedBy
+
+/** An open page is handed no links: each opens a page of its own. */
+export const onUrl =
+  (_listener: (url: string) => void): (() => void) =>
+  () =>
+    undefined
+
+// A browser can't say whether an app answers to a scheme, and a script's address must never run.
+export const canOpenUrl = async (url: string): Promise<boolean> =>
+  /^(https?|mailto|tel):/i.test(url)
+
+export const openUrl = async (url: string): Promise<void> => {
+  if (!(await canOpenUrl(url))) throw new Error(`The browser can't open ${url}`)
+  window.open(url, '_blank', 'noopener')
+}

@@ -1,0 +1,15 @@
+import type { LocationReason } from './locationPermission'
+
+export const hasLocationPermission = async (): Promise<boolean> => {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' })
+  return state === 'granted'
+}
+
+/** A browser asks in its own words, and only when a position is wanted. */
+export const askForLocation = (_reason: LocationReason): Promise<boolean> =>
+  new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(true),
+      () => resolve(false),
+    )
+  })

@@ -1,0 +1,13 @@
+const TIME_LIMIT = 10000
+
+/** Whether a server answers at an address, of whatever origin; only a browser can ask this way. */
+export const pageAnswers = (url: string): Promise<boolean> =>
+  fetch(url, {
+    cache: 'no-store',
+    method: 'HEAD',
+    mode: 'no-cors',
+    signal: AbortSignal.timeout(TIME_LIMIT),
+  }).then(
+    () => true,
+    () => false,
+  )

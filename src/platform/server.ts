@@ -1,0 +1,8 @@
+import { buildSetting } from './buildSettings'
+
+// By this address an Android emulator reaches the machine that it runs on.
+const EMULATOR_HOST = 'http://10.0.2.2:4100'
+
+/** Where the league's server is: scheme, host and port. */
+export const serverOrigin = (): string =>
+  new URL(buildSetting('EXPO_PUBLIC_LEAGUE_ORIGIN', EMULATOR_HOST)).origin

@@ -1,0 +1,2 @@
+/** The app talks to the server that it came from. */
+export const serverOrigin = (): string => window.location.origin

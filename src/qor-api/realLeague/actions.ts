@@ -1,0 +1,62 @@
+import { Qor } from '@/api/vuzazad/services/Qor'
+import { currentActions } from '@/store/actionTypes/current'
+import { qorActions } from '@/store/actionTypes/qor'
+import { asyncAction } from '@/store/asyncAction'
+import { operationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
+import { currentDate } from './clock'
+import { readClubs, readWeek } from './footballData'
+
+const loadSeason = asyncAction({
+  types: operationTypes(currentActions, 'GET_SEASON'),
+  call: (_: undefined, { userToken }) => {
+    if (!userToken) throw new Error('Invalid client token')
+    return readWeek(currentDate(), userToken)
+  },
+  toPayload: ({ season, seasonType, week }) => ({
+    currentSeason: { default: season },
+    currentSeasonType: { default: seasonType },
+    currentWeek: { default: week },
+  }),
+})
+
+/** The real league's present season and week. */
+export const getSeason = () => loadSeason(undefined)
+
+const loadTeams = asyncAction({
+  types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
+  call: async (_: undefined, { userToken }) => {
+    const { season } = await readWeek(currentDate(), userToken)
+    if (!season) throw new Error('Invalid current season data')
+    return readClubs(season, userToken)
+  },
+  toPayload: (clubs) => clubs,
+})
+
+/** The clubs of the present season. */
+export const getTeams = () => loadTeams(undefined)
+
+interface SeasonWeek {
+  readonly season: number | string | undefined
+  readonly week: number | string | undefined
+}
+
+const loadSchedule = asyncAction({
+  types: operationTypes(qorActions, 'GET_QOR_SCHEDULE'),
+  withToken: false,
+  call: async ({ season, week }: SeasonWeek) => {
+    const reply = await Qor.schedule({ season, week })
+    const weeks = season ? valueAt(reply, 'qorSchedule', String(season)) : {}
+    if (!weeks) throw new Error('qorScheduleResponse is missing requested season')
+    if (season && week && !valueAt(weeks, String(week))) {
+      throw new Error('qorScheduleResponse is missing requested week')
+    }
+    return reply
+  },
+  toPayload: (qorScheduleResponse) => ({ qorScheduleResponse }),
+  failure: 'silent',
+})
+
+/** Which games make up the real league's weeks: those asked for, or the present one. */
+export const getQorSchedule = (season?: SeasonWeek['season'], week?: SeasonWeek['week']) =>
+  loadSchedule({ season, week })

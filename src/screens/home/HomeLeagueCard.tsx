@@ -1,0 +1,42 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { LeagueCard } from '@/components/leagueCard/LeagueCard'
+import type { LeagueCardData } from '@/domain/league/leagueCards'
+import { cardFooter } from './cardFooter'
+import {
+  bringLeagueBack,
+  enterDraft,
+  openLeague,
+  openMatchup,
+  openReminder,
+  openTeam,
+} from './leaguePresses'
+
+const connector = connect(null, {
+  bringLeagueBack,
+  enterDraft,
+  openLeague,
+  openMatchup,
+  openReminder,
+  openTeam,
+})
+
+type Props = ConnectedProps<typeof connector> & { readonly card: LeagueCardData }
+
+const BaseHomeLeagueCard = ({ card, ...presses }: Props) => {
+  const { isLastSeason, isSeasonOver, leagueId, leagueName, opens, rank, teamName } = card
+  const open = opens === 'league' ? presses.openLeague : presses.openTeam
+  return (
+    <LeagueCard
+      {...cardFooter(card, presses)}
+      disabled={isLastSeason}
+      leagueName={leagueName}
+      logoImageUrl={card.logoImageUrl}
+      onPress={opens ? () => open(leagueId) : undefined}
+      teamImageUrl={card.teamImageUrl}
+      teamName={teamName}
+      {...(isSeasonOver ? { place: rank } : { rank })}
+    />
+  )
+}
+
+export const HomeLeagueCard = connector(BaseHomeLeagueCard)

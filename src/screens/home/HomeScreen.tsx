@@ -1,0 +1,87 @@
+import { Component } from 'react'
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getState } from '@/api/vuzazad/actions/game'
+import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { COLORS } from '@/components/theme/colors'
+import { ScreenLoading } from '@/navigation/ScreenLoading'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { getHome } from './homeCards'
+import { LeagueCards } from './LeagueCards'
+import { NextLeague } from './NextLeague'
+import { Welcome } from './Welcome'
+
+const connector = connect(getHome, { getState, getUserLeaguesAndSettings })
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+interface State {
+  readonly isLoading: boolean
+  readonly isRefreshing: boolean
+}
+
+export class BaseHomeScreen extends Component<Props, State> {
+  override state: State = { isLoading: true, isRefreshing: false }
+
+  private latestLoad = 0
+
+  override componentDidMount() {
+    this.load()
+  }
+
+  override shouldComponentUpdate(next: Props) {
+    return next.isFocused || next.userLeaguesCacheBuster !== this.props.userLeaguesCacheBuster
+  }
+
+  override componentDidUpdate(before: Props) {
+    const { isFocused, isSignedIn } = this.props
+    if (isSignedIn !== before.isSignedIn) this.reload()
+    else if (isFocused && !before.isFocused) this.refresh()
+  }
+
+  load = async () => {
+    const { isSignedIn, userLeaguesCacheBuster } = this.props
+    const load = ++this.latestLoad
+    await Promise.all([
+      this.props.getState(),
+      isSignedIn ? this.props.getUserLeaguesAndSettings({ userLeaguesCacheBuster }) : null,
+    ])
+    // An older load may have been for whoever was signed in before.
+    if (load === this.latestLoad) this.setState({ isLoading: false, isRefreshing: false })
+  }
+
+  reload() {
+    this.setState({ isRefreshing: true })
+    this.load()
+  }
+
+  refresh = () => {
+    const { isLoading, isRefreshing } = this.state
+    if (!isLoading && !isRefreshing) this.reload()
+  }
+
+  override render() {
+    const { cards, isSignedIn, registration } = this.props
+    const { isLoading, isRefreshing } = this.state
+    const hasCards = cards.leagues.length + cards.autopicks.length > 0
+    if (isLoading || (isRefreshing && isSignedIn && !hasCards)) return <ScreenLoading />
+    return (
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl onRefresh={this.refresh} refreshing={isRefreshing} />}
+        style={styles.container}
+        testID="home"
+      >
+        {hasCards ? <LeagueCards {...cards} /> : <Welcome isSignedIn={isSignedIn} />}
+        <NextLeague hasLeagues={hasCards} registration={registration} />
+      </ScrollView>
+    )
+  }
+}
+
+export const HomeScreen = connector(withNavigationFocus(BaseHomeScreen))
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: COLORS.WESTAR, flex: 1 },
+  content: { paddingBottom: 32 },
+})

@@ -1,0 +1,39 @@
+import { signIn } from '@/auth/session'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+
+/** How one gets into a league. */
+export const WAYS_IN = [
+  {
+    label: 'homeScreen.joinLeague',
+    longLabel: 'homeScreen.joinFreeLeague',
+    spokenLabel: 'Join a free league',
+    text: 'Use a friend’s invitation, or find an open league that suits you.',
+    icon: ICON_TYPES.PLAYERS,
+    navigator: NAVIGATORS.JOIN_LEAGUE,
+    screen: SCREENS.JOIN_LEAGUE.KEY,
+    campaign: 'qorid-nav-prm-home_join_a_league',
+  },
+  {
+    label: 'homeScreen.createLeague',
+    longLabel: 'homeScreen.createFreeLeague',
+    spokenLabel: 'Create a free league',
+    text: 'Set the rules, invite your friends and run the league your way.',
+    icon: ICON_TYPES.TROPHY_FILL,
+    navigator: NAVIGATORS.CREATE_LEAGUE,
+    screen: SCREENS.CREATE_LEAGUE.KEY,
+    campaign: 'qorid-nav-prm-home_create_a_league',
+  },
+] as const
+
+/** Asks for a sign-in first when nobody is signed in. */
+export const startPlaying = async ({ campaign, navigator, screen }: (typeof WAYS_IN)[number]) => {
+  try {
+    await signIn(campaign)
+  } catch {
+    // Who closes the sign-in page has changed his mind: home stays as it was.
+    return
+  }
+  debouncedNavigate(navigator, { screen })
+}

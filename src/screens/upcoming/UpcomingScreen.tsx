@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { NavigationService } from '@/navigation/NavigationService'
+import { UPCOMING } from './upcoming'
+
+interface Props {
+  readonly route: { readonly name: string }
+}
+
+const goBack = () => NavigationService.goBack()
+
+/** Stands in for a screen or flow that is still to be built, and says what comes there. */
+export const UpcomingScreen = ({ route }: Props) => {
+  const { title, text } = UPCOMING[route.name] ?? { title: route.name, text: '' }
+  return (
+    <SafeAreaView style={styles.container}>
+      <View style={styles.message}>
+        <Icon color={COLORS.NOBEL} name={ICON_TYPES.TIME} size={64} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{text}</Text>
+        <Text style={styles.soon}>Coming soon</Text>
+        <Button accessibilityLabel="Go Back" onPress={goBack} secondary>
+          Go Back
+        </Button>
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: COLORS.WESTAR, flex: 1, justifyContent: 'center', padding: 24 },
+  message: { alignItems: 'center', alignSelf: 'center', gap: 12, maxWidth: 360 },
+  title: {
+    color: COLORS.MIDNIGHT,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 24,
+    lineHeight: 32,
+    textAlign: 'center',
+  },
+  text: {
+    color: COLORS.EMPEROR,
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  soon: {
+    color: COLORS.BOULDER,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 12,
+    letterSpacing: 1,
+    marginBottom: 12,
+    textTransform: 'uppercase',
+  },
+})

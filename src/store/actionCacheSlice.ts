@@ -1,0 +1,70 @@
+import { actionCacheActions } from './actionTypes/actionCache'
+import { errorActions } from './actionTypes/error'
+import { userActions } from './actionTypes/user'
+import type { AppAction } from './types'
+
+export interface ActionCacheState {
+  /** Key → "pending" while a run goes on, else when it finished. */
+  readonly cache: Readonly<Record<string, number | 'pending'>>
+  readonly thunkResult: Readonly<Record<string, unknown>>
+}
+
+export const getInitialState = (): ActionCacheState => ({ cache: {}, thunkResult: {} })
+
+/** Another user, or "Try again" after a failure: what was loaded before no longer counts. */
+const FRESH_STARTS: ReadonlySet<string> = new Set([
+  userActions.LOGIN_SUCCESS,
+  userActions.LOGOUT_SUCCESS,
+  userActions.IMPERSONATE_USER_SUCCESS,
+  errorActions.RESET,
+])
+
+export const actionCachePending = (key: string) => ({
+  type: actionCacheActions.PENDING,
+  payload: { key },
+})
+
+export const actionCacheSuccess = (key: string, result: unknown) => ({
+  type: actionCacheActions.SUCCESS,
+  payload: { key, result },
+})
+
+export const actionCacheClear = (key: string) => ({
+  type: actionCacheActions.CLEAR,
+  payload: { key },
+})
+
+type CacheAction = ReturnType<
+  typeof actionCachePending | typeof actionCacheSuccess | typeof actionCacheClear
+>
+
+const without = <Value>(record: Readonly<Record<string, Value>>, key: string) => {
+  const { [key]: _removed, ...others } = record
+  return others
+}
+
+const isCacheAction = (action: AppAction): action is CacheAction =>
+  Object.values<string>(actionCacheActions).includes(action.type)
+
+export const actionCacheReducer = (
+  state: ActionCacheState = getInitialState(),
+  action: AppAction,
+): ActionCacheState => {
+  if (FRESH_STARTS.has(action.type)) return getInitialState()
+  if (!isCacheAction(action)) return state
+  const { key } = action.payload
+  const { cache, thunkResult } = state
+  if (action.type === actionCacheActions.PENDING) {
+    return { cache: { ...cache, [key]: 'pending' }, thunkResult }
+  }
+  if (action.type === actionCacheActions.CLEAR) {
+    return { cache: without(cache, key), thunkResult: without(thunkResult, key) }
+  }
+  // A run that began before a fresh start doesn't count as one of the new user's.
+  if (cache[key] !== 'pending') return state
+  const result = 'result' in action.payload ? action.payload.result : undefined
+  return {
+    cache: { ...cache, [key]: Date.now() },
+    thunkResult: { ...thunkResult, [key]: result },
+  }
+}

@@ -1,0 +1,3 @@
+import { actionTypes } from '@/util/actionTypes'
+
+export const actionCacheActions = actionTypes('ACTION_CACHE_', ['PENDING', 'SUCCESS', 'CLEAR'])

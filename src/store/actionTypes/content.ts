@@ -1,0 +1,6 @@
+import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
+
+export const contentActions = {
+  ...actionTypes('CONTENT_', ['START']),
+  ...asyncActionTypes('CONTENT_', ['GET_MIXED']),
+}

@@ -1,0 +1,7 @@
+import { actionTypes } from '@/util/actionTypes'
+
+export const eventStreamActions = actionTypes('EVENT_STREAM_', [
+  'CONNECTING',
+  'CONNECTED',
+  'DISCONNECTED',
+])

@@ -1,0 +1,38 @@
+import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
+
+export const leagueActions = {
+  ...actionTypes('LEAGUE_', ['START', 'PURGE_ALL', 'PURGE_ERRORS']),
+  ...asyncActionTypes('LEAGUE_', [
+    'ACTIVATE_LEAGUE',
+    'APPLY_JOIN_LEAGUE',
+    'CREATE_AUTOPICK_TEAM',
+    'CREATE_LEAGUE',
+    'DELETE_LEAGUE',
+    'DELETE_TEAMS',
+    'EDIT_DIVISIONS',
+    'EDIT_DRAFT_STATUS',
+    'EDIT_LEAGUES_ORDER',
+    'EDIT_PUBLISH_SETTINGS',
+    'EDIT_SCORING_V3',
+    'EDIT_SETTINGS',
+    'EDIT_SETTINGS_V3',
+    'GET_LEAGUE_ALMANAC',
+    'GET_LEAGUE_DIRECTORY',
+    'GET_LEAGUE_DIRECTORY_DRAFT_DATES',
+    'GET_LEAGUE_JOIN_LEAGUE_URL',
+    'GET_LEAGUE_POINTS',
+    'GET_LEAGUE_SETTINGS',
+    'GET_LEAGUE_STANDINGS',
+    'GET_LEAGUE_TEAMS',
+    'GET_LEAGUE_TEAMS_AND_SETTINGS',
+    'GET_PLAYER_PROJECTED_POINTS',
+    'GET_TOP_FREE_AGENTS',
+    'GET_USER_LEAGUES',
+    'GET_USER_LEAGUES_AND_SETTINGS',
+    'JOIN_LEAGUE',
+    'JOIN_LIVE_DRAFT_LOBBY_LEAGUE',
+    'REMINDER_ACTIVATE_LEAGUE',
+  ]),
+  // These two go without the area's prefix.
+  ...asyncActionTypes('', ['EDIT_TEAM_AUTO_SWAP_PLAYERS', 'GET_TEAM_AUTO_SWAP_PLAYERS']),
+}

@@ -1,0 +1,6 @@
+import { asyncActionTypes } from '@/util/actionTypes'
+
+export const liveDraftLobbyActions = asyncActionTypes('LIVE_DRAFT_LOBBY_', [
+  'GET_QUEUE',
+  'LEAVE_LOBBY',
+])

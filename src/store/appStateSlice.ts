@@ -1,0 +1,36 @@
+import type { StoreEnhancer } from 'redux'
+import { currentAppState, onAppStateChange } from '@/platform/appState'
+import { appStateActions } from './actionTypes/appState'
+import type { AppAction } from './types'
+
+const appStatesToActions: ReadonlyMap<string, string> = new Map([
+  ['active', appStateActions.FOREGROUND],
+  ['background', appStateActions.BACKGROUND],
+  ['inactive', appStateActions.INACTIVE],
+])
+
+interface AppState {
+  readonly status: string
+}
+
+export const getInitialConfigState = (): AppState => ({
+  status: appStatesToActions.get(currentAppState()) ?? '',
+})
+
+export const appStateReducer = (
+  state: AppState = getInitialConfigState(),
+  { type }: AppAction,
+): AppState => ([...appStatesToActions.values()].includes(type) ? { status: type } : state)
+
+/** Tells the slices, once a change, that the app has come to the foreground or left it. */
+export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, preloadedState) => {
+  const store = createStore(reducer, preloadedState)
+  let lastSeen = ''
+  onAppStateChange((appState) => {
+    const type = appStatesToActions.get(appState)
+    // Reducers take any action, which an enhancer's general types can't tell.
+    if (appState !== lastSeen && type) store.dispatch({ type } as never)
+    lastSeen = appState
+  })
+  return store
+}

@@ -1,0 +1,44 @@
+import { currentActions } from './actionTypes/current'
+import { textOfError } from './errors'
+import { sliceReducer } from './sliceReducer'
+
+interface Default<Value> {
+  readonly default?: Value | undefined
+}
+
+/** The real league's present week; 0 is a week too. */
+export interface CurrentWeek {
+  readonly currentSeason: Default<number>
+  readonly currentSeasonType: Default<string>
+  readonly currentWeek: Default<number>
+}
+
+export interface CurrentState extends CurrentWeek {
+  readonly status: string
+  readonly error?: string
+}
+
+const UNKNOWN_WEEK: CurrentWeek = { currentSeason: {}, currentSeasonType: {}, currentWeek: {} }
+
+export const getInitialCurrentState = (): CurrentState => ({ ...UNKNOWN_WEEK, status: 'start' })
+
+export const currentReducer = sliceReducer<CurrentState>({
+  initial: getInitialCurrentState,
+  on: {
+    [currentActions.GET_SEASON_PENDING]: ({ error: _cleared, ...state }) => state,
+    [currentActions.GET_SEASON_SUCCESS]: (
+      state,
+      { currentSeason, currentSeasonType, currentWeek }: CurrentWeek,
+    ) => ({ ...state, currentSeason, currentSeasonType, currentWeek }),
+    [currentActions.GET_SEASON_FAILURE]: (state, error: unknown) => ({
+      ...state,
+      ...UNKNOWN_WEEK,
+      error: textOfError(error),
+    }),
+  },
+  becomes: {
+    [currentActions.GET_SEASON_PENDING]: 'pending',
+    [currentActions.GET_SEASON_SUCCESS]: 'success',
+    [currentActions.GET_SEASON_FAILURE]: 'failure',
+  },
+})

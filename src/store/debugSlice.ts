@@ -1,0 +1,35 @@
+import { debugActions } from './actionTypes/debug'
+import { sliceReducer } from './sliceReducer'
+
+export interface DebugState {
+  readonly status: string
+  /** Whose backends the app talks to; a change counts from the next start. */
+  readonly environment: string
+  /** What the app takes for now, in milliseconds since 1970. */
+  readonly timeTravel?: number | undefined
+}
+
+export const getInitialDebugState = (): DebugState => ({
+  environment: 'production',
+  status: 'start',
+})
+
+export const debugReducer = sliceReducer<DebugState>({
+  initial: getInitialDebugState,
+  on: {
+    [debugActions.SET_ENVIRONMENT_SUCCESS]: (
+      state,
+      { environment }: Pick<DebugState, 'environment'>,
+    ) => ({ ...state, environment }),
+    [debugActions.UPDATE_TIME_TRAVEL]: (state, { timeTravel }: Pick<DebugState, 'timeTravel'>) => ({
+      ...state,
+      timeTravel,
+    }),
+  },
+  statuses: [debugActions.SET_ENVIRONMENT_PENDING],
+  becomes: {
+    [debugActions.SET_ENVIRONMENT_PENDING]: 'set_environment_pending',
+    [debugActions.SET_ENVIRONMENT_SUCCESS]: 'set_environment_success',
+    [debugActions.UPDATE_TIME_TRAVEL]: 'update_time_travel',
+  },
+})

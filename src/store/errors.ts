@@ -1,0 +1,36 @@
+import { valueAt } from '@/util/shapeRecord'
+
+/** The backend's messages by error id, as forms show them beside the field of the same name. */
+export type ErrorMessages = Readonly<Record<string, string>>
+
+interface WithErrors {
+  readonly errors?: ErrorMessages | null | undefined
+}
+
+export const reduceErrors = (failure: unknown): ErrorMessages => {
+  const errors = valueAt(failure, 'data', 'errors')
+  if (!Array.isArray(errors)) return {}
+  return Object.fromEntries(
+    errors.map((error: unknown) => [
+      String(valueAt(error, 'id') || valueAt(error, 'messageStringId') || ''),
+      String(valueAt(error, 'message') ?? ''),
+    ]),
+  )
+}
+
+export const getError = ({ key, state }: { readonly key: string; readonly state: WithErrors }) =>
+  state.errors?.[key]
+
+export const getErrors = ({
+  excludeKeys = [],
+  state,
+}: {
+  readonly excludeKeys?: readonly string[] | undefined
+  readonly state: WithErrors
+}) =>
+  Object.entries(state.errors ?? {})
+    .filter(([key]) => !excludeKeys.includes(key))
+    .map(([, message]) => message)
+
+/** What a slice keeps of an error: its message, or whatever was thrown, as text. */
+export const textOfError = (error: unknown) => String(valueAt(error, 'message') || error)

@@ -1,0 +1,54 @@
+import { VuzazadRequestError } from '@/api/vuzazad/request'
+import { NETWORK_FAILURE } from '@/platform/http'
+import { currentActions } from './actionTypes/current'
+import { errorActions } from './actionTypes/error'
+import { userPreferenceActions } from './actionTypes/userPreference'
+import { networkError, resetLastError, serverError } from './errorSlice'
+import { getError, getErrors, reduceErrors } from './errors'
+import { dispatchFailureAction } from './failures'
+import { createVuzazadStore } from './getStore'
+
+const { NETWORK_ERROR, SERVER_ERROR } = errorActions
+
+test.each([
+  ['no connection', new Error(NETWORK_FAILURE), NETWORK_ERROR],
+  ['a broken server', new VuzazadRequestError(503, {}), SERVER_ERROR],
+  ['a refusal', new VuzazadRequestError(404, {}), null],
+  ['an unreadable reply', new SyntaxError('Unexpected token'), null],
+])('%s', (_name, error, lastError) => {
+  const { dispatch, getState } = createVuzazadStore()
+  const type = currentActions.GET_SEASON_FAILURE
+  dispatchFailureAction(dispatch, type)(error)
+  expect(getState().currentState.error).toBe(error.message)
+  expect(getState().errorState.lastError).toBe(lastError)
+  expect(() => dispatchFailureAction(dispatch, type, true)(error)).toThrow(error)
+})
+
+test.each([
+  ['wifi ends a lost connection', networkError(), 'wifi', null],
+  ['no connection ends nothing', networkError(), 'none', NETWORK_ERROR],
+  ['wifi doesn’t mend the server', serverError(), 'wifi', SERVER_ERROR],
+])('%s', (_name, error, connectionType, lastError) => {
+  const { dispatch, getState } = createVuzazadStore()
+  dispatch(error)
+  dispatch({
+    type: userPreferenceActions.UPDATE_CONNECTION_TYPE_SUCCESS,
+    payload: connectionType,
+  })
+  expect(getState().errorState.lastError).toBe(lastError)
+  dispatch(resetLastError())
+  expect(getState().errorState.lastError).toBeNull()
+})
+
+test('a form finds the messages of its fields, and the rest apart', () => {
+  const failure = new VuzazadRequestError(400, {
+    errors: [
+      { id: 'leagueName', message: 'Taken' },
+      { id: '', messageStringId: 'USER_OVER_MAX_TEAMS', message: 'Too many teams' },
+    ],
+  })
+  const state = { errors: reduceErrors(failure) }
+  expect(getError({ key: 'leagueName', state })).toBe('Taken')
+  expect(getErrors({ excludeKeys: ['leagueName'], state })).toEqual(['Too many teams'])
+  expect(getErrors({ state: { errors: reduceErrors(new Error('offline')) } })).toEqual([])
+})

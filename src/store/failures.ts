@@ -1,0 +1,20 @@
+import { NETWORK_FAILURE } from '@/platform/http'
+import { valueAt } from '@/util/shapeRecord'
+import { networkError, serverError } from './errorSlice'
+import type { AppDispatch } from './types'
+
+export const dispatchAction =
+  (dispatch: AppDispatch, type: string) =>
+  (payload: unknown): void => {
+    dispatch({ type, payload })
+  }
+
+/** An operation's failure path; a lost connection or a broken server also reaches the error view. */
+export const dispatchFailureAction =
+  (dispatch: AppDispatch, type: string, throws = false) =>
+  (error: unknown): void => {
+    if (valueAt(error, 'message') === NETWORK_FAILURE) dispatch(networkError())
+    else if (Number(valueAt(error, 'status')) >= 500) dispatch(serverError())
+    dispatch({ type, payload: error })
+    if (throws) throw error
+  }

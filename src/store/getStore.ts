@@ -1,0 +1,22 @@
+import { applyMiddleware, createStore, type Store, type StoreEnhancer } from 'redux'
+import { thunk } from 'redux-thunk'
+import { appStateEnhancer } from './appStateSlice'
+import { restorable } from './persistence'
+import { rootReducer } from './rootReducer'
+import type { AppAction, AppDispatch, RootState } from './types'
+
+export type AppStore = Store<RootState, AppAction> & { readonly dispatch: AppDispatch }
+
+// The app's own state is told to the reducers directly, past the middleware.
+const enhancer: StoreEnhancer<{ dispatch: AppDispatch }> = (next) =>
+  applyMiddleware<AppDispatch, RootState>(thunk)(appStateEnhancer()(next))
+
+export const createVuzazadStore = (): AppStore => createStore(restorable(rootReducer), enhancer)
+
+let store: AppStore | undefined
+
+/** The one store, for code outside of screens and actions. */
+export const getStore = (): AppStore => {
+  store ??= createVuzazadStore()
+  return store
+}

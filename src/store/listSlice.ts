@@ -1,0 +1,48 @@
+import { listActions } from './actionTypes/list'
+import { pendingOnForeground, sliceReducer } from './sliceReducer'
+
+interface LoadedList {
+  readonly total: number
+  readonly data: readonly unknown[]
+}
+
+export interface ListState {
+  readonly status: string
+  /** Null after a failed load. */
+  readonly lists: Readonly<Record<string, LoadedList | null>>
+}
+
+interface Page {
+  readonly listKey: string
+  readonly data: {
+    readonly pager: { readonly total: number; readonly offset: number }
+    readonly data: readonly unknown[]
+  }
+}
+
+export const getInitialListState = (): ListState => ({ lists: {}, status: listActions.LIST_START })
+
+const withPage = (held: LoadedList | null | undefined, { data, pager }: Page['data']) => ({
+  total: pager.total,
+  data: held && pager.offset ? [...held.data, ...data] : data,
+})
+
+export const listReducer = sliceReducer<ListState>({
+  initial: getInitialListState,
+  on: {
+    [listActions.GET_LIST_SUCCESS]: (state, page: Page | undefined) =>
+      page
+        ? {
+            ...state,
+            lists: {
+              ...state.lists,
+              [page.listKey]: withPage(state.lists[page.listKey], page.data),
+            },
+          }
+        : state,
+    [listActions.GET_LIST_FAILURE]: (state, failed: Pick<Page, 'listKey'> | undefined) =>
+      failed ? { ...state, lists: { ...state.lists, [failed.listKey]: null } } : state,
+  },
+  statuses: [listActions.GET_LIST_PENDING],
+  foreground: pendingOnForeground(listActions, ['GET_LIST']),
+})

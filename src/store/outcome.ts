@@ -1,0 +1,19 @@
+import type { OperationTypes } from '@/util/actionTypes'
+
+interface WithStatus {
+  readonly status: string
+}
+
+/**
+ * How a request ended, as a screen learns it between two updates: 'succeeded' or 'failed' once,
+ * when the slice's status has just become the operation's success or failure type.
+ */
+export const outcomeBetween = (
+  before: WithStatus,
+  now: WithStatus,
+  { success, failure }: OperationTypes,
+): 'succeeded' | 'failed' | null => {
+  if (before.status === now.status) return null
+  if (now.status === success) return 'succeeded'
+  return now.status === failure ? 'failed' : null
+}

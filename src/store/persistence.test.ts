@@ -1,0 +1,115 @@
+import { secureStorage } from '@/platform/secureStorage'
+import { textStorage } from '@/platform/storage'
+import { debugActions } from './actionTypes/debug'
+import { playerActions } from './actionTypes/player'
+import { selectedActions } from './actionTypes/selected'
+import { userActions } from './actionTypes/user'
+import { userPreferenceActions } from './actionTypes/userPreference'
+import { createVuzazadStore } from './getStore'
+import { startPersistence } from './persistence'
+import { setLeagueId, setWeek } from './selectedSlice'
+
+// Hoisted with the mocks that call it.
+function mockTexts() {
+  const texts = new Map<string, string>()
+  return {
+    getItem: async (key: string) => texts.get(key) ?? null,
+    setItem: async (key: string, text: string) => void texts.set(key, text),
+    removeItem: async (key: string) => void texts.delete(key),
+  }
+}
+
+jest.mock('@/platform/storage', () => ({
+  textStorage: mockTexts(),
+  loadStorage: async () => undefined,
+}))
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: mockTexts() }))
+
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+/** A launch of the app on the same device. */
+const launch = async () => {
+  const store = createVuzazadStore()
+  await startPersistence(store)
+  return store
+}
+
+const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
+const signIn = {
+  type: userActions.LOGIN_SUCCESS,
+  payload: { qor: { UIDSignature: 'secret' }, vuzazad },
+}
+
+beforeEach(async () => {
+  for (const key of ['root', 'userPreferenceState', 'playerVideosState']) {
+    await Promise.all([secureStorage.removeItem(key), textStorage.removeItem(key)])
+  }
+})
+
+test('a restart keeps the user and his choices, not the state of requests', async () => {
+  const { dispatch } = await launch()
+  dispatch(signIn)
+  dispatch(setLeagueId('7'))
+  dispatch(setWeek(7))
+  dispatch({ type: debugActions.SET_ENVIRONMENT_SUCCESS, payload: { environment: 'staging' } })
+  dispatch({ type: userPreferenceActions.INCREMENT_APP_OPENED_SUCCESS })
+  dispatch({ type: userPreferenceActions.UPDATE_CONNECTION_TYPE_SUCCESS, payload: 'wifi' })
+  await settled()
+
+  const { getState } = await launch()
+  expect(getState()).toMatchObject({
+    debugState: { environment: 'staging', status: 'start' },
+    selectedState: { leagueId: '7', status: 'start', week: null },
+    userState: { status: 'start', vuzazad },
+  })
+  expect(getState().userPreferenceState).toEqual({
+    adobeTracking: {},
+    numberTimesOpened: 1,
+    status: userPreferenceActions.START,
+  })
+})
+
+test('the user’s record lies in the encrypted store alone', async () => {
+  const { dispatch } = await launch()
+  dispatch(signIn)
+  await settled()
+  expect(await secureStorage.getItem('root')).toContain('secret')
+  expect(await textStorage.getItem('root')).toBeNull()
+})
+
+test('a sign-out leaves nothing of the user behind', async () => {
+  const { dispatch } = await launch()
+  dispatch(signIn)
+  dispatch(setLeagueId('7'))
+  await settled()
+  dispatch({ type: userActions.LOGOUT_SUCCESS })
+  dispatch({ type: selectedActions.PURGE_ALL })
+  dispatch({ type: playerActions.PURGE_ALL })
+  await settled()
+  const { getState } = await launch()
+  expect(getState().userState).toEqual({ status: 'start' })
+  expect(getState().selectedState).toEqual({ status: 'start' })
+})
+
+test.each(['{"userState":', '5', '{"userState":"gone","stranger":{}}'])(
+  'an unreadable text starts afresh: %s',
+  async (text) => {
+    await secureStorage.setItem('root', text)
+    const { getState } = await launch()
+    expect(getState().userState).toEqual({ status: userActions.START })
+    expect(getState().debugState.environment).toBe('production')
+    expect(getState()).not.toHaveProperty('stranger')
+  },
+)
+
+test('a store that can’t be read or written doesn’t stop the app, and is tried again', async () => {
+  jest.spyOn(secureStorage, 'getItem').mockRejectedValueOnce(new Error('locked'))
+  const write = jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('full'))
+  const { dispatch } = await launch()
+  dispatch(setLeagueId('7'))
+  await settled()
+  dispatch(setLeagueId('8'))
+  await settled()
+  expect(write).toHaveBeenCalledTimes(2)
+  expect((await launch()).getState().selectedState.leagueId).toBe('8')
+})

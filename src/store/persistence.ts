@@ -1,0 +1,98 @@
+import type { Reducer, Store } from 'redux'
+import { secureStorage } from '@/platform/secureStorage'
+import { loadStorage, textStorage } from '@/platform/storage'
+import { recordAt, recordsOf } from '@/util/shapeRecord'
+import type { AppAction, RootState } from './types'
+
+/** Slice key → those of its fields that outlive a restart. */
+type StoredSlices = { readonly [Key in keyof RootState]?: object }
+
+interface StoredPart {
+  readonly key: string
+  readonly storage: typeof textStorage
+  readonly pick: (state: RootState) => StoredSlices
+}
+
+const STORED_PARTS: readonly StoredPart[] = [
+  {
+    key: 'root',
+    // Encrypted: the user's record holds the account's signature.
+    storage: secureStorage,
+    pick: ({ debugState, selectedState, userState }) => ({ debugState, selectedState, userState }),
+  },
+  {
+    key: 'userPreferenceState',
+    storage: textStorage,
+    pick: ({ userPreferenceState: { connectionType: _, status: __, ...userPreferenceState } }) => ({
+      userPreferenceState,
+    }),
+  },
+  {
+    key: 'playerVideosState',
+    storage: textStorage,
+    pick: ({ playerVideosState: { watchedStoryVideos } }) => ({
+      playerVideosState: { watchedStoryVideos },
+    }),
+  },
+]
+
+const RESTORE = 'PERSISTENCE_RESTORE'
+
+// The last run's requests are gone, and its week has probably passed.
+const afterRestart = (slice: Readonly<Record<string, unknown>>) => ({
+  ...slice,
+  ...(slice.status ? { status: 'start' } : undefined),
+  ...(slice.leagueId && slice.week ? { week: null } : undefined),
+})
+
+/** Lets a reducer take in what the last run stored, over each slice as it stands. */
+export const restorable =
+  (reducer: Reducer<RootState, AppAction>): Reducer<RootState, AppAction> =>
+  (state, action) => {
+    const next = reducer(state, action)
+    if (action.type !== RESTORE) return next
+    const restored = recordsOf(action.payload).map(([name, slice]) => [
+      name,
+      { ...recordAt(next, name), ...afterRestart(slice) },
+    ])
+    return { ...next, ...Object.fromEntries(restored) }
+  }
+
+const readPart = async ({ key, pick, storage }: StoredPart, state: RootState) => {
+  const text = await storage.getItem(key)
+  const stored: unknown = text ? JSON.parse(text) : undefined
+  return Object.fromEntries(Object.keys(pick(state)).map((name) => [name, recordAt(stored, name)]))
+}
+
+/** Writes the part whenever it has changed; changes during a write are written together after it. */
+const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: StoredPart) => {
+  const currentText = () => JSON.stringify(pick(store.getState()))
+  let savedText = currentText()
+  let isSaving = false
+
+  const save = async () => {
+    if (isSaving) return
+    isSaving = true
+    try {
+      for (let text = currentText(); text !== savedText; text = currentText()) {
+        await storage.setItem(key, text)
+        savedText = text
+      }
+    } finally {
+      isSaving = false
+    }
+  }
+  // A write that failed is tried again with the next change.
+  store.subscribe(() => save().catch(() => undefined))
+}
+
+/** Takes in what the last run stored, then keeps storing. What can't be read starts afresh. */
+export const startPersistence = async (store: Store<RootState, AppAction>) => {
+  const readings = await Promise.allSettled([
+    loadStorage(),
+    ...STORED_PARTS.map((part) => readPart(part, store.getState())),
+  ])
+  const slices = readings.map((reading) => (reading.status === 'fulfilled' ? reading.value : {}))
+  store.dispatch({ type: RESTORE, payload: Object.assign({}, ...slices) })
+  for (const part of STORED_PARTS) savePart(store, part)
+}

@@ -1,0 +1,70 @@
+import { combineReducers } from 'redux'
+import { contentReducer } from '@/domain/content/contentSlice'
+import { draftReducer } from '@/domain/draft/draftSlice'
+import { draftPicksReducer } from '@/domain/draftPicks/draftPicksSlice'
+import { draftTimesReducer } from '@/domain/draftTimes/draftTimesSlice'
+import { feedReducer } from '@/domain/feed/feedSlice'
+import { gameReducer } from '@/domain/game/gameSlice'
+import { leaderboardReducer } from '@/domain/leaderboard/leaderboardSlice'
+import { leagueReducer } from '@/domain/league/leagueSlice'
+import { liveDraftLobbyReducer } from '@/domain/liveDraftLobby/liveDraftLobbySlice'
+import { liveVideoReducer } from '@/domain/liveVideo/liveVideoSlice'
+import { matchupReducer } from '@/domain/matchup/matchupSlice'
+import { playerReducer } from '@/domain/player/playerSlice'
+import { playerStatsReducer } from '@/domain/playerStats/playerStatsSlice'
+import { playerVideosReducer } from '@/domain/playerVideos/playerVideosSlice'
+import { qorReducer } from '@/domain/qor/qorSlice'
+import { teamReducer } from '@/domain/team/teamSlice'
+import { teamRosterReducer } from '@/domain/teamRoster/teamRosterSlice'
+import { tradeReducer } from '@/domain/trade/tradeSlice'
+import { waiverReducer } from '@/domain/waiver/waiverSlice'
+import { actionCacheReducer } from './actionCacheSlice'
+import { appStateReducer } from './appStateSlice'
+import { configReducer } from './configSlice'
+import { countryCodesReducer } from './countryCodesSlice'
+import { currentReducer } from './currentSlice'
+import { debugReducer } from './debugSlice'
+import { errorReducer } from './errorSlice'
+import { eventStreamReducer } from './eventStreamSlice'
+import { flowReducer } from './flowSlice'
+import { listReducer } from './listSlice'
+import { offlineReducer } from './offlineSlice'
+import { selectedReducer } from './selectedSlice'
+import { userPreferenceReducer } from './userPreferenceSlice'
+import { userReducer } from './userSlice'
+
+export const rootReducer = combineReducers({
+  actionCacheState: actionCacheReducer,
+  appState: appStateReducer,
+  configState: configReducer,
+  contentState: contentReducer,
+  countryCodesState: countryCodesReducer,
+  currentState: currentReducer,
+  debugState: debugReducer,
+  draftState: draftReducer,
+  draftPicksState: draftPicksReducer,
+  draftTimesState: draftTimesReducer,
+  errorState: errorReducer,
+  eventStreamState: eventStreamReducer,
+  feedState: feedReducer,
+  flowState: flowReducer,
+  gameState: gameReducer,
+  leagueState: leagueReducer,
+  leaderboardState: leaderboardReducer,
+  listState: listReducer,
+  liveDraftLobbyState: liveDraftLobbyReducer,
+  liveVideoState: liveVideoReducer,
+  matchupState: matchupReducer,
+  offline: offlineReducer,
+  qorState: qorReducer,
+  playerState: playerReducer,
+  playerStatsState: playerStatsReducer,
+  playerVideosState: playerVideosReducer,
+  selectedState: selectedReducer,
+  teamState: teamReducer,
+  teamRosterState: teamRosterReducer,
+  tradeState: tradeReducer,
+  userState: userReducer,
+  userPreferenceState: userPreferenceReducer,
+  waiverState: waiverReducer,
+})

@@ -1,0 +1,39 @@
+import { selectedActions } from './actionTypes/selected'
+import { sliceReducer } from './sliceReducer'
+
+/** The league and the week that every tab shows. */
+export interface SelectedState {
+  readonly status: string
+  readonly leagueId?: string | undefined
+  /** Absent or null: the league's present week. */
+  readonly week?: number | null | undefined
+}
+
+export const setLeagueId = (leagueId: string) => ({
+  type: selectedActions.SET_LEAGUE_ID,
+  payload: { leagueId },
+})
+
+export const setWeek = (week?: number | null) => ({
+  type: selectedActions.SET_WEEK,
+  payload: { week },
+})
+
+export const purgeAll = () => ({ type: selectedActions.PURGE_ALL })
+
+export const getInitialSelectedState = (): SelectedState => ({ status: selectedActions.START })
+
+export const selectedReducer = sliceReducer<SelectedState>({
+  initial: getInitialSelectedState,
+  on: {
+    [selectedActions.SET_LEAGUE_ID]: (
+      state,
+      { leagueId }: ReturnType<typeof setLeagueId>['payload'],
+    ) => ({ ...state, leagueId, week: leagueId === state.leagueId ? state.week : undefined }),
+    [selectedActions.SET_WEEK]: (state, { week }: ReturnType<typeof setWeek>['payload']) => ({
+      ...state,
+      week,
+    }),
+    [selectedActions.PURGE_ALL]: ({ status }) => ({ status }),
+  },
+})

@@ -1,0 +1,14 @@
+import type { ThunkAction, ThunkDispatch } from 'redux-thunk'
+import type { rootReducer } from './rootReducer'
+
+export interface AppAction {
+  type: string
+  payload?: unknown
+}
+
+export type RootState = ReturnType<typeof rootReducer>
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>
+
+/** An asynchronous action: a function of the store that can be dispatched like a record. */
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AppAction>

@@ -1,0 +1,43 @@
+import { VuzazadRequestError } from '@/api/vuzazad/request'
+import { appStateActions } from './actionTypes/appState'
+import { userActions } from './actionTypes/user'
+import { getInitialUserState, type UserState, userReducer } from './userSlice'
+
+const after = (state: Partial<UserState>, type: string, payload?: unknown) =>
+  userReducer({ ...getInitialUserState(), ...state }, { type, payload })
+
+const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
+const mvpd = { authentication: { id: 'cable' } }
+
+test('a sign-out forgets the user, but neither the television provider nor the language', () => {
+  const state = { closedCaptioning: true, language: 'es', mvpd, vuzazad }
+  expect(after(state, userActions.LOGOUT_SUCCESS)).toEqual({
+    language: 'es',
+    mvpd,
+    status: userActions.LOGOUT_SUCCESS,
+  })
+})
+
+test.each([
+  ['words for the user', new Error('User may not exist'), 'User may not exist'],
+  ["a request's own failure, which has none", new VuzazadRequestError(500, {}), undefined],
+])('acting as another user can fail with %s', (_name, failure, username) => {
+  const { errors } = after({ vuzazad }, userActions.IMPERSONATE_USER_FAILURE, failure)
+  expect(errors).toEqual({ username })
+})
+
+test.each([
+  ['a sign-out cut off by the background has failed', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
+  ['a sign-in goes on', 'LOGIN_PENDING', 'LOGIN_PENDING'],
+] as const)('%s', (_name, before, now) => {
+  const status = userActions[before]
+  expect(after({ status }, appStateActions.FOREGROUND).status).toBe(userActions[now])
+})
+
+test('the answer about tracking is not what the user did last', () => {
+  const type = userActions.UPDATE_APP_TRACKING_REQUESTED
+  expect(after({ status: userActions.LOGIN_SUCCESS }, type, 'denied')).toEqual({
+    appTrackingTransparency: 'denied',
+    status: userActions.LOGIN_SUCCESS,
+  })
+})

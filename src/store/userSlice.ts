@@ -1,0 +1,86 @@
+import type { AccountProfile, Mvpd, VuzazadUserRecord } from '@/auth/userRecords'
+import { userActions } from './actionTypes/user'
+import { sliceReducer } from './sliceReducer'
+
+/** Why a sign-in failed, or what is wrong with the user to act as. */
+interface UserErrors {
+  readonly message?: string
+  readonly username?: string | undefined
+}
+
+export interface UserState {
+  readonly status: string
+  readonly appTrackingTransparency?: unknown
+  readonly closedCaptioning?: boolean
+  readonly errors?: UserErrors | null
+  readonly language?: string
+  readonly mvpd?: Mvpd | null
+  readonly qor?: AccountProfile
+  readonly vuzazad?: VuzazadUserRecord
+}
+
+interface SignedIn {
+  readonly qor: AccountProfile
+  readonly vuzazad: VuzazadUserRecord
+}
+
+export const getInitialUserState = (): UserState => ({ status: userActions.START })
+
+const withoutErrors = ({ errors, ...state }: UserState): UserState => state
+
+const withoutUser = ({ qor, vuzazad, ...state }: UserState): UserState => state
+
+/** The signed-in user and his choices. */
+export const userReducer = sliceReducer<UserState>({
+  initial: getInitialUserState,
+  on: {
+    [userActions.LOGIN_PENDING]: withoutErrors,
+    [userActions.LOGIN_SUCCESS]: (state, { qor, vuzazad }: SignedIn) => ({
+      ...state,
+      qor,
+      vuzazad,
+    }),
+    [userActions.LOGIN_FAILURE]: (state, errors: UserErrors) => ({
+      ...withoutUser(state),
+      errors,
+    }),
+    [userActions.IMPERSONATE_USER_PENDING]: withoutErrors,
+    [userActions.IMPERSONATE_USER_SUCCESS]: (
+      state,
+      { impersonateData }: { readonly impersonateData: VuzazadUserRecord },
+    ) => ({
+      ...state,
+      vuzazad: {
+        ...impersonateData,
+        loginUser: { ...impersonateData.loginUser, isImpersonatingUser: true },
+      },
+    }),
+    [userActions.IMPERSONATE_USER_FAILURE]: (state, failure: UserErrors) => ({
+      ...state,
+      // A request's own failure has no words for the user.
+      errors: { username: 'status' in failure ? undefined : failure.message },
+    }),
+    [userActions.LOGOUT_PENDING]: withoutErrors,
+    [userActions.LOGOUT_SUCCESS]: ({ closedCaptioning, ...state }) => withoutUser(state),
+    [userActions.PURGE_ERRORS]: withoutErrors,
+    [userActions.UPDATE_APP_TRACKING_REQUESTED]: (state, appTrackingTransparency: unknown) => ({
+      ...state,
+      appTrackingTransparency,
+    }),
+    [userActions.UPDATE_CLOSED_CAPTIONING]: (
+      state,
+      { closedCaptioning }: { readonly closedCaptioning: boolean },
+    ) => ({ ...state, closedCaptioning }),
+    [userActions.UPDATE_LANGUAGE]: (state, { language }: { readonly language: string }) => ({
+      ...state,
+      language,
+    }),
+    [userActions.UPDATE_MVPD_STATE]: (state, { mvpd }: { readonly mvpd: Mvpd | null }) => ({
+      ...state,
+      mvpd,
+    }),
+  },
+  statuses: [userActions.LOGOUT_FAILURE],
+  becomes: { [userActions.UPDATE_APP_TRACKING_REQUESTED]: null },
+  foreground: { [userActions.LOGOUT_PENDING]: userActions.LOGOUT_FAILURE },
+})

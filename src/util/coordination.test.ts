@@ -1,0 +1,43 @@
+import { synchronizedPromise, timeout } from './coordination'
+
+describe('synchronizedPromise', () => {
+  test('callers with equal arguments share one run; a later one starts anew', async () => {
+    let runs = 0
+    const ask = synchronizedPromise(async ({ a, b }: { a: number; b: string }) => {
+      runs += 1
+      return `${a}${b} in run ${runs}`
+    })
+    const answers = await Promise.all([ask({ a: 1, b: 'x' }), ask({ b: 'x', a: 1 })])
+    expect(answers).toEqual(['1x in run 1', '1x in run 1'])
+    expect(await Promise.all([ask({ a: 1, b: 'x' }), ask({ a: 2, b: 'x' })])).toEqual([
+      '1x in run 2',
+      '2x in run 3',
+    ])
+  })
+
+  test('a failure reaches every caller and is not kept', async () => {
+    const results = [Promise.reject(new Error('down')), Promise.resolve('up')]
+    const ask = synchronizedPromise(() => results.shift() ?? Promise.resolve('none'))
+    const first = await Promise.allSettled([ask({}), ask({})])
+    expect(first.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
+    expect(await ask({})).toBe('up')
+  })
+})
+
+describe('timeout', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+
+  test('gives up on what never answers', async () => {
+    const waiting = timeout(new Promise(() => undefined), 3000)
+    const outcome = expect(waiting).rejects.toThrow('Operation timed out')
+    jest.advanceTimersByTime(3000)
+    await outcome
+  })
+
+  test('passes an early answer on and leaves no timer behind', async () => {
+    expect(await timeout(Promise.resolve('here'), 3000)).toBe('here')
+    await Promise.resolve()
+    expect(jest.getTimerCount()).toBe(0)
+  })
+})

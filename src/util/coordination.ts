@@ -1,0 +1,24 @@
+type Arguments<Args> = { readonly [Name in keyof Args]: string | number | boolean | undefined }
+
+const contentOf = (args: object) =>
+  JSON.stringify(Object.entries(args).sort(([a], [b]) => (a < b ? -1 : 1)))
+
+/** Callers with equal arguments share the run under way; the next one starts a new run. */
+export const synchronizedPromise = <Args extends Arguments<Args>, Result>(
+  start: (args: Args) => Promise<Result>,
+) => {
+  const running = new Map<string, Promise<Result>>()
+  return (args: Args): Promise<Result> => {
+    const key = contentOf(args)
+    const run = running.get(key) ?? start(args).finally(() => running.delete(key))
+    running.set(key, run)
+    return run
+  }
+}
+
+/** Settles like `pending`, but fails when that takes longer than `ms` milliseconds. */
+export const timeout = <Result>(pending: Promise<Result>, ms: number): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('Operation timed out')), ms)
+    pending.then(resolve, reject).finally(() => clearTimeout(timer))
+  })

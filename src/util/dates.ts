@@ -1,0 +1,26 @@
+import { format } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
+import { parse } from 'date-fns/parse'
+import { toDate } from 'date-fns/toDate'
+
+type DateLike = Date | number | string | null | undefined
+
+const read = (value: DateLike, pattern?: string) => {
+  if (value === null || value === undefined || value === '') return null
+  const date =
+    typeof value === 'string'
+      ? pattern
+        ? parse(value, pattern, new Date())
+        : new Date(value)
+      : toDate(value)
+  return isValid(date) ? date : null
+}
+
+/** The date that a text gives (by the pattern, if there is one), or null when it can't be read. */
+export const parseDate = (text: string | null | undefined, pattern?: string) => read(text, pattern)
+
+/** The date written by a pattern, such as "EEE h:mma"; "" for what can't be read as a date. */
+export const formatDate = (value: DateLike, pattern: string) => {
+  const date = read(value)
+  return date ? format(date, pattern) : ''
+}

@@ -1,0 +1,32 @@
+import { keepUnchanged, mergeDeep } from './deepMerge'
+
+const held = { a: { list: [1, 2], deep: { x: 1 } }, b: { y: 2 } }
+
+test('lays the newer values over the held ones and shares the rest', () => {
+  const merged = mergeDeep<object>(held, { a: { deep: { x: 5, z: null } } })
+  expect(merged).toEqual({ a: { list: [1, 2], deep: { x: 5, z: null } }, b: { y: 2 } })
+  expect(merged).toHaveProperty('b', held.b)
+  expect(Object.values(merged)[1]).toBe(held.b)
+  expect(held.a.deep.x).toBe(1)
+})
+
+test('replaces or joins lists', () => {
+  expect(mergeDeep<object>(held, { a: { list: [3] } })).toHaveProperty('a.list', [3])
+  expect(mergeDeep<object>(held, { a: { list: [3] } }, 'join')).toHaveProperty('a.list', [1, 2, 3])
+  expect(mergeDeep<object>(held, { a: [3] })).toHaveProperty('a', [3])
+})
+
+test('gives the held object itself when nothing changes', () => {
+  expect(mergeDeep(held, structuredClone(held))).toBe(held)
+  expect(keepUnchanged(held, structuredClone(held))).toBe(held)
+  const next = keepUnchanged(held, { ...structuredClone(held), b: { y: 3 } })
+  expect(next.a).toBe(held.a)
+  expect(next.b).toEqual({ y: 3 })
+  expect(keepUnchanged<object>({ x: undefined }, { y: undefined })).toStrictEqual({ y: undefined })
+})
+
+test('outside data cannot reach a prototype', () => {
+  const merged = mergeDeep<object>({}, JSON.parse('{"__proto__": {"isAdministrator": true}}'))
+  expect(merged).not.toHaveProperty('isAdministrator')
+  expect({}).not.toHaveProperty('isAdministrator')
+})

@@ -1,0 +1,66 @@
+import { isRecord } from './values'
+
+type Lists = 'join' | 'replace'
+type Members = Readonly<Record<string, unknown>>
+
+const mergeRecords = (held: Members, next: Members, lists: Lists) => {
+  let merged: Record<string, unknown> | undefined
+  for (const [key, value] of Object.entries(next)) {
+    // Outside data may carry this key; writing it would change the record's prototype.
+    if (key === '__proto__') continue
+    const isHeld = Object.hasOwn(held, key)
+    const mergedValue = isHeld ? mergeValues(held[key], value, lists) : value
+    if (isHeld && Object.is(mergedValue, held[key])) continue
+    merged ??= { ...held }
+    merged[key] = mergedValue
+  }
+  return merged ?? held
+}
+
+const mergeValues = (held: unknown, next: unknown, lists: Lists): unknown => {
+  if (isRecord(held) && isRecord(next)) return mergeRecords(held, next, lists)
+  if (lists === 'join' && Array.isArray(held) && Array.isArray(next)) {
+    return next.length ? [...held, ...next] : held
+  }
+  return keepUnchanged(held, next)
+}
+
+/**
+ * Lays `next` over `held`, record by record at every level; a list replaces the held one or is
+ * joined to it. What stays as it was stays the very same object, the whole included.
+ */
+export const mergeDeep = <Value extends object>(
+  held: Value | null | undefined,
+  next: Value,
+  lists: Lists = 'replace',
+  // Members of a Value laid over those of another make a Value.
+): Value => mergeValues(held, next, lists) as Value
+
+const keepUnchangedItems = (held: readonly unknown[], next: readonly unknown[]) => {
+  const items = next.map((item, index) => keepUnchanged(held[index], item))
+  const isSame = held.length === next.length && items.every((item, i) => Object.is(item, held[i]))
+  return isSame ? held : items
+}
+
+const keepUnchangedMembers = (held: Members, next: Members) => {
+  const members = Object.entries(next).map(
+    ([key, value]) => [key, keepUnchanged(held[key], value)] as const,
+  )
+  const isSame =
+    Object.keys(held).length === members.length &&
+    members.every(([key, value]) => Object.hasOwn(held, key) && Object.is(value, held[key]))
+  return isSame ? held : Object.fromEntries(members)
+}
+
+/** `next` with the equal parts of `held` in it: the held value itself when nothing differs. */
+export const keepUnchanged = <Value>(held: unknown, next: Value): Value => {
+  if (Object.is(held, next)) return next
+  const kept: unknown =
+    Array.isArray(held) && Array.isArray(next)
+      ? keepUnchangedItems(held, next)
+      : isRecord(held) && isRecord(next)
+        ? keepUnchangedMembers(held, next)
+        : next
+  // It equals `next` in every part.
+  return kept as Value
+}

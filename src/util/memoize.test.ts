@@ -1,0 +1,45 @@
+import { memoize, memoizeSuccess } from './memoize'
+
+test('a fresh record with the same members gives the held result', () => {
+  const compute = jest.fn(({ id }: { id: string; more?: number }) => [id])
+  const select = memoize(compute)
+  const first = select({ id: 'a' })
+  expect(select({ id: 'a' })).toBe(first)
+  expect(select({ id: 'a', more: 1 })).not.toBe(first)
+  expect(compute).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  [null, 2],
+  [undefined, 1],
+])('the result %s is computed %d times for two calls', (result, times) => {
+  const compute = jest.fn(() => result)
+  const select = memoize(compute)
+  select()
+  select()
+  expect(compute).toHaveBeenCalledTimes(times)
+})
+
+test('callers share one request, and a failed one is forgotten', async () => {
+  const load = jest.fn(async (id: string) => id)
+  load.mockRejectedValueOnce(new Error('lost'))
+  const get = memoizeSuccess(load)
+  const [first, second] = [get('a'), get('a')]
+  await expect(first).rejects.toThrow('lost')
+  await expect(second).rejects.toThrow('lost')
+  await expect(get('a')).resolves.toBe('a')
+  await get('a')
+  expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('a result is asked for again once it is older than its age', () => {
+  const load = jest.fn(() => ({}))
+  const get = memoizeSuccess(load, undefined, 30000)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1000)
+  const first = get()
+  clock.mockReturnValue(31000)
+  expect(get()).toBe(first)
+  clock.mockReturnValue(31001)
+  expect(get()).not.toBe(first)
+  clock.mockRestore()
+})

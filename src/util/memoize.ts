@@ -1,0 +1,73 @@
+import { isRecord } from './values'
+
+type Equality = (before: unknown, now: unknown) => boolean
+
+/** Equal when identical, or when the members of two lists or two records are identical. */
+export const objectEqualityCheck: Equality = (before, now) => {
+  if (before === now) return true
+  if (Array.isArray(before) && Array.isArray(now)) {
+    return before.length === now.length && before.every((item, index) => item === now[index])
+  }
+  if (!isRecord(before) || !isRecord(now)) return false
+  const keys = Object.keys(before)
+  return keys.length === Object.keys(now).length && keys.every((key) => before[key] === now[key])
+}
+
+const areEqual = (before: readonly unknown[], now: readonly unknown[], isEqual: Equality) =>
+  before.length === now.length && now.every((value, index) => isEqual(before[index], value))
+
+/**
+ * Remembers the last arguments and their result, so that a selector gives the very same object
+ * until its inputs change. A null result is never held.
+ */
+export const memoize = <Arguments extends readonly unknown[], Result>(
+  compute: (...values: Arguments) => Result,
+  isEqual: Equality = objectEqualityCheck,
+) => {
+  let held: { readonly values: Arguments; readonly result: Result } | undefined
+  return (...values: Arguments): Result => {
+    const isHit = held && held.result !== null && areEqual(held.values, values, isEqual)
+    const result = held && isHit ? held.result : compute(...values)
+    held = { values, result }
+    return result
+  }
+}
+
+/**
+ * Remembers the last success: callers with equal arguments share one request, a failed one is
+ * forgotten, and a result older than `maximumAge` milliseconds is asked for again.
+ */
+export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
+  compute: (...values: Arguments) => Result,
+  isEqual: Equality = objectEqualityCheck,
+  maximumAge = 0,
+) => {
+  let held: { readonly values: Arguments; readonly result: Result; readonly at: number } | undefined
+  return (...values: Arguments): Result => {
+    const now = Date.now()
+    const isStale = held && maximumAge > 0 && now - held.at > maximumAge
+    if (held && held.result !== null && !isStale && areEqual(held.values, values, isEqual)) {
+      return held.result
+    }
+    held = undefined
+    const result = compute(...values)
+    held = { values, result, at: now }
+    if (!(result instanceof Promise)) return result
+    const forgetFailure = (error: unknown) => {
+      held = undefined
+      throw error
+    }
+    // It settles as the held promise does, so it is a Result too.
+    return result.catch(forgetFailure) as Result
+  }
+}
+
+export const memoizeSuccessWithTimeout = <Arguments extends readonly unknown[], Result>({
+  func,
+  equalityCheck,
+  cacheDuration,
+}: {
+  readonly func: (...values: Arguments) => Result
+  readonly equalityCheck?: Equality
+  readonly cacheDuration?: number
+}) => memoizeSuccess(func, equalityCheck, cacheDuration)

@@ -1,0 +1,58 @@
+export const doesExist = <Value>(value: Value): value is NonNullable<Value> =>
+  value !== null && value !== undefined
+
+/** Whether outside data is a record: neither a list nor null. */
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** The integers from the first to the last, both included. */
+export const range = (first: number, last: number): number[] =>
+  Array.from({ length: Math.max(0, last - first + 1) || 0 }, (_, index) => first + index)
+
+/** Keeps the first item of each key. */
+export const unique = <Item, Key>({
+  data,
+  keyExtractor,
+}: {
+  data: readonly Item[]
+  keyExtractor: (item: Item) => Key
+}): Item[] => {
+  const seen = new Set<Key>()
+  return data.filter((item) => {
+    const key = keyExtractor(item)
+    return !seen.has(key) && seen.add(key)
+  })
+}
+
+interface Bounds {
+  readonly min?: number | undefined
+  readonly max?: number | undefined
+}
+
+export const clamp = (value: number, { min, max }: Bounds): number => {
+  if (min === undefined && max === undefined) throw new Error('Range: undefined')
+  if (min !== undefined && max !== undefined && min > max) {
+    throw new Error('Range: minimum value should not exceed maximum value')
+  }
+  const capped = max === undefined ? value : Math.min(value, max)
+  return min === undefined ? capped : Math.max(capped, min)
+}
+
+const SUFFIXES = ['th', 'st', 'nd', 'rd']
+
+/** The English suffix of an integer: "st", "nd", "rd" or "th"; "" for what is no integer. */
+export const ordinal = (value: number | string): string => {
+  const number = Number(value)
+  if (!Number.isInteger(number)) return ''
+  const lastTwo = Math.abs(number) % 100
+  const isTeen = lastTwo > 10 && lastTwo < 14
+  return (isTeen ? undefined : SUFFIXES[lastTwo % 10]) ?? 'th'
+}
+
+/** 22 → "22nd"; "" for 0 and for no number. */
+export const getOrdinalNumber = (value: number | null | undefined): string =>
+  value ? `${value}${ordinal(value)}` : ''
+
+/** A count as the device's language writes it: 12345 → "12,345". */
+export const format = (value: number | string | null | undefined) =>
+  doesExist(value) ? value.toLocaleString() : value
