@@ -39,6 +39,7 @@ const config: ExpoConfig = {
     // Sign-in tokens lie in the app's data.
     allowBackup: false,
     predictiveBackGestureEnabled: true,
+    permissions: ['android.permission.ACCESS_FINE_LOCATION'],
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',

@@ -10,6 +10,7 @@ const transformed = [
   '@reduxjs',
   'immutability-helper',
   '@noble',
+  'cookie',
 ]
 
 module.exports = {

@@ -5,6 +5,11 @@ import { type OpenLeague, openLeague } from './support/league'
 import { leagueCards, signIn } from './support/signIn'
 
 const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
+/** Home asks for the leagues again only when its last load is some seconds old. */
+const returnHomeLater = async (page: Page) => {
+  await page.clock.fastForward(11_000)
+  await page.goBack()
+}
 const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).first().click()
 
 describe('when something fails', () => {
@@ -21,12 +26,13 @@ describe('when something fails', () => {
   test('the league stops and comes back: the app says so, and goes on', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league.origin)
+    await page.clock.install()
     await signIn(page)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
 
     await league.close()
-    await page.goBack()
+    await returnHomeLater(page)
     await sees(page, 'Something went wrong')
     await takePicture(page, 'phone-league-stopped')
     await tryAgain(page)
@@ -41,12 +47,13 @@ describe('when something fails', () => {
   test('the device goes offline and online again', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league.origin)
+    await page.clock.install()
     await signIn(page)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
 
     await profile.setOffline(true)
-    await page.goBack()
+    await returnHomeLater(page)
     await sees(page, "You're offline")
     await takePicture(page, 'phone-offline')
 
@@ -58,7 +65,7 @@ describe('when something fails', () => {
   const START_UP_FAILURES = [
     { name: 'a refused start', path: '/v2/game/state', kind: 'refused' },
     { name: 'a broken reply', path: '/football/v2/*', kind: 'broken' },
-    { name: 'a dropped connection', path: '/v2/qor/schedule', kind: 'dropped' },
+    { name: 'a dropped connection', path: '/v2/game/*', kind: 'dropped' },
   ] as const
 
   for (const { name, path, kind } of START_UP_FAILURES) {

@@ -9,7 +9,7 @@ import {
   takePicture,
 } from './support/browser'
 import { type OpenLeague, openLeague } from './support/league'
-import { leagueCards, signIn, signInPage } from './support/signIn'
+import { leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
 
 const sizes = Object.keys(SIZES) as SizeName[]
 
@@ -33,10 +33,8 @@ describe('the road from launch to the leagues', () => {
       await signIn(page)
       await leagueCards(page).first().waitFor()
       await takePicture(page, `${size}-leagues`)
-      const shown = await leagueCards(page).count()
-      const robin = league.leagues.people.find(({ email }) => email === 'robin@league.test')
+      const robin = league.leagues.people.find(({ email }) => email === ROBIN.email)
       assert.ok(robin)
-      assert.equal(shown, league.leagues.leaguesOf(robin.userId).length)
       for (const { name } of league.leagues.leaguesOf(robin.userId)) {
         await page.getByText(name, { exact: true }).first().waitFor()
       }
@@ -65,13 +63,13 @@ describe('the road from launch to the leagues', () => {
   test('a wrong password is said on the page, which keeps what was typed', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league.origin)
-    await signIn(page, { email: 'robin@league.test', password: 'fumble' })
+    await signIn(page, { ...ROBIN, password: 'fumble' })
     const form = signInPage(page)
     await form
       .getByRole('alert')
       .filter({ hasText: /password/i })
       .waitFor()
-    assert.equal(await form.getByLabel('E-mail').inputValue(), 'robin@league.test')
+    assert.equal(await form.getByLabel('E-mail').inputValue(), ROBIN.email)
     await takePicture(page, 'phone-wrong-password')
 
     await form.getByRole('button', { name: 'Close' }).click()

@@ -5,9 +5,6 @@ import { createLeagues } from './leagues/leagues'
 import { createSeason } from './season/season'
 import { readSettings, type Settings } from './settings'
 
-// Fastify's test client loads this package, which is written in a way that jest can't read.
-jest.mock('cookie', () => ({}))
-
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 
 interface Ask {

@@ -1,3 +1,6 @@
+import { Accuracy, getCurrentPositionAsync } from 'expo-location'
+import { timeout as within } from '@/util/coordination'
+
 export interface PositionOptions {
   readonly enableHighAccuracy?: boolean
   /** In milliseconds. */
@@ -9,7 +12,14 @@ export interface Position {
   readonly longitude: number
 }
 
-/** No package that reads an Android device's position is installed yet. */
-export const currentPosition = async (_options: PositionOptions): Promise<Position> => {
-  throw new Error('Location is not available')
+const LONGEST_SEARCH = 30000
+
+/** Where the device is. The permission must have been given: this asks for none. */
+export const currentPosition = async ({
+  enableHighAccuracy = false,
+  timeout = LONGEST_SEARCH,
+}: PositionOptions): Promise<Position> => {
+  const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced
+  const { coords } = await within(getCurrentPositionAsync({ accuracy }), timeout)
+  return { latitude: coords.latitude, longitude: coords.longitude }
 }

@@ -1,5 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { getUserId } from '@/auth/userSelectors'
 import type { OperationTypes } from '@/util/actionTypes'
 import { dispatchFailureAction } from './failures'
 import type { AppDispatch, AppThunk, RootState } from './types'
@@ -27,6 +28,11 @@ interface AsyncOperation<Params, Reply> {
   readonly rejectsWith?: 'error' | 'body'
 }
 
+/** What was asked for a user who has left since must not reach the one after him. */
+const refuseAfterSignOut = (owner: string, { userState }: RootState) => {
+  if (owner && getUserId(userState) !== owner) throw new Error('The user has signed out')
+}
+
 const bodyOf = (error: unknown) =>
   typeof error === 'object' && error !== null && 'data' in error ? error.data : undefined
 
@@ -39,12 +45,14 @@ export const asyncAction =
   (params: Params): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { types, call, withToken = true, toPayload, afterwards, failure, rejectsWith } = operation
+    const owner = getUserId(getState().userState)
     dispatch({ type: types.pending })
     try {
       const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
       const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
       const context = { dispatch, getState, userToken }
       const response = await call(params, context)
+      refuseAfterSignOut(owner, getState())
       const payload = toPayload ? toPayload(response, params) : { params, response }
       dispatch({ type: types.success, payload })
       await afterwards?.(params, context)

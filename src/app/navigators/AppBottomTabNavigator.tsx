@@ -67,6 +67,7 @@ export const AppBottomTabNavigator = ({ route }: Props) => {
   setActiveLeagueTab(route)
   return (
     <Tab.Navigator
+      backBehavior="history"
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: TAB_BAR_ACTIVE_TINT_COLOR,

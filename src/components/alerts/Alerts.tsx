@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { connect } from 'react-redux'
 import { bindActionCreators } from 'redux'
 import { showDialog } from '@/platform/dialog'
+import { onScreenReaderChange } from '@/platform/screenReader'
 import { type Alert, hideAlert } from '@/store/flowSlice'
 import type { AppDispatch, RootState } from '@/store/types'
 import { Button } from '../button/Button'
 import { Text } from '../text/Text'
 import { Announcer } from './Announcer'
-import { onScreenReaderChange } from './screenReader'
 import { Toast } from './Toast'
 
 interface Props {
