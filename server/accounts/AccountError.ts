@@ -2,7 +2,6 @@ import { RequestError } from '../http/RequestError'
 
 const ACCOUNT_ERRORS = {
   wrongKey: [400093, 400, 'This app is not known to the account service.'],
-  usernameTaken: [400003, 400, 'This username is taken.'],
   invalidValue: [400006, 400, 'This value is not valid.'],
   invalidFields: [400009, 400, 'Some fields are not valid.'],
   noSession: [403005, 403, 'Sign in again.'],

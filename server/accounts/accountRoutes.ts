@@ -7,7 +7,7 @@ import type { Route } from '../http/routes'
 import type { Signer } from '../identity/signer'
 import { AccountError } from './AccountError'
 import type { Account, Accounts, NewAccount } from './accounts'
-import { checkNewAccount } from './newAccount'
+import { checkNewAccount, checkNewPassword } from './newAccount'
 
 type Members = Readonly<Record<string, unknown>>
 
@@ -55,6 +55,7 @@ const changeAccount = async ({ accounts, fields, part, session }: AccountCall) =
   const newPassword = fields.maybe('newPassword')
   if (newPassword) {
     await accounts.signIn(account.person.email, fields.maybe('password') ?? '')
+    checkNewPassword(newPassword)
     accounts.changePassword(account, newPassword)
   }
   for (const name of PARTS) account[name] = { ...account[name], ...part(name) }

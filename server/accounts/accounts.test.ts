@@ -39,14 +39,19 @@ test.each<[string, string, object, number]>([
   expect(status).toBeGreaterThanOrEqual(400)
 })
 
-test('a new password takes the place of the old one, which has to be shown', async () => {
-  const { askAccounts, login } = await league
+test('a new password takes the place of the old one, and ends what that had opened', async () => {
+  const { askAccounts, askForToken, login, proofOf } = await league
   const email = 'office@league.test'
   const { token } = (await login(email)).data.sessionInfo
-  const change = (password: string) =>
-    askAccounts('setAccount', { password, newPassword: 'kickoff-time' }, token)
+  const { refreshToken } = (await askForToken(await proofOf(email))).data
+  const change = (password: string, newPassword = 'kickoff-time') =>
+    askAccounts('setAccount', { password, newPassword }, token)
   expect((await change('guess')).data.errorCode).toBe(403042)
+  expect((await change('touchdown', 'short')).data.errorCode).toBe(400006)
   expect((await change('touchdown')).status).toBe(200)
+
+  expect((await askAccounts('getAccount', {}, token)).data.errorCode).toBe(403005)
+  expect((await askForToken({ refreshToken }, 'token/refresh')).data.id).toBe('endedToken')
   expect((await login(email)).status).toBe(403)
   expect((await login(email, 'kickoff-time')).status).toBe(200)
 })

@@ -10,6 +10,8 @@ type Members = Readonly<Record<string, unknown>>
 export interface Account {
   readonly person: Person
   password: Promise<PasswordHash>
+  /** Counts the passwords: a new one ends whatever was opened with the old one. */
+  passwordNumber: number
   profile: Members
   data: Members
   preferences: Members
@@ -53,6 +55,7 @@ export const createAccounts = ({ people, signer, clock, settings }: Opening) => 
     const account: Account = {
       person,
       password,
+      passwordNumber: 1,
       profile: profileOf(person),
       data: { league: { favoriteTeams: [] }, display: { showScores: true } },
       preferences: {},
@@ -69,11 +72,23 @@ export const createAccounts = ({ people, signer, clock, settings }: Opening) => 
       ({ person }) => person.email.toLowerCase() === email.trim().toLowerCase(),
     )
 
+  /** What a token says of the account that it is for. */
+  const claimsOf = ({ passwordNumber, person }: Account) => ({
+    uid: person.gigyaUID,
+    passwordNumber,
+  })
+
+  /** The account that a token's claims still hold for. */
+  const accountBehind = ({ passwordNumber, uid }: Members) => {
+    const account = accounts.get(String(uid))
+    return account?.passwordNumber === passwordNumber ? account : undefined
+  }
+
   const readSession = (token: string) => {
     try {
-      const { uid, sid } = signer.readToken('session', token)
-      const account = accounts.get(String(uid))
-      if (account && !endedSessions.has(sid)) return { account, sid }
+      const claims = signer.readToken('session', token)
+      const account = accountBehind(claims)
+      if (account && !endedSessions.has(claims.sid)) return { account, sid: claims.sid }
     } catch (error) {
       if (!(error instanceof TokenRefusal)) throw error
     }
@@ -87,6 +102,8 @@ export const createAccounts = ({ people, signer, clock, settings }: Opening) => 
     byEmail,
     byId: (uid: string) => accounts.get(uid),
     person: (uid: string) => accounts.get(uid)?.person,
+    claimsOf,
+    accountBehind,
 
     signIn: async (email: string, password: string) => {
       const account = byEmail(email)
@@ -112,12 +129,13 @@ export const createAccounts = ({ people, signer, clock, settings }: Opening) => 
 
     changePassword: (account: Account, password: string) => {
       account.password = hashPassword(password)
+      account.passwordNumber += 1
     },
 
     remove: ({ person }: Account) => accounts.delete(person.gigyaUID),
 
-    openSession: ({ person }: Account) => {
-      const claims = { uid: person.gigyaUID, sid: randomUUID() }
+    openSession: (account: Account) => {
+      const claims = { ...claimsOf(account), sid: randomUUID() }
       const token = signer.makeToken('session', settings.sessionSeconds, claims)
       return { token, expiresAt: clock() + settings.sessionSeconds * 1000 }
     },

@@ -3,19 +3,22 @@ import type { Accounts, NewAccount } from './accounts'
 
 const LEAST_AGE = 13
 const SHORTEST_PASSWORD = 8
+const TOO_SHORT = `Use at least ${SHORTEST_PASSWORD} characters.`
+
+const isLongEnough = (password: string) => password.length >= SHORTEST_PASSWORD
 
 type Check = readonly [fieldName: string, isGood: (account: NewAccount) => unknown, message: string]
 
 const CHECKS: readonly Check[] = [
   ['email', ({ email }) => /^\S+@\S+\.\S+$/.test(email), 'Enter a valid e-mail address.'],
-  [
-    'password',
-    ({ password }) => password.length >= SHORTEST_PASSWORD,
-    `Use at least ${SHORTEST_PASSWORD} characters.`,
-  ],
+  ['password', ({ password }) => isLongEnough(password), TOO_SHORT],
   ['profile.firstName', ({ profile }) => profile.firstName, 'Enter your first name.'],
   ['profile.lastName', ({ profile }) => profile.lastName, 'Enter your last name.'],
 ]
+
+export const checkNewPassword = (password: string) => {
+  if (!isLongEnough(password)) throw new AccountError('invalidValue', { errorDetails: TOO_SHORT })
+}
 
 const birthdayOf = ({ birthYear, birthMonth, birthDay }: NewAccount['profile'], years: number) =>
   Date.UTC(Number(birthYear) + years, Number(birthMonth) - 1, Number(birthDay))

@@ -47,7 +47,9 @@ const accountForm = (error: Error, { status, id, message }: Problem) => ({
 const FORMS = [
   {
     under: '/v2/',
-    form: (_: Error, { id, message }: Problem) => ({ errors: [{ id, message }] }),
+    form: (_: Error, { id, message }: Problem) => ({
+      errors: [{ id, messageStringId: id, message }],
+    }),
   },
   {
     under: '/v3/',

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import type { Accounts } from '../accounts/accounts'
+import type { Account, Accounts } from '../accounts/accounts'
 import { bodyOf, createFields, type Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
@@ -24,26 +24,27 @@ const provenUser = ({ accounts, fields }: TokenCall) => {
   const uid = fields.maybe('uid')
   if (!uid) return undefined
   const [timestamp, signature] = [fields.maybe('signatureTimestamp'), fields.maybe('uidSignature')]
-  if (accounts.isSignature(uid, timestamp ?? '', signature ?? '')) return uid
+  if (accounts.isSignature(uid, timestamp ?? '', signature ?? '')) return accounts.byId(uid)
   throw refuse('badSignature', "The account's signature is not valid.")
 }
 
 const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
-  const { uid } = signer.readToken('refresh', fields.text('refreshToken'))
-  const asked = fields.maybe('uid')
-  if (asked && asked !== uid) {
+  const claims = signer.readToken('refresh', fields.text('refreshToken'))
+  const uid = fields.maybe('uid')
+  if (uid && uid !== claims.uid) {
     throw refuse('foreignToken', 'The refresh token belongs to another account.')
   }
-  if (typeof uid !== 'string') return undefined
-  if (accounts.person(uid)) return uid
-  throw refuse('noAccount', 'This account does not exist any more.')
+  if (!claims.uid) return undefined
+  const account = accounts.accountBehind(claims)
+  if (account) return account
+  throw refuse('endedToken', 'The account is gone or has a new password. Sign in again.')
 }
 
-const grant = ({ fields, settings, signer }: TokenCall, uid: string | undefined) => {
+const grant = ({ accounts, fields, settings, signer }: TokenCall, account?: Account) => {
   const { accessTokenSeconds, country, dma, refreshTokenSeconds } = settings
-  const owner = uid ? { uid } : {}
+  const owner = account ? accounts.claimsOf(account) : {}
   const claims = {
-    ...owner,
+    ...(account && { uid: account.person.gigyaUID }),
     deviceId: fields.maybe('deviceId') ?? '',
     networkType: fields.maybe('networkType') ?? '',
     countryCode: country,

@@ -1,17 +1,24 @@
 import { randomUUID } from 'node:crypto'
-import type { League, LeagueTeam, Season } from '../season/types'
+import type { League, LeagueTeam, Player, Season } from '../season/types'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { addTeam, checkName, manages, openLeague } from './membership'
-import { changeRoster, movePlayers } from './rosterChanges'
+import { changeRoster, movePlayers, optimizeLineup } from './rosterChanges'
 import type { LeagueChanges, LeagueReads, TeamAct } from './types'
+import type { Waivers } from './waivers'
 
 const LONGEST_MESSAGE = 1000
+
+interface Books {
+  readonly leagues: League[]
+  readonly orders: Map<string, readonly string[]>
+  readonly waivers: Waivers
+}
 
 export const createChanges = (
   season: Season,
   reads: LeagueReads,
-  { leagues, orders }: { leagues: League[]; orders: Map<string, readonly string[]> },
+  { leagues, orders, waivers }: Books,
 ): LeagueChanges => {
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     const team = reads.team(leagueId, teamId)
@@ -42,6 +49,12 @@ export const createChanges = (
       movePlayers(season, reads.league(act.leagueId), own, { week, moves })
       return own
     },
+    optimizeLineup: ({ week, ...act }) => {
+      const own = managedTeam(act)
+      const worth = ({ id }: Player) => reads.projectedPlayerPoints(act.leagueId, id, week)
+      optimizeLineup(season, reads.league(act.leagueId), own, { week, worth })
+      return own
+    },
     addPlayer: ({ addPlayerId, dropPlayerIds = [], ...act }) => {
       const own = managedTeam(act)
       const one = reads.league(act.leagueId)
@@ -58,6 +71,17 @@ export const createChanges = (
       addNews(one, { kind: 'drop', ...newsOf(act), dropPlayerId })
       return own
     },
+    claimPlayer: ({ addPlayerId, budget, dropPlayerId, ...act }) => {
+      const offer = { addPlayerId, budget, dropPlayerId }
+      waivers.claim(reads.league(act.leagueId), managedTeam(act), offer)
+    },
+    withdrawClaim: ({ claimId, ...act }) =>
+      waivers.withdraw(reads.league(act.leagueId), managedTeam(act), claimId),
+    changeOffer: ({ budget, claimId, ...act }) =>
+      waivers.offer(reads.league(act.leagueId), managedTeam(act), claimId, budget),
+    orderClaims: ({ claimIds, ...act }) =>
+      waivers.order(reads.league(act.leagueId), managedTeam(act), claimIds),
+    settleWaivers: waivers.settle,
     postMessage: ({ leagueId, userId, body, parentId }) => {
       const own = reads.teamOf(leagueId, userId)
       if (!own) throw new LeagueRuleError('notAMember', 'Only members can write in this league.')

@@ -8,18 +8,20 @@ import { settingsOf } from './settings'
 import { mayBeReserved, ROSTER_SLOTS } from './slots'
 import { playoffsOf, standingsOf, type TeamPoints } from './standings'
 import type { LeagueReads, RosterEntry } from './types'
+import type { Waivers } from './waivers'
 
 export interface LeagueBooks {
   readonly leagues: readonly League[]
   readonly people: readonly Person[]
   /** User id → his leagues' ids as he sorted them. */
   readonly orders: ReadonlyMap<string, readonly string[]>
+  readonly waivers: Pick<Waivers, 'of'>
 }
 
 export const createReads = (
   season: Season,
   scorebook: Scorebook,
-  { leagues, people, orders }: LeagueBooks,
+  { leagues, people, orders, waivers }: LeagueBooks,
 ): LeagueReads => {
   const league = (leagueId: string): League => {
     const found = leagues.find(({ id }) => id === leagueId)
@@ -84,6 +86,7 @@ export const createReads = (
       scorebook.projectedPlayer(league(leagueId), playerId, week),
     projectedPoints: (leagueId, teamId, week) =>
       scorebook.projectedTeam(league(leagueId), team(leagueId, teamId), week),
+    waiverClaims: waivers.of,
     freeAgents: (leagueId, week) => {
       const one = league(leagueId)
       const worth = scorebook.worth(one, week)

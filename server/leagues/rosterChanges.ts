@@ -1,6 +1,7 @@
 import { range } from '../season/collections'
 import type { League, LeagueTeam, Player, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
+import { bestLineup } from './lineups'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 
 const DAY = 86_400_000
@@ -41,7 +42,10 @@ const activeLimit = ({ slots }: League) =>
 
 const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
   if (activeSize(roster) <= activeLimit(league)) return
-  throw new LeagueRuleError('rosterFull', 'Your roster is full. Drop a player first.')
+  throw new LeagueRuleError(
+    'TEAM_OVER_MAX_ROSTER_SIZE',
+    'Your roster is full. Drop a player first.',
+  )
 }
 
 const isReserveMove = (from: string, to: string) =>
@@ -80,6 +84,33 @@ export const movePlayers = (
   }
   refuseCrowded(league, next)
   team.rosters[week] = next
+}
+
+/** Starts the best of those whose games are still to come; who has played and the reserve stay. */
+export const optimizeLineup = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { week, worth }: { week: number; worth: (player: Player) => number },
+) => {
+  if (league.settings.optimizeLineup !== '1') {
+    throw new LeagueRuleError('notAllowed', 'In this league managers set their lineups themselves.')
+  }
+  const roster = team.rosters[week]
+  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
+  const players = Object.keys(roster).map((playerId) => findPlayer(season, playerId))
+  const isFixed = (player: Player) =>
+    roster[player.id] === RESERVE || isLocked(season, league, player, week)
+  const fixed = Object.fromEntries(
+    players.filter(isFixed).map(({ id }) => [id, roster[id] ?? BENCH]),
+  )
+  const places = Object.entries(league.slots).map(([slotId, count]) => [
+    slotId,
+    slotId === RESERVE ? 0 : count - countIn(fixed, slotId),
+  ])
+  const movable = players.filter((player) => !isFixed(player))
+  const lineup = bestLineup({ slots: Object.fromEntries(places) }, movable, worth)
+  team.rosters[week] = { ...fixed, ...lineup }
 }
 
 interface RosterChange {

@@ -83,7 +83,7 @@ export const standingsOf = (season: Season, league: League, points: TeamPoints):
     const bracket = (playoffSeed ?? 0) <= playoffTeams ? 'championship' : 'consolation'
     return {
       ...results,
-      rank: index + 1,
+      rank: weeksOver.length ? index + 1 : 0,
       rankChange: weeksOver.length > 1 ? placesBefore.indexOf(teamId) - index : 0,
       place: playoffs ? playoffs.finalOrder.indexOf(teamId) + 1 : 0,
       playoffSeed,

@@ -1,4 +1,5 @@
 import type { FeedItem, League, LeagueTeam, Matchup, Person } from '../season/types'
+import type { WaiverClaim } from './waivers'
 
 /** One player of a team's roster. */
 export interface RosterEntry {
@@ -17,7 +18,7 @@ export interface Standing {
   readonly ties: number
   readonly points: number
   readonly pointsAgainst: number
-  /** 1 for the leader. */
+  /** 1 for the leader, 0 before the first result. */
   readonly rank: number
   /** Places won (or lost, when negative) since the week before. */
   readonly rankChange: number
@@ -60,6 +61,8 @@ export interface LeagueReads {
   readonly standings: (leagueId: string) => Standing[]
   /** Player ids, best first, that the league's positions allow and no team owns. */
   readonly freeAgents: (leagueId: string, week: number) => string[]
+  /** The pending ones of a team stand in the order in which they will be tried. */
+  readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
 }
 
 /** Each throws a LeagueRuleError when a rule forbids it, and then changes nothing. */
@@ -69,10 +72,20 @@ export interface LeagueChanges {
   readonly movePlayers: (
     act: TeamAct & { week: number; moves: Readonly<Record<string, string>> },
   ) => LeagueTeam
+  readonly optimizeLineup: (act: TeamAct & { week: number }) => LeagueTeam
   readonly addPlayer: (
     act: TeamAct & { addPlayerId: string; dropPlayerIds?: readonly string[] },
   ) => LeagueTeam
   readonly dropPlayer: (act: TeamAct & { dropPlayerId: string }) => LeagueTeam
+  /** For a player on waivers; the claim is decided when his waiver period ends. */
+  readonly claimPlayer: (
+    act: TeamAct & Pick<WaiverClaim, 'addPlayerId' | 'budget' | 'dropPlayerId'>,
+  ) => void
+  readonly withdrawClaim: (act: TeamAct & { claimId: string }) => void
+  readonly changeOffer: (act: TeamAct & { claimId: string; budget: number }) => void
+  readonly orderClaims: (act: TeamAct & { claimIds: readonly string[] }) => void
+  /** Decides the claims whose time has come. */
+  readonly settleWaivers: () => void
   readonly postMessage: (act: {
     leagueId: string
     userId: string

@@ -1,20 +1,14 @@
 import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 import { LAST_WEEK } from '../season/calendar'
-import type { League } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { attributesOf, idsOf, related, resource } from './documents'
+import { playersInLeague } from './playerRecords'
 
 const leagueOf = ({ fields, leagues }: GameCall) => leagues.league(fields.text('leagueId'))
 
 const weekOf = ({ fields, season }: GameCall) =>
   fields.integer('week', season.currentWeek(), [1, LAST_WEEK])
-
-/** Everybody whom the league could have in its teams. */
-const playersOf = ({ leagues }: GameCall, league: League, week: number) => [
-  ...new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
-  ...leagues.freeAgents(league.id, week),
-]
 
 const rounded = (points: number) => Math.round(points * 100) / 100
 
@@ -53,7 +47,7 @@ const points = (call: GameCall) => {
 const projectedPoints = (call: GameCall) => {
   const { fields, leagues, season } = call
   const [league, week] = [leagueOf(call), weekOf(call)]
-  const players = playersOf(call, league, week)
+  const players = playersInLeague(call, league, week)
   const projected = (playerId: string, ofWeek: number) =>
     leagues.projectedPlayerPoints(league.id, playerId, ofWeek)
 

@@ -1,4 +1,4 @@
-import type { InjuryStatus, Player } from '../season/types'
+import type { InjuryStatus, League, Player } from '../season/types'
 import type { GameCall } from './call'
 
 const INJURIES: Readonly<Record<InjuryStatus, string>> = {
@@ -34,3 +34,24 @@ export const playerRecords = (call: GameCall, playerIds: readonly string[]) =>
       return player ? [[id, playerRecord(call, player)]] : []
     }),
   )
+
+/** Whose the player is in this league, or until when nobody can just take him. */
+export const leaguePlayerRecord = (
+  { leagues, season }: GameCall,
+  league: League,
+  playerId: string,
+  week: number,
+) => {
+  const freeAt = league.waivers[playerId] ?? 0
+  return {
+    ownerTeamId: leagues.ownerOf(league.id, playerId, week),
+    // Without the null the app would keep the date that it held.
+    waiverEndDate: freeAt > season.now() ? new Date(freeAt).toISOString() : null,
+  }
+}
+
+/** Everybody whom the league could have in its teams. */
+export const playersInLeague = ({ leagues }: GameCall, league: League, week: number) => [
+  ...new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
+  ...leagues.freeAgents(league.id, week),
+]

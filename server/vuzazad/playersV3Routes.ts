@@ -1,4 +1,5 @@
 import { bodyFields } from '../http/fields'
+import { RequestError } from '../http/RequestError'
 import type { GameCall, GameRoute } from './call'
 import { related, resource } from './documents'
 import { playerRecord } from './playerRecords'
@@ -19,6 +20,28 @@ const players = (call: GameCall) => ({
   ),
 })
 
+const playerOf = ({ fields, season }: GameCall) => {
+  const personId = fields.text('personId')
+  const player = season.players.find(({ qorGlobalEntityId }) => qorGlobalEntityId === personId)
+  if (player) return player
+  throw new RequestError(404, 'playerNotFound', 'This player is not in the game.')
+}
+
+/** What can be expected of him, by his place among the others of his position. */
+const outlook = (call: GameCall) => {
+  const { firstName, lastName, position, qorGlobalEntityId, rating } = playerOf(call)
+  const rivals = call.season.players.filter((player) => player.position === position)
+  const place = rivals.filter((player) => player.rating > rating).length + 1
+  const text = `${firstName} ${lastName} goes into the season as number ${place} of ${rivals.length} at ${position}.`
+  return { data: resource('player-outlooks', qorGlobalEntityId, { outlook: text }) }
+}
+
+/** Nobody writes about the players here. */
+const nothingWritten = (call: GameCall) => {
+  playerOf(call)
+  return { data: [] }
+}
+
 /** Notes whose phone it is, so that the user's notifications find it. */
 const registerDevice = ({ body, choices, user }: GameCall) => {
   const deviceId = bodyFields(body).text('deviceId')
@@ -33,6 +56,9 @@ const forgetDevice = ({ choices, fields }: GameCall) => {
 
 export const PLAYERS_V3_ROUTES: readonly GameRoute[] = [
   ['GET', '/players', players],
+  ['GET', '/players/:personId/outlook', outlook],
+  ['GET', '/players/:personId/posts', nothingWritten],
+  ['GET', '/players/:personId/knqresearch', nothingWritten],
   ['POST', '/users/sessions', registerDevice],
   ['DELETE', '/users/sessions', forgetDevice],
 ]

@@ -5,7 +5,7 @@ import type { League, Matchup } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { leagueRecord, userRecords } from './leagueRecords'
-import { playerRecords } from './playerRecords'
+import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { scheduleRecords } from './scheduleRecords'
 
 const weekOf = ({ fields, season }: GameCall, name = 'week') =>
@@ -36,20 +36,6 @@ const rosterGroups = (
     return player ? categoryOf(player.position) : ''
   })
   return Object.fromEntries(groups)
-}
-
-/** Whose the player is in this league, or until when nobody can just take him. */
-const leaguePlayerRecord = (
-  { leagues }: GameCall,
-  league: League,
-  playerId: string,
-  week: number,
-) => {
-  const freeAt = league.waivers[playerId]
-  return {
-    ownerTeamId: leagues.ownerOf(league.id, playerId, week),
-    ...(freeAt && { waiverEndDate: new Date(freeAt).toISOString() }),
-  }
 }
 
 /** A week of the whole league: a team that came without its players would lose them in the app. */
@@ -102,14 +88,23 @@ const movePlayers = (call: GameCall) => {
   return weekReply(call, week)
 }
 
-const dropsIn = ({ fields }: GameCall) => [
-  ...fields.list('dropPlayerIds'),
-  ...fields.list('dropPlayerId'),
-]
+const optimizeLineup = (call: GameCall) => {
+  const week = weekOf(call)
+  call.leagues.optimizeLineup({ ...actOf(call), week })
+  return weekReply(call, week)
+}
 
 const addPlayer = (call: GameCall) => {
-  const [addPlayerId, dropPlayerIds] = [call.fields.text('addPlayerId'), dropsIn(call)]
-  call.leagues.addPlayer({ ...actOf(call), addPlayerId, dropPlayerIds })
+  const addPlayerId = call.fields.text('addPlayerId')
+  // The app's whole list, `dropPlayerIds`, also names players who are gone by now.
+  const dropPlayerIds = call.fields.list('dropPlayerId')
+  if (call.fields.flag('waiverRequest')) {
+    const budget = Number(call.fields.maybe('waiverBid') ?? 0)
+    const [dropPlayerId = null] = dropPlayerIds
+    call.leagues.claimPlayer({ ...actOf(call), addPlayerId, budget, dropPlayerId })
+  } else {
+    call.leagues.addPlayer({ ...actOf(call), addPlayerId, dropPlayerIds })
+  }
   return weekReply(call, weekOf(call, 'returnWeek'), [addPlayerId, ...dropPlayerIds])
 }
 
@@ -123,6 +118,7 @@ export const ROSTER_ROUTES: readonly GameRoute[] = [
   ['GET', '/league/team/gamecenter', (call) => weekReply(call, weekOf(call))],
   ['GET', '/league/matchups', (call) => weekReply(call, weekOf(call))],
   ['POST', '/league/team/editroster', movePlayers],
+  ['POST', '/league/team/optimizelineup', optimizeLineup],
   ['POST', '/league/team/addplayer', addPlayer],
   ['POST', '/league/team/dropplayer', dropPlayer],
 ]

@@ -1,5 +1,7 @@
 import { categoryOf } from '../leagues/slots'
 import { LAST_WEEK } from '../season/calendar'
+import { RANGE_STATS } from '../season/statIds'
+import { addLines, earnedByRange } from '../season/statistics'
 import type { Player, StatLine } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
@@ -10,7 +12,7 @@ import { scheduleRecords } from './scheduleRecords'
 const weekLines = (
   { fields, season }: GameCall,
   week: number,
-  member: 'stats' | 'projectedStats',
+  member: 'stats' | 'projectedStats' | 'projectedLiveStats',
   lineOf: (player: Player) => StatLine,
 ) => {
   const categories = fields.list('positionCategories')
@@ -48,7 +50,42 @@ const weekProjections = (call: GameCall) => {
   return envelope(season, { players: weekLines(call, week, 'projectedStats', projected) })
 }
 
+const GAME_MINUTES = 60
+
+/** The share of a player's game that is still to be played. */
+const shareLeft = ({ season }: GameCall, { clubAbbreviation }: Player, week: number) => {
+  const game = season.gameOfClub(clubAbbreviation, week)
+  if (!game) return 0
+  const { clock, phase, quarter } = season.gameState(game)
+  if (phase === 'PREGAME') return 1
+  if (phase === 'FINAL' || quarter > 4) return 0
+  const [minutes = 0, seconds = 0] = clock.split(':').map(Number)
+  return ((4 - quarter) * 15 + minutes + seconds / 60) / GAME_MINUTES
+}
+
+const EARNED = new Set(RANGE_STATS.flatMap(({ ranges }) => ranges.map(([id]) => id)))
+
+/** What he has done so far and what the rest of his game should add to it. */
+const weekLiveProjections = (call: GameCall) => {
+  const { season } = call
+  const week = weekOf(call)
+  const lineOf = (player: Player): StatLine => {
+    const left = shareLeft(call, player, week)
+    const rest = Object.entries(season.projectedStats(player.id, week)).map(([id, amount]) => [
+      id,
+      Math.round(amount * left * 100) / 100,
+    ])
+    const whole = addLines([season.stats(player.id, week), Object.fromEntries(rest)])
+    // A bonus goes by the whole game: the part that is over may have earned another one.
+    const counted = Object.entries(whole).filter(([id]) => !EARNED.has(id))
+    const inWholes = counted.map(([id, amount]) => [id, Math.round(amount)])
+    return { ...Object.fromEntries(counted), ...earnedByRange(Object.fromEntries(inWholes)) }
+  }
+  return envelope(season, { players: weekLines(call, week, 'projectedLiveStats', lineOf) })
+}
+
 export const STATS_ROUTES: readonly GameRoute[] = [
   ['GET', '/players/weekstats', weekStats],
   ['GET', '/players/weekprojectedstats', weekProjections],
+  ['GET', '/players/weekliveprojectedstats', weekLiveProjections],
 ]

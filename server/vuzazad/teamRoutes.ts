@@ -67,8 +67,30 @@ const editAlerts = (call: GameCall) => {
   return teamSettings(call)
 }
 
+const watchlist = (call: GameCall) => {
+  const { league, team } = managedTeamOf(call)
+  const { watchedPlayerIds } = call.choices.ofTeam(league.id, team.id)
+  const teams = { [team.id]: { ...teamRecord(call, league, team), watchlist: watchedPlayerIds } }
+  return envelope(call.season, { leagues: { [league.id]: { leagueId: league.id, teams } } })
+}
+
+const editWatchlist = (call: GameCall) => {
+  const { league, team } = managedTeamOf(call)
+  const choices = call.choices.ofTeam(league.id, team.id)
+  const added = call.fields.maybe('addPlayerId')
+  const dropped = call.fields.maybe('dropPlayerId')
+  if (added && !call.season.player(added)) {
+    throw new RequestError(404, 'playerNotFound', 'This player is not in the game.', 'addPlayerId')
+  }
+  const others = choices.watchedPlayerIds.filter((id) => id !== added && id !== dropped)
+  choices.watchedPlayerIds = added ? [...others, added] : others
+  return watchlist(call)
+}
+
 export const TEAM_ROUTES: readonly GameRoute[] = [
   ['GET', '/league/team/settings', teamSettings],
   ['POST', '/league/team/editsettings', editSettings],
   ['GET', '/league/team/editalerts', editAlerts],
+  ['GET', '/league/team/watchlist', watchlist],
+  ['GET', '/league/team/editwatchlist', editWatchlist],
 ]

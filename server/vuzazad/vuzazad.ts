@@ -6,8 +6,10 @@ import { serveRoutes } from '../http/routes'
 import { type GameRoute, type GameWorld, toGameCall } from './call'
 import { FEED_ROUTES } from './feedRoutes'
 import { GAME_ROUTES } from './gameRoutes'
+import { LEAGUE_PLAYERS_V3_ROUTES } from './leaguePlayersV3Routes'
 import { LEAGUE_ROUTES } from './leagueRoutes'
 import { LEAGUES_V3_ROUTES } from './leaguesV3Routes'
+import { PLAYER_ROUTES } from './playerRoutes'
 import { PLAYERS_V3_ROUTES } from './playersV3Routes'
 import { REGISTRATION_ROUTES } from './registrationRoutes'
 import { ROSTER_ROUTES } from './rosterRoutes'
@@ -15,12 +17,15 @@ import { SCHEDULE_ROUTES } from './scheduleRoutes'
 import { STATS_ROUTES } from './statsRoutes'
 import { TEAM_ROUTES } from './teamRoutes'
 import { USER_ROUTES } from './userRoutes'
+import { WAIVER_ROUTES } from './waiverRoutes'
 
 const VERSION_2: readonly GameRoute[] = [
   ...USER_ROUTES,
   ...LEAGUE_ROUTES,
   ...TEAM_ROUTES,
   ...ROSTER_ROUTES,
+  ...PLAYER_ROUTES,
+  ...WAIVER_ROUTES,
   ...STATS_ROUTES,
   ...FEED_ROUTES,
   ...REGISTRATION_ROUTES,
@@ -28,7 +33,11 @@ const VERSION_2: readonly GameRoute[] = [
   ...SCHEDULE_ROUTES,
 ]
 
-const VERSION_3: readonly GameRoute[] = [...LEAGUES_V3_ROUTES, ...PLAYERS_V3_ROUTES]
+const VERSION_3: readonly GameRoute[] = [
+  ...LEAGUES_V3_ROUTES,
+  ...LEAGUE_PLAYERS_V3_ROUTES,
+  ...PLAYERS_V3_ROUTES,
+]
 
 const APP_KEYS: readonly (string | undefined)[] = [LOCAL_LEAGUE.appKey, LOCAL_LEAGUE.testAppKey]
 
@@ -43,6 +52,8 @@ export const serveVuzazad = async (server: FastifyInstance, world: GameWorld) =>
     server.register(
       async (backend) => {
         backend.addHook('onRequest', checkAppKey)
+        // Time passes between two requests, and with it the waiver periods.
+        backend.addHook('onRequest', async () => world.leagues.settleWaivers())
         serveRoutes(backend, routes, toGameCall(world))
       },
       { prefix: version },

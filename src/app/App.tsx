@@ -4,30 +4,30 @@ import { Alerts } from '@/components/alerts/Alerts'
 import { LayoutProvider } from '@/components/layout/LayoutProvider'
 import { AccountPageHost } from '@/platform/accountPageHost'
 import { DialogHost } from '@/platform/dialogHost'
+import { keepLaunchScreen } from '@/platform/launchScreen'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
-import { FontGate } from './FontGate'
 import { followConnection } from './followConnection'
 import { NavigationRoot } from './NavigationRoot'
 import { SplashScreen } from './splash/SplashScreen'
 
+// The splash screen takes its place, once the stored state is back.
+keepLaunchScreen()
 followConnection()
 
 export const App = () => (
   <Provider store={getStore()}>
     <PersistenceGate store={getStore()}>
-      <FontGate>
-        <SafeAreaProvider>
-          <LayoutProvider>
-            <SplashScreen>
-              <NavigationRoot />
-              <Alerts />
-            </SplashScreen>
-            <AccountPageHost />
-            <DialogHost />
-          </LayoutProvider>
-        </SafeAreaProvider>
-      </FontGate>
+      <SafeAreaProvider>
+        <LayoutProvider>
+          <SplashScreen>
+            <NavigationRoot />
+            <Alerts />
+          </SplashScreen>
+          <AccountPageHost />
+          <DialogHost />
+        </LayoutProvider>
+      </SafeAreaProvider>
     </PersistenceGate>
   </Provider>
 )

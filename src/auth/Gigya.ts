@@ -1,8 +1,7 @@
+import { AccountFailure } from '@/platform/AccountFailure'
 import * as accountSdk from '@/platform/accountSdk'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import {
-  type AccountError,
-  accountErrorOf,
   type FieldErrors,
   parseChangePasswordError,
   parseCreateAccountError,
@@ -18,11 +17,15 @@ type Params = Readonly<Record<string, unknown>>
 export class AccountOperationError extends Error {
   constructor(
     readonly errors: FieldErrors,
-    readonly _originalError: AccountError,
+    readonly _originalError: AccountFailure,
   ) {
     super(`The account service answered with code ${_originalError.code}`)
   }
 }
+
+export const GIGYA_CANCELED_ERROR_CODE = '200001'
+export const GIGYA_EXISTING_LOGIN_ERROR_CODE = '403043'
+export const GIGYA_INCOMPLETE_REGISTRATION_ERROR_CODE = '206001'
 
 const ACCOUNT_PARTS = 'loginIDs,profile,subscriptions,data'
 const CONSENT_PAUSE = 6000
@@ -34,14 +37,14 @@ let isInitialized = new Promise<unknown>((resolve) => {
 
 const ask = async (
   operation: () => Promise<ReplyRecord>,
-  parseError: (error: AccountError) => FieldErrors,
+  parseError: (error: AccountFailure) => FieldErrors,
 ) => {
   await isInitialized
   try {
     return await operation()
   } catch (error) {
-    const original = accountErrorOf(error)
-    throw new AccountOperationError(parseError(original), original)
+    if (error instanceof AccountFailure) throw new AccountOperationError(parseError(error), error)
+    throw error
   }
 }
 
@@ -67,15 +70,20 @@ const encodeParts = (record: Params) =>
     ]),
   )
 
+const waitFor = (start: Promise<unknown>) => {
+  begin(start)
+  isInitialized = start
+  return start
+}
+
 /** The account service, where every user's account lives. Its calls wait for its start. */
 export const Gigya = {
   /** Starts the service; may be called again after a failure. */
-  init: (apiKey: string, apiDomain: string, cname: string) => {
-    const start = accountSdk.initSDK(apiKey, apiDomain, cname)
-    begin(start)
-    isInitialized = start
-    return start
-  },
+  init: (apiKey: string, apiDomain: string, cname: string) =>
+    waitFor(accountSdk.initSDK(apiKey, apiDomain, cname)),
+
+  /** Lets the calls go ahead where the service needs no start. */
+  initDefault: () => waitFor(Promise.resolve()),
 
   isSessionValid: async () => {
     await isInitialized

@@ -1,12 +1,12 @@
 /** The account service's error codes that have a meaning to the app. */
-export const GigyaErrorCodes = {
-  PASSWORD_ALREADY_EXISTS: 400002,
-  UNAUTHORIZED: 403005,
-  UNDERAGE_USER: 403044,
-  INVALID_ENTRY: 400006,
-  EMAIL_IN_USE: 403043,
-  LOGIN_ID_DOES_NOT_EXIST: 403047,
-} as const
+export enum GigyaErrorCodes {
+  PASSWORD_ALREADY_EXISTS = 400002,
+  UNAUTHORIZED = 403005,
+  UNDERAGE_USER = 403044,
+  INVALID_ENTRY = 400006,
+  EMAIL_IN_USE = 403043,
+  LOGIN_ID_DOES_NOT_EXIST = 403047,
+}
 
 export const GigyaLoginOperation = {
   SOCIALLOGIN: '/accounts.socialLogin',

@@ -1,12 +1,10 @@
-import { amount, orElse, text } from '@/util/conversions'
-import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
 /** How the account service's SDK rejects. */
-export interface AccountError {
-  readonly code?: number | string
+interface AccountError {
+  readonly code: number | string
   /** As a rule the service's reply as JSON text; without a network any text. */
-  readonly message?: string
+  readonly message: string
 }
 
 interface ValidationError {
@@ -23,19 +21,14 @@ interface Details {
 /** What to show beside each field of a form. */
 export type FieldErrors = Readonly<Record<string, boolean | string | undefined>>
 
-export const accountErrorOf = (error: unknown): AccountError => ({
-  code: orElse(amount, '')(valueAt(error, 'code')),
-  message: orElse(text, '')(valueAt(error, 'message')),
-})
-
 type ErrorsByCode<Errors> = (code: string, details?: Details) => Errors
 
 const unknownError = (code: string) =>
   `Unknown error occurred. Please try again later. Code: ${code}`
 
-const detailsOf = (message: string | undefined): Details | undefined => {
+const detailsOf = (message: string): Details | undefined => {
   try {
-    const details: unknown = JSON.parse(message ?? '')
+    const details: unknown = JSON.parse(message)
     return isRecord(details) ? details : undefined
   } catch {
     return undefined
@@ -44,7 +37,7 @@ const detailsOf = (message: string | undefined): Details | undefined => {
 
 const parserOf =
   <Errors>(byCode: ErrorsByCode<Errors>) =>
-  ({ code = '', message }: AccountError): Errors =>
+  ({ code, message }: AccountError): Errors =>
     byCode(String(code), detailsOf(message))
 
 const FIELDS: Readonly<Record<string, string>> = {

@@ -1,5 +1,5 @@
-/** What a token was asked for: its user, or a sign-in with a television provider. */
-export type TokenClaim =
+/** What a token is asked for: its user, or a sign-in with a television provider. */
+export type QORRefreshableTokenRequestVariant =
   'USER' | 'AMAZON_PRIME' | 'ESPN_PLUS' | 'PEACOCK' | 'DUZ' | 'YOUTUBE' | 'MVPD'
 
 /** The identity token that goes with every request to the league's backends. */
@@ -17,5 +17,5 @@ export interface AuthToken {
   readonly dmaCode?: string
   readonly hmaTeams?: readonly string[]
   readonly networks?: readonly string[]
-  readonly claims?: readonly TokenClaim[]
+  readonly claims?: readonly QORRefreshableTokenRequestVariant[]
 }

@@ -108,6 +108,11 @@ describe('the check at start-up', () => {
   })
 })
 
+test('without a network the failure says so, also before the account is signed', async () => {
+  services.answers[ACCOUNT] = () => new Error(NETWORK_FAILURE)
+  await expect(tokensOf({ vuzazad })()).rejects.toThrow(NETWORK_FAILURE)
+})
+
 test('what is reported of a failure gives no secret away', async () => {
   services.answers[NEW] = () => [200, { accessToken: 'head.secret.tail', refreshToken: 'secret' }]
   await expect(tokensOf({ vuzazad })()).rejects.toThrow('Unreadable identity token')

@@ -1,5 +1,6 @@
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { LogMonitor } from '@/config/log/LogMonitor'
+import { AccountFailure } from '@/platform/AccountFailure'
 import { currentConnection } from '@/platform/connectivity'
 import { base64Encode } from '@/platform/hashes'
 import type { UserState } from '@/store/userSlice'
@@ -35,13 +36,13 @@ interface Identity {
   readonly userState: TokenOwner
 }
 
+/** The account service's word that the account is the user's; asked for where it isn't given. */
+type Signature = Pick<TokenInputs, 'signatureTimestamp' | 'uidSignature'>
+
 /** Whether a service turned this user or device away, and was not merely out of reach. */
 const isRefusal = (error: unknown) => {
   if (error instanceof IdentityServiceError) return error.isRefusal
-  return (
-    error instanceof AccountOperationError &&
-    Number(error._originalError.code) === GigyaErrorCodes.UNAUTHORIZED
-  )
+  return error instanceof AccountFailure && Number(error.code) === GigyaErrorCodes.UNAUTHORIZED
 }
 
 const record = (step: string, error: unknown) =>
@@ -56,11 +57,19 @@ const describeDevice = async (): Promise<TokenInputs> => {
   return { ...position, deviceInfo: base64Encode(JSON.stringify(deviceInfo)) }
 }
 
-/** The account service's word that the account is the user's. */
-const signAccount = async (uid: TokenInputs['uid']): Promise<TokenInputs> => {
-  if (!uid) return {}
-  const account = await Gigya.getAccount({ uid })
-  if (account.errorCode) throw new AccountOperationError({}, { code: String(account.errorCode) })
+const readAccount = async (uid: TokenInputs['uid']) => {
+  try {
+    return await Gigya.getAccount({ uid })
+  } catch (error) {
+    // Whoever waits for the token has no form, but must know a lost connection when he sees one.
+    throw error instanceof AccountOperationError ? error._originalError : error
+  }
+}
+
+const signatureFor = async ({ uid, ...given }: TokenRequest): Promise<Signature> => {
+  if (!uid || given.signatureTimestamp || given.uidSignature) return {}
+  const account = await readAccount(uid)
+  if (account.errorCode) throw new AccountFailure(String(account.errorCode), 'Account refused')
   const { signatureTimestamp, UIDSignature } = signatureOf(account)
   return { signatureTimestamp, uidSignature: UIDSignature }
 }
@@ -70,7 +79,7 @@ const requestToken = async (
   renewable: RefreshRecord | null,
 ): Promise<AuthToken> => {
   if (!renewable) {
-    return QORRefreshableToken.getToken({ ...request, ...(await signAccount(request.uid)) })
+    return QORRefreshableToken.getToken({ ...request, ...(await signatureFor(request)) })
   }
   try {
     const { refreshToken } = renewable
@@ -109,8 +118,12 @@ const providerIds = ({ mvpd }: TokenOwner): TokenInputs => {
 }
 
 /** Makes the token provider of one user and his television provider, for QORAPIConfig. */
-export const getQORAuthTokenConfig = ({ environment, userState }: Identity) => {
-  const identity = { uid: getGigyaUID(userState), ...providerIds(userState) }
+export const getQORAuthTokenConfig = ({
+  environment,
+  userState,
+  ...signature
+}: Identity & Signature) => {
+  const identity = { uid: getGigyaUID(userState), ...providerIds(userState), ...signature }
   return async (): Promise<AuthToken> => {
     try {
       const { qorClientKey, qorClientSecret } = environmentOf(environment)
@@ -146,7 +159,7 @@ export const verifyQORUserToken = async ({ environment, userState }: Identity) =
     return !isRefusal(error)
   }
   LogMonitor.recordNonFatalError('verifyQORUserToken: QOR token is missing uid')
-  await removeQORAuthToken()
+  await Promise.allSettled([removeQORAuthToken()])
   QORAPIConfig.register({ getAuthToken: getQORAuthTokenConfig({ environment, userState }) })
   return false
 }

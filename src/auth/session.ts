@@ -56,6 +56,9 @@ const SESSION_PURGES = [
   waiverActions.PURGE_ALL,
 ]
 
+/** The page tells its own failures, so that leaving it needs no further word. */
+export const SIGN_IN_PAGE_LEFT = 'Login failed'
+
 const ACCOUNT_SIGN_OUT_LIMIT = 3000
 
 const registerTokensOf = (user: TokenOwner, { debugState }: RootState) =>
@@ -77,7 +80,7 @@ const openSignInPage = async (
     })
     return profileOf(signOn)
   } catch {
-    throw new Error('Login failed')
+    throw new Error(SIGN_IN_PAGE_LEFT)
   }
 }
 

@@ -1,5 +1,7 @@
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import { trackingAppName } from '@/config/environment/constants'
 import { environmentOf } from '@/config/environment/environmentConfig'
+import { analyticsSdk } from '@/platform/analyticsSdk'
 import { signatureOf } from './accountProfile'
 import { Gigya } from './Gigya'
 
@@ -10,13 +12,21 @@ interface AccountPage {
   readonly params?: Readonly<Record<string, string>>
 }
 
+/** The site's analytics know the visitor again, where he agreed to them. */
+const withVisitor = async (url: string) =>
+  isSDKEnabled('adobe') ? analyticsSdk.appendVisitorInfoForURL(url) : url
+
 /** The address that opens a page of the account site with the user already signed in. */
 export const getSSOProxyUrl = async ({ environment, path, params }: AccountPage) => {
   const { gigyaApiKey, qorIdPath } = environmentOf(environment)
-  const { gigyaUID, signatureTimestamp, UIDSignature } = signatureOf(await Gigya.getAccount())
+  const [account, destination] = await Promise.all([
+    Gigya.getAccount(),
+    withVisitor(`${qorIdPath}${path}?gig_apiKey=${gigyaApiKey}`),
+  ])
+  const { gigyaUID, signatureTimestamp, UIDSignature } = signatureOf(account)
   const query = {
     apiKey: gigyaApiKey,
-    destination: encodeURIComponent(`${qorIdPath}${path}?gig_apiKey=${gigyaApiKey}`),
+    destination: encodeURIComponent(destination),
     partner: 'qor',
     signatureTimestamp,
     siteName: encodeURIComponent(trackingAppName),

@@ -1,4 +1,4 @@
-import type { TokenClaim } from './authToken'
+import type { QORRefreshableTokenRequestVariant } from './authToken'
 
 /** What a token is asked for: the ids of the user and of his television providers. */
 export type TokenInputs = {
@@ -32,7 +32,10 @@ export const TOKEN_INPUTS = [
   'longitude',
 ] as const
 
-const CLAIMS: readonly (readonly [TokenClaim, readonly (keyof TokenInputs)[]])[] = [
+const CLAIMS: readonly (readonly [
+  QORRefreshableTokenRequestVariant,
+  readonly (keyof TokenInputs)[],
+])[] = [
   ['USER', ['uid']],
   ['AMAZON_PRIME', ['amazonPrimeUserId']],
   ['ESPN_PLUS', ['espnPlusAccessToken']],
@@ -42,10 +45,10 @@ const CLAIMS: readonly (readonly [TokenClaim, readonly (keyof TokenInputs)[]])[]
   ['MVPD', ['authorizationProviderUserId', 'mvpdUserId']],
 ]
 
-export const claimsFromParams = (inputs: TokenInputs): TokenClaim[] =>
+export const claimsFromParams = (inputs: TokenInputs): QORRefreshableTokenRequestVariant[] =>
   CLAIMS.filter(([, names]) => names.some((name) => inputs[name])).map(([claim]) => claim)
 
-type Claims = readonly TokenClaim[] | undefined
+type Claims = readonly QORRefreshableTokenRequestVariant[] | undefined
 
 export const claimsEquals = (a: Claims = [], b: Claims = []) =>
   [...a].sort().join() === [...b].sort().join()

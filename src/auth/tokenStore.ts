@@ -1,11 +1,11 @@
 import { qorTokenRefreshableKey } from '@/config/environment/constants'
 import { expiringStorage } from '@/platform/expiringStorage'
-import type { AuthToken, TokenClaim } from './authToken'
+import type { AuthToken, QORRefreshableTokenRequestVariant } from './authToken'
 
 /** With what the last token can be renewed, and what that token was asked for. */
 export interface RefreshRecord {
   readonly refreshToken: string
-  readonly claims: readonly TokenClaim[]
+  readonly claims: readonly QORRefreshableTokenRequestVariant[]
 }
 
 const REFRESH_KEY = `${qorTokenRefreshableKey}.refreshToken`

@@ -1,4 +1,4 @@
-import { Component, type PropsWithChildren } from 'react'
+import { Activity, Component, type PropsWithChildren } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { appError, resetLastError } from '@/store/errorSlice'
 import type { RootState } from '@/store/types'
@@ -6,7 +6,10 @@ import { Error as ErrorView } from './ErrorView'
 import { failureView } from './failureView'
 
 const connector = connect(
-  ({ errorState, userPreferenceState }: RootState) => ({ errorState, userPreferenceState }),
+  ({ errorState, userPreferenceState }: RootState) => ({
+    connectionType: userPreferenceState.connectionType,
+    lastError: errorState.lastError,
+  }),
   { appError, resetLastError },
 )
 
@@ -14,33 +17,47 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
 interface State {
   readonly isError: boolean
+  /** Whether these very screens failed while drawing; others only wait behind the error view. */
+  readonly isBroken: boolean
 }
 
-/** Shows the error view in place of its screens while a failure stands in the store. */
-export class BaseErrorBoundary extends Component<Props, State> {
-  static getDerivedStateFromError = (): State => ({ isError: true })
+const SOUND: State = { isError: false, isBroken: false }
 
-  override state: State = { isError: false }
+/**
+ * Shows the error view in place of its screens while a failure stands in the store. Afterwards the
+ * screens load anew, at the same place and with what the user had typed.
+ */
+export class BaseErrorBoundary extends Component<Props, State> {
+  static getDerivedStateFromError = (): State => ({ isError: true, isBroken: true })
+
+  override state = SOUND
 
   override componentDidCatch() {
     this.props.appError()
   }
 
   override componentDidUpdate(before: Props) {
-    const { lastError } = this.props.errorState
+    const { lastError } = this.props
     const { isError } = this.state
     if (lastError && !isError) this.setState({ isError: true })
-    if (!lastError && before.errorState.lastError && isError) this.setState({ isError: false })
+    if (!lastError && before.lastError && isError) this.setState(SOUND)
   }
 
-  retry = () => {
+  private readonly retry = () => {
     this.props.resetLastError()
   }
 
   override render() {
-    if (!this.state.isError) return this.props.children
-    const { connectionType } = this.props.userPreferenceState
-    return <ErrorView {...failureView(connectionType === 'none')} onPress={this.retry} />
+    const { children, connectionType } = this.props
+    const { isBroken, isError } = this.state
+    return (
+      <>
+        {isBroken ? null : <Activity mode={isError ? 'hidden' : 'visible'}>{children}</Activity>}
+        {isError ? (
+          <ErrorView {...failureView(connectionType === 'none')} onPress={this.retry} />
+        ) : null}
+      </>
+    )
   }
 }
 

@@ -7,17 +7,13 @@ import type {
 
 type State = StackNavigationState<ParamListBase>
 
-/**
- * Two rules for every stack, whoever navigates: a route that is already open is returned to, not
- * opened twice, and popping to the top at the first screen stays there, inside the stack.
- */
+/** In every stack, whoever navigates returns to a route that is open already: none opens twice. */
 export const stackRules = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) => {
-    if (action.type === 'POP_TO_TOP' && state.index === 0) return state
     const ruled =
-      action.type === 'NAVIGATE' ? { ...action, payload: { pop: true, ...action.payload } } : action
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action
     return original.getStateForAction(state, ruled, options)
   },
 })

@@ -11,7 +11,7 @@ export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentT
   // The one property that OwnProps lacks is the one given here, which TypeScript can't follow.
   const Focusable = Screen as ComponentType<OwnProps & FocusProps>
   const WithNavigationFocus = (props: OwnProps) => (
-    <Focusable {...props} isFocused={useIsFocused()} {...props} />
+    <Focusable isFocused={useIsFocused()} {...props} />
   )
   WithNavigationFocus.displayName = `withNavigationFocus(${Screen.displayName ?? Screen.name})`
   return WithNavigationFocus

@@ -90,6 +90,18 @@ test('a service that is not there rejects too, and a sign-out still ends the ses
   await expect(accountSdk.logout()).resolves.toEqual({})
 })
 
+test('a sign-out that the service answers late leaves the next session alone', async () => {
+  answer(200, { UID: 'u1', ...openSession })
+  await accountSdk.login('a@b.c', 'secret', {})
+  jest.mocked(httpRequest).mockImplementationOnce(async () => {
+    answer(200, { UID: 'u2', ...openSession })
+    await accountSdk.login('d@e.f', 'secret', {})
+    throw new Error('Network request failed')
+  })
+  await expect(accountSdk.logout()).rejects.toMatchObject({ code: '500026' })
+  await expect(accountSdk.isSessionValid()).resolves.toBe(true)
+})
+
 test('a session ends by itself', async () => {
   const sessionInfo = { token: 't', expiresAt: Date.now() - 1 }
   answer(200, { UID: 'u1', sessionInfo })

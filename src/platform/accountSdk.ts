@@ -1,6 +1,6 @@
 import { isRecord } from '@/util/values'
 import { AccountFailure } from './AccountFailure'
-import { accountSession } from './accountSession'
+import { type AccountSession, accountSession } from './accountSession'
 import { signInOnPage } from './accountSignIn'
 import { httpRequest, NETWORK_FAILURE } from './http'
 import { serverOrigin } from './server'
@@ -22,8 +22,11 @@ const readReply = (text: string): Members => {
   throw new AccountFailure(BROKEN_REPLY, 'The account service gave no answer')
 }
 
-const ask = async (operation: string, members: Members): Promise<Members> => {
-  const session = await accountSession.read()
+const askAs = async (
+  session: AccountSession | null,
+  operation: string,
+  members: Members,
+): Promise<Members> => {
   const reply = await httpRequest(`${site.origin}/accounts/${operation}`, {
     method: 'POST',
     headers: {
@@ -39,6 +42,9 @@ const ask = async (operation: string, members: Members): Promise<Members> => {
   if (reply.status === 200) return answer
   throw new AccountFailure(String(answer.errorCode ?? BROKEN_REPLY), text)
 }
+
+const ask = async (operation: string, members: Members) =>
+  askAs(await accountSession.read(), operation, members)
 
 const askAndSignIn = async (operation: string, members: Members) =>
   accountSession.keep(await ask(operation, members))
@@ -59,9 +65,11 @@ export const isSessionValid = async (): Promise<boolean> => {
 export const clearSession = () => accountSession.forget()
 
 export const logout = async (): Promise<Members> => {
-  if (!(await accountSession.read())) return {}
-  // The device forgets the user also when the service can't be told.
-  return ask('logout', {}).finally(accountSession.forget)
+  const session = await accountSession.read()
+  if (!session) return {}
+  // Forgotten first: the service may answer late or never, when the next user has signed in.
+  await accountSession.forget()
+  return askAs(session, 'logout', {})
 }
 
 /** Lets the user sign in on the account site's own page; rejects with 200001 when he closes it. */

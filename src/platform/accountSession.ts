@@ -1,7 +1,7 @@
 import { isRecord } from '@/util/values'
 import { secureStorage } from './secureStorage'
 
-interface AccountSession {
+export interface AccountSession {
   readonly token: string
   /** In milliseconds since 1970. */
   readonly expiresAt: number

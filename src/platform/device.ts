@@ -1,7 +1,9 @@
 import { fetch } from '@react-native-community/netinfo'
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
 import * as Device from 'expo-device'
+import { Paths } from 'expo-file-system'
 import { getLocales } from 'expo-localization'
+import { hasServicesEnabledAsync } from 'expo-location'
 
 export { isTablet, windowSize } from './screenSize'
 
@@ -20,3 +22,26 @@ export const carrierName = async (): Promise<string> => {
   const { details, type } = await fetch()
   return type === 'cellular' ? (details.carrier ?? '') : ''
 }
+
+/** What the device says that it is made of. */
+export interface DeviceParts {
+  /** The maker's name for the board, which all devices of a model share. */
+  readonly board: string
+  readonly brand: string
+  readonly manufacturer: string
+  /** In bytes, like the memory. */
+  readonly diskCapacity: number | undefined
+  readonly memory: number | undefined
+  readonly isFireTv: boolean
+  readonly isLocationEnabled: boolean
+}
+
+export const deviceParts = async (): Promise<DeviceParts> => ({
+  board: Device.designName ?? '',
+  brand: Device.brand ?? '',
+  manufacturer: Device.manufacturer ?? '',
+  diskCapacity: Paths.totalDiskSpace,
+  memory: Device.totalMemory ?? undefined,
+  isFireTv: await Device.hasPlatformFeatureAsync('amazon.hardware.fire_tv'),
+  isLocationEnabled: await hasServicesEnabledAsync(),
+})

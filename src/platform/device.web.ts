@@ -1,4 +1,5 @@
 import Constants from 'expo-constants'
+import type { DeviceParts } from './device'
 
 export { isTablet, windowSize } from './screenSize'
 
@@ -14,3 +15,14 @@ export const osVersion = ''
 export const deviceLanguage = (): string => navigator.language.split('-')[0] ?? 'en'
 
 export const carrierName = async (): Promise<string> => ''
+
+/** A browser tells a page next to nothing of its device. */
+export const deviceParts = async (): Promise<DeviceParts> => ({
+  board: '',
+  brand: '',
+  manufacturer: '',
+  diskCapacity: undefined,
+  memory: undefined,
+  isFireTv: false,
+  isLocationEnabled: 'geolocation' in navigator,
+})

@@ -15,12 +15,18 @@ export const DialogHost = () => {
   const buttons = dialog.buttons?.length ? dialog.buttons : [OK]
   const cancel = buttons.find(({ style }) => style === 'cancel')
   const answer = (button: DialogButton) => {
-    openDialogs.close(dialog)
+    openDialogs.close(dialog.id)
     button.onPress?.()
   }
 
   return (
-    <Modal onRequestClose={() => cancel && answer(cancel)} transparent visible>
+    <Modal
+      // The next dialog takes the focus as the first one did.
+      key={dialog.id}
+      onRequestClose={() => cancel && answer(cancel)}
+      transparent
+      visible
+    >
       <View style={styles.backdrop}>
         <View
           aria-describedby={message ? `${id}-message` : undefined}

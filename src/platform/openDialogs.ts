@@ -1,18 +1,23 @@
 import type { Dialog } from './dialog'
 
-let dialogs: readonly Dialog[] = []
+interface OpenDialog extends Dialog {
+  readonly id: number
+}
+
+let lastId = 0
+let dialogs: readonly OpenDialog[] = []
 const listeners = new Set<() => void>()
 
-const change = (next: readonly Dialog[]) => {
+const change = (next: readonly OpenDialog[]) => {
   dialogs = next
   for (const listener of listeners) listener()
 }
 
 /** The browser's dialogs that nobody has answered yet, in their order. */
 export const openDialogs = {
-  first: (): Dialog | undefined => dialogs[0],
-  add: (dialog: Dialog): void => change([...dialogs, dialog]),
-  close: (dialog: Dialog): void => change(dialogs.filter((open) => open !== dialog)),
+  first: (): OpenDialog | undefined => dialogs[0],
+  add: (dialog: Dialog): void => change([...dialogs, { ...dialog, id: ++lastId }]),
+  close: (id: number): void => change(dialogs.filter((open) => open.id !== id)),
   subscribe(listener: () => void) {
     listeners.add(listener)
     return () => {

@@ -14,12 +14,14 @@ export interface Position {
 
 const LONGEST_SEARCH = 30000
 
-/** Where the device is. The permission must have been given: this asks for none. */
+/** Where the device is. The permission must have been given: this asks the user nothing. */
 export const currentPosition = async ({
   enableHighAccuracy = false,
   timeout = LONGEST_SEARCH,
 }: PositionOptions): Promise<Position> => {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced
-  const { coords } = await within(getCurrentPositionAsync({ accuracy }), timeout)
+  // Without this the system offers to switch on more exact positions.
+  const search = getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
+  const { coords } = await within(search, timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }
 }

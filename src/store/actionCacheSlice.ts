@@ -62,9 +62,8 @@ export const actionCacheReducer = (
   }
   // A run that began before a fresh start doesn't count as one of the new user's.
   if (cache[key] !== 'pending') return state
-  const result = 'result' in action.payload ? action.payload.result : undefined
   return {
     cache: { ...cache, [key]: Date.now() },
-    thunkResult: { ...thunkResult, [key]: result },
+    thunkResult: { ...thunkResult, [key]: action.payload.result },
   }
 }

@@ -41,7 +41,7 @@ const bodyOf = (error: unknown) =>
  * the success type with the reply or the failure type with the error.
  */
 export const asyncAction =
-  <Params, Reply>(operation: AsyncOperation<Params, Reply>) =>
+  <Params = void, Reply = unknown>(operation: AsyncOperation<Params, Reply>) =>
   (params: Params): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { types, call, withToken = true, toPayload, afterwards, failure, rejectsWith } = operation

@@ -20,7 +20,8 @@ const safeUpdate = <Target extends object>(
     if (isCommand || !isNested(value)) return [key, value]
     return [key, (held: object | undefined) => safeUpdate(held, value)]
   })
-  return update<object, never>(target || {}, Object.fromEntries(safe) as never) as Target
+  // The levels that the target lacks are those that the specification has just named.
+  return update(target || {}, Object.fromEntries(safe)) as Target
 }
 
 export default safeUpdate

@@ -38,7 +38,7 @@ export const flag = (sent: unknown): Sent<boolean> | Unreadable => {
 
 /** True for "1", "true" and "yes" in any letter case, and for nothing else that is a text. */
 export const isTrue = (sent: unknown): boolean =>
-  sent === true || ['1', 'true', 'yes'].includes(String(sent).toLowerCase())
+  ['1', 'true', 'yes'].includes(String(sent).toLowerCase())
 
 /** True for whatever is there and not "", 0 or false; the text "0" counts as there. */
 export const isSet = (sent: unknown): boolean => Boolean(sent)

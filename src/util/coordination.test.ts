@@ -1,4 +1,4 @@
-import { synchronizedPromise, timeout } from './coordination'
+import { forwardedPromise, synchronizedPromise, timeout } from './coordination'
 
 describe('synchronizedPromise', () => {
   test('callers with equal arguments share one run; a later one starts anew', async () => {
@@ -22,6 +22,11 @@ describe('synchronizedPromise', () => {
     expect(first.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
     expect(await ask({})).toBe('up')
   })
+})
+
+test('a forwarded promise brings the same value or the same failure', async () => {
+  expect(await forwardedPromise(Promise.resolve('here'))).toBe('here')
+  await expect(forwardedPromise(Promise.reject(new Error('down')))).rejects.toThrow('down')
 })
 
 describe('timeout', () => {

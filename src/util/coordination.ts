@@ -16,6 +16,12 @@ export const synchronizedPromise = <Args extends Arguments<Args>, Result>(
   }
 }
 
+/** A second promise that settles like the first. */
+export const forwardedPromise = <Result>(pending: Promise<Result>): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    pending.then(resolve, reject)
+  })
+
 /** Settles like `pending`, but fails when that takes longer than `ms` milliseconds. */
 export const timeout = <Result>(pending: Promise<Result>, ms: number): Promise<Result> =>
   new Promise((resolve, reject) => {

@@ -1,4 +1,4 @@
-import { memoize, memoizeSuccess } from './memoize'
+import { memoize, memoizeSuccess, objectEqualityCheck } from './memoize'
 
 test('a fresh record with the same members gives the held result', () => {
   const compute = jest.fn(({ id }: { id: string; more?: number }) => [id])
@@ -7,6 +7,10 @@ test('a fresh record with the same members gives the held result', () => {
   expect(select({ id: 'a' })).toBe(first)
   expect(select({ id: 'a', more: 1 })).not.toBe(first)
   expect(compute).toHaveBeenCalledTimes(2)
+})
+
+test('a member that is there but undefined is not another that is missing', () => {
+  expect(objectEqualityCheck({ week: undefined }, { season: '2025' })).toBe(false)
 })
 
 test.each([

@@ -10,7 +10,10 @@ export const objectEqualityCheck: Equality = (before, now) => {
   }
   if (!isRecord(before) || !isRecord(now)) return false
   const keys = Object.keys(before)
-  return keys.length === Object.keys(now).length && keys.every((key) => before[key] === now[key])
+  return (
+    keys.length === Object.keys(now).length &&
+    keys.every((key) => Object.hasOwn(now, key) && before[key] === now[key])
+  )
 }
 
 const areEqual = (before: readonly unknown[], now: readonly unknown[], isEqual: Equality) =>
@@ -54,6 +57,7 @@ export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
     held = { values, result, at: now }
     if (!(result instanceof Promise)) return result
     const forgetFailure = (error: unknown) => {
+      // A newer result is forgotten with it, which costs no more than one request.
       held = undefined
       throw error
     }

@@ -80,10 +80,15 @@ test('a refusal brings the status and the parsed body', async () => {
 
 test.each([
   ['an empty success', 204, ''],
-  ['an error page', 502, '<html>'],
+  ['a page in place of an answer', 200, '<html>'],
 ])('%s is a failure without a status', async (_name, status, text) => {
   answer(status, text)
   await expect(getRequest(feed)).rejects.toThrow(SyntaxError)
+})
+
+test('the error page of a gateway still tells that the server is down', async () => {
+  answer(502, '<html>')
+  await expect(getRequest(feed)).rejects.toMatchObject({ status: 502, data: undefined })
 })
 
 test('an id can’t lead to another endpoint', async () => {

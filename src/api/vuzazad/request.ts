@@ -65,7 +65,8 @@ const request = async (
     `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
     { method, headers, body: encoded(body) },
   )
-  const data = await reply.json()
+  // A server that is down answers with a page of its gateway, which must count as a server error.
+  const data = await (reply.status < 500 ? reply.json() : reply.json().catch(() => undefined))
   if (reply.status >= 200 && reply.status < 300) return data
   throw new VuzazadRequestError(reply.status, data)
 }

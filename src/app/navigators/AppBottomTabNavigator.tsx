@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import type { ParamListBase, Route } from '@react-navigation/native'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { allowFontScaling } from '@/config/environment/constants'
 import { i18nService } from '@/i18n/i18nService'
 import { setActiveLeagueTab } from '@/navigation/navigationFunctions'
 import {
@@ -70,6 +71,7 @@ export const AppBottomTabNavigator = ({ route }: Props) => {
       backBehavior="history"
       screenOptions={{
         headerShown: false,
+        tabBarAllowFontScaling: allowFontScaling,
         tabBarActiveTintColor: TAB_BAR_ACTIVE_TINT_COLOR,
         tabBarHideOnKeyboard: true,
         tabBarInactiveTintColor: TAB_BAR_INACTIVE_TINT_COLOR,

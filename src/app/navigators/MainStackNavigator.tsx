@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NavBar } from '@/components/navBar/NavBar'
+import { allowFontScaling } from '@/config/environment/constants'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
 import {
   GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
@@ -45,6 +46,7 @@ export const MainStackNavigator = () => {
         headerBackground: () => <NavBar />,
         headerStyle: { height: HEADER_HEIGHT + top },
         headerTitleAlign: 'center',
+        headerTitleAllowFontScaling: allowFontScaling,
         headerTitleContainerStyle: navigationStyles.headerTitleContainerStyle,
         headerTitleStyle: navigationStyles.headerTitleDark,
       }}

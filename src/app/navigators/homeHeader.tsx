@@ -1,12 +1,12 @@
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { signIn } from '@/auth/session'
 import { isLoggedIn } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { signInTextStyles } from '@/components/navBar/headerStyles'
+import { Text } from '@/components/text/Text'
 import { NavigationService } from '@/navigation/NavigationService'
 import {
   HEADER_ICON_COLOR_DARK,
@@ -14,6 +14,7 @@ import {
   navigationStyles,
 } from '@/navigation/navigationStyles'
 import { NAVIGATORS } from '@/navigation/screens'
+import { startSignIn } from '@/screens/home/askForAccount'
 import type { RootState } from '@/store/types'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
@@ -50,11 +51,6 @@ export const HomeLogo = () => (
 export const SignInButton = () => {
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
   if (isSignedIn) return null
-
-  const startSignIn = () => {
-    // Closing the sign-in page is no failure: the header stays as it was.
-    signIn('qorid-nav-prm-home_sign_in_button').catch(() => undefined)
-  }
   return (
     <View style={navigationStyles.headerButtonContainer}>
       <TouchableDebounce accessibilityRole="button" onPress={startSignIn} testID="SIGN_IN_TEXT">

@@ -1,7 +1,8 @@
-import { Image, Text, View } from 'react-native'
+import { Image, StatusBar, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
 import { Icon } from '@/components/icons/Icon'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { splashStyles } from './splashStyles'
 
@@ -15,6 +16,7 @@ interface Props {
 /** What stands in place of the app when it can't start. */
 export const ErrorScreen = ({ iconName, title, subtitle, onPress }: Props) => (
   <SafeAreaView style={splashStyles.container}>
+    <StatusBar hidden />
     <View style={splashStyles.logo}>
       <Image source={require('../../../assets/images/vuzazad-logo-small.png')} />
     </View>

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, Text, View } from 'react-native'
+import { Image, type ImageSourcePropType, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
 import { openUrl } from '@/platform/links'
 import { splashStyles } from './splashStyles'
 

@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from 'react'
 import { ActivityIndicator, Image, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { COLORS } from '@/components/theme/colors'
@@ -18,8 +19,9 @@ import { ForceUpgradeScreen } from './ForceUpgradeScreen'
 import { isOutdated } from './isOutdated'
 import { registerEnvironment } from './registerEnvironment'
 import { splashStyles } from './splashStyles'
+import { startFonts } from './startFonts'
 import { startTexts } from './startTexts'
-import { type StartUpOutcome, startUp } from './startUp'
+import { failedFor, type StartUpOutcome, startUp } from './startUp'
 
 const connector = connect(
   ({ configState, debugState, userPreferenceState, userState }: RootState) => ({
@@ -44,9 +46,7 @@ const logo = isTablet()
   ? require('../../../assets/images/vuzazad-logo-large.png')
   : require('../../../assets/images/vuzazad-logo-medium.png')
 
-const restart = () => {
-  restartApp()
-}
+const NO_ANSWER = 'The league doesn’t answer right now. Please try again in a moment.'
 
 /** Stands before the app until it can start, and in its place when it can't. */
 export class BaseSplashScreen extends Component<Props, State> {
@@ -60,7 +60,8 @@ export class BaseSplashScreen extends Component<Props, State> {
   override async componentDidMount() {
     lockOrientation(isTablet() ? 'landscape' : 'portrait')
     hideLaunchScreen()
-    this.setState({ outcome: await this.props.startUp() })
+    const [outcome] = await Promise.all([this.props.startUp(), startFonts()])
+    this.setState({ outcome })
   }
 
   override componentDidUpdate(before: Props) {
@@ -68,6 +69,12 @@ export class BaseSplashScreen extends Component<Props, State> {
     if (before.language !== language) this.props.startTexts()
     // The next request fetches a token that names the new kind of network.
     if (before.connectionType !== connectionType) removeQORAuthToken({ removeRefreshToken: false })
+  }
+
+  private readonly tryAgain = async () => {
+    this.setState({ outcome: null })
+    const isRestarting = await restartApp().catch(() => false)
+    if (!isRestarting) this.setState({ outcome: await failedFor(NO_ANSWER) })
   }
 
   override render() {
@@ -86,18 +93,18 @@ export class BaseSplashScreen extends Component<Props, State> {
     if (outcome.kind === 'maintenance') return this.renderMaintenance()
     if (outcome.kind === 'ready') return children
     const { isOffline, reason } = outcome
-    return <ErrorScreen subtitle={reason} {...failureView(isOffline)} onPress={restart} />
+    return <ErrorScreen subtitle={reason} {...failureView(isOffline)} onPress={this.tryAgain} />
   }
 
   renderMaintenance() {
     const { vuzazadWebPath } = environmentOf(this.props.environment)
     return (
-      <View style={splashStyles.webViewContainer}>
+      <SafeAreaView style={splashStyles.webViewContainer}>
         <WebView
-          renderError={() => <ErrorScreen {...failureView(true)} onPress={restart} />}
+          renderError={() => <ErrorScreen {...failureView(true)} onPress={this.tryAgain} />}
           source={{ uri: vuzazadWebPath }}
         />
-      </View>
+      </SafeAreaView>
     )
   }
 }

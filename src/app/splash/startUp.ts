@@ -34,6 +34,12 @@ export type StartUpOutcome =
 
 const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
 
+/** Without a network that is all that the user needs to know; else the reason is shown. */
+export const failedFor = async (reason: string): Promise<StartUpOutcome> => {
+  const connection = await currentConnection().catch(() => null)
+  return { kind: 'failed', isOffline: connection?.isConnected === false, reason }
+}
+
 /** What the first failed slice says of itself, or null when all have loaded. */
 export const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number]>) => {
   for (const name of NEEDED_SLICES) {
@@ -93,7 +99,6 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     await dispatch(loadTeamSettings())
     return { kind: 'ready' }
   } catch (error) {
-    const { isConnected } = await currentConnection()
-    return { kind: 'failed', isOffline: !isConnected, reason: `Error: ${textOf(error)}` }
+    return failedFor(`Error: ${textOf(error)}`)
   }
 }

@@ -1,6 +1,7 @@
 import { Component, type PropsWithChildren } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { hasNativeDriver } from '@/platform/nativeDriver'
 
 type Props = PropsWithChildren<{
   readonly show: boolean
@@ -52,7 +53,7 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
     Animated.timing(this.position, {
       duration: SLIDE_TIME,
       toValue: this.state.visible ? 1 : 0,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
       if (finished) this.props.onVisibilityChange?.(this.state.visible)
     })

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { allowFontScaling } from '@/config/environment/constants'
 import type { ButtonStyles } from '../button/styles/buttonStyles'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { COLORS } from '../theme/colors'
@@ -54,44 +55,49 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
     ]
   }
 
-  private renderLoading() {
-    const { activityIndicatorColor, testID } = this.props
+  /** A box that takes no press. A screen reader hears why, and then what the button is for. */
+  private renderIdle(reason: string, box: keyof ButtonStyles, face: ReactNode) {
+    const { accessibilityLabel = this.label(), loading, testID } = this.props
     return (
       <View
-        accessibilityLabel="Loading button"
+        accessibilityHint={accessibilityLabel}
+        accessibilityLabel={reason}
         accessibilityRole="button"
         accessible
-        aria-busy
+        aria-busy={loading}
         aria-disabled
-        style={this.look('defaultContainer')}
+        style={this.look(box)}
         testID={testID}
       >
-        <View style={this.look('defaultButton', 'pressedButton')}>
-          <ActivityIndicator color={activityIndicatorColor} />
-        </View>
+        {face}
       </View>
+    )
+  }
+
+  private renderLoading() {
+    return this.renderIdle(
+      'Loading button',
+      'defaultContainer',
+      <View style={this.look('defaultButton', 'pressedButton')}>
+        <ActivityIndicator color={this.props.activityIndicatorColor} />
+      </View>,
     )
   }
 
   private renderDisabled() {
     const label = this.label()
-    return (
-      <View
-        accessibilityLabel="Disabled button"
-        accessibilityRole="button"
-        accessible
-        aria-disabled
-        style={this.look('disabledContainer')}
-        testID={this.props.testID}
-      >
-        <View style={this.look('disabledButton')}>
-          {label === undefined ? (
-            this.props.children
-          ) : (
-            <Text style={this.look('disabledText')}>{label}</Text>
-          )}
-        </View>
-      </View>
+    return this.renderIdle(
+      'Disabled button',
+      'disabledContainer',
+      <View style={this.look('disabledButton')}>
+        {label === undefined ? (
+          this.props.children
+        ) : (
+          <Text allowFontScaling={allowFontScaling} style={this.look('disabledText')}>
+            {label}
+          </Text>
+        )}
+      </View>,
     )
   }
 
@@ -117,6 +123,7 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
             children
           ) : (
             <Text
+              allowFontScaling={allowFontScaling}
               accessibilityLabel={accessibilityLabel && `${accessibilityLabel} Button Text`}
               accessibilityRole="text"
               numberOfLines={1}

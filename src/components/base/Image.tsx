@@ -9,6 +9,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { hasNativeDriver } from '@/platform/nativeDriver'
 import { getSource, type ImageOptions, type ImageSource } from '../image/composerUrls'
 import { type ImageSize, mapPropsToAnimation, mapPropsToState } from '../image/imageState'
 
@@ -38,7 +39,7 @@ const platformSource = (source: NonNullable<ImageSource>, isCached: boolean) => 
   return isCached && imageCache ? { ...plain, cache: CACHE_MODES[imageCache] } : plain
 }
 
-const FADE_IN = { duration: 200, useNativeDriver: true }
+const FADE_IN = { duration: 200, useNativeDriver: hasNativeDriver }
 
 export class Image extends PureComponent<ImageProps, ImageSize> {
   /** Draws every picture without the rules for its cache. */

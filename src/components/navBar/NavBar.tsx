@@ -22,10 +22,9 @@ export const NavBar = ({ children, ...look }: PropsWithChildren<Props>) => (
       navBarStyles.container,
       look.dark && navBarStyles.containerDark,
       look.premium && navBarStyles.containerPremium,
-      look.backgroundColor !== undefined && [
-        navBarStyles.containerColored,
-        { backgroundColor: look.backgroundColor },
-      ],
+      look.backgroundColor
+        ? [navBarStyles.containerColored, { backgroundColor: look.backgroundColor }]
+        : null,
     ]}
   >
     <StatusBar backgroundColor={statusBarColor(look)} barStyle="light-content" />

@@ -1,4 +1,5 @@
 import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native'
+import { allowFontScaling } from '@/config/environment/constants'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 
@@ -14,6 +15,7 @@ export const Text = ({ body, detail, h2, h3, h4, style, ...rest }: Props) => {
   const isLink = typeof rest.onPress === 'function'
   return (
     <PlatformText
+      allowFontScaling={allowFontScaling}
       {...(isLink && { accessibilityRole: 'button' })}
       {...rest}
       style={[

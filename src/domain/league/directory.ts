@@ -51,28 +51,36 @@ export const reduceLeagueDirectorySearchParams = (params: ReplyRecord) => ({
 const directoryOf = (reply: unknown) =>
   recordAt(getCurrentSeasonOrFirstGame(reply), 'searchResults', 'registrationLeagueDirectory')
 
-/** The leagues of the page, in the server's order. */
-export const reduceLeagueDirectory = (reply: unknown) => {
-  const published = recordAt(getCurrentSeasonOrFirstGame(reply), 'publishedLeagues')
-  return textsOrNone(directoryOf(reply).publishedLeagueIds)
+/** The published leagues that the ids name, in the order of the ids. */
+export const reduceJoinableLeagues = (published: ReplyRecord, leagueIds: unknown) =>
+  textsOrNone(leagueIds)
     .map((leagueId) => published[leagueId])
     .filter(isRecord)
     .map(reduceToJoinableLeagueType)
-}
 
-export const reduceLeagueDirectorySearchResults = (
-  reply: unknown,
-): {
+/** The leagues of the page. */
+export const reduceLeagueDirectory = (reply: unknown) =>
+  reduceJoinableLeagues(
+    recordAt(getCurrentSeasonOrFirstGame(reply), 'publishedLeagues'),
+    directoryOf(reply).publishedLeagueIds,
+  )
+
+export const reduceJoinableLeaguesSearchResults = ({
+  params,
+  totalPublishLeagueCount,
+}: ReplyRecord): {
   searchParams: Partial<LeagueDirectorySearchParams>
   totalJoinableLeagueCount: number
 } => {
-  const { params, totalPublishLeagueCount } = directoryOf(reply)
   if (!isRecord(params)) return { searchParams: {}, totalJoinableLeagueCount: 0 }
   return {
     searchParams: reduceLeagueDirectorySearchParams(params),
     totalJoinableLeagueCount: count(totalPublishLeagueCount),
   }
 }
+
+export const reduceLeagueDirectorySearchResults = (reply: unknown) =>
+  reduceJoinableLeaguesSearchResults(directoryOf(reply))
 
 export const reduceLeagueDirectoryDraftDates = (reply: unknown) =>
   textsOrNone(valueAt(getCurrentSeasonOrFirstGame(reply), 'publishedLeaguesDraftDates'))

@@ -7,7 +7,14 @@ import {
   reduceLeagueDirectoryDraftDates,
   reduceLeagueDirectorySearchResults,
 } from './directory'
-import { clearErrors, mergeIn, renewBuster, takeStandings, takeUserLeagues } from './leagueUpdates'
+import {
+  clearErrors,
+  mergeIn,
+  renewBuster,
+  takeStandings,
+  takeTopFreeAgents,
+  takeUserLeagues,
+} from './leagueUpdates'
 import {
   reduceGetLeagueAlmanac,
   reduceGetLeagueSettings,
@@ -66,7 +73,8 @@ export const LEAGUE_OPERATIONS: readonly LeagueOperation[] = [
   {
     operations: ['DELETE_LEAGUE'],
     success: (state, { leagueId }: { leagueId: string }) => {
-      const { [leagueId]: _deleted, ...leagues } = state.leagues ?? {}
+      if (!state.leagues?.[leagueId]) return state
+      const { [leagueId]: _deleted, ...leagues } = state.leagues
       return { ...state, leagues }
     },
   },
@@ -171,7 +179,7 @@ export const LEAGUE_OPERATIONS: readonly LeagueOperation[] = [
       return mergeIn(withTeams, reduceGetLeagueSettings(replies.settingsResponse))
     },
   },
-  { operations: ['GET_TOP_FREE_AGENTS'], errors: 'byId' },
+  { operations: ['GET_TOP_FREE_AGENTS'], errors: 'byId', success: takeTopFreeAgents },
   { operations: ['GET_USER_LEAGUES'], needs: ['leaguesResponse'], success: takeUserLeagues },
   { operations: ['GET_USER_LEAGUES_AND_SETTINGS'] },
 ]

@@ -124,6 +124,18 @@ test('points of a league that isn’t held begin it', () => {
   expect(leagues?.['7']?.teams['1']?.stats.week).toEqual({ 2025: { 3: { pts: 91.5 } } })
 })
 
+test('what concerns a league or team that isn’t held leaves the leagues as they are', () => {
+  const deleted = after(loaded, {
+    type: leagueActions.DELETE_LEAGUE_SUCCESS,
+    payload: { leagueId: '99' },
+  })
+  expect(deleted.leagues).toBe(loaded.leagues)
+
+  const payload = { params: { leagueId: '7', teamId: '99' }, response: { data: [{ id: '5' }] } }
+  const type = leagueActions.GET_TEAM_AUTO_SWAP_PLAYERS_SUCCESS
+  expect(after(loaded, { type, payload })).toBe(loaded)
+})
+
 test('errors by id, as a list, and cleared', () => {
   const payload = { data: { errors: [{ id: 'USER_OVER_MAX_TEAMS', message: 'Too many' }] } }
   const fail = (type: string) => after(loaded, { type, payload }).errors

@@ -16,7 +16,6 @@ import {
   takeAutoSwapPlayers,
   takeLeaguePoints,
   takeTeamSettings,
-  takeTopFreeAgents,
 } from './leagueUpdates'
 import { reduceUserLeagues } from './replies'
 import type { LeagueState } from './types'
@@ -40,7 +39,7 @@ const AUTO_SWAPS = [
   leagueActions.EDIT_TEAM_AUTO_SWAP_PLAYERS_SUCCESS,
 ]
 
-type Update = (state: LeagueState, payload: never) => LeagueState
+type Update = (state: LeagueState, payload: never) => LeagueState | null
 
 /** A reply without these members tells nothing, so it changes nothing. */
 const unlessItLacks =
@@ -94,7 +93,6 @@ export const leagueReducer = sliceReducer<LeagueState>({
       AUTO_SWAPS.map((type) => [type, unlessItLacks(['params', 'response'], takeAutoSwapPlayers)]),
     ),
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: takeLeaguePoints,
-    [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: takeTopFreeAgents,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeTeamSettings,
     [leagueActions.PURGE_ALL]: purgeAll,
     [leagueActions.PURGE_ERRORS]: clearErrors,

@@ -106,14 +106,15 @@ export const takeLeaguePoints = (
   return keepUnchanged(state, { ...state, leagues: { ...state.leagues, [leagueId]: updated } })
 }
 
+/** Null when the slice doesn't hold the team. */
 const updateTeam = (
   state: LeagueState,
   { leagueId, teamId }: { readonly leagueId: string; readonly teamId: string },
   changes: Partial<VuzazadTeam>,
-): LeagueState => {
+): LeagueState | null => {
   const league = state.leagues?.[leagueId]
   const team = league?.teams[teamId]
-  if (!league || !team) return state
+  if (!league || !team) return null
   const teams = { ...league.teams, [teamId]: { ...team, ...changes } }
   return { ...state, leagues: { ...state.leagues, [leagueId]: { ...league, teams } } }
 }
@@ -127,7 +128,7 @@ export const takeAutoSwapPlayers = (
     readonly params: { readonly leagueId: string; readonly teamId: string }
     readonly response: unknown
   },
-): LeagueState => {
+): LeagueState | null => {
   const playerIds = recordsOf(valueAt(response, 'data')).map(([, player]) => player.id)
   return updateTeam(state, params, { autoSwapPlayerIds: textsOrNone(playerIds) })
 }
@@ -151,12 +152,12 @@ export const takeTeamSettings = (
   const game = getCurrentSeasonOrFirstGame(reply)
   if (!game) return state
   const team = valueAt(game, 'leagues', leagueId, 'teams', teamId)
-  const updated = isRecord(team) ? updateTeam(state, payload, shapeRecord(TEAM_LOOKS, team)) : state
+  const updated = isRecord(team) && updateTeam(state, payload, shapeRecord(TEAM_LOOKS, team))
   const names = shapeMap(valueAt(reply, 'users'), (user, userId) => ({
     id: userId,
     ...shapeRecord(USER, user),
   }))
-  return renewBuster({ ...updated, users: mergeUsers(state.users, names) })
+  return renewBuster({ ...(updated || state), users: mergeUsers(state.users, names) })
 }
 
 export const takeTopFreeAgents = (

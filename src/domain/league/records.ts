@@ -87,6 +87,7 @@ const listOnly = (sent: unknown) => (Array.isArray(sent) ? texts(sent) : UNREADA
 
 export const USER = { name: always(text) }
 
+// What the reply doesn't tell is left out, so that a merge keeps what it held.
 export const USER_IN_GAME = {
   isOverMaxTeams: always((sent) => flag(sent) ?? UNREADABLE),
   autopickIds: always(listOnly),

@@ -11,7 +11,14 @@ import {
   textsOrNone,
   wholeNumber,
 } from '@/util/conversions'
-import { always, recordAt, recordsOf, shapeRecord, valueAt } from '@/util/shapeRecord'
+import {
+  always,
+  type ReplyRecord,
+  recordAt,
+  recordsOf,
+  shapeRecord,
+  valueAt,
+} from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
 const count = orElse(wholeNumber, 0)
@@ -35,20 +42,22 @@ const ROSTER_SLOT = {
   num: always(integerOrNull),
 }
 
-const rosterSlotsById = (sent: unknown) =>
+const reduceToRosterSlotType = (slot: ReplyRecord) => shapeRecord(ROSTER_SLOT, slot)
+
+const reduceLeagueRosterSlots = (slots: unknown) =>
   Object.fromEntries(
-    recordsOf(sent).map(([, record]) => {
-      const slot = shapeRecord(ROSTER_SLOT, record)
+    recordsOf(slots).map(([, sent]) => {
+      const slot = reduceToRosterSlotType(sent)
       return [slot.id, slot]
     }),
   )
 
-const scoring = (sent: unknown) => ({
-  fractionalPts: isSet(valueAt(sent, 'fractionalPts')),
-  negativePts: isSet(valueAt(sent, 'negativePts')),
+const reduceLeagueScoringSettings = (scoring: unknown) => ({
+  fractionalPts: isSet(valueAt(scoring, 'fractionalPts')),
+  negativePts: isSet(valueAt(scoring, 'negativePts')),
   /** Statistic id → the points that it is worth. */
   stats: Object.fromEntries(
-    Object.entries(recordAt(sent, 'stats'))
+    Object.entries(recordAt(scoring, 'stats'))
       .filter(([statId]) => statId !== '')
       .map(([statId, points]) => [statId, decimal(points) ?? 0]),
   ),
@@ -122,9 +131,9 @@ const SETTINGS = {
   regularSeasonStartWeek: always(wholeNumber),
   rosterLockType: always(text),
   rosterOptions: always(isTrue),
-  rosterSlots: always(rosterSlotsById),
+  rosterSlots: always(reduceLeagueRosterSlots),
   rosterSlotIds: always(textsOrNone),
-  scoring: always(scoring),
+  scoring: always(reduceLeagueScoringSettings),
   scoringSettingsCode: always(text),
   siteId: always(text),
   siteName: always(text),

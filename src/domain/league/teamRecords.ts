@@ -87,11 +87,13 @@ export const reduceToTeamType = (
   }),
 })
 
+/** `standings` are the same teams as the league record itself lists them. */
+export const reduceLeagueTeams = (teams: unknown, standings: unknown) =>
+  shapeMap(teams, (team, teamId) => reduceToTeamType(team, teamId, recordAt(standings, teamId)))
+
 /** The teams are read from the game that the league belongs to. */
 export const shapeTeams = (league: ReplyRecord, leagueId: string, reply: unknown) => {
   const gameId = orElse(text, '')(league.gameId)
   const game = gameId ? valueAt(reply, 'games', gameId) : getCurrentSeasonOrFirstGame(reply)
-  return shapeMap(valueAt(game, 'leagues', leagueId, 'teams'), (team, teamId) =>
-    reduceToTeamType(team, teamId, recordAt(league, 'teams', teamId)),
-  )
+  return reduceLeagueTeams(valueAt(game, 'leagues', leagueId, 'teams'), league.teams)
 }

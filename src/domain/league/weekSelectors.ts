@@ -42,3 +42,21 @@ export const isWeekInPlayoffs = ({
   week,
 }: InLeague & { readonly week: number | null | undefined }) =>
   weeks.isWeekInPlayoffs({ leagueSettings: getLeagueSettings({ leagueId, leagueState }), week })
+
+interface InSeason {
+  readonly leagueSettings: ReturnType<typeof getLeagueSettings> | null
+  readonly state: SeasonState['vuzazad'] | null
+}
+
+const inSeason =
+  (rule: typeof weeks.isPlayoffs) =>
+  ({ leagueSettings, state }: InSeason) =>
+    rule({ game: state, leagueSettings })
+
+export const isPlayoffs = inSeason(weeks.isPlayoffs)
+export const isInSeason = inSeason(weeks.isInSeason)
+export const isFirstWeekCompleted = inSeason(weeks.isFirstWeekCompleted)
+
+/** Unlike the rule itself, false until the season's state has loaded. */
+export const isPreseason = ({ state }: Pick<InSeason, 'state'>) =>
+  Boolean(state) && weeks.isPreseason({ game: state })

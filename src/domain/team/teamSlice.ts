@@ -1,4 +1,5 @@
 import { getFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { teamActions } from '@/store/actionTypes/team'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { orElse, text, textsOrNone } from '@/util/conversions'
@@ -58,11 +59,6 @@ export const getInitialTeamState = (): TeamState => ({
   status: teamActions.START,
   teamSettings: {},
 })
-
-interface OfTeam {
-  readonly leagueId: string
-  readonly teamId: string
-}
 
 /** Lays a team's newly read members and settings over the held ones. */
 const withTeam = (

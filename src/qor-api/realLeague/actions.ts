@@ -7,9 +7,10 @@ import { valueAt } from '@/util/shapeRecord'
 import { currentDate } from './clock'
 import { readClubs, readWeek } from './footballData'
 
-const loadSeason = asyncAction({
+/** The real league's present season and week. */
+export const getSeason = asyncAction({
   types: operationTypes(currentActions, 'GET_SEASON'),
-  call: (_: undefined, { userToken }) => {
+  call: (_, { userToken }) => {
     if (!userToken) throw new Error('Invalid client token')
     return readWeek(currentDate(), userToken)
   },
@@ -20,21 +21,16 @@ const loadSeason = asyncAction({
   }),
 })
 
-/** The real league's present season and week. */
-export const getSeason = () => loadSeason(undefined)
-
-const loadTeams = asyncAction({
+/** The clubs of the present season. */
+export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
-  call: async (_: undefined, { userToken }) => {
+  call: async (_, { userToken }) => {
     const { season } = await readWeek(currentDate(), userToken)
     if (!season) throw new Error('Invalid current season data')
     return readClubs(season, userToken)
   },
   toPayload: (clubs) => clubs,
 })
-
-/** The clubs of the present season. */
-export const getTeams = () => loadTeams(undefined)
 
 interface SeasonWeek {
   readonly season: number | string | undefined

@@ -1,44 +1,43 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { ENGLISH_CODE } from '@/config/constants/languages'
-import { FeatureService } from '@/config/features/FeatureService'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
-import { NavigationService } from '@/navigation/NavigationService'
-import { showDialog } from '@/platform/dialog'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { httpRequest } from '@/platform/http'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import { HomeScreen } from './HomeScreen'
 
+jest.mock('@/navigation/navigationFunctions')
 jest.mock('@/platform/http')
-jest.mock('@/platform/dialog')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
 
 const send = jest.mocked(httpRequest)
-const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
-/** What each endpoint answers: a body, or a status and a body; the others don't answer. */
-const backend = (answers: Record<string, object | readonly [number, object]>) =>
+const noReply = () => send.mockRejectedValue(new Error('Network request failed'))
+
+/** Tells the user's leagues and nothing else. */
+const backend = () =>
   send.mockImplementation(async (url) => {
-    const answer = answers[new URL(url).pathname.replace(/^\/v\d\//, '')]
-    if (!answer) throw new Error('Network request failed')
-    const [status, body] = Array.isArray(answer) ? answer : [200, answer]
+    if (!url.includes('user/leagues')) throw new Error('Network request failed')
+    const leagues = { [currentGameId]: [sampleLeague('7')] }
+    const body = sampleReply(leagues, { leagueIds: ['7'] })
     const headers = { get: () => null }
-    return { status, url, headers, json: async () => body, text: async () => JSON.stringify(body) }
+    return { status: 200, url, headers, json: async () => body, text: async () => '' }
   })
-
-const leagues = (...held: object[]) =>
-  sampleReply(
-    { [currentGameId]: held.map((more) => sampleLeague('7', { ...more })) },
-    { leagueIds: ['7'] },
-  )
 
 const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
@@ -54,7 +53,7 @@ const openHome = async ({ isSignedIn = true } = {}) => {
     </Provider>,
   )
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
-  await act(async () => {})
+  await waitForElementToBeRemoved(() => screen.getByLabelText('Loading'))
   return store
 }
 
@@ -67,7 +66,6 @@ beforeAll(() =>
 
 beforeEach(() => {
   send.mockReset()
-  navigate.mockClear()
   VuzazadConfig.register({ apiPath: 'http://league.test', appKey: 'key' })
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
 })
@@ -76,21 +74,21 @@ test.each([
   ['a visitor is asked to sign in', false, 'SIGN IN'],
   ['a user without a league is shown the ways to one', true, 'No league yet'],
 ])('%s, even when nothing loads', async (_name, isSignedIn, text) => {
-  backend({})
+  noReply()
   await openHome({ isSignedIn })
-  expect(await screen.findByText(text)).toBeOnTheScreen()
+  expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getByText('Join a League')).toBeOnTheScreen()
 })
 
 test('signing in brings the leagues; a card’s button opens its league', async () => {
-  backend({ 'user/leagues': leagues({}) })
+  backend()
   const store = await openHome({ isSignedIn: false })
   expect(send).toHaveBeenCalledTimes(1)
 
   await act(async () => signIn(store))
   fireEvent.press(await screen.findByText('Matchup'))
   expect(store.getState().selectedState.leagueId).toBe('7')
-  expect(navigate).toHaveBeenCalledWith('app-navigator', {
+  expect(debouncedNavigate).toHaveBeenCalledWith('app-navigator', {
     screen: 'game-center-navigator',
     params: { screen: 'game-center' },
   })

@@ -11,7 +11,7 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { i18nService } from '@/i18n/i18nService'
-import { startPlaying, WAYS_IN } from './waysIn'
+import { startPlaying, WAYS_IN } from './startPlaying'
 
 /** What leads to a first league, told to someone new. */
 export const WaysIn = () => (

@@ -1,15 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { signIn } from '@/auth/session'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { i18nService } from '@/i18n/i18nService'
-
-const startSignIn = () => {
-  // Closing the sign-in page is no failure: home stays as it was.
-  signIn('qorid-nav-prm-home_sign_in_button').catch(() => undefined)
-}
+import { startSignIn } from './askForAccount'
 
 const GREETINGS = {
   visitor: {

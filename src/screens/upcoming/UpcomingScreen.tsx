@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -56,6 +57,7 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
     fontSize: 12,
     letterSpacing: 1,
+    lineHeight: 16,
     marginBottom: 12,
     textTransform: 'uppercase',
   },

@@ -1,12 +1,9 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { httpRequest } from '@/platform/http'
 import { leagueActions } from '@/store/actionTypes/league'
 import { teamActions } from '@/store/actionTypes/team'
-import { userActions } from '@/store/actionTypes/user'
-import { createVuzazadStore } from '@/store/getStore'
-import { VuzazadConfig } from '../VuzazadConfig'
 import { deleteLeague, editSettings, editSettingsV3 } from './commissioner'
+import { askedEndpoints, backend, openStore } from './fakeBackend'
 import { getLeagueStandings, getUserLeaguesAndSettings } from './league'
 import { getJoinLeagueUrl } from './registration'
 import { editLeagueTeamAlerts, getLeagueTeamSettings } from './team'
@@ -14,22 +11,6 @@ import { editLeagueTeamAlerts, getLeagueTeamSettings } from './team'
 jest.mock('@/platform/http')
 
 const send = jest.mocked(httpRequest)
-
-type Answer = object | number | Error
-
-/** Endpoint → what the backend answers: a body, a status or no reply at all. */
-const backend = (answers: Record<string, Answer>) =>
-  send.mockImplementation(async (url) => {
-    const endpoint = endpointOf(url)
-    const answer = answers[endpoint] ?? 404
-    if (answer instanceof Error) throw answer
-    const [status, body] = typeof answer === 'number' ? [answer, { errors: [] }] : [200, answer]
-    const headers = { get: () => null }
-    return { status, url, headers, json: async () => body, text: async () => JSON.stringify(body) }
-  })
-
-const endpointOf = (url: string) => new URL(url).pathname.replace(/^\/v\d\//, '')
-const requests = () => send.mock.calls.map(([url]) => endpointOf(url))
 
 const noReply = new Error('Network request failed')
 const league = sampleLeague('7', { settings: { startWeek: '2' } })
@@ -41,19 +22,6 @@ const everything = {
   'leagues/7/teams/1/settings': { data: { attributes: { lynrix: null } } },
 }
 
-const openStore = (userId = '1') => {
-  const store = createVuzazadStore()
-  const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId } } }
-  store.dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
-  return store
-}
-
-beforeEach(() => {
-  send.mockReset()
-  VuzazadConfig.register({ apiPath: 'http://league.test', appKey: 'key' })
-  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
-})
-
 describe('the load of the user’s leagues with their settings', () => {
   test('runs once in ten seconds, and again with a new cache buster', async () => {
     backend(everything)
@@ -63,7 +31,11 @@ describe('the load of the user’s leagues with their settings', () => {
       dispatch(getUserLeaguesAndSettings({})),
     ])
     await dispatch(getUserLeaguesAndSettings({}))
-    expect(requests()).toEqual(['user/leagues', 'league/settings', 'leagues/7/teams/1/settings'])
+    expect(askedEndpoints()).toEqual([
+      'user/leagues',
+      'league/settings',
+      'leagues/7/teams/1/settings',
+    ])
     expect(send.mock.calls.map(([, request]) => request?.headers)).toEqual([
       { Authorization: 'Bearer token' },
       {},
@@ -83,7 +55,7 @@ describe('the load of the user’s leagues with their settings', () => {
 
     backend({ ...everything, 'user/leagues': noReply })
     await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster: 1 }))
-    expect(requests().slice(3)).toEqual(requests().slice(0, 3))
+    expect(askedEndpoints().slice(3)).toEqual(askedEndpoints().slice(0, 3))
     expect(getState().leagueState.leagues).toEqual(held)
     expect(getState().errorState.lastError).toBe('ERROR_NETWORK_ERROR')
   })
@@ -92,7 +64,7 @@ describe('the load of the user’s leagues with their settings', () => {
     backend(everything)
     const { dispatch, getState } = openStore('2')
     await dispatch(getUserLeaguesAndSettings({}))
-    expect(requests()).toEqual(['user/leagues'])
+    expect(askedEndpoints()).toEqual(['user/leagues'])
     expect(getState().leagueState.status).toBe(leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS)
   })
 
@@ -121,7 +93,7 @@ test('an edit ends once the standings were read again, and rejects with what the
   backend({ 'league/editsettings': settings, 'league/standings': 503 })
   const { dispatch, getState } = openStore()
   await dispatch(editSettings({ leagueId: '7', maxTeams: 12 }))
-  expect(requests()).toEqual(['league/editsettings', 'league/standings'])
+  expect(askedEndpoints()).toEqual(['league/editsettings', 'league/standings'])
   expect(getState().leagueState.userLeaguesCacheBuster).toBeGreaterThan(0)
 
   backend({ 'league/editsettings': 400 })

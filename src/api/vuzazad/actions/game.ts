@@ -13,10 +13,11 @@ export const purgeAll = () => ({ type: gameActions.PURGE_ALL })
 const gameOperation = (operation: OperationOf<typeof gameActions>) =>
   operationTypes(gameActions, operation)
 
-const loadRosterSlotsAndStats = asyncAction({
+/** Roster slots, position categories and statistics, joined in one game record. */
+export const getGameRosterSlotsAndStats = asyncAction({
   types: gameOperation('GET_GAME_ROSTERSLOTS_AND_STATS'),
   withToken: false,
-  call: async (_: undefined) => {
+  call: async () => {
     const [slotsReply, statsReply] = await Promise.all([Game.rosterSlots(), Game.stats()])
     const slotsGame = getCurrentSeasonGame(slotsReply)
     const statsGame = getCurrentSeasonGame(statsReply)
@@ -30,13 +31,11 @@ const loadRosterSlotsAndStats = asyncAction({
   toPayload: replyAlone,
 })
 
-/** Roster slots, position categories and statistics, joined in one game record. */
-export const getGameRosterSlotsAndStats = () => loadRosterSlotsAndStats(undefined)
-
-const loadSettings = asyncAction({
+/** The options and the defaults of every league setting. */
+export const getGameSettings = asyncAction({
   types: gameOperation('GET_GAME_SETTINGS'),
   withToken: false,
-  call: async (_: undefined) => {
+  call: async () => {
     const reply = await Game.settings()
     if (getCurrentSeasonGame(reply)?.settings) return reply
     throw new Error('gameSettings missing settings')
@@ -44,23 +43,19 @@ const loadSettings = asyncAction({
   toPayload: replyAlone,
 })
 
-/** The options and the defaults of every league setting. */
-export const getGameSettings = () => loadSettings(undefined)
-
-const loadNotifications = asyncAction({
+/** The notifications that a team can switch on. */
+export const getGameNotifications = asyncAction({
   types: gameOperation('GET_GAME_NOTIFICATIONS'),
   withToken: false,
-  call: (_: undefined) => Game.notifications(),
+  call: () => Game.notifications(),
   toPayload: replyAlone,
 })
 
-/** The notifications that a team can switch on. */
-export const getGameNotifications = () => loadNotifications(undefined)
-
-const loadState = asyncAction({
+/** The season's present week, and what is open or being played. */
+export const getState = asyncAction({
   types: gameOperation('GET_STATE'),
   withToken: false,
-  call: async (_: undefined) => {
+  call: async () => {
     const reply = await Game.state()
     // The slice would ignore it and its readers wait for ever.
     if (getCurrentSeasonGame(reply)?.state) return reply
@@ -69,6 +64,3 @@ const loadState = asyncAction({
   toPayload: replyAlone,
   failure: 'report',
 })
-
-/** The season's present week, and what is open or being played. */
-export const getState = () => loadState(undefined)

@@ -1,10 +1,14 @@
 import type { AuthToken } from '@/auth/authToken'
 import { leagueActions } from '@/store/actionTypes/league'
+import { playerActions } from '@/store/actionTypes/player'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import type { ServiceRequest } from '../services/endpoint'
 
 export const leagueOperation = (operation: OperationOf<typeof leagueActions>) =>
   operationTypes(leagueActions, operation)
+
+export const playerOperation = (operation: OperationOf<typeof playerActions>) =>
+  operationTypes(playerActions, operation)
 
 /** Sends the action's argument as it is to an endpoint. */
 export const send =

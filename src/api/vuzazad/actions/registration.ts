@@ -81,12 +81,8 @@ export const leagueDirectoryDraftDates = asyncAction({
 export const getJoinLeagueUrl = asyncAction({
   types: leagueOperation('GET_LEAGUE_JOIN_LEAGUE_URL'),
   call: async (params: OfLeague, { userToken }) => {
-    const url = valueAt(
-      await Leagues.joinLeagueUrl({ params, userToken }),
-      'data',
-      'attributes',
-      'url',
-    )
+    const reply = await Leagues.joinLeagueUrl({ params, userToken })
+    const url = valueAt(reply, 'data', 'attributes', 'url')
     if (typeof url === 'string' && url) return url
     throw new Error('League URL could not be fetched at this time')
   },

@@ -70,15 +70,13 @@ export const editTeamSettingsV3 = asyncAction({
   failure: 'silent',
 })
 
-const loadTeamLogos = asyncAction({
+export const getTeamLogos = asyncAction({
   types: teamOperation('GET_TEAM_LOGOS'),
   withToken: false,
-  call: () => Game.teamLogos({}),
+  call: () => Game.teamLogos(),
   toPayload: (reply) => ({ logos: valueAt(getFirstGame(reply), 'teamLogos') ?? [] }),
   failure: 'silent',
 })
-
-export const getTeamLogos = () => loadTeamLogos(undefined)
 
 export const inviteTeamManager = asyncAction({
   types: teamOperation('INVITE_TEAM_MANAGER'),

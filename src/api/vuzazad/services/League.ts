@@ -1,7 +1,7 @@
+import { multipartForm, type PickedFile } from '@/platform/multipartForm'
 import { doesExist } from '@/util/values'
 import { getRequest } from '../request'
 import { endpoints, type Fields, joined, type Maybe, type OfLeague, type OfTeam } from './endpoint'
-import { type ImageFile, multipartForm } from './multipartForm'
 
 const { get, post } = endpoints('v2')
 
@@ -55,7 +55,7 @@ type TopPlayers = Maybe<{
 }>
 
 type TeamChanges = OfTeam &
-  Maybe<{ logoImage: ImageFile; teamLogoId: string; teamName: string; userDisplayName: string }>
+  Maybe<{ logoImage: PickedFile; teamLogoId: string; teamName: string; userDisplayName: string }>
 
 type PlayerMove = OfTeam &
   Maybe<{
@@ -88,7 +88,7 @@ const topPlayersQuery = ({ season, statId, statsType, week, ...others }: TopPlay
   return { ...others, stats: isOfStats ? jsonText(Object.fromEntries(stats)) : undefined }
 }
 
-const imageForm = ({ type, ...file }: ImageFile) =>
+const imageForm = ({ type, ...file }: PickedFile) =>
   multipartForm({ logoImage: { ...file, type: type === 'jpeg' ? 'image/jpeg' : type } })
 
 export const League = {

@@ -1,7 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
+import { multipartForm } from '@/platform/multipartForm'
 import { getRequest } from '../request'
 import { endpoints, type Maybe, type ServiceRequest } from './endpoint'
-import { multipartForm } from './multipartForm'
 
 const { post } = endpoints('v2')
 

@@ -30,7 +30,7 @@ export interface ServiceRequest<Params> {
 interface Shape<Params> {
   /** The query, where it isn't every parameter that the path doesn't name. */
   readonly query?: (params: Params) => object
-  /** The body; the query is then empty unless it has a row of its own. */
+  /** The body, or a promise of it; the query is then empty unless it has a row of its own. */
   readonly body?: (params: Params) => unknown
 }
 
@@ -57,7 +57,7 @@ export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
           pathPart(valueAt(params, name)),
         ),
         apiVersion,
-        body: body?.(params),
+        body: body && (await body(params)),
         params: query ? query(params) : body ? undefined : outsidePath(path, params),
         userToken,
       })

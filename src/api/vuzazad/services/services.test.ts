@@ -1,4 +1,5 @@
 import { httpRequest } from '@/platform/http'
+import { multipartForm } from '@/platform/multipartForm'
 import { VuzazadConfig } from '../VuzazadConfig'
 import { Game } from './Game'
 import { League } from './League'
@@ -7,6 +8,7 @@ import { User } from './User'
 import { UserV3 } from './UserV3'
 
 jest.mock('@/platform/http')
+jest.mock('@/platform/multipartForm')
 
 const send = jest.mocked(httpRequest)
 
@@ -102,10 +104,12 @@ test('version-3 changes send a resource document and no query', async () => {
 })
 
 test('a team’s new picture goes as a form, its other settings in the query', async () => {
-  const append = jest.spyOn(FormData.prototype, 'append')
+  const form = new FormData()
+  jest.mocked(multipartForm).mockResolvedValue(form)
   const logoImage = { uri: 'file:///logo.jpg', name: 'logo.jpg', type: 'jpeg' }
   await League.teamEditSettings({ params: { ...ofTeam, teamName: 'Aces', logoImage } })
-  expect(append).toHaveBeenCalledWith('logoImage', { ...logoImage, type: 'image/jpeg' })
+  expect(multipartForm).toHaveBeenCalledWith({ logoImage: { ...logoImage, type: 'image/jpeg' } })
+  expect(send.mock.calls[0]?.[1]?.body).toBe(form)
   expect(send.mock.calls[0]?.[0]).toBe(
     '/v2/league/team/editsettings?appKey=key&leagueId=7&teamId=2&teamName=Aces&teamLogoId=custom',
   )

@@ -37,6 +37,7 @@ export const inputButtonStyles = buttonStyles({
     flexDirection: 'row',
     height: 36,
     justifyContent: 'flex-start',
+    paddingHorizontal: 16,
     width: '100%',
   },
   defaultText: {

@@ -1,7 +1,7 @@
-import { signIn } from '@/auth/session'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { askForAccount } from './askForAccount'
 
 /** How one gets into a league. */
 export const WAYS_IN = [
@@ -29,11 +29,5 @@ export const WAYS_IN = [
 
 /** Asks for a sign-in first when nobody is signed in. */
 export const startPlaying = async ({ campaign, navigator, screen }: (typeof WAYS_IN)[number]) => {
-  try {
-    await signIn(campaign)
-  } catch {
-    // Who closes the sign-in page has changed his mind: home stays as it was.
-    return
-  }
-  debouncedNavigate(navigator, { screen })
+  if (await askForAccount(campaign)) debouncedNavigate(navigator, { screen })
 }

@@ -1,0 +1,138 @@
+import type { League, LeagueTeam, Season } from '../season/types'
+import { addNews } from './feed'
+import { LeagueRuleError } from './LeagueRuleError'
+import { changeRoster, findPlayer, nameOf } from './rosterChanges'
+
+/** What a team offers for a player who was dropped not long ago. */
+export interface WaiverClaim {
+  readonly id: string
+  readonly leagueId: string
+  readonly teamId: string
+  readonly addPlayerId: string
+  readonly dropPlayerId: string | null
+  /** The offer in a league with waiver budgets. */
+  readonly budget: number
+  /** When the player's waiver period is over, and the claim decided. */
+  readonly endsAt: number
+  readonly outcome: { readonly isWon: boolean; readonly reason: string } | null
+}
+
+const hasBudgets = ({ settings }: League) => String(settings.waiverType).endsWith('budget')
+
+export const createWaivers = (season: Season, leagues: readonly League[]) => {
+  // Each team's claims are tried in this order.
+  let claims: readonly WaiverClaim[] = []
+  let claimCount = 0
+
+  const replace = (claim: WaiverClaim, change: Partial<WaiverClaim>) => {
+    claims = claims.map((one) => (one.id === claim.id ? { ...one, ...change } : one))
+  }
+
+  const pendingClaim = (league: League, team: LeagueTeam, claimId: string) => {
+    const found = claims.find(({ id, outcome }) => id === claimId && !outcome)
+    if (found?.leagueId === league.id && found.teamId === team.id) return found
+    throw new LeagueRuleError('claimNotFound', 'This claim is no longer pending.')
+  }
+
+  /** Without budgets nobody can offer more than another. */
+  const checkBudget = (league: League, team: LeagueTeam, budget: number): number => {
+    if (!hasBudgets(league)) return 0
+    if (Number.isInteger(budget) && budget >= 0 && budget <= team.waiverBudget) return budget
+    throw new LeagueRuleError('waiverBudget', `Offer from 0 to ${team.waiverBudget}.`)
+  }
+
+  /** The better offer goes first, then whoever has waited longest. */
+  const nextClaim = () => {
+    const due = claims.filter(({ endsAt, outcome }) => !outcome && endsAt <= season.now())
+    const endsFirst = Math.min(...due.map(({ endsAt }) => endsAt))
+    return due
+      .filter(({ endsAt }) => endsAt === endsFirst)
+      .flatMap((claim) => {
+        const league = leagues.find(({ id }) => id === claim.leagueId)
+        const team = league?.teams.find(({ id }) => id === claim.teamId)
+        return league && team ? [{ claim, league, team }] : []
+      })
+      .sort(
+        (one, other) =>
+          other.claim.budget - one.claim.budget ||
+          one.team.waiverPriority - other.team.waiverPriority,
+      )[0]
+  }
+
+  const decide = ({ claim, league, team }: NonNullable<ReturnType<typeof nextClaim>>) => {
+    const { addPlayerId, budget, dropPlayerId } = claim
+    try {
+      checkBudget(league, team, budget)
+      changeRoster(season, league, team, {
+        add: addPlayerId,
+        drops: dropPlayerId ? [dropPlayerId] : [],
+      })
+    } catch (error) {
+      if (!(error instanceof LeagueRuleError)) throw error
+      replace(claim, { outcome: { isWon: false, reason: error.message } })
+      return
+    }
+    if (league.settings.waiverType === 'season budget') team.waiverBudget -= budget
+    for (const other of league.teams) {
+      if (other.waiverPriority > team.waiverPriority) other.waiverPriority--
+    }
+    team.waiverPriority = league.teams.length
+    replace(claim, { outcome: { isWon: true, reason: '' } })
+    const { id: teamId, ownerUserId: userId } = team
+    const when = { at: claim.endsAt, week: season.weekAt(claim.endsAt) }
+    addNews(league, { kind: 'waiver', ...when, teamId, userId, addPlayerId, dropPlayerId })
+  }
+
+  return {
+    /** Decides the claims whose time has come; nobody sees a league before that. */
+    settle: () => {
+      for (let next = nextClaim(); next; next = nextClaim()) decide(next)
+    },
+    of: (leagueId: string) => claims.filter((claim) => claim.leagueId === leagueId),
+    withdraw: (league: League, team: LeagueTeam, claimId: string) => {
+      const withdrawn = pendingClaim(league, team, claimId)
+      claims = claims.filter((claim) => claim !== withdrawn)
+    },
+    offer: (league: League, team: LeagueTeam, claimId: string, budget: number) => {
+      const checked = checkBudget(league, team, budget)
+      replace(pendingClaim(league, team, claimId), { budget: checked })
+    },
+    order: (league: League, team: LeagueTeam, claimIds: readonly string[]) => {
+      const ordered = [...new Set(claimIds)].map((id) => pendingClaim(league, team, id))
+      claims = [...claims.filter((claim) => !ordered.includes(claim)), ...ordered]
+    },
+    claim: (
+      league: League,
+      team: LeagueTeam,
+      offer: Pick<WaiverClaim, 'addPlayerId' | 'budget' | 'dropPlayerId'>,
+    ) => {
+      const { addPlayerId, dropPlayerId } = offer
+      const name = nameOf(findPlayer(season, addPlayerId))
+      const endsAt = league.waivers[addPlayerId] ?? 0
+      if (endsAt <= season.now()) {
+        throw new LeagueRuleError('playerNotOnWaivers', `${name} is not on waivers.`)
+      }
+      const week = Math.max(season.currentWeek(), league.calendar.startWeek)
+      if (dropPlayerId && !team.rosters[week]?.[dropPlayerId]) {
+        const dropped = nameOf(findPlayer(season, dropPlayerId))
+        throw new LeagueRuleError('playerNotOwned', `${dropped} is not on your team.`)
+      }
+      const isSame = (claim: WaiverClaim) =>
+        !claim.outcome &&
+        claim.leagueId === league.id &&
+        claim.teamId === team.id &&
+        claim.addPlayerId === addPlayerId &&
+        claim.dropPlayerId === dropPlayerId
+      if (claims.some(isSame)) {
+        throw new LeagueRuleError('alreadyClaimed', `You have already claimed ${name}.`)
+      }
+      const budget = checkBudget(league, team, offer.budget)
+      claimCount++
+      const id = `${league.id}${String(claimCount).padStart(4, '0')}`
+      const place = { id, leagueId: league.id, teamId: team.id, endsAt, outcome: null }
+      claims = [...claims, { ...place, addPlayerId, budget, dropPlayerId }]
+    },
+  }
+}
+
+export type Waivers = ReturnType<typeof createWaivers>

@@ -1,0 +1,176 @@
+/** @jest-environment node */
+import { MAIN_USER } from '../leagues/owners'
+import { BENCH, isStarterSlot } from '../leagues/slots'
+import type { LeagueTeam, Player } from '../season/types'
+import { game, openTestServer } from '../testServer'
+
+const DAY = 86_400_000
+
+/** What the app asks for without a token. */
+const PUBLIC = ['v2/league/topplayers', 'v2/league/playerdetails', 'v2/player/details']
+
+/** A running league of the main user. */
+const open = async () => {
+  const { ask, clock, leagues, season, signIn } = await openTestServer()
+  const league = leagues.leaguesOf(MAIN_USER.userId).find(({ phase }) => phase === 'inseason')
+  const team = league && leagues.teamOf(league.id, MAIN_USER.userId)
+  const rival = league?.teams.find(({ id }) => id !== team?.id)
+  if (!league || !team || !rival) throw new Error('No running league')
+
+  /** As its manager, with a token that is good for an hour or so. */
+  const requestsOf = async ({ id: teamId, ownerUserId }: LeagueTeam) => {
+    const token = await signIn(leagues.person(ownerUserId)?.email ?? '')
+    return async (method: 'GET' | 'POST', endpoint: string, query = {}) => {
+      const address = game(endpoint, { leagueId: league.id, teamId, ...query })
+      const isPublic = PUBLIC.includes(endpoint)
+      const { data, status } = await ask(method, address, isPublic ? {} : { token })
+      return { data, status, now: data.games?.[data.systemConfig.currentGameId] }
+    }
+  }
+  const request = await requestsOf(team)
+  return { clock, league, leagues, request, requestsOf, rival, season, team }
+}
+
+const opened = open()
+
+test('a search pages through all free players without a double, the best first', async () => {
+  const { leagues, league, request, season } = await opened
+  const week = season.currentWeek()
+  const sort = JSON.stringify({ type: 'projectedStats', statId: 'pts', week: String(week) })
+  const search = async (offset: number) => {
+    const query = { count: '40', offset: String(offset), playerStatus: 'available', position: '1' }
+    const { now } = await request('GET', 'v2/league/players', { ...query, sort })
+    const block = now.leagues[league.id]
+    const { params, playerIds, totalPlayerCount } = block.searchResults.leaguePlayers
+    expect(params.offset).toBe(offset)
+    expect(Object.keys(block.players).sort()).toEqual([...playerIds].sort())
+    return { ids: playerIds as string[], total: Number(totalPlayerCount) }
+  }
+  const { ids, total } = await search(0)
+  for (let page = await search(40); page.ids.length; page = await search(ids.length)) {
+    ids.push(...page.ids)
+  }
+  expect(new Set(ids).size).toBe(total)
+  const passers = leagues
+    .freeAgents(league.id, week)
+    .filter((id) => season.player(id)?.position === 'QB')
+  expect([...ids].sort()).toEqual(passers.sort())
+  const points = ids.map((id) => leagues.projectedPlayerPoints(league.id, id, week))
+  expect(points).toEqual(points.toSorted((one, other) => other - one))
+})
+
+test('a watched player is found by his name among the watched', async () => {
+  const { league, request, season, team } = await opened
+  const star = season.players.find(({ position }) => position === 'WR')
+  if (!star) throw new Error('No receiver')
+  const watch = async (change: object) => {
+    const { now } = await request('GET', 'v2/league/team/editwatchlist', change)
+    return now.leagues[league.id].teams[team.id].watchlist
+  }
+  expect(await watch({ addPlayerId: star.id })).toEqual([star.id])
+  const query = { playerStatus: 'watchlist', query: star.lastName.toUpperCase() }
+  const { now } = await request('GET', 'v2/league/players', query)
+  expect(Object.keys(now.players)).toEqual([star.id])
+  expect(await watch({ dropPlayerId: star.id })).toEqual([])
+})
+
+test('a player’s profile, the tops and the league’s list tell the same points', async () => {
+  const { league, leagues, request, season } = await opened
+  const week = season.currentWeek() - 1
+  const stats = JSON.stringify({ type: 'weekPts', season: season.year, week })
+  const tops = await request('GET', 'v2/league/topplayers', { count: '3', stats })
+  const { playerIds, players } = tops.now.leagues[league.id].positions.RB
+  const points = players[playerIds[0]].stats.week[season.year][week].pts
+  expect(points).toBeCloseTo(leagues.playerPoints(league.id, playerIds[0], week), 2)
+
+  const query = { playerId: playerIds[0], season: season.year }
+  const inLeague = await request('GET', 'v2/league/playerdetails', query)
+  const details = inLeague.now.leagues[league.id].players[playerIds[0]]
+  expect(details.stats.week[season.year][week].pts).toBe(points)
+  const { data, now } = await request('GET', 'v2/player/details', query)
+  const { qorGameId } = now.players[playerIds[0]].qorGames.week[season.year][week]
+  expect(data.qorGames[qorGameId].gameStatus).toBe('post_game')
+
+  const person = season.player(playerIds[0])?.qorGlobalEntityId
+  const document = await request('GET', `v3/leagues/${league.id}/players`, {
+    'filter[playerIds]': person,
+    include: `seasonRanks.${season.year},weekProjectedPoints.${season.year}.${week}`,
+  })
+  expect(document.data.data).toHaveLength(1)
+  expect(document.data.included[0].attributes.rank).toBe(details.ranks.season[season.year].rank)
+  expect(document.data.included[1].attributes.points).toBe(
+    details.projectedStats.week[season.year][week].pts,
+  )
+})
+
+test('the best lineup starts whoever promises more, and leaves alone who has played', async () => {
+  const { league, leagues, request, season, team } = await open()
+  const optimize = async (week: number) => {
+    const before = { ...team.rosters[week] }
+    const reply = await request('POST', 'v2/league/team/optimizelineup', { week: String(week) })
+    expect(reply.status).toBe(200)
+    return { before, after: team.rosters[week] ?? {} }
+  }
+  const nextWeek = season.currentWeek() + 1
+  const everybody = Object.keys(team.rosters[nextWeek] ?? {})
+  team.rosters[nextWeek] = Object.fromEntries(everybody.map((id) => [id, BENCH]))
+  const { after } = await optimize(nextWeek)
+  const places = Object.entries(league.slots).filter(([slotId]) => isStarterSlot(slotId))
+  const starters = everybody.filter((id) => isStarterSlot(after[id] ?? BENCH))
+  expect(starters).toHaveLength(places.reduce((sum, [, count]) => sum + count, 0))
+  const worth = (id: string) => leagues.projectedPlayerPoints(league.id, id, nextWeek)
+  const playersAt = (position: Player['position'], isStarting: boolean) =>
+    everybody.filter(
+      (id) => season.player(id)?.position === position && starters.includes(id) === isStarting,
+    )
+  expect(Math.min(...playersAt('RB', true).map(worth))).toBeGreaterThanOrEqual(
+    Math.max(0, ...playersAt('RB', false).map(worth)),
+  )
+
+  const week = season.currentWeek()
+  const locked = leagues.roster(league.id, team.id, week).filter(({ isEditable }) => !isEditable)
+  const present = await optimize(week)
+  expect(locked.length).toBeGreaterThan(0)
+  for (const { playerId } of locked) {
+    expect(present.after[playerId]).toBe(present.before[playerId])
+  }
+})
+
+test('a claimed player goes to the better offer when his waiver period ends', async () => {
+  const { clock, league, leagues, requestsOf, rival, season, team } = await open()
+  clock.now += 2 * DAY
+  league.settings.waiverType = 'season budget'
+  const week = season.currentWeek()
+  const third = league.teams.find((one) => one !== team && one !== rival)
+  const [dropped = ''] = Object.keys(third?.rosters[week] ?? {})
+  const act = { leagueId: league.id, teamId: third?.id ?? '', userId: third?.ownerUserId ?? '' }
+  leagues.dropPlayer({ ...act, dropPlayerId: dropped })
+
+  const [request, asRival] = await Promise.all([requestsOf(team), requestsOf(rival)])
+  const claim = { addPlayerId: dropped, waiverRequest: '1' }
+  const offer = (own: LeagueTeam, waiverBid: string) => ({
+    ...claim,
+    dropPlayerId: Object.keys(own.rosters[week] ?? {})[0],
+    waiverBid,
+  })
+  expect((await request('POST', 'v2/league/team/addplayer', offer(team, '101'))).status).toBe(400)
+  expect((await request('POST', 'v2/league/team/addplayer', offer(team, '7'))).status).toBe(200)
+  expect((await asRival('POST', 'v2/league/team/addplayer', offer(rival, '9'))).status).toBe(200)
+  expect(leagues.ownerOf(league.id, dropped)).toBeNull()
+
+  const claims = async (status: string) => {
+    const request = await requestsOf(team)
+    const { now } = await request('GET', 'v2/league/team/waiverrequests', { status })
+    const { teams, waiverRequests } = now.leagues[league.id]
+    return { own: teams[team.id].waiverRequestIds, waiverRequests }
+  }
+  const [claimId] = (await claims('pending')).own
+  clock.now += 3 * DAY
+  const { own, waiverRequests } = await claims('completed')
+  expect(own).toEqual([claimId])
+  expect(waiverRequests[claimId]).toMatchObject({ result: 'denied' })
+  const [winner] = waiverRequests[claimId].otherWaiverRequestIds
+  expect(waiverRequests[winner]).toMatchObject({ teamId: rival.id, result: 'successful' })
+  expect(leagues.ownerOf(league.id, dropped)).toBe(rival.id)
+  expect(rival.waiverBudget).toBe(91)
+})

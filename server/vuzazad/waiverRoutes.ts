@@ -1,0 +1,110 @@
+import type { WaiverClaim } from '../leagues/waivers'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { teamRecord } from './leagueRecords'
+import { leaguePlayerRecord, playerRecords } from './playerRecords'
+
+const dateOf = (moment: number) => new Date(moment).toISOString()
+
+const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
+  const { addPlayerId, budget, dropPlayerId, endsAt, id, outcome, teamId } = claim
+  const rivals = all.filter(
+    (other) =>
+      other.addPlayerId === addPlayerId && other.endsAt === endsAt && other.teamId !== teamId,
+  )
+  return {
+    waiverRequestId: id,
+    teamId,
+    addPlayerId,
+    dropPlayerId,
+    budget,
+    endDate: dateOf(endsAt),
+    status: outcome ? 'completed' : 'pending',
+    ...(outcome && {
+      result: outcome.isWon ? 'successful' : 'denied',
+      resultReason: outcome.reason,
+      processedEndDate: dateOf(endsAt),
+      // Until it is decided, nobody learns who else wants the player.
+      otherWaiverRequestIds: rivals.map((rival) => rival.id),
+    }),
+  }
+}
+
+const actOf = ({ fields, user }: GameCall) => ({
+  leagueId: fields.text('leagueId'),
+  teamId: fields.text('teamId'),
+  userId: user().userId,
+})
+
+const recordsById = (claims: readonly WaiverClaim[], all: readonly WaiverClaim[]) =>
+  Object.fromEntries(claims.map((claim) => [claim.id, claimRecord(claim, all)]))
+
+/** Pending claims are told to their team alone, decided ones to the league. */
+const claimsReply = (call: GameCall, isCompleted: boolean) => {
+  const { leagues, season } = call
+  const { leagueId, teamId, userId } = actOf(call)
+  const league = leagues.league(leagueId)
+  const isOwn = leagues.teamOf(leagueId, userId)?.id === teamId
+  const all = leagues.waiverClaims(leagueId)
+  const shown = all.filter(({ outcome }) => Boolean(outcome) === isCompleted)
+  const own = isOwn ? shown.filter((claim) => claim.teamId === teamId) : []
+  const told = isCompleted ? shown : own
+  const playerIds = told.flatMap(({ addPlayerId, dropPlayerId }) =>
+    dropPlayerId ? [addPlayerId, dropPlayerId] : [addPlayerId],
+  )
+  const week = season.currentWeek()
+  const team = {
+    ...teamRecord(call, league, leagues.team(leagueId, teamId)),
+    waiverRequestIds: own.map(({ id }) => id),
+    waiverRequests: recordsById(own, all),
+  }
+  const block = {
+    leagueId,
+    players: Object.fromEntries(
+      playerIds.map((id) => [id, leaguePlayerRecord(call, league, id, week)]),
+    ),
+    teams: { [teamId]: team },
+    ...(isCompleted && { waiverRequests: recordsById(shown, all) }),
+  }
+  const players = playerRecords(call, playerIds)
+  return envelope(season, { leagues: { [leagueId]: block }, players })
+}
+
+/** After a change the team sees what is left to be decided. */
+const changing = (change: (call: GameCall) => void) => (call: GameCall) => {
+  change(call)
+  return claimsReply(call, false)
+}
+
+export const WAIVER_ROUTES: readonly GameRoute[] = [
+  [
+    'GET',
+    '/league/team/waiverrequests',
+    (call) => claimsReply(call, call.fields.maybe('status') === 'completed'),
+  ],
+  [
+    'GET',
+    '/league/team/deletewaiverrequest',
+    changing((call) =>
+      call.leagues.withdrawClaim({ ...actOf(call), claimId: call.fields.text('waiverRequestId') }),
+    ),
+  ],
+  [
+    'GET',
+    '/league/team/editwaiverrequestbudget',
+    changing((call) =>
+      call.leagues.changeOffer({
+        ...actOf(call),
+        claimId: call.fields.text('waiverRequestId'),
+        budget: Number(call.fields.text('waiverBudget')),
+      }),
+    ),
+  ],
+  [
+    'GET',
+    '/league/team/reorderwaiverrequests',
+    changing((call) =>
+      call.leagues.orderClaims({ ...actOf(call), claimIds: call.fields.list('waiverRequestIds') }),
+    ),
+  ],
+]

@@ -1,0 +1,111 @@
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { NETWORK_FAILURE } from '@/platform/http'
+import { backend, openStore, requests } from './fakeBackend'
+import { getPlayerDetails, getPlayersPosts, refreshPlayerProfile } from './player'
+import { getClaimixPlayers } from './playerClaimix'
+import { getLeaguePlayersV3, getPlayers, getTopPlayers } from './playerLists'
+
+jest.mock('@/platform/http')
+
+const players = { 5: { name: 'Abel Reed' } }
+const league = (more = {}) => sampleReply({ [currentGameId]: [sampleLeague('7', more)] }, more)
+const noGame = { systemConfig: { currentGameId }, games: {} }
+
+const details = { playerId: '5', season: '2025', week: 3 }
+
+test.each([
+  ['without a league', {}, {}, 'SUCCESS'],
+  ['with a league', { leagueId: '7' }, {}, 'SUCCESS'],
+  ['of a player whom the game doesn’t know', {}, { 'player/details': league() }, 'FAILURE'],
+  [
+    'of a player whom the league doesn’t know',
+    { leagueId: '7' },
+    { 'league/playerdetails': sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players }) },
+    'FAILURE',
+  ],
+])('details %s', async (_name, params, answers, phase) => {
+  const reply = league({ players })
+  backend({ 'player/details': reply, 'league/playerdetails': reply, ...answers })
+  const { actions, dispatch } = openStore()
+  await dispatch(getPlayerDetails({ ...details, ...params }))
+  const asked = 'playerId=5&season=2025&week=3&includePreviousSeason=0&includeAdvanced=1'
+  expect(requests()).toEqual([
+    `player/details?${asked}`,
+    ...('leagueId' in params ? [`league/playerdetails?${asked}&leagueId=7`] : []),
+  ])
+  const payload = {
+    playerDetailsResponse: reply,
+    leaguePlayerDetailsResponse: 'leagueId' in params ? reply : undefined,
+    leagueId: undefined,
+    ...params,
+    playerId: '5',
+    week: 3,
+  }
+  expect(actions[1]).toEqual({
+    type: `PLAYER_GET_PLAYER_DETAILS_${phase}`,
+    ...(phase === 'SUCCESS' && { payload }),
+  })
+})
+
+test('a profile is fresh when its loads have ended, however they ended', async () => {
+  backend({ 'player/details': league({ players }), 'content/v1/videos': new Error() })
+  const { dispatch, types } = openStore()
+  await dispatch(
+    refreshPlayerProfile({ detail: details, videos: { personId: 'a b', season: '2025', week: 3 } }),
+  )
+  expect(requests()[1]).toBe('content/v1/videos?personId=a+b&week=3&season=2025&seasonType=REG')
+  expect(types()).toContain('PLAYER_GET_PLAYER_VIDEOS_FAILURE')
+  expect(types().at(-1)).toBe('PLAYER_REFRESH_PLAYER_PROFILE_SUCCESS')
+
+  await dispatch(refreshPlayerProfile({ detail: undefined }))
+  expect(types().at(-1)).toBe('PLAYER_REFRESH_PLAYER_PROFILE_FAILURE')
+})
+
+test.each([
+  ['es', 'players/p/posts?lang=es&platform=app'],
+  ['en', 'players/p/posts?platform=app'],
+])('posts are asked for in "%s"', async (language, request) => {
+  jest.spyOn(i18nService, 'language').mockReturnValue(language)
+  backend({})
+  const { dispatch } = openStore()
+  await dispatch(getPlayersPosts({ platform: 'app', playerId: '5', qorGlobalEntityId: 'p' }))
+  expect(requests()).toEqual([request])
+})
+
+test('a search tells the server what to sort by, and the slice whose search it was', async () => {
+  const playersResponse = league()
+  backend({ 'league/players': playersResponse })
+  const { actions, dispatch } = openStore()
+  const sort = { type: 'stats', statId: 'pts' }
+  await dispatch(getPlayers({ leagueId: '7', compare: true, selectedWeek: 3, query: 'reed', sort }))
+  expect(requests()).toEqual([
+    'league/players?leagueId=7&query=reed&sort={"type":"stats","statId":"pts"}',
+  ])
+  const payload = { compare: true, leagueId: '7', selectedWeek: 3, playersResponse }
+  expect(actions[1]).toEqual({ type: 'PLAYER_GET_PLAYERS_SUCCESS', payload })
+})
+
+test.each([
+  ['a search without a game', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
+  ['a search in another league', getPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+  ['top players of no league', getTopPlayers({ count: 3 }), league(), 'SUCCESS'],
+  ['top players of another league', getTopPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+])('%s', async (_name, load, reply, phase) => {
+  backend({ 'league/players': reply, 'league/topplayers': reply })
+  const { dispatch, types } = openStore()
+  await dispatch(load)
+  expect(types()[1]).toContain(phase)
+})
+
+test('the league’s players reject with the error, the premium tool just stays empty', async () => {
+  backend({
+    'leagues/7/players': new Error(NETWORK_FAILURE),
+    'leagues/7/teams/1/claimixplayers': new Error(NETWORK_FAILURE),
+  })
+  const { dispatch } = openStore()
+  await expect(dispatch(getLeaguePlayersV3({ leagueId: '7' }))).rejects.toThrow(NETWORK_FAILURE)
+  await expect(getClaimixPlayers({ leagueId: '7', teamId: '1' })).resolves.toEqual([])
+  backend({ 'leagues/7/teams/1/claimixplayers': { data: [{ id: 'p' }] } })
+  await expect(getClaimixPlayers({ leagueId: '7', teamId: '1' })).resolves.toEqual([{ id: 'p' }])
+})

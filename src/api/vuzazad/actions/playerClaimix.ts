@@ -1,0 +1,27 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { valueAt } from '@/util/shapeRecord'
+import type { ServiceRequest } from '../services/endpoint'
+import { Leagues } from '../services/Leagues'
+
+type ClaimixParams = Parameters<typeof Leagues.teamClaimixLineup>[0]['params']
+
+/** The premium waiver tool shows its lists beside others, so a failed one is just empty. */
+const listOf =
+  (endpoint: (request: ServiceRequest<ClaimixParams>) => Promise<unknown>) =>
+  async (params: ClaimixParams): Promise<readonly unknown[]> => {
+    try {
+      const userToken = await QORAPIConfig.getAuthToken()
+      const data = valueAt(await endpoint({ params, userToken }), 'data')
+      return Array.isArray(data) ? data : []
+    } catch {
+      return []
+    }
+  }
+
+export const getClaimixLineup = listOf(Leagues.teamClaimixLineup)
+export const getClaimixPlayers = listOf(Leagues.teamClaimixPlayers)
+
+const playersPerPosition = listOf(Leagues.teamClaimixPlayersPerPosition)
+
+export const getClaimixPlayersPerPosition = (params: ClaimixParams) =>
+  playersPerPosition({ ...params, cacheBuster: Date.now() })

@@ -1,0 +1,70 @@
+import { asyncAction } from '@/store/asyncAction'
+import { valueAt } from '@/util/shapeRecord'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import { League } from '../services/League'
+import { Leagues } from '../services/Leagues'
+import { PlayersV3 } from '../services/PlayersV3'
+import { playerOperation, replyAlone, send } from './operation'
+
+type Search = Omit<Parameters<typeof League.players>[0]['params'], 'cacheBuster'>
+
+interface SearchParams extends Search {
+  readonly bustCache?: boolean | undefined
+  /** The search inside the comparison of players, which keeps a list of its own. */
+  readonly compare?: boolean | undefined
+  readonly selectedWeek?: number | undefined
+}
+
+/** One page of the players that a league could have. */
+export const getPlayers = asyncAction({
+  types: playerOperation('GET_PLAYERS'),
+  call: async ({ bustCache, compare, selectedWeek, ...search }: SearchParams, { userToken }) => {
+    const cacheBuster = bustCache ? Date.now() : undefined
+    const reply = await League.players({ params: { ...search, cacheBuster }, userToken })
+    const game = getCurrentSeasonOrFirstGame(reply)
+    if (!game) throw new Error('players missing current game')
+    if (!valueAt(game, 'leagues', search.leagueId)) throw new Error('players missing league')
+    return reply
+  },
+  toPayload: (playersResponse, { compare, leagueId, selectedWeek }) => ({
+    compare,
+    leagueId,
+    selectedWeek,
+    playersResponse,
+  }),
+  failure: 'silent',
+})
+
+/** Everybody in the game, with the ids by which each backend knows him. */
+export const getPlayersV3 = asyncAction({
+  types: playerOperation('GET_PLAYERS_V3'),
+  withToken: false,
+  call: () => PlayersV3.players({ includeLegacyIds: true }),
+  toPayload: replyAlone,
+  failure: 'silent',
+  rejectsWith: 'error',
+})
+
+export const getLeaguePlayersV3 = asyncAction({
+  types: playerOperation('GET_LEAGUE_PLAYERS_V3'),
+  call: send(Leagues.players),
+  toPayload: replyAlone,
+  failure: 'silent',
+  rejectsWith: 'error',
+})
+
+type TopPlayersParams = Parameters<typeof League.topPlayers>[0]['params']
+
+/** The best of each position, in a league or in the whole game. */
+export const getTopPlayers = asyncAction({
+  types: playerOperation('GET_TOP_PLAYERS'),
+  withToken: false,
+  call: async (params: TopPlayersParams) => {
+    const reply = await League.topPlayers({ params })
+    const game = getCurrentSeasonOrFirstGame(reply)
+    if (game && (!params.leagueId || valueAt(game, 'leagues', params.leagueId))) return reply
+    throw new Error('leagueTopPlayers missing data')
+  },
+  toPayload: (topPlayersResponse, params) => ({ params, topPlayersResponse }),
+  failure: 'silent',
+})

@@ -1,0 +1,121 @@
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { NETWORK_FAILURE } from '@/platform/http'
+import { reduceErrors } from '@/store/errors'
+import { backend, openStore, requests } from './fakeBackend'
+import { addPlayer, proposeTrade } from './playerMoves'
+
+jest.mock('@/platform/http')
+
+const players = { 5: { name: 'Abel Reed' }, 6: { name: 'Ben Ode' } }
+const done = sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players })
+const add = { addPlayerId: '9', leagueId: '7', teamId: '1', returnWeek: 3 }
+const everything = {
+  'league/team/addplayer': done,
+  'league/team/dropplayer': done,
+  'league/topfreeagents': done,
+}
+
+/** Each change of the roster, and who goes for it. */
+const moves = () =>
+  requests()
+    .filter((request) => !request.startsWith('league/topfreeagents'))
+    .map((request) => {
+      const [endpoint = '', query] = request.split('?')
+      const dropped = new URLSearchParams(query).get('dropPlayerId')
+      return `${endpoint.split('/').at(-1)} ${dropped ?? 'nobody'}`
+    })
+
+test.each([
+  ['a direct add without a drop', {}, ['addplayer nobody']],
+  ['a direct add with a drop', { dropPlayerIds: ['5'] }, ['addplayer 5']],
+  [
+    'a direct add with two drops',
+    { dropPlayerIds: ['5', '6'] },
+    ['dropplayer 5', 'dropplayer 6', 'addplayer nobody'],
+  ],
+  ['a claim without a drop', { waiverRequest: true }, ['addplayer nobody']],
+  [
+    'a claim for the free place and one for a player’s',
+    { waiverRequest: true, dropPlayerIds: ['', '5'] },
+    ['addplayer ', 'addplayer 5'],
+  ],
+])('%s', async (_name, more, sent) => {
+  backend(everything)
+  const { dispatch, getState } = openStore()
+  await dispatch(addPlayer({ ...add, ...more }))
+  expect(moves()).toEqual(sent)
+  const { waiversUpdatedTimestamp } = getState().flowState
+  expect(waiversUpdatedTimestamp !== undefined).toBe('waiverRequest' in more)
+})
+
+test('an add ends once the free agents of its week are there', async () => {
+  backend(everything)
+  const { dispatch, types } = openStore()
+  await dispatch(addPlayer({ ...add, waiverRequest: true }))
+  expect(types()).toEqual([
+    'PLAYER_ADD_PLAYER_PENDING',
+    'LEAGUE_GET_TOP_FREE_AGENTS_PENDING',
+    'LEAGUE_GET_TOP_FREE_AGENTS_SUCCESS',
+    'FLOW_SET_WAIVERS_UPDATED_TIMESTAMP',
+    'PLAYER_ADD_PLAYER_SUCCESS',
+  ])
+  expect(requests().at(-1)).toContain('week=3')
+})
+
+const refusal = { errors: [{ id: 'taken', message: 'Too late.' }] }
+const noReply = new Error(NETWORK_FAILURE)
+
+test.each([
+  [
+    'the add is refused',
+    { 'league/team/addplayer': { status: 400, body: refusal } },
+    {
+      taken: 'Too late.',
+      playersDropped: 'The player was not added, but these were dropped: Abel Reed, Ben Ode.',
+    },
+  ],
+  [
+    'the connection is lost before the add',
+    { 'league/team/addplayer': noReply },
+    { playersDropped: 'The player was not added, but these were dropped: Abel Reed, Ben Ode.' },
+  ],
+  [
+    'one drop is refused',
+    {
+      'league/team/dropplayer': (query: URLSearchParams) =>
+        query.get('dropPlayerId') === '5' ? { status: 400, body: refusal } : done,
+    },
+    {
+      taken: 'Too late.',
+      playersDropped: 'The player was not added, but these were dropped: Ben Ode.',
+    },
+  ],
+  [
+    'both drops are refused',
+    { 'league/team/dropplayer': { status: 400, body: refusal } },
+    { taken: 'Too late.' },
+  ],
+])('when %s, the message names who is gone', async (_name, answers, messages) => {
+  backend({ ...everything, ...answers })
+  const { dispatch, actions, types } = openStore()
+  const failure = await dispatch(addPlayer({ ...add, dropPlayerIds: ['5', '6'] })).catch(
+    (error: unknown) => error,
+  )
+  expect(reduceErrors(failure)).toEqual(messages)
+  expect(types()).toEqual(['PLAYER_ADD_PLAYER_PENDING', 'PLAYER_ADD_PLAYER_FAILURE'])
+  expect(actions[1]?.payload).toBe(failure)
+})
+
+test('a proposed trade makes the lists of trades old before it counts as sent', async () => {
+  backend({ 'league/team/proposetrade': done })
+  const { dispatch, types } = openStore()
+  const ids = { tradeePlayerIds: ['5'], traderPlayerIds: ['6', '8'] }
+  const picks = { tradeeDraftPicks: [], traderDraftPicks: [] }
+  const teams = { leagueId: '7', tradeeTeamId: '2', traderTeamId: '1' }
+  await dispatch(proposeTrade({ ...teams, ...ids, ...picks }))
+  expect(requests()[0]).toContain('traderPlayerIds=6,8')
+  expect(types().slice(1)).toEqual([
+    'FLOW_SET_TRADES_UPDATED_TIMESTAMP',
+    'PLAYER_PROPOSE_TRADE_SUCCESS',
+  ])
+})

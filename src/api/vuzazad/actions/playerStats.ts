@@ -1,0 +1,92 @@
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import { asyncAction } from '@/store/asyncAction'
+import type { AppThunk } from '@/store/types'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import { Players } from '../services/Players'
+import { getLeaguePoints, getPlayerProjectedPoints } from './league'
+
+export const purgeAll = () => ({ type: playerStatsActions.PURGE_ALL })
+
+interface WeekParams {
+  readonly positionCategories: readonly string[]
+  readonly season: string
+  readonly week: number | string
+}
+
+interface StatsParams extends WeekParams {
+  /** The update that the slice holds; null for everything. */
+  readonly statUpdateId?: number | string | null | undefined
+}
+
+interface WeekLoad {
+  readonly operation: OperationOf<typeof playerStatsActions>
+  readonly endpoint: typeof Players.weekStats
+  /** What the reply's game has to carry, and what is said when it doesn't. */
+  readonly member: 'players' | 'state'
+  readonly missing: string
+  readonly payloadKey: string
+}
+
+const weekLoad = <Params extends StatsParams>(load: WeekLoad) =>
+  asyncAction({
+    types: operationTypes(playerStatsActions, load.operation),
+    withToken: false,
+    call: async (params: Params) => {
+      const reply = await load.endpoint({ params: { ...params, week: String(params.week) } })
+      if (getCurrentSeasonOrFirstGame(reply)?.[load.member]) return reply
+      throw new Error(load.missing)
+    },
+    toPayload: (reply, params) => ({ params, [load.payloadKey]: reply }),
+  })
+
+export const getPlayerWeekStats = weekLoad<StatsParams>({
+  operation: 'GET_PLAYER_STATS_WEEK_STATS',
+  endpoint: Players.weekStats,
+  member: 'state',
+  missing: 'playersWeekStats missing game state',
+  payloadKey: 'statsResponse',
+})
+
+export const getPlayerWeekProjectedStats = weekLoad<WeekParams>({
+  operation: 'GET_PLAYER_STATS_WEEK_PROJECTED_STATS',
+  endpoint: Players.weekProjectedStats,
+  member: 'players',
+  missing: 'playersWeekProjectedStats missing projected stats',
+  payloadKey: 'projectedStatsResponse',
+})
+
+/** Projections that follow the running games. */
+export const getPlayerWeekLiveProjectedStats = weekLoad<WeekParams>({
+  operation: 'GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS',
+  endpoint: Players.weekLiveProjectedStats,
+  member: 'players',
+  missing: 'playersWeekLiveProjectedStats missing projected stats',
+  payloadKey: 'liveProjectedStatsResponse',
+})
+
+interface PointsParams extends WeekParams {
+  readonly includeLiveProjectedStats?: boolean | undefined
+  readonly leagueId: string
+}
+
+/** What a week's points are made of: the league's own count, or the statistics to count them from. */
+export const getPlayerWeekPoints =
+  ({ includeLiveProjectedStats, leagueId, ...ofWeek }: PointsParams): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) {
+      const { season, week } = ofWeek
+      await Promise.all([
+        dispatch(getPlayerProjectedPoints({ leagueId, season, week })),
+        dispatch(getLeaguePoints({ leagueId, season, week })),
+      ])
+      return
+    }
+    await Promise.all([
+      dispatch(getPlayerWeekProjectedStats(ofWeek)),
+      dispatch(getPlayerWeekStats({ ...ofWeek, statUpdateId: null })),
+      includeLiveProjectedStats && dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
+    ])
+  }

@@ -1,0 +1,45 @@
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { backend, openStore, requests } from './fakeBackend'
+import { editTeamWatchlist, getTeamWatchlist } from './playerWatchlist'
+
+jest.mock('@/platform/http')
+jest.useFakeTimers()
+
+const team = { leagueId: '7', teamId: '1' }
+const watching = (watchlist: readonly string[]) => {
+  const teams = { 1: sampleTeam('1', '1', { watchlist }) }
+  return sampleReply({ [currentGameId]: [sampleLeague('7', { teams })] })
+}
+
+afterEach(() => jest.runAllTimers())
+
+test('an edit keeps loads away for five seconds, a second one no longer than the first', async () => {
+  backend({ 'league/team/editwatchlist': watching(['5']), 'league/team/watchlist': watching([]) })
+  const { actions, dispatch } = openStore()
+  await dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
+  expect(actions[1]).toEqual({
+    type: 'PLAYER_EDIT_TEAM_WATCHLIST_SUCCESS',
+    payload: { watchlist: ['5'] },
+  })
+  jest.advanceTimersByTime(3000)
+  await dispatch(editTeamWatchlist({ ...team, add: false, playerId: '6' }))
+  await dispatch(getTeamWatchlist(team))
+  expect(actions).toHaveLength(4)
+  jest.advanceTimersByTime(2000)
+  await dispatch(getTeamWatchlist({ ...team, idOnly: true }))
+  expect(requests()).toEqual([
+    'league/team/editwatchlist?addPlayerId=5&leagueId=7&teamId=1',
+    'league/team/editwatchlist?dropPlayerId=6&leagueId=7&teamId=1',
+    'league/team/watchlist?leagueId=7&teamId=1&idOnly=1',
+  ])
+})
+
+test('a reply without the team’s list fails, and only an edit says so', async () => {
+  const other = sampleReply({ [currentGameId]: [sampleLeague('7')] })
+  backend({ 'league/team/editwatchlist': other, 'league/team/watchlist': other })
+  const { actions, dispatch } = openStore()
+  await dispatch(getTeamWatchlist(team))
+  expect(actions[1]).toEqual({ type: 'PLAYER_GET_TEAM_WATCHLIST_FAILURE' })
+  const edit = dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
+  await expect(edit).rejects.toThrow('teamWatchlist missing watchlist')
+})

@@ -1,0 +1,62 @@
+import { asyncAction } from '@/store/asyncAction'
+import type { AppThunk } from '@/store/types'
+import { valueAt } from '@/util/shapeRecord'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import type { OfTeam } from '../services/endpoint'
+import { League } from '../services/League'
+import { playerOperation } from './operation'
+
+const withWatchlist = async ({ leagueId, teamId }: OfTeam, request: Promise<unknown>) => {
+  const game = getCurrentSeasonOrFirstGame(await request)
+  const watchlist = valueAt(game, 'leagues', leagueId, 'teams', teamId, 'watchlist')
+  if (watchlist) return { watchlist }
+  throw new Error('teamWatchlist missing watchlist')
+}
+
+type LoadParams = Parameters<typeof League.teamWatchlist>[0]['params']
+
+const loadWatchlist = asyncAction({
+  types: playerOperation('GET_TEAM_WATCHLIST'),
+  call: (params: LoadParams, { userToken }) =>
+    withWatchlist(params, League.teamWatchlist({ params, userToken })),
+  toPayload: (watchlist) => watchlist,
+  failure: 'silent',
+})
+
+interface EditParams extends OfTeam {
+  readonly add: boolean
+  readonly playerId: string
+}
+
+const sendEdit = asyncAction({
+  types: playerOperation('EDIT_TEAM_WATCHLIST'),
+  call: ({ add, leagueId, playerId, teamId }: EditParams, { userToken }) => {
+    const change = add ? { addPlayerId: playerId } : { dropPlayerId: playerId }
+    const params = { ...change, leagueId, teamId }
+    return withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
+  },
+  toPayload: (watchlist) => watchlist,
+  failure: 'silent',
+  rejectsWith: 'error',
+})
+
+const EDIT_SETTLES_AFTER = 5000
+
+// For a while after an edit the server may still answer with the list as it was before.
+let isEditSettling = false
+
+export const getTeamWatchlist =
+  (params: LoadParams): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!isEditSettling) await dispatch(loadWatchlist(params))
+  }
+
+export const editTeamWatchlist =
+  (edit: EditParams): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    isEditSettling = true
+    setTimeout(() => {
+      isEditSettling = false
+    }, EDIT_SETTLES_AFTER)
+    return dispatch(sendEdit(edit))
+  }

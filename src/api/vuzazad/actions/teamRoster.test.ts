@@ -1,0 +1,97 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { NETWORK_FAILURE } from '@/platform/http'
+import { backend, openStore, requests } from './fakeBackend'
+import { editTeamRoster, getTeamRoster, optimizeLineup } from './teamRoster'
+
+jest.mock('@/platform/http')
+
+const settings = { startWeek: '4', endWeek: '17', positionCategories: ['O', 'K'] }
+const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] })
+const team = { leagueId: '7', teamId: '1' }
+const load = { ...team, season: '2025' }
+const everything = { 'league/settings': league, 'league/team/gamecenter': league }
+
+const loadsOfRoster = () =>
+  requests().filter((request) => request.startsWith('league/team/gamecenter'))
+
+test('a roster comes with its points, of a week that the league plays', async () => {
+  backend(everything)
+  const { actions, dispatch } = openStore()
+  await dispatch(getTeamRoster(load))
+  expect(loadsOfRoster()).toEqual([
+    'league/team/gamecenter?leagueId=7&teamId=1&week=4&stats=[{"type":"ranks"},{"type":"advanced"},{"type":"qorTeamOpponents"}]',
+  ])
+  expect(requests()).toContain('players/weekstats?season=2025&week=4&positionCategories=O,K')
+  expect(actions).toContainEqual({
+    type: 'TEAM_ROSTER_GET_TEAM_ROSTER_SUCCESS',
+    payload: { params: { ...load, week: 4 }, response: league },
+  })
+})
+
+test('it loads once in ten seconds, sooner only when asked to', async () => {
+  backend(everything)
+  const { dispatch } = openStore()
+  jest.spyOn(Date, 'now').mockReturnValue(1000)
+  await Promise.all([dispatch(getTeamRoster(load)), dispatch(getTeamRoster(load))])
+  await dispatch(getTeamRoster(load))
+  expect(loadsOfRoster()).toHaveLength(1)
+  jest.spyOn(Date, 'now').mockReturnValue(1001)
+  await dispatch(getTeamRoster({ ...load, ttl: 0 }))
+  await dispatch(getTeamRoster({ ...load, week: 5 }))
+  expect(loadsOfRoster()).toHaveLength(3)
+  jest.restoreAllMocks()
+})
+
+test.each([
+  ['a lost connection', { 'league/team/gamecenter': new Error(NETWORK_FAILURE) }, NETWORK_FAILURE],
+  ['another league', { 'league/team/gamecenter': sampleReply({ [currentGameId]: [] }) }, null],
+])('%s fails the load', async (_name, answers, reported) => {
+  backend({ ...everything, ...answers })
+  const { actions, dispatch, getState } = openStore()
+  await dispatch(getTeamRoster(load))
+  expect(actions).toContainEqual({
+    type: 'TEAM_ROSTER_GET_TEAM_ROSTER_FAILURE',
+    payload: new Error(reported ?? 'leagueTeamGameCenter missing league'),
+  })
+  expect(getState().errorState.lastError).toBe(reported && 'ERROR_NETWORK_ERROR')
+})
+
+test('without a token nothing is asked for', async () => {
+  backend(everything)
+  QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('Signed out')) })
+  const { dispatch, getState } = openStore()
+  await dispatch(getTeamRoster(load))
+  expect(requests()).toEqual([])
+  expect(getState().teamRosterState.status).toBe('TEAM_ROSTER_GET_TEAM_ROSTER_FAILURE')
+})
+
+const edit = {
+  ...team,
+  week: 5,
+  edits: [
+    { playerId: '123', rosterSlotId: '5' },
+    { playerId: '456', rosterSlotId: '20' },
+    { playerId: '123', rosterSlotId: '2' },
+  ],
+}
+
+test('a lineup’s moves go together, the last one of a player counts', async () => {
+  backend({ 'league/team/editroster': league })
+  const { dispatch, types } = openStore()
+  await dispatch(editTeamRoster(edit))
+  expect(requests()).toEqual(['league/team/editroster?123=2&456=20&leagueId=7&teamId=1&week=5'])
+  expect(types()[1]).toBe('TEAM_ROSTER_EDIT_TEAM_ROSTER_SUCCESS')
+})
+
+test('a refused lineup rejects with what the server says, a lost one with nothing', async () => {
+  const body = { errors: [{ id: 'playerLocked', message: 'Too late.' }] }
+  backend({ 'league/team/editroster': { status: 400, body } })
+  const { dispatch, types } = openStore()
+  await expect(dispatch(editTeamRoster(edit))).rejects.toEqual(body)
+  backend({ 'league/team/editroster': new Error(NETWORK_FAILURE) })
+  await expect(dispatch(editTeamRoster(edit))).rejects.toBeUndefined()
+
+  await dispatch(optimizeLineup({ ...team, week: 5 }))
+  expect(types().at(-1)).toBe('TEAM_ROSTER_OPTIMIZE_LINEUP_FAILURE')
+})

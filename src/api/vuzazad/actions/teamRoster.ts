@@ -1,0 +1,122 @@
+import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
+import { determineDefaultWeek } from '@/domain/selected/selectors'
+import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import { createApiThunk } from '@/store/apiThunk'
+import { asyncAction } from '@/store/asyncAction'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import type { OfTeam } from '../services/endpoint'
+import { League } from '../services/League'
+import { getGameRosterSlotsAndStats } from './game'
+import * as leagueLoads from './league'
+import { getPlayerWeekPoints } from './playerStats'
+
+const CACHE_TIME = 10000
+
+const GAME_CENTER_STATS = JSON.stringify(
+  ['ranks', 'advanced', 'qorTeamOpponents'].map((type) => ({ type })),
+)
+
+export const purgeAll = () => ({ type: teamRosterActions.PURGE_ALL })
+export const purgeErrors = () => ({ type: teamRosterActions.PURGE_ERRORS })
+
+const rosterOperation = (operation: OperationOf<typeof teamRosterActions>) =>
+  operationTypes(teamRosterActions, operation)
+
+interface RosterParams extends OfTeam {
+  readonly season: string
+  /** The week that the user picked. */
+  readonly week?: number | null | undefined
+  readonly options?: { readonly includePlayerLiveProjectedStats?: boolean | undefined } | undefined
+  /** How long the load counts, in milliseconds; 0 loads in any case. */
+  readonly ttl?: number | undefined
+  /** For the slice, which marks the players that have moved. */
+  readonly animate?: boolean | undefined
+}
+
+const loadTeamRoster = asyncAction({
+  types: rosterOperation('GET_TEAM_ROSTER'),
+  call: async (params: RosterParams, { dispatch, getState, userToken }) => {
+    const { leagueId, options, season, teamId } = params
+    if (!userToken) throw new Error('Invalid auth token')
+    await Promise.all([
+      dispatch(getGameRosterSlotsAndStats()),
+      dispatch(leagueLoads.getLeagueSettings({ leagueId })),
+    ])
+    const { gameState, leagueState } = getState()
+    const selectedWeek = params.week
+    const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+    const settings = getLeagueSettings({ leagueId, leagueState })
+    const [response] = await Promise.all([
+      League.teamGameCenter({
+        params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
+        userToken,
+      }),
+      dispatch(
+        getPlayerWeekPoints({
+          includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
+          leagueId,
+          positionCategories: getLeaguePositionCategories({ settings }),
+          season,
+          week,
+        }),
+      ),
+    ])
+    const game = getCurrentSeasonOrFirstGame(response)
+    if (!game) throw new Error('leagueTeamGameCenter missing current game')
+    if (!valueAt(game, 'leagues', leagueId)) throw new Error('leagueTeamGameCenter missing league')
+    return { params: { ...params, week }, response }
+  },
+  toPayload: (loaded) => loaded,
+  failure: 'report',
+})
+
+/** A team's lineup of one week with its points; asked for again at most every ten seconds. */
+export const getTeamRoster = (params: RosterParams) => {
+  const { leagueId, season, teamId, ttl = CACHE_TIME, week } = params
+  return createApiThunk({
+    key: `${teamRosterActions.GET_TEAM_ROSTER_SUCCESS}-${leagueId}-${teamId}-${season}-${week}`,
+    ttl,
+    thunk: loadTeamRoster(params),
+  })
+}
+
+interface OfWeek extends OfTeam {
+  readonly week: number | string
+}
+
+/** The reply to a change of the lineup, once it is sure to tell of the league. */
+const withLeague = async (name: string, leagueId: string, request: Promise<unknown>) => {
+  const reply = await request
+  if (valueAt(getCurrentSeasonOrFirstGame(reply), 'leagues', leagueId)) return reply
+  throw new Error(`${name} missing league`)
+}
+
+interface LineupEdit extends OfWeek {
+  readonly edits: readonly { readonly playerId: string; readonly rosterSlotId: string }[]
+  readonly season?: string | undefined
+}
+
+export const editTeamRoster = asyncAction({
+  types: rosterOperation('EDIT_TEAM_ROSTER'),
+  call: ({ edits, leagueId, teamId, week }: LineupEdit, { userToken }) => {
+    const moves = Object.fromEntries(edits.map((edit) => [edit.playerId, edit.rosterSlotId]))
+    const params = { ...moves, leagueId, teamId, week: String(week) }
+    return withLeague(
+      'leagueTeamEditRoster',
+      leagueId,
+      League.teamEditRoster({ params, userToken }),
+    )
+  },
+  rejectsWith: 'body',
+})
+
+export const optimizeLineup = asyncAction({
+  types: rosterOperation('OPTIMIZE_LINEUP'),
+  call: ({ week, ...ofTeam }: OfWeek, { userToken }) => {
+    const params = { ...ofTeam, week: String(week) }
+    const request = League.teamOptimizeLineup({ params, userToken })
+    return withLeague('leagueTeamOptimizeLineup', ofTeam.leagueId, request)
+  },
+})

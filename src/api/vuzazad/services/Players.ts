@@ -1,0 +1,35 @@
+import { getRequest } from '../request'
+import { endpoints, type Fields, joined, type Maybe } from './endpoint'
+
+const { get } = endpoints('v2')
+
+type InCategories = Maybe<{ readonly positionCategories: readonly string[] }>
+
+type OfWeek = InCategories &
+  Maybe<{
+    readonly season: string
+    /** The update that the caller already holds. */
+    readonly statUpdateId: string | number
+    readonly week: string
+  }>
+
+const inCategories = {
+  query: ({ positionCategories, ...others }: OfWeek) => ({
+    ...others,
+    positionCategories: joined(positionCategories) || undefined,
+  }),
+}
+
+/** All players of the game at once, by their position categories. */
+export const Players = {
+  draftClient: (params: InCategories = {}) =>
+    getRequest({
+      apiEndpoint: 'players/draftclient',
+      apiVersion: 'v2',
+      params: { positionCategories: joined(params.positionCategories) ?? '' },
+    }),
+  weekStats: get<OfWeek>('players/weekstats', inCategories),
+  weekProjectedStats: get<OfWeek>('players/weekprojectedstats', inCategories),
+  weekLiveProjectedStats: get<OfWeek>('players/weekliveprojectedstats', inCategories),
+  weekVideos: get<Fields>('players/weekvideos'),
+}

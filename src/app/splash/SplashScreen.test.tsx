@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { currentConnection } from '@/platform/connectivity'
+import { loadFonts } from '@/platform/fonts'
+import { restartApp } from '@/platform/restart'
+import { BaseSplashScreen } from './SplashScreen'
+import type { StartUpOutcome } from './startUp'
+
+jest.mock('@/platform/connectivity')
+jest.mock('@/platform/fonts', () => ({
+  loadFonts: jest.fn(),
+  loadFontsLater: async () => undefined,
+}))
+jest.mock('@/platform/restart')
+jest.mock('@/platform/webView', () => ({ WebView: () => null }))
+
+const start = async (outcome: StartUpOutcome) => {
+  render(
+    <BaseSplashScreen
+      connectionType="wifi"
+      environment="production"
+      language={undefined}
+      registerEnvironment={jest.fn()}
+      startTexts={jest.fn()}
+      startUp={async () => outcome}
+      upgradeMessage=""
+      versionMin=""
+    >
+      <Text>Home</Text>
+    </BaseSplashScreen>,
+  )
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  await act(async () => undefined)
+}
+
+test('faces that never come hold the app up for three seconds at most', async () => {
+  jest.useFakeTimers()
+  jest.mocked(loadFonts).mockReturnValue(new Promise(() => undefined))
+  await start({ kind: 'ready' })
+  expect(screen.queryByText('Home')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(screen.getByText('Home')).toBeOnTheScreen()
+})
+
+test('"Try Again" tells what keeps the app from starting now', async () => {
+  jest.mocked(loadFonts).mockResolvedValue()
+  jest.mocked(restartApp).mockResolvedValue(false)
+  jest.mocked(currentConnection).mockResolvedValueOnce({ isConnected: true, type: 'wifi' })
+  await start({ kind: 'failed', isOffline: false, reason: 'Error: gameState: broken' })
+  expect(screen.getByText('Error: gameState: broken')).toBeOnTheScreen()
+
+  const tryAgain = () => act(async () => fireEvent.press(screen.getByLabelText('Try again')))
+  await tryAgain()
+  expect(screen.getByText(/The league doesn’t answer/)).toBeOnTheScreen()
+
+  jest.mocked(currentConnection).mockResolvedValueOnce({ isConnected: false, type: 'none' })
+  await tryAgain()
+  expect(screen.getByText("You're offline")).toBeOnTheScreen()
+})

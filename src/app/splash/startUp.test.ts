@@ -1,0 +1,75 @@
+import { currentConnection } from '@/platform/connectivity'
+import { httpRequest } from '@/platform/http'
+import { createVuzazadStore } from '@/store/getStore'
+import { registerEnvironment } from './registerEnvironment'
+import { startUp } from './startUp'
+
+jest.mock('@/platform/http')
+jest.mock('@/platform/connectivity')
+
+const send = jest.mocked(httpRequest)
+const connection = jest.mocked(currentConnection)
+
+const claims = btoa(JSON.stringify({ countryCode: 'US' }))
+const game = { systemConfig: { currentGameId: '1' }, games: { 1: { gameId: '1', state: {} } } }
+
+const REPLIES: Readonly<Record<string, unknown>> = {
+  '/v1/config': {},
+  '/identity/v3/token': { accessToken: `a.${claims}.b`, refreshToken: 'c', expiresIn: 3600 },
+  '/v2/game/state': game,
+  '/v2/game/notifications': game,
+  '/v2/qor/schedule': game,
+  '/football/v2/weeks': { byeTeams: [], season: 2026, seasonType: 'REG', week: 7 },
+  '/football/v2/teams': { teams: [] },
+}
+
+/** Answers as on a good day, but for the replies given; null stands for none. */
+const backend = (unusual: Readonly<Record<string, unknown>>) =>
+  send.mockImplementation(async (url) => {
+    const replies = Object.entries({ ...REPLIES, ...unusual })
+    const body = replies.find(([path]) => new URL(url).pathname.startsWith(path))?.[1]
+    if (!body) throw new Error('Network request failed')
+    const text = JSON.stringify(body)
+    const headers = { get: () => null }
+    return { status: 200, url, headers, json: async () => body, text: async () => text }
+  })
+
+const start = () => {
+  const store = createVuzazadStore()
+  store.dispatch(registerEnvironment())
+  return store.dispatch(startUp())
+}
+
+const online = async () => ({ isConnected: true, type: 'wifi' })
+const offline = async () => ({ isConnected: false, type: 'none' })
+const unknown = async () => Promise.reject(new Error('No answer from the device'))
+
+const SEASON_FAILURE = 'Error: currentState: Network request failed'
+
+test.each([
+  ['a good day', {}, online, { kind: 'ready' }],
+  ['a day without configuration', { '/v1/config': null }, online, { kind: 'ready' }],
+  [
+    'maintenance',
+    { '/v1/config': { 'features.server.maintenance': 'true' }, '/v2/game/state': null },
+    online,
+    { kind: 'maintenance' },
+  ],
+  [
+    'a load that fails',
+    { '/football/v2/weeks': null },
+    online,
+    { kind: 'failed', isOffline: false, reason: SEASON_FAILURE },
+  ],
+  ['no network', { '/football/v2/weeks': null }, offline, { kind: 'failed', isOffline: true }],
+  [
+    'a device that does not tell of its network',
+    { '/football/v2/weeks': null },
+    unknown,
+    { kind: 'failed', isOffline: false },
+  ],
+])('%s', async (_name, unusual, network, outcome) => {
+  backend(unusual)
+  connection.mockImplementation(network)
+  expect(await start()).toMatchObject(outcome)
+})

@@ -1,0 +1,66 @@
+import { leagueSite, setting } from '@/config/environment/hosts'
+
+/** Where users sign in with the company that brings them television: scheme and host. */
+export const tvProviderOrigin = setting('TV_PROVIDER_ORIGIN', new URL(leagueSite).origin)
+
+/** The page on which a sign-in with a television provider ends, without its scheme. */
+export const MVPD_SUCCESS_PAGE = `${new URL(tvProviderOrigin).host}/sp/saml/SAMLAssertionConsumer`
+
+/** The link to a provider's sign-in is made anew this often. */
+export const SESSION_TIMEOUT_MS = 300000
+
+/** Where a streaming service sends the user back to. */
+const activatedAt = (service: string) => ({
+  REDIRECT_URL: `${leagueSite}/activate/done/${service}`,
+})
+
+/** Whom users can bring rights to watch from, and how the app makes itself known there. */
+export const AUTH_PROVIDERS = {
+  ADOBEPASS: {
+    HEADERS: {
+      consumerSecret: setting('TV_PROVIDER_CONSUMER_SECRET'),
+      publicKey: setting('TV_PROVIDER_PUBLIC_KEY'),
+      requestorId: 'QOR',
+      signatureMethod: 'HMAC-SHA1',
+      requestUri: '/reggie/v1/QOR/regcode',
+      requestUriAuth: '/api/v1/tokens/authn',
+    },
+    IDENTITY_PROVIDER_GROUP: {
+      ABC: 'ABC_MVPD',
+      DUZ: 'DUZ_MVPD',
+      DIRECTV: 'DTV_MVPD',
+      ESPN: 'ESPN_MVPD',
+      ESPNDEPORTES: 'ESPNDEPORTES_MVPD',
+      FOX: 'FOX_MVPD',
+      FOXDEPORTES: 'FOXDEPORTES_MVPD',
+      NBC: 'NBC_MVPD',
+      QOR_NETWORK: 'QOR_MVPD',
+      PEACOCK: 'PEACOCK',
+      TELEMUNDO: 'TELEMUNDO_MVPD',
+      UNIVERSO: 'UNIVERSO_MVPD',
+    },
+    get IDENTITY_PROVIDER_GROUP_NAMES() {
+      return Object.values(this.IDENTITY_PROVIDER_GROUP)
+    },
+    NAME: 'ADOBEPASS',
+  },
+  PARAMOUNT_PLUS: { NAME: 'paramountplus' },
+  PEACOCK: { API_PATH: 'peacock', CLIENT_DETAILS: activatedAt('peacock'), NAME: 'peacock' },
+  AMAZON: { API_PATH: 'amazon', CLIENT_DETAILS: activatedAt('amazon'), NAME: 'amazon' },
+  YOUTUBE: { API_PATH: 'youtube', CLIENT_DETAILS: activatedAt('youtube'), NAME: 'youtube' },
+  ESPNPLUS: { NAME: 'espnplus' },
+  MVPD: { NAME: 'mvpd' },
+  SYNCBAK: {
+    API_PATH: `${setting('SYNCBAK_ORIGIN')}/oauth/v1/client`,
+    CLIENT_DETAILS: { CLIENT_ID: setting('SYNCBAK_CLIENT_ID'), ...activatedAt('paramountplus') },
+    NAME: 'SYNCBAK',
+  },
+  TICKETMASTER: { NAME: 'TICKETMASTER' },
+  IDENTITY_PROVIDER_GROUP: {
+    DUZ: 'DUZ_MVPD',
+    DUZ_OTT: 'DUZ_OTT',
+    FOX: 'FOX_MVPD',
+    NBC: 'NBC_MVPD',
+    QOR_NETWORK: 'QOR_MVPD',
+  },
+} as const

@@ -1,0 +1,2 @@
+/** Whether animations can run beside the app's own code, as `useNativeDriver` asks. */
+export const hasNativeDriver = true

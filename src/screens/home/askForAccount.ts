@@ -1,0 +1,22 @@
+import { SIGN_IN_PAGE_LEFT, signIn } from '@/auth/session'
+import { showDialog } from '@/platform/dialog'
+
+const isLeft = (error: unknown) => error instanceof Error && error.message === SIGN_IN_PAGE_LEFT
+
+/** Asks for a sign-in when nobody is signed in, and tells whether somebody is now. */
+export const askForAccount = async (campaign: string) => {
+  try {
+    await signIn(campaign)
+    return true
+  } catch (error) {
+    // Who closes the sign-in page has changed his mind: home stays as it was.
+    if (!isLeft(error)) {
+      showDialog({ title: 'Sign In', message: 'You could not be signed in. Please try again.' })
+    }
+    return false
+  }
+}
+
+export const startSignIn = () => {
+  askForAccount('qorid-nav-prm-home_sign_in_button')
+}
