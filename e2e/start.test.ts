@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
 import {
   closeBrowser,
   newProfile,
@@ -60,6 +61,23 @@ describe('the road from launch to the leagues', () => {
     await profile.close()
   })
 
+  const WAYS_OUT = {
+    back: (page: Page) => page.goBack(),
+    Escape: (page: Page) => page.keyboard.press('Escape'),
+  }
+  for (const [name, leave] of Object.entries(WAYS_OUT)) {
+    test(`${name} closes the sign-in page and leaves the user where he was`, async () => {
+      const profile = await newProfile('phone')
+      const { page } = await openApp(profile, league.origin)
+      await page.getByTestId('SIGN_IN_TEXT').click()
+      await signInPage(page).locator('#email:focus').waitFor()
+      await leave(page)
+      await page.getByTestId('ACCOUNT_PAGE').waitFor({ state: 'detached' })
+      await page.getByText('Join a League').waitFor()
+      await profile.close()
+    })
+  }
+
   test('a wrong password is said on the page, which keeps what was typed', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league.origin)
@@ -71,6 +89,12 @@ describe('the road from launch to the leagues', () => {
       .waitFor()
     assert.equal(await form.getByLabel('E-mail').inputValue(), ROBIN.email)
     await takePicture(page, 'phone-wrong-password')
+
+    await league.fault('/accounts/login', 'broken', { times: 1 })
+    await page.keyboard.type(ROBIN.password)
+    await page.keyboard.press('Enter')
+    await form.getByText('Please try again').waitFor()
+    assert.equal(await form.getByLabel('Password').inputValue(), ROBIN.password)
 
     await form.getByRole('button', { name: 'Close' }).click()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()

@@ -30,14 +30,19 @@ const runCheck = ({ name, command }) =>
     })
   })
 
+const skip = ({ name, after }) => {
+  console.log(`\nFAILED ${name}: it needs ${after}, which has failed`)
+  return { name, passed: false }
+}
+
 /** Runs the checks a few at a time; one that builds on another waits for it. */
 const runAll = async (checks) => {
   const running = new Map()
   const slots = Array.from({ length: AT_ONCE }, () => Promise.resolve())
   for (const check of checks) {
     const free = await Promise.race(slots.map((slot, index) => slot.then(() => index)))
-    const before = running.get(check.after) ?? Promise.resolve()
-    const result = before.then(() => runCheck(check))
+    const before = running.get(check.after) ?? Promise.resolve({ passed: true })
+    const result = before.then(({ passed }) => (passed ? runCheck(check) : skip(check)))
     running.set(check.name, result)
     slots[free] = result
   }

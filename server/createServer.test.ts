@@ -53,6 +53,8 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
     413,
     { errorCode: 413000 },
   ],
+  ['an address that can’t be read', ['GET', '/v3/%zz'], 400, { errors: [{ title: 'badRequest' }] }],
+  ['a way out of the app’s folder', ['GET', '/..%5cpackage.json'], 403, { id: 'forbidden' }],
   ['a gateway request without a token', ['GET', '/football/v2/standings'], 401, { id: 'noToken' }],
 ])('%s is refused in its backend’s own form', async (_name, request, status, data) => {
   const { ask } = await league

@@ -9,7 +9,7 @@ import { createFaults } from './faults/faults'
 import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
 import { readForms } from './http/forms'
-import { failureReply } from './http/problems'
+import { sendFailure } from './http/problems'
 import { serveRoutes } from './http/routes'
 import { fromThisMachine } from './http/thisMachine'
 import { createCallers } from './identity/callers'
@@ -47,13 +47,15 @@ export const createServer = async ({
 }: ServerOptions) => {
   const settings = { ...readSettings(), ...changes, ...(webRoot && { webRoot }) }
   const signer = createSigner(settings.signingKey || randomBytes(32).toString('hex'), clock)
-  const accounts = createAccounts({ people: leagues.people, signer, clock, settings })
+  const accounts = createAccounts({ leagues, signer, clock, settings })
   const callers = createCallers(signer, accounts, leagues.people)
   const faults = createFaults()
   const uploads = createUploads()
 
   const server = fastify({
     rewriteUrl: ({ url }) => withoutStaging(url),
+    // What can't even be routed, such as "/%zz".
+    frameworkErrors: sendFailure,
     routerOptions: { ignoreTrailingSlash: true },
     logger: {
       level: settings.logLevel,
@@ -69,11 +71,7 @@ export const createServer = async ({
   })
   readForms(server)
   server.addHook('onRequest', faults.strike)
-  server.setErrorHandler((error: Error, request, reply) => {
-    const { status, body } = failureReply(request.url, error)
-    if (status === 500) request.log.error(error)
-    return reply.status(status).send(body)
-  })
+  server.setErrorHandler(sendFailure)
 
   await serveVuzazad(server, {
     season,

@@ -1,8 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { isRecord } from '@/util/values'
-import { createFields, type Fields } from '../http/fields'
-import { RequestError } from '../http/RequestError'
+import { bodyOf, createFields, type Fields, readJson } from '../http/fields'
 import type { Route } from '../http/routes'
 import type { Signer } from '../identity/signer'
 import { AccountError } from './AccountError'
@@ -145,31 +144,21 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
 const partsIn = (body: Members) => (name: string) => {
   const sent = body[name]
   if (sent === undefined) return undefined
-  const value: unknown = typeof sent === 'string' ? parseJson(name, sent) : sent
+  const value = typeof sent === 'string' ? readJson(sent) : sent
   if (isRecord(value)) return value
   throw new AccountError('invalidValue', { errorDetails: `"${name}" must be a record.` })
 }
 
-const parseJson = (name: string, text: string): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    throw new AccountError('invalidValue', { errorDetails: `"${name}" is no JSON text.` })
-  }
-}
-
 export const toAccountCall =
   (accounts: Accounts, signer: Signer) =>
-  ({ body, headers }: FastifyRequest): AccountCall => {
-    if (!isRecord(body)) {
-      throw new RequestError(400, 'badRequest', 'The request needs a JSON record as its body.')
-    }
+  (request: FastifyRequest): AccountCall => {
+    const body = bodyOf(request)
     if (body.apiKey !== LOCAL_LEAGUE.accountApiKey) throw new AccountError('wrongKey')
     return {
       accounts,
       signer,
       fields: createFields(body),
       part: partsIn(body),
-      session: headers.authorization?.replace(/^Bearer /, '') ?? '',
+      session: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
     }
   }

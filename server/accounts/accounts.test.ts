@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
-import { openTestServer } from '../testServer'
+import { game, openTestServer } from '../testServer'
 
 const league = openTestServer({ sessionSeconds: 3600 })
 
@@ -54,4 +54,24 @@ test('a new password takes the place of the old one, and ends what that had open
   expect((await askForToken({ refreshToken }, 'token/refresh')).data.id).toBe('endedToken')
   expect((await login(email)).status).toBe(403)
   expect((await login(email, 'kickoff-time')).status).toBe(200)
+})
+
+test('a new account can play at once, and nobody inherits the teams of one that is gone', async () => {
+  const { ask, askAccounts, signIn } = await league
+  const profile = { firstName: 'Ida', lastName: 'Fen', birthYear: 1990, birthMonth: 5, birthDay: 2 }
+  const leaguesOfNewcomer = async (email: string) => {
+    const account = { email, password: 'touchdown', profile, finalizeRegistration: true }
+    const { sessionInfo } = (await askAccounts('register', account)).data
+    const token = await signIn(email)
+    const { data } = await ask('GET', game('v2/user/leagues'), { token })
+    const { leagues } = data.games[data.systemConfig.currentGameId]
+    const created = await ask('GET', game('v2/registration/createleague', { leagueName: 'Mine' }), {
+      token,
+    })
+    expect(created.status).toBe(200)
+    await askAccounts('deleteAccount', { password: 'touchdown' }, sessionInfo.token)
+    return Object.keys(leagues)
+  }
+  expect(await leaguesOfNewcomer('first@league.test')).toEqual([])
+  expect(await leaguesOfNewcomer('second@league.test')).toEqual([])
 })

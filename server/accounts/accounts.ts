@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { type Signer, TokenRefusal } from '../identity/signer'
+import type { Leagues } from '../leagues/types'
 import type { Person } from '../season/types'
 import type { Settings } from '../settings'
 import { AccountError } from './AccountError'
@@ -39,14 +40,14 @@ const PARTS: Readonly<Record<string, (account: Account) => unknown>> = {
 }
 
 interface Opening {
-  readonly people: readonly Person[]
+  readonly leagues: Pick<Leagues, 'enrol' | 'people'>
   readonly signer: Signer
   readonly clock: () => number
   readonly settings: Settings
 }
 
 /** Everybody who can sign in, and who has. */
-export const createAccounts = ({ people, signer, clock, settings }: Opening) => {
+export const createAccounts = ({ leagues, signer, clock, settings }: Opening) => {
   const demoPassword = hashPassword(settings.demoPassword)
   const accounts = new Map<string, Account>()
   const endedSessions = new Set<unknown>()
@@ -65,7 +66,7 @@ export const createAccounts = ({ people, signer, clock, settings }: Opening) => 
     accounts.set(person.gigyaUID, account)
     return account
   }
-  for (const person of people) open(person, demoPassword)
+  for (const person of leagues.people) open(person, demoPassword)
 
   const byEmail = (email: string) =>
     [...accounts.values()].find(
@@ -112,18 +113,13 @@ export const createAccounts = ({ people, signer, clock, settings }: Opening) => 
     },
 
     register: ({ email, password, ...parts }: NewAccount) => {
-      const numbers = [...accounts.values()].map(({ person }) => Number(person.userId))
-      const { firstName = '', lastName = '' } = parts.profile
-      const account = open(
-        {
-          gigyaUID: randomUUID().replaceAll('-', ''),
-          userId: String(Math.max(...numbers) + 1),
-          name: `${firstName} ${lastName}`.trim() || email,
-          email,
-          isAdministrator: false,
-        },
-        hashPassword(password),
-      )
+      const { firstName, lastName } = parts.profile
+      const person = leagues.enrol({
+        gigyaUID: randomUUID().replaceAll('-', ''),
+        name: `${firstName} ${lastName}`,
+        email,
+      })
+      const account = open(person, hashPassword(password))
       return Object.assign(account, parts, { profile: { ...parts.profile, email } })
     },
 

@@ -1,3 +1,4 @@
+import { createFields } from '../http/fields'
 import { AccountError } from './AccountError'
 import type { Accounts, NewAccount } from './accounts'
 
@@ -7,21 +8,29 @@ const TOO_SHORT = `Use at least ${SHORTEST_PASSWORD} characters.`
 
 const isLongEnough = (password: string) => password.length >= SHORTEST_PASSWORD
 
+const hasName =
+  (name: string) =>
+  ({ profile }: NewAccount) =>
+    createFields(profile).maybe(name)?.trim()
+
 type Check = readonly [fieldName: string, isGood: (account: NewAccount) => unknown, message: string]
 
 const CHECKS: readonly Check[] = [
   ['email', ({ email }) => /^\S+@\S+\.\S+$/.test(email), 'Enter a valid e-mail address.'],
   ['password', ({ password }) => isLongEnough(password), TOO_SHORT],
-  ['profile.firstName', ({ profile }) => profile.firstName, 'Enter your first name.'],
-  ['profile.lastName', ({ profile }) => profile.lastName, 'Enter your last name.'],
+  ['profile.firstName', hasName('firstName'), 'Enter your first name.'],
+  ['profile.lastName', hasName('lastName'), 'Enter your last name.'],
 ]
 
 export const checkNewPassword = (password: string) => {
   if (!isLongEnough(password)) throw new AccountError('invalidValue', { errorDetails: TOO_SHORT })
 }
 
-const birthdayOf = ({ birthYear, birthMonth, birthDay }: NewAccount['profile'], years: number) =>
-  Date.UTC(Number(birthYear) + years, Number(birthMonth) - 1, Number(birthDay))
+const birthdayOf = (profile: NewAccount['profile'], age: number) => {
+  const fields = createFields(profile)
+  const number = (name: string) => Number(fields.maybe(name))
+  return Date.UTC(number('birthYear') + age, number('birthMonth') - 1, number('birthDay'))
+}
 
 export const checkNewAccount = (account: NewAccount, accounts: Accounts) => {
   const validationErrors = CHECKS.filter(([, isGood]) => !isGood(account)).map(

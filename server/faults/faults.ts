@@ -1,10 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import type { FastifyReply, FastifyRequest } from 'fastify'
-import { bodyOf } from '../http/fields'
+import { bodyFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 
 const LONGEST_PAUSE = 60_000
+const MOST_TIMES = 1000
 
 /** Gives the reply when nothing is left to answer. */
 type Strike = (reply: FastifyReply, fault: Fault) => unknown
@@ -37,14 +38,16 @@ const patternOf = (path: string) => {
 }
 
 const readFault = (request: FastifyRequest): Fault => {
-  const { path, kind, times = Infinity, ms = 3000 } = bodyOf(request)
-  if (typeof path !== 'string' || !path.startsWith('/')) {
+  const fields = bodyFields(request.body)
+  const [path, kind] = [fields.text('path'), fields.text('kind')]
+  if (!path.startsWith('/')) {
     throw new RequestError(400, 'path', 'Name the path that the fault strikes, such as "/v2/*".')
   }
-  if (typeof kind !== 'string' || !Object.hasOwn(STRIKES, kind)) {
+  if (!Object.hasOwn(STRIKES, kind)) {
     throw new RequestError(400, 'kind', `A fault is one of: ${Object.keys(STRIKES).join(', ')}.`)
   }
-  return { path, kind, times: Number(times), ms: Math.min(Number(ms), LONGEST_PAUSE) }
+  const times = fields.maybe('times') ? fields.integer('times', 1, [1, MOST_TIMES]) : Infinity
+  return { path, kind, times, ms: fields.integer('ms', 3000, [0, LONGEST_PAUSE]) }
 }
 
 /** Faults that tests switch on to see what the app makes of them. */

@@ -1,7 +1,13 @@
 import type { FastifyRequest } from 'fastify'
+import * as contentApis from '@/qor-api/generated/content/apis'
+import { content } from '@/qor-api/generated/content/models'
+import * as liveApis from '@/qor-api/generated/live/apis'
+import { live } from '@/qor-api/generated/live/models'
 import { type Fields, fieldsOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { ARTICLES, ARTICLES_PATH, type Article } from './articles'
+import { found } from './found'
+import { operationRoutes, type Replies } from './operations'
 
 interface ContentCall {
   readonly fields: Fields
@@ -32,27 +38,38 @@ const articleItem = ({ now, origin }: ContentCall, { slug, title, byline, age }:
   tags: [],
 })
 
-const mixedList = (call: ContentCall) => {
-  const { fields } = call
-  const wanted = LANGUAGE_OF_LIST.get(fields.text('slug'))
-  const articles = ARTICLES.filter(({ language }) => language === wanted)
-  const offset = fields.integer('offset', 0, [0, Infinity])
-  const limit = fields.integer('limit', MOST_ITEMS, [1, MOST_ITEMS])
-  const page = articles.slice(offset, offset + limit)
+const pageOf = (call: ContentCall, articles: readonly Article[]) => {
+  const offset = call.fields.integer('offset', 0, [0, Infinity])
+  const end = offset + call.fields.integer('limit', MOST_ITEMS, [1, MOST_ITEMS])
   return {
-    items: page.map((article) => articleItem(call, article)),
-    pagination: { token: offset + limit < articles.length ? String(offset + limit) : null },
+    items: articles.slice(offset, end).map((article) => articleItem(call, article)),
+    pagination: end < articles.length ? { token: String(end) } : {},
   }
 }
 
-const nothing = () => ({ items: [], pagination: { token: null } })
+const mixedList = (call: ContentCall) => {
+  const wanted = LANGUAGE_OF_LIST.get(call.fields.text('slug'))
+  return pageOf(
+    call,
+    ARTICLES.filter(({ language }) => language === wanted),
+  )
+}
+
+const article = (call: ContentCall) => {
+  const wanted = call.fields.text('slug')
+  return articleItem(call, found(ARTICLES.filter(({ slug }) => slug === wanted)))
+}
+
+const CONTENT_REPLIES: Replies<typeof contentApis, ContentCall> = {
+  '/articles': (call) => pageOf(call, ARTICLES),
+  '/articles/{slug}': article,
+  '/mixed/{slug}': mixedList,
+}
 
 export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
-  ['GET', '/content/v1/mixed/:slug', mixedList],
-  ['GET', '/content/v1/videos', nothing],
-  ['GET', '/content/v1/videos/stories', nothing],
-  ['GET', '/content/v1/videos/clips', nothing],
-  ['GET', '/live/v1/livestreams', nothing],
+  ...operationRoutes({ apis: contentApis, codecs: content }, CONTENT_REPLIES),
+  // No camera has been set up yet.
+  ...operationRoutes({ apis: liveApis, codecs: live }, {}),
 ]
 
 export const toContentCall =

@@ -37,6 +37,15 @@ export const createFields = (values: Values) => {
 
 export type Fields = ReturnType<typeof createFields>
 
+/** What a JSON text says; undefined when it is none. */
+export const readJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
 const recordOr = (value: unknown): Values => (isRecord(value) ? value : {})
 
 /** The names in the path and the query. */

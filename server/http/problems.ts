@@ -1,4 +1,4 @@
-import type { FastifyError } from 'fastify'
+import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
 import { AccountError } from '../accounts/AccountError'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { RequestError } from './RequestError'
@@ -15,18 +15,21 @@ const STATUS_OF_RULE: Readonly<Record<string, number>> = {
   messageNotFound: 404,
 }
 
+const UNREADABLE = { id: 'badRequest', message: 'The request could not be read.' }
+
+/** What the server framework refuses by itself. */
 const REFUSALS: Readonly<Record<number, Pick<Problem, 'id' | 'message'>>> = {
-  400: { id: 'badRequest', message: 'The request could not be read.' },
+  403: { id: 'forbidden', message: 'This address leads outside of the app.' },
   413: { id: 'tooLarge', message: 'The request is too large.' },
   415: { id: 'wrongContentType', message: 'The request has a content type that is not read here.' },
 }
 
 const SERVER_FAULT = { status: 500, id: 'serverFault', message: 'The league has a fault.' }
 
-const refusalOf = ({ statusCode = 500 }: Partial<FastifyError>) => {
-  const refusal = REFUSALS[statusCode]
-  return refusal ? { status: statusCode, ...refusal } : SERVER_FAULT
-}
+const refusalOf = ({ statusCode = 500 }: Partial<FastifyError>) =>
+  statusCode >= 400 && statusCode < 500
+    ? { status: statusCode, ...(REFUSALS[statusCode] ?? UNREADABLE) }
+    : SERVER_FAULT
 
 const problemOf = (error: Error): Problem => {
   if (error instanceof RequestError) return error
@@ -37,33 +40,37 @@ const problemOf = (error: Error): Problem => {
   return { pointer: '', ...refusalOf(error) }
 }
 
-const accountForm = (error: Error, { status, id, message }: Problem) => ({
-  errorCode: status * 1000,
-  errorMessage: id,
-  errorDetails: message,
-  ...(error instanceof AccountError && error.reply),
-})
+type Form = (problem: Problem, error: Error) => object
 
-const FORMS = [
+/** How each backend words a refusal. */
+const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
   {
     under: '/v2/',
-    form: (_: Error, { id, message }: Problem) => ({
-      errors: [{ id, messageStringId: id, message }],
-    }),
+    form: ({ id, message }) => ({ errors: [{ id, messageStringId: id, message }] }),
   },
   {
     under: '/v3/',
-    form: (_: Error, { id, message, pointer }: Problem) => ({
+    form: ({ id, message, pointer }) => ({
       errors: [{ source: { pointer }, title: id, detail: message }],
     }),
   },
-  { under: '/accounts/', form: accountForm },
-  { under: '/', form: (_: Error, { id, message }: Problem) => ({ id, message }) },
+  {
+    under: '/accounts/',
+    form: ({ status, id, message }, error) => ({
+      errorCode: status * 1000,
+      errorMessage: id,
+      errorDetails: message,
+      ...(error instanceof AccountError && error.reply),
+    }),
+  },
 ]
 
-/** Status and body of a failed request, in the form of the backend that it went to. */
-export const failureReply = (url: string, error: Error) => {
+const plainForm: Form = ({ id, message }) => ({ id, message })
+
+/** Answers a failed request in the form of the backend that it went to. */
+export const sendFailure = (error: Error, request: FastifyRequest, reply: FastifyReply) => {
   const problem = problemOf(error)
-  const { form } = FORMS.find(({ under }) => url.startsWith(under)) ?? { form: accountForm }
-  return { status: problem.status, body: form(error, problem) }
+  if (problem.status === 500) request.log.error(error)
+  const form = FORMS.find(({ under }) => request.url.startsWith(under))?.form ?? plainForm
+  return reply.status(problem.status).send(form(problem, error))
 }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { League, LeagueTeam, Player, Season } from '../season/types'
+import type { League, LeagueTeam, Person, Player, Season } from '../season/types'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { addTeam, checkName, manages, openLeague } from './membership'
@@ -11,6 +11,7 @@ const LONGEST_MESSAGE = 1000
 
 interface Books {
   readonly leagues: League[]
+  readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
   readonly waivers: Waivers
 }
@@ -18,7 +19,7 @@ interface Books {
 export const createChanges = (
   season: Season,
   reads: LeagueReads,
-  { leagues, orders, waivers }: Books,
+  { leagues, orders, people, waivers }: Books,
 ): LeagueChanges => {
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     const team = reads.team(leagueId, teamId)
@@ -38,6 +39,13 @@ export const createChanges = (
   })
 
   return {
+    enrol: (newcomer) => {
+      // Whoever deletes his account leaves his number behind: it still stands for his teams.
+      const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)
+      const person = { ...newcomer, userId, isAdministrator: false }
+      people.push(person)
+      return person
+    },
     renameTeam: ({ name, imageUrl, ...act }) => {
       const own = managedTeam(act)
       own.name = checkName(name, 'team')
@@ -108,12 +116,7 @@ export const createChanges = (
       }
       orders.set(userId, [...new Set(leagueIds)])
     },
-    markReadyToDraft: ({ isReady, ...act }) => {
-      const own = managedTeam(act)
-      own.isReadyToDraft = isReady
-      return own
-    },
-    createLeague: ({ userId, name, teamName, maxTeams = 10, draftAt = null }) => {
+    createLeague: ({ userId, name, teamName, maxTeams = 10, ...chosen }) => {
       const owner = member(userId)
       if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
         throw new LeagueRuleError('wrongSize', 'A league has an even number of 4 to 20 teams.')
@@ -125,8 +128,7 @@ export const createChanges = (
         ownerUserId: userId,
         managerUserIds: [userId],
         maxTeams,
-        password: randomUUID().slice(0, 8),
-        draftAt,
+        password: chosen.password ?? randomUUID().slice(0, 8),
       })
       addTeam(one, owner, teamName)
       leagues.push(one)

@@ -1,4 +1,4 @@
-import { range } from '../season/collections'
+import { range } from '@/util/values'
 import type { Random } from '../season/random'
 import type { FeedItem, League, LeagueTeam, Player, Season } from '../season/types'
 import { addNews } from './feed'

@@ -1,4 +1,4 @@
-import { range } from '../season/collections'
+import { range } from '@/util/values'
 import type { League, Matchup } from '../season/types'
 
 const matchupId = (leagueId: string, week: number, index: number) =>

@@ -41,7 +41,6 @@ export const addTeam = (league: League, { userId, name }: Person, teamName?: str
     waiverPriority: place,
     waiverBudget: Number(league.settings.waiverBudget) || 0,
     divisionId: null,
-    isReadyToDraft: false,
   }
   league.teams.push(team)
   if (league.teams.length === league.maxTeams) league.matchups.push(...roundRobin(league))

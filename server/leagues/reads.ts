@@ -1,3 +1,4 @@
+import { remember } from '../season/collections'
 import type { League, LeagueTeam, Person, Season } from '../season/types'
 import { freeAgentsOf } from './history'
 import { LeagueRuleError } from './LeagueRuleError'
@@ -10,7 +11,7 @@ import { playoffsOf, standingsOf, type TeamPoints } from './standings'
 import type { LeagueReads, RosterEntry } from './types'
 import type { Waivers } from './waivers'
 
-export interface LeagueBooks {
+interface LeagueBooks {
   readonly leagues: readonly League[]
   readonly people: readonly Person[]
   /** User id → his leagues' ids as he sorted them. */
@@ -37,10 +38,13 @@ export const createReads = (
     league(leagueId).teams.find((one) => manages(one, userId))
   const points = (leagueId: string, teamId: string, week: number) =>
     scorebook.team(league(leagueId), team(leagueId, teamId), week)
-  const pointsIn =
-    (leagueId: string): TeamPoints =>
-    (teamId, week) =>
-      points(leagueId, teamId, week)
+  /** For what asks again and again while it counts: each team's week is added up once. */
+  const pointsIn = (leagueId: string): TeamPoints => {
+    const ofWeek = remember((week: number) =>
+      remember((teamId: string) => points(leagueId, teamId, week)),
+    )
+    return (teamId, week) => ofWeek(week)(teamId)
+  }
 
   const roster = (leagueId: string, teamId: string, week: number): RosterEntry[] => {
     const entries = Object.entries(team(leagueId, teamId).rosters[week] ?? {})

@@ -1,4 +1,4 @@
-import { range } from '../season/collections'
+import { range } from '@/util/values'
 import type { League, LeagueTeam, Player, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import { bestLineup } from './lineups'
@@ -15,16 +15,23 @@ export const findPlayer = (season: Season, playerId: string): Player => {
 }
 
 /** From his kickoff on, or from the week's first one where the league locks everybody together. */
-export const isLocked = (season: Season, league: League, player: Player, week: number): boolean => {
-  const current = season.currentWeek()
+export const isLocked = (
+  season: Season,
+  league: League,
+  player: Player,
+  week: number,
+  at = season.now(),
+): boolean => {
+  const current = season.weekAt(at)
   if (week !== current) return week < current
-  if (league.settings.rosterLockType === 'first_game') return season.week(week).hasStarted
+  if (league.settings.rosterLockType === 'first_game') return at >= season.week(week).firstKickoff
   const game = season.gameOfClub(player.clubAbbreviation, week)
-  return game !== undefined && season.now() >= game.kickoff
+  return game !== undefined && at >= game.kickoff
 }
 
-const refuseLocked = (season: Season, league: League, player: Player, week: number) => {
-  if (!isLocked(season, league, player, week)) return
+const refuseLocked = (...change: Parameters<typeof isLocked>) => {
+  if (!isLocked(...change)) return
+  const [, , player] = change
   throw new LeagueRuleError(
     'playerLocked',
     `${nameOf(player)} is locked because his game has started.`,
@@ -116,17 +123,18 @@ export const optimizeLineup = (
 interface RosterChange {
   readonly add?: string
   readonly drops: readonly string[]
+  /** A claim is decided at the end of its waiver period, also when nobody looks until later. */
+  readonly at?: number
 }
 
-/** Adds and drops count from the present week to the season's end. */
+/** Adds and drops count from their week to the season's end. */
 export const changeRoster = (
   season: Season,
   league: League,
   team: LeagueTeam,
-  { add, drops }: RosterChange,
+  { add, drops, at = season.now() }: RosterChange,
 ) => {
-  const current = season.currentWeek()
-  const week = Math.max(current, league.calendar.startWeek)
+  const week = Math.max(season.weekAt(at), league.calendar.startWeek)
   const roster = team.rosters[week]
   if (!league.isDrafted) {
     throw new LeagueRuleError('notDrafted', 'Players can be added and dropped after the draft.')
@@ -138,9 +146,9 @@ export const changeRoster = (
     if (!roster[playerId]) {
       throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team.`)
     }
-    refuseLocked(season, league, player, week)
+    refuseLocked(season, league, player, week, at)
   }
-  if (add !== undefined) refuseUnavailable(season, league, findPlayer(season, add), week)
+  if (add !== undefined) refuseUnavailable(season, league, findPlayer(season, add), week, at)
 
   const apply = (before: Readonly<Record<string, string>>) => {
     const after = { ...before }
@@ -153,10 +161,16 @@ export const changeRoster = (
     team.rosters[later] = apply(team.rosters[later] ?? {})
   }
   const waiverDays = Number(league.settings.numWaiverDays) || 0
-  for (const playerId of drops) league.waivers[playerId] = season.now() + waiverDays * DAY
+  for (const playerId of drops) league.waivers[playerId] = at + waiverDays * DAY
 }
 
-const refuseUnavailable = (season: Season, league: League, player: Player, week: number) => {
+const refuseUnavailable = (
+  season: Season,
+  league: League,
+  player: Player,
+  week: number,
+  at: number,
+) => {
   const name = nameOf(player)
   if (league.teams.some((team) => team.rosters[week]?.[player.id])) {
     throw new LeagueRuleError('playerTaken', `${name} already belongs to a team.`)
@@ -168,8 +182,8 @@ const refuseUnavailable = (season: Season, league: League, player: Player, week:
   ) {
     throw new LeagueRuleError('wrongPosition', `This league has no place for ${name}.`)
   }
-  if ((league.waivers[player.id] ?? 0) > season.now()) {
+  if ((league.waivers[player.id] ?? 0) > at) {
     throw new LeagueRuleError('playerOnWaivers', `${name} is on waivers and has to be claimed.`)
   }
-  if (league.settings.waiverLock === '1') refuseLocked(season, league, player, week)
+  if (league.settings.waiverLock === '1') refuseLocked(season, league, player, week, at)
 }

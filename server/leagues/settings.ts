@@ -12,9 +12,18 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   draftPickTime: '90',
   draftPickTrades: 'none',
   draftType: 'live',
+  isAutoActivate: '0',
+  isMembersInvite: '1',
+  isPublicScoring: '0',
+  isTradeDeadlineOver: '0',
+  keeperLmNote: '',
+  keeperLockDate: '',
+  keeperLockType: 'draft_date',
   maxPlayerAddsSeason: '',
   maxPlayerAddsWeek: '',
   maxPlayerTradesSeason: '',
+  maxRosterOptionsSeason: '',
+  maxRosterOptionsWeek: '',
   numDivisions: '0',
   numKeeperPlayers: '0',
   numTradeReviewDays: '2',
@@ -24,9 +33,11 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   playoffsTwo: '--',
   playoffsTwoChampionship: '--',
   postDraftWaivers: '1',
+  publishNote: '',
   rosterLockType: 'game_time',
   rosterOptions: '0',
   standingsTiebreaker: 'points_for',
+  tradeDeadlineDate: '',
   tradeReviewType: 'commish',
   undroppableList: '0',
   viewable: '0',
@@ -45,9 +56,15 @@ export const settingsOf = (league: League): Record<string, unknown> => {
   const slotIds = ROSTER_SLOTS.map(({ id }) => id).filter((id) => league.slots[id])
   const starters = slotIds.filter(isStarterSlot)
   const categories = starters.flatMap((id) => slotOf(id)?.positions.map(categoryOf) ?? [])
+  const draftTime = league.draftAt ? new Date(league.draftAt).toISOString() : ''
+  const isListed = league.type === 'public' && league.password === null
 
   return {
     ...league.settings,
+    draftDate: draftTime.slice(0, 10),
+    draftTime,
+    maxKeeperLockDate: draftTime.slice(0, 10),
+    ...(isListed && { publishType: 'open' }),
     startWeek: String(startWeek),
     endWeek: String(endWeek),
     regularSeasonStartWeek: String(startWeek),

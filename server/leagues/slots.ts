@@ -1,7 +1,7 @@
 import type { Player, Position } from '../season/types'
 import type { PositionCategory } from './stats'
 
-export interface RosterSlot {
+interface RosterSlot {
   readonly id: string
   readonly abbreviation: string
   readonly name: string

@@ -1,4 +1,4 @@
-import { range } from '../season/collections'
+import { range } from '@/util/values'
 import type { League, Season } from '../season/types'
 import { type Playoffs, playBracket } from './matchups'
 import type { Standing } from './types'

@@ -2,9 +2,9 @@
 export type PositionCategory = 'O' | 'K' | 'DT' | 'DP'
 
 /** How a league's value for the stat counts: points for one of it, or its yards for one point. */
-export type ScoringType = 'points' | 'yards_per_point'
+type ScoringType = 'points' | 'yards_per_point'
 
-export interface StatDefinition {
+interface StatDefinition {
   readonly id: string
   readonly name: string
   readonly abbreviation: string

@@ -67,6 +67,8 @@ export interface LeagueReads {
 
 /** Each throws a LeagueRuleError when a rule forbids it, and then changes nothing. */
 export interface LeagueChanges {
+  /** Makes somebody with a new account known to the game. */
+  readonly enrol: (newcomer: Pick<Person, 'gigyaUID' | 'name' | 'email'>) => Person
   readonly renameTeam: (act: TeamAct & { name: string; imageUrl?: string }) => LeagueTeam
   /** Player id → roster slot id; the moves count together, so a swap is two of them. */
   readonly movePlayers: (
@@ -93,13 +95,12 @@ export interface LeagueChanges {
     parentId?: string
   }) => FeedItem
   readonly orderLeagues: (userId: string, leagueIds: readonly string[]) => void
-  readonly markReadyToDraft: (act: TeamAct & { isReady: boolean }) => LeagueTeam
   readonly createLeague: (act: {
     userId: string
     name: string
+    password?: string
     teamName?: string
     maxTeams?: number
-    draftAt?: number
   }) => League
   /** A private league asks for its password, which its invitations carry. */
   readonly joinLeague: (act: {

@@ -60,12 +60,13 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
   }
 
   const decide = ({ claim, league, team }: NonNullable<ReturnType<typeof nextClaim>>) => {
-    const { addPlayerId, budget, dropPlayerId } = claim
+    const { addPlayerId, budget, dropPlayerId, endsAt } = claim
     try {
       checkBudget(league, team, budget)
       changeRoster(season, league, team, {
         add: addPlayerId,
         drops: dropPlayerId ? [dropPlayerId] : [],
+        at: endsAt,
       })
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
@@ -79,7 +80,7 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     team.waiverPriority = league.teams.length
     replace(claim, { outcome: { isWon: true, reason: '' } })
     const { id: teamId, ownerUserId: userId } = team
-    const when = { at: claim.endsAt, week: season.weekAt(claim.endsAt) }
+    const when = { at: endsAt, week: season.weekAt(endsAt) }
     addNews(league, { kind: 'waiver', ...when, teamId, userId, addPlayerId, dropPlayerId })
   }
 
@@ -113,9 +114,9 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
         throw new LeagueRuleError('playerNotOnWaivers', `${name} is not on waivers.`)
       }
       const week = Math.max(season.currentWeek(), league.calendar.startWeek)
-      if (dropPlayerId && !team.rosters[week]?.[dropPlayerId]) {
-        const dropped = nameOf(findPlayer(season, dropPlayerId))
-        throw new LeagueRuleError('playerNotOwned', `${dropped} is not on your team.`)
+      const dropped = dropPlayerId ? findPlayer(season, dropPlayerId) : undefined
+      if (dropped && !team.rosters[week]?.[dropped.id]) {
+        throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} is not on your team.`)
       }
       const isSame = (claim: WaiverClaim) =>
         !claim.outcome &&

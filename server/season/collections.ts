@@ -25,7 +25,3 @@ export const find = <K, V>(map: ReadonlyMap<K, V>, key: K, what: string): V => {
   if (value === undefined) throw new Error(`No ${what} "${key}"`)
   return value
 }
-
-/** Both ends included. */
-export const range = (from: number, to: number) =>
-  Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => from + index)

@@ -16,7 +16,7 @@ export interface Play extends Situation {
 
 export const HALF = 1800
 export const FULL_TIME = 2 * HALF
-export const OVERTIME_END = FULL_TIME + 600
+const OVERTIME_END = FULL_TIME + 600
 
 const FIRST_AND_TEN = { down: 1, yardsToGo: 10 }
 const FIELD_GOAL_RANGE = 38

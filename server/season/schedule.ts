@@ -8,7 +8,7 @@ interface Pairing {
   readonly away: string
 }
 
-export interface Fixture extends Pairing {
+interface Fixture extends Pairing {
   readonly week: number
   readonly day: SeasonStart['day']
   readonly time: string

@@ -1,4 +1,4 @@
-import { range } from './collections'
+import { range } from '@/util/values'
 import { createSeason } from './season'
 import { STAT_IDS } from './statIds'
 import type { Season, StatLine } from './types'

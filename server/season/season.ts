@@ -1,6 +1,7 @@
+import { range } from '@/util/values'
 import { createCalendar, LAST_WEEK } from './calendar'
 import { CLUBS } from './clubs'
-import { find, groupBy, range, remember } from './collections'
+import { find, groupBy, remember } from './collections'
 import { lastSecond, playedSeconds, playsSoFar, stateOf } from './games'
 import { createPlayers } from './players'
 import { type Play, playGame, type Side } from './plays'
@@ -8,7 +9,7 @@ import { projectClub } from './projections'
 import { createRandom, uuidOf } from './random'
 import { createSchedule } from './schedule'
 import { pickSquad, type Squad } from './squads'
-import { addLines, countPlays, NO_LINES, type PlayerLines } from './statistics'
+import { countPlays, NO_LINES, type PlayerLines } from './statistics'
 import type {
   Club,
   ClubRecord,
@@ -20,7 +21,7 @@ import type {
   StatLine,
 } from './types'
 
-export interface SeasonOptions {
+interface SeasonOptions {
   readonly seed?: number
   readonly clock?: () => number
   /** Where in the season the present is; a Sunday evening by default. */
@@ -59,10 +60,16 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
   const playersOf = (code: string): Player[] => find(squadLists, code, 'club')
 
   const gamesOfWeek = (week: number) => weekGames.get(week) ?? []
-  const gameOfClub = (code: string, week: number) =>
-    gamesOfWeek(week).find(
-      (game) => game.homeAbbreviation === code || game.awayAbbreviation === code,
-    )
+  const gamesByClub = remember(
+    (week: number) =>
+      new Map(
+        gamesOfWeek(week).flatMap((game): [string, Game][] => [
+          [game.homeAbbreviation, game],
+          [game.awayAbbreviation, game],
+        ]),
+      ),
+  )
+  const gameOfClub = (code: string, week: number) => gamesByClub(week).get(code)
 
   const bookOf = remember((game: Game): GameBook => {
     const squads = {
@@ -81,6 +88,11 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
   const gameState = (game: Game) => {
     const sinceKickoff = sinceKickoffOf(game)
     return stateOf(sinceKickoff < 0 ? [] : bookOf(game).plays, sinceKickoff)
+  }
+
+  const isOver = (game: Game) => {
+    const sinceKickoff = sinceKickoffOf(game)
+    return sinceKickoff >= 0 && playedSeconds(sinceKickoff) >= lastSecond(bookOf(game).plays)
   }
 
   // A game's lines hold until its clock moves on.
@@ -116,20 +128,16 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
   const week = remember((number: number): SeasonWeek => {
     const weekly = gamesOfWeek(number)
     const firstKickoff = Math.min(...weekly.map(({ kickoff }) => kickoff))
-    const playing = new Set(
-      weekly.flatMap((game) => [game.homeAbbreviation, game.awayAbbreviation]),
-    )
-    const isOver = (game: Game) => gameState(game).phase === 'FINAL'
     return {
       week: number,
       startsAt: calendar.weekStartsAt(number),
       firstKickoff,
-      byeClubs: [...clubByCode.keys()].filter((code) => !playing.has(code)),
+      byeClubs: [...clubByCode.keys()].filter((code) => !gameOfClub(code, number)),
       get hasStarted() {
         return clock() >= firstKickoff
       },
       get isCompleted() {
-        return weekly.every((game) => clock() >= game.kickoff && isOver(game))
+        return weekly.every(isOver)
       },
       get isLive() {
         return weekly.some((game) => clock() >= game.kickoff && !isOver(game))
@@ -184,7 +192,5 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
       return (game && projections(game).get(playerId)) || {}
     },
     advancedStats: (playerId, number) => linesOfPlayer(playerId, number).advanced,
-    seasonStats: (playerId) =>
-      addLines(range(1, currentWeek()).map((number) => linesOfPlayer(playerId, number).stats)),
   }
 }

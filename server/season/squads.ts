@@ -1,6 +1,6 @@
 import type { Player, Position } from './types'
 
-export interface Share {
+interface Share {
   readonly player: Player
   readonly share: number
 }

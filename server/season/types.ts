@@ -1,7 +1,6 @@
 // The one model of a season from which every reply of the local league is derived.
 
 export type Position = 'QB' | 'RB' | 'WR' | 'TE' | 'K' | 'DEF' | 'DL' | 'LB' | 'DB'
-export type SeasonType = 'PRE' | 'REG' | 'POST'
 export type InjuryStatus = '' | 'Q' | 'D' | 'O' | 'IR'
 
 export interface Club {
@@ -107,7 +106,6 @@ export interface LeagueTeam {
   waiverPriority: number
   waiverBudget: number
   divisionId: string | null
-  isReadyToDraft: boolean
 }
 
 export interface Matchup {
@@ -123,7 +121,7 @@ export interface Matchup {
 export interface FeedItem {
   readonly id: string
   /** An "add" with a `dropPlayerId` is one move. */
-  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver' | 'notice'
+  readonly kind: 'message' | 'add' | 'drop' | 'waiver'
   readonly at: number
   readonly week: number
   readonly userId: string | null
@@ -173,8 +171,8 @@ export interface League {
   /** Yardage can cost points. */
   countsNegatives: boolean
   /** What lets somebody join a private league. */
-  password: string | null
-  draftAt: number | null
+  readonly password: string | null
+  readonly draftAt: number | null
   isDrafted: boolean
   /** Player id → when he can be added without a claim. */
   readonly waivers: Record<string, number>
@@ -208,8 +206,6 @@ export interface Season {
   readonly projectedStats: (playerId: string, week: number) => StatLine
   /** `targets`, `brivioTargets`, `brivioTouches` and `brivioGoalToGo`. */
   readonly advancedStats: (playerId: string, week: number) => StatLine
-  /** The sum of the weeks so far. */
-  readonly seasonStats: (playerId: string) => StatLine
 }
 
 /** The moment of the season that the league opens at. */

@@ -4,7 +4,8 @@ import type { Route } from '../http/routes'
 import type { Callers } from '../identity/callers'
 import type { Leagues } from '../leagues/types'
 import type { Uploads } from '../pictures/uploads'
-import type { Person, Season } from '../season/types'
+import { LAST_WEEK } from '../season/calendar'
+import type { League, Person, Season } from '../season/types'
 import type { Choices } from './choices'
 import type { LastSeason } from './lastSeason'
 
@@ -43,3 +44,11 @@ export const toGameCall =
     user: () => world.callers.requireUser(request),
     actingUser: () => world.callers.actingUser(request),
   })
+
+/** The league that the request names. */
+export const leagueOf = ({ fields, leagues }: GameCall): League =>
+  leagues.league(fields.text('leagueId'))
+
+/** The week that the request names, else the present one. */
+export const weekOf = ({ fields, season }: GameCall, name = 'week') =>
+  fields.integer(name, season.currentWeek(), [1, LAST_WEEK])

@@ -1,4 +1,5 @@
 import { isRecord } from '@/util/values'
+import { createFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 
 type Members = Readonly<Record<string, unknown>>
@@ -14,7 +15,7 @@ export const resource = (type: string, id: string, attributes: Members, more: ob
 export const related = (type: string, id: string) => ({ data: { type, id } })
 
 /** What a version-3 request carries under `data`. */
-export const dataOf = (body: unknown): unknown => {
+const dataOf = (body: unknown): unknown => {
   if (isRecord(body) && body.data !== undefined) return body.data
   throw new RequestError(400, 'badRequest', 'The request lacks its "data".', '/data')
 }
@@ -28,6 +29,7 @@ export const attributesOf = (body: unknown): Members => {
 /** The ids of a list of resources, in its order. */
 export const idsOf = (body: unknown): string[] => {
   const data = dataOf(body)
-  if (Array.isArray(data) && data.every(isRecord)) return data.map(({ id }) => String(id))
+  if (Array.isArray(data) && data.every(isRecord))
+    return data.map((one) => createFields(one).text('id'))
   throw new RequestError(400, 'badRequest', 'The data is no list of resources.', '/data')
 }

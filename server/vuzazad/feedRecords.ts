@@ -11,7 +11,7 @@ const moveType = ({ addPlayerId, dropPlayerId }: FeedItem) => {
 
 interface Kind {
   /** The backend's category, by which the feed can be narrowed. */
-  readonly category: 'lmChanges' | 'messages' | 'transactions'
+  readonly category: 'messages' | 'transactions'
   readonly eventType: string
   readonly data: (item: FeedItem) => object
 }
@@ -35,21 +35,6 @@ const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
   add: MOVE,
   drop: MOVE,
   waiver: { ...MOVE, data: (item) => ({ ...MOVE.data(item), isWaiver: true, week: item.week }) },
-  trade: {
-    category: 'transactions',
-    eventType: 'transaction',
-    data: ({ playerIds, teamId }) => ({
-      type: 'trade',
-      traderTeamId: teamId,
-      traderPlayerIds: playerIds,
-      tradeePlayerIds: [],
-    }),
-  },
-  notice: {
-    category: 'lmChanges',
-    eventType: 'transaction_commish',
-    data: ({ body }) => ({ description: body }),
-  },
 }
 
 export const repliesTo = ({ feed }: League, messageId: string) =>

@@ -10,21 +10,13 @@ import {
   repliesTo,
 } from './feedRecords'
 import { leagueRecord, userRecords } from './leagueRecords'
+import { createFigures } from './playerFigures'
 import { playerRecords } from './playerRecords'
+import { leagueOfMember } from './rights'
 
-const ALL_CATEGORIES = 'lmChanges,messages,transactions'
+const ALL_CATEGORIES = 'messages,transactions'
 const ITEMS_PER_PAGE = 15
 const LONGEST_PAGE = 100
-
-/** What a private league's members say stays among them. */
-const leagueOfMember = ({ fields, leagues, user }: GameCall): League => {
-  const league = leagues.league(fields.text('leagueId'))
-  const { userId, isAdministrator } = user()
-  if (league.type === 'public' || isAdministrator || leagues.teamOf(league.id, userId)) {
-    return league
-  }
-  throw new RequestError(403, 'notAMember', 'Only members can read the messages of this league.')
-}
 
 const pageAsked = ({ fields }: GameCall) => ({
   count: fields.integer('count', ITEMS_PER_PAGE, [1, LONGEST_PAGE]),
@@ -46,11 +38,18 @@ const feed = (call: GameCall) => {
     params: { count, offset },
     totalFeedItemCount: all.length,
   }
-  const block = { ...feedRecords(league, page), players: {}, searchResults: { leagueFeed } }
-  const players = playerRecords(
-    call,
-    page.flatMap(({ playerIds }) => playerIds),
-  )
+  const playerIds = page.flatMap((item) => item.playerIds)
+  const figures = createFigures(call, league)
+  const ranks = playerIds.map((id) => [
+    id,
+    { ranks: { season: { [call.season.year]: { rank: figures.place('rank', id) } } } },
+  ])
+  const block = {
+    ...feedRecords(league, page),
+    players: Object.fromEntries(ranks),
+    searchResults: { leagueFeed },
+  }
+  const players = playerRecords(call, playerIds)
   return envelope(call.season, { leagues: { [league.id]: block }, players })
 }
 

@@ -10,8 +10,8 @@ import { SETTING_OPTIONS } from './settingOptions'
 
 const LAST_WEEK_TO_START = 14
 
-/** Season, week and the switches of the season. */
-export const gameState = (season: Season) => {
+/** The week and the switches of the season. */
+const stateOf = (season: Season) => {
   const now = season.now()
   const week = season.week(season.currentWeek())
   const kickoffs = season.games.map(({ kickoff }) => kickoff).filter((kickoff) => kickoff > now)
@@ -35,6 +35,20 @@ export const gameState = (season: Season) => {
     statUpdateId: String(Math.floor(now / 1000)),
   }
 }
+
+const SITE_MESSAGES = {
+  androidHome: '',
+  iOSHome: '',
+  leagueHome: '',
+  teamMatchup: '',
+  feedbackModal: '',
+}
+
+/** How the season stands. The app reads both together, and forgets what is missing. */
+export const seasonNow = (season: Season) => ({
+  state: stateOf(season),
+  siteMessages: SITE_MESSAGES,
+})
 
 const POSITION_CATEGORIES = [
   ['O', 'Offense'],
@@ -110,8 +124,6 @@ const teamLogos = (origin: string) =>
     }
   })
 
-const siteMessages = () => ({ androidHome: '', leagueHome: '', teamMatchup: '' })
-
 /** What is the same for everyone, and asked for without a token. */
 const forEveryone =
   (gameOf: (call: GameCall) => object) =>
@@ -119,11 +131,7 @@ const forEveryone =
     envelope(call.season, gameOf(call))
 
 export const GAME_ROUTES: readonly GameRoute[] = [
-  [
-    'GET',
-    '/game/state',
-    forEveryone(({ season }) => ({ state: gameState(season), siteMessages: siteMessages() })),
-  ],
+  ['GET', '/game/state', forEveryone(({ season }) => seasonNow(season))],
   ['GET', '/game/rosterslots', forEveryone(rosterSlots)],
   ['GET', '/game/stats', forEveryone(stats)],
   ['GET', '/game/settings', forEveryone(({ season }) => settings(season))],

@@ -1,3 +1,4 @@
+import { NEWCOMER } from '../leagues/owners'
 import type { Person, Season } from '../season/types'
 import { gameIdOf } from './envelope'
 
@@ -29,7 +30,9 @@ const GAMES = 14
 
 /** Last season's leagues that nobody has brought back yet; both have the first person's team. */
 export const createLastSeason = (season: Season, people: readonly Person[]) => {
-  const members = people.filter(({ isAdministrator }) => !isAdministrator)
+  const members = people.filter(
+    ({ isAdministrator, userId }) => !isAdministrator && userId !== NEWCOMER.userId,
+  )
   const open = (id: string, name: string, commissioner: number): OldLeague => {
     const owners = members.slice(0, TEAM_NAMES.length)
     const teams = owners.map(({ userId }, index) => ({

@@ -1,3 +1,4 @@
+import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
 import type { GameCall, GameRoute } from './call'
 import { related, resource } from './documents'
@@ -5,36 +6,50 @@ import { createFigures, type Figures } from './playerFigures'
 import { leaguePlayerRecord } from './playerRecords'
 import { findPlayers } from './playerSearch'
 
+const EVERY_WEEK = range(1, LAST_WEEK)
+
 interface Wanted {
   readonly playerId: string
   readonly season: string
   readonly week: number
 }
 
-/** What `include` can name, as in "weekProjectedPoints.2026.7". */
-const INCLUDES: Readonly<
-  Record<string, { readonly type: string; of(figures: Figures, wanted: Wanted): object }>
-> = {
-  seasonRanks: {
-    type: 'player-season-ranks',
-    of: (figures, { playerId, season }) => ({ season, rank: figures.place('rank', playerId) }),
-  },
-  seasonProjectedPoints: {
-    type: 'player-season-projected-points',
-    of: (figures, { playerId, season }) => ({
-      season,
-      points: figures.line('projectedStats', playerId).pts,
-    }),
-  },
-  weekProjectedPoints: {
-    type: 'player-week-projected-points',
-    of: (figures, { playerId, season, week }) => ({
-      season,
-      week,
-      points: figures.line('projectedStats', playerId, [week]).pts,
-    }),
-  },
+interface Include {
+  readonly type: string
+  readonly of: (figures: Figures, wanted: Wanted) => Readonly<Record<string, unknown>>
 }
+
+/** What `include` can name, as in "weekProjectedPoints.2026.7". */
+const INCLUDES = new Map<string, Include>([
+  [
+    'seasonRanks',
+    {
+      type: 'player-season-ranks',
+      of: (figures, { playerId, season }) => ({ season, rank: figures.place('rank', playerId) }),
+    },
+  ],
+  [
+    'seasonProjectedPoints',
+    {
+      type: 'player-season-projected-points',
+      of: (figures, { playerId, season }) => ({
+        season,
+        points: figures.line('projectedStats', playerId).pts,
+      }),
+    },
+  ],
+  [
+    'weekProjectedPoints',
+    {
+      type: 'player-week-projected-points',
+      of: (figures, { playerId, season, week }) => ({
+        season,
+        week,
+        points: figures.line('projectedStats', playerId, [week]).pts,
+      }),
+    },
+  ],
+])
 
 const players = (call: GameCall) => {
   const { fields, leagues, season } = call
@@ -54,12 +69,12 @@ const players = (call: GameCall) => {
   const shown = found.slice(first, first + size).map((player) => {
     const included = fields.list('include').flatMap((include) => {
       const [name = '', year = '', week] = include.split('.')
-      const row = INCLUDES[name]
+      const row = INCLUDES.get(name)
       const ofWeek = Number(week ?? current)
       // Of other seasons and weeks there is nothing to tell.
-      if (!row || year !== season.year || !(ofWeek >= 1 && ofWeek <= LAST_WEEK)) return []
+      if (!row || year !== season.year || !EVERY_WEEK.includes(ofWeek)) return []
       const wanted = { playerId: player.id, season: year, week: ofWeek }
-      return [resource(row.type, `${include}-${player.id}`, { ...row.of(figures, wanted) })]
+      return [resource(row.type, `${include}-${player.id}`, row.of(figures, wanted))]
     })
     const { waiverEndDate } = leaguePlayerRecord(call, league, player.id, current)
     const relationships = {

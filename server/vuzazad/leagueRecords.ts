@@ -39,10 +39,8 @@ export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => 
   ownerUserId: team.ownerUserId,
   coManagerUserId: team.coManagerUserIds[0] ?? null,
   isActive: true,
-  isReadyToDraft: team.isReadyToDraft,
   acceptedTradeCount: '0',
   proposedTradeCount: '0',
-  waiverCount: '0',
   ...(team.divisionId && { divisionId: team.divisionId }),
 })
 
@@ -56,6 +54,17 @@ const teamsOf = (call: GameCall, league: League) => {
       return [team.id, { ...teamRecord(call, league, team), stats: { season: stats } }]
     }),
   )
+}
+
+/** How many claims of the team wait for their decision, which only its managers learn. */
+export const waiverCount = (
+  { actingUser, leagues }: GameCall,
+  { id: leagueId }: League,
+  team: LeagueTeam,
+) => {
+  if (leagues.teamOf(leagueId, actingUser()?.userId ?? '') !== team) return {}
+  const own = leagues.waiverClaims(leagueId).filter(({ teamId }) => teamId === team.id)
+  return { waiverCount: String(own.filter(({ outcome }) => !outcome).length) }
 }
 
 const projectionsOf = ({ leagues, season }: GameCall, league: League, team: LeagueTeam) => {
@@ -93,6 +102,7 @@ export const projectedLeagueRecord = (call: GameCall, league: League, more: obje
     team.id,
     {
       ...record.teams[team.id],
+      ...waiverCount(call, league, team),
       projectedStats: league.isDrafted ? projectionsOf(call, league, team) : {},
     },
   ])

@@ -1,18 +1,16 @@
 import type { League } from '../season/types'
-import type { GameCall, GameRoute } from './call'
+import { type GameCall, type GameRoute, leagueOf } from './call'
 import { envelope } from './envelope'
 import { lastSeasonGame } from './lastSeason'
 import { leagueRecord, userRecords } from './leagueRecords'
 
 /** A reply about one league, with the people in it. */
-export const leagueReply = (call: GameCall, league: League, more: object = {}, top: object = {}) =>
+const leagueReply = (call: GameCall, league: League, more: object = {}, top: object = {}) =>
   envelope(
     call.season,
     { leagues: { [league.id]: leagueRecord(call, league, more) } },
     { users: userRecords(call, [league]), ...top },
   )
-
-const leagueOf = ({ fields, leagues }: GameCall) => leagues.league(fields.text('leagueId'))
 
 const standings = (call: GameCall) => {
   const { fields, lastSeason, origin } = call

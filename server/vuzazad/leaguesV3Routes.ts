@@ -1,16 +1,10 @@
 import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
-import { LAST_WEEK } from '../season/calendar'
-import type { GameCall, GameRoute } from './call'
+import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { attributesOf, idsOf, related, resource } from './documents'
+import { rounded } from './playerFigures'
 import { playersInLeague } from './playerRecords'
-
-const leagueOf = ({ fields, leagues }: GameCall) => leagues.league(fields.text('leagueId'))
-
-const weekOf = ({ fields, season }: GameCall) =>
-  fields.integer('week', season.currentWeek(), [1, LAST_WEEK])
-
-const rounded = (points: number) => Math.round(points * 100) / 100
+import { leagueOfMember, managedTeamOf } from './rights'
 
 const playerPoints = (
   { season }: GameCall,
@@ -27,7 +21,7 @@ const playerPoints = (
 
 const points = (call: GameCall) => {
   const { leagues, season } = call
-  const [league, week] = [leagueOf(call), weekOf(call)]
+  const [league, week] = [leagueOfMember(call), weekOf(call)]
   const data = league.teams.map(({ id }) =>
     resource(
       'league-team-week-points',
@@ -46,7 +40,7 @@ const points = (call: GameCall) => {
 
 const projectedPoints = (call: GameCall) => {
   const { fields, leagues, season } = call
-  const [league, week] = [leagueOf(call), weekOf(call)]
+  const [league, week] = [leagueOfMember(call), weekOf(call)]
   const players = playersInLeague(call, league, week)
   const projected = (playerId: string, ofWeek: number) =>
     leagues.projectedPlayerPoints(league.id, playerId, ofWeek)
@@ -67,32 +61,30 @@ const projectedPoints = (call: GameCall) => {
   return { data: [], included }
 }
 
-const managedTeam = ({ choices, fields, leagues, user }: GameCall) => {
-  const [leagueId, teamId] = [fields.text('leagueId'), fields.text('teamId')]
-  const team = leagues.team(leagueId, teamId)
-  if (leagues.teamOf(leagueId, user().userId)?.id === team.id) {
-    return { id: `${leagueId}-${teamId}`, choices: choices.ofTeam(leagueId, teamId) }
-  }
-  throw new RequestError(403, 'notYourTeam', 'Only its managers can see the settings of a team.')
+/** What the managers of the team have chosen, for one of them. */
+const choicesOf = (call: GameCall) => {
+  const { league, team } = managedTeamOf(call)
+  return call.choices.ofTeam(league.id, team.id)
 }
 
 const teamSettings = (call: GameCall) => {
-  const { id, choices } = managedTeam(call)
-  return { data: resource('league-team-settings', id, choices.attributes) }
+  const { league, team } = managedTeamOf(call)
+  const id = `${league.id}-${team.id}`
+  return { data: resource('league-team-settings', id, choicesOf(call).attributes) }
 }
 
 const editTeamSettings = (call: GameCall) => {
-  const { choices } = managedTeam(call)
+  const choices = choicesOf(call)
   choices.attributes = { ...choices.attributes, ...attributesOf(call.body) }
   return teamSettings(call)
 }
 
 const swapPlayers = (call: GameCall) => ({
-  data: managedTeam(call).choices.swapPlayerIds.map((id) => ({ type: 'players', id })),
+  data: choicesOf(call).swapPlayerIds.map((id) => ({ type: 'players', id })),
 })
 
 const editSwapPlayers = (call: GameCall) => {
-  managedTeam(call).choices.swapPlayerIds = idsOf(call.body)
+  choicesOf(call).swapPlayerIds = idsOf(call.body)
   return swapPlayers(call)
 }
 

@@ -1,12 +1,13 @@
+import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
-import { range, remember } from '../season/collections'
+import { remember } from '../season/collections'
 import { addLines } from '../season/statistics'
 import type { League, StatLine } from '../season/types'
 import type { GameCall } from './call'
 
 type Kind = 'stats' | 'projectedStats'
 
-const rounded = (points: number) => Math.round(points * 100) / 100
+export const rounded = (points: number) => Math.round(points * 100) / 100
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum + some, 0)
 
@@ -25,12 +26,13 @@ export const createFigures = ({ leagues, season }: GameCall, league?: League) =>
       ? leagues.playerPoints(leagueId, playerId, week)
       : leagues.projectedPlayerPoints(leagueId, playerId, week)
 
+  const points = (kind: Kind, playerId: string, weeks = weeksOf[kind]) =>
+    league ? total(weeks.map((week) => pointsOf(kind, league.id, playerId, week))) : 0
+
   /** The weeks' statistics together; those of the season so far when none are named. */
   const line = (kind: Kind, playerId: string, weeks = weeksOf[kind]): StatLine => ({
     ...addLines(weeks.map((week) => lineOf[kind](playerId, week))),
-    ...(league && {
-      pts: rounded(total(weeks.map((week) => pointsOf(kind, league.id, playerId, week)))),
-    }),
+    ...(league && { pts: rounded(points(kind, playerId, weeks)) }),
   })
 
   const period = (kind: Kind, playerId: string, weeks: readonly number[]) => ({
@@ -42,9 +44,9 @@ export const createFigures = ({ leagues, season }: GameCall, league?: League) =>
 
   /** Player id → his place among everybody in the game. */
   const places = remember((kind: Kind) => {
-    const points = new Map(season.players.map(({ id }) => [id, line(kind, id).pts ?? 0]))
-    const sorted = [...points].sort(([, one], [, other]) => other - one)
-    return new Map(sorted.map(([id], index) => [id, index + 1]))
+    const scores = season.players.map(({ id }) => ({ id, score: points(kind, id) }))
+    const sorted = scores.sort((one, other) => other.score - one.score)
+    return new Map(sorted.map(({ id }, index) => [id, index + 1]))
   })
 
   /** "rank" goes by what was played, "projectedRank" by what is expected. */

@@ -1,9 +1,9 @@
+import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 import { isStarterSlot, slotOf } from '../leagues/slots'
 import { LAST_WEEK } from '../season/calendar'
-import { range } from '../season/collections'
 import type { League, Player } from '../season/types'
-import type { GameCall, GameRoute } from './call'
+import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { envelope } from './envelope'
 import { createFigures, type Figures } from './playerFigures'
 import { leaguePlayerRecord, playerRecord, playerRecords } from './playerRecords'
@@ -13,11 +13,6 @@ import { scheduleRecords } from './scheduleRecords'
 const PLAYERS_PER_PAGE = 25
 const LONGEST_PAGE = 100
 const TOP_FREE_AGENTS = 10
-
-const weekOf = ({ fields, season }: GameCall) =>
-  fields.integer('week', season.currentWeek(), [1, LAST_WEEK])
-
-const leagueOf = ({ fields, leagues }: GameCall) => leagues.league(fields.text('leagueId'))
 
 const recordsOf = <Value>(players: readonly Player[], recordOf: (player: Player) => Value) =>
   Object.fromEntries(players.map((player) => [player.id, recordOf(player)]))

@@ -1,12 +1,15 @@
+import { isRecord, range } from '@/util/values'
+import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import { categoryOf, fits } from '../leagues/slots'
-import { range } from '../season/collections'
-import type { League, Player } from '../season/types'
+import { LAST_WEEK } from '../season/calendar'
+import { addLines } from '../season/statistics'
+import type { League, Player, StatLine } from '../season/types'
 import type { GameCall } from './call'
 import type { Figures } from './playerFigures'
 import { playersInLeague } from './playerRecords'
 
-export interface Search {
+interface Search {
   /** Any of the names in STATUSES, or a team's id. */
   readonly status: string
   /** A roster slot's id: those who may fill it. */
@@ -21,14 +24,15 @@ interface Standing {
   readonly isWatched: boolean
 }
 
-const STATUSES: Readonly<Record<string, (standing: Standing) => boolean>> = {
-  all: () => true,
-  available: ({ ownerTeamId }) => !ownerTeamId,
-  free: ({ isOnWaivers, ownerTeamId }) => !ownerTeamId && !isOnWaivers,
-  rostered: ({ ownerTeamId }) => ownerTeamId !== null,
-  waivers: ({ isOnWaivers, ownerTeamId }) => !ownerTeamId && isOnWaivers,
-  watchlist: ({ isWatched }) => isWatched,
-}
+// Whatever a request can name is looked up in a map: in a record "constructor" would be found too.
+const STATUSES = new Map<string, (standing: Standing) => boolean>([
+  ['all', () => true],
+  ['available', ({ ownerTeamId }) => !ownerTeamId],
+  ['free', ({ isOnWaivers, ownerTeamId }) => !ownerTeamId && !isOnWaivers],
+  ['rostered', ({ ownerTeamId }) => ownerTeamId !== null],
+  ['waivers', ({ isOnWaivers, ownerTeamId }) => !ownerTeamId && isOnWaivers],
+  ['watchlist', ({ isWatched }) => isWatched],
+])
 
 const watchedBy = ({ actingUser, choices, leagues }: GameCall, league: League) => {
   const team = leagues.teamOf(league.id, actingUser()?.userId ?? '')
@@ -46,7 +50,7 @@ export const findPlayers = (
   // Whoever asks for the best players needs no account.
   const watched = status === 'watchlist' ? watchedBy(call, league) : []
   const isInTeam = ({ ownerTeamId }: Standing) => ownerTeamId === status
-  const hasStatus = STATUSES[status] ?? isInTeam
+  const hasStatus = STATUSES.get(status) ?? isInTeam
   const wanted = name.trim().toLowerCase()
 
   return playersInLeague(call, league, week)
@@ -64,7 +68,7 @@ export const findPlayers = (
 }
 
 /** The statistic of some weeks that a list is sorted by. */
-export interface Measure {
+interface Measure {
   readonly type: string
   readonly statId: string
   readonly week?: number | undefined
@@ -72,30 +76,35 @@ export interface Measure {
 
 /** The measure that a version-2 request carries as JSON text. */
 export const readMeasure = ({ fields }: GameCall, field: string): Measure => {
-  const text = fields.maybe(field) ?? '{}'
-  try {
-    const { statId, type, week }: Readonly<Record<string, unknown>> = JSON.parse(text)
-    const known = { type: String(type ?? 'projectedStats'), statId: String(statId ?? 'pts') }
-    return { ...known, week: week ? Number(week) : undefined }
-  } catch {
+  const sent = readJson(fields.maybe(field) ?? '{}')
+  if (!isRecord(sent)) {
     throw new RequestError(400, field, `"${field}" could not be read.`, field)
+  }
+  const measure = createFields(sent)
+  return {
+    type: measure.maybe('type') ?? 'projectedStats',
+    statId: measure.maybe('statId') ?? 'pts',
+    week: measure.maybe('week') ? measure.integer('week', 1, [1, LAST_WEEK]) : undefined,
   }
 }
 
-const WEEKS_BACK: Readonly<Record<string, number>> = { twoWeekStats: 2, fourWeekStats: 4 }
+const WEEKS_BACK = new Map([
+  ['twoWeekStats', 2],
+  ['fourWeekStats', 4],
+])
 
 const weeksOf = (current: number, { type, week }: Measure) => {
-  const back = WEEKS_BACK[type]
+  const back = WEEKS_BACK.get(type)
   if (back) return range(Math.max(1, current - back), current - 1)
   return week ? [week] : undefined
 }
 
-const ADVANCED_STATS: Readonly<Record<string, string>> = {
-  advancedStat_targets: 'targets',
-  advancedStat_brivio_targets: 'brivioTargets',
-  advancedStat_brivio_touches: 'brivioTouches',
-  advancedStat_brivio_g2g: 'brivioGoalToGo',
-}
+const ADVANCED_STATS = new Map([
+  ['advancedStat_targets', 'targets'],
+  ['advancedStat_brivio_targets', 'brivioTargets'],
+  ['advancedStat_brivio_touches', 'brivioTouches'],
+  ['advancedStat_brivio_g2g', 'brivioGoalToGo'],
+])
 
 /** How much a player has of it; the first of a ranking has the most. */
 export const measured = ({ season }: GameCall, figures: Figures, measure: Measure) => {
@@ -103,18 +112,24 @@ export const measured = ({ season }: GameCall, figures: Figures, measure: Measur
   const weeks = weeksOf(current, measure)
   const { statId, type } = measure
 
-  const readers: Readonly<Record<string, (playerId: string) => number | undefined>> = {
-    advanced: (playerId) =>
-      (weeks ?? range(1, current)).reduce((sum, week) => {
-        const line = season.advancedStats(playerId, week)
-        return sum + (line[ADVANCED_STATS[statId] ?? ''] ?? 0)
-      }, 0),
-    projectedStats: (playerId) => figures.line('projectedStats', playerId, weeks)[statId],
-    ranks: (playerId) => -figures.place(statId, playerId),
-    researchStats: (playerId) => figures.demand(playerId)[statId],
+  const stat = type === 'advanced' ? (ADVANCED_STATS.get(statId) ?? '') : statId
+  const played = (playerId: string) => figures.line('stats', playerId, weeks)
+
+  const lines = new Map<string, (playerId: string) => StatLine>([
+    [
+      'advanced',
+      (playerId) =>
+        addLines((weeks ?? range(1, current)).map((week) => season.advancedStats(playerId, week))),
+    ],
+    ['projectedStats', (playerId) => figures.line('projectedStats', playerId, weeks)],
+    ['ranks', (playerId) => ({ [stat]: -figures.place(stat, playerId) })],
+    ['researchStats', figures.demand],
+  ])
+  const lineOf = lines.get(type) ?? played
+  return (playerId: string) => {
+    const line = lineOf(playerId)
+    return Object.hasOwn(line, stat) ? (line[stat] ?? 0) : 0
   }
-  const read = readers[type] ?? ((playerId) => figures.line('stats', playerId, weeks)[statId])
-  return (playerId: string) => read(playerId) ?? 0
 }
 
 /** By that measure, the most first. */

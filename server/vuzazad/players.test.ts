@@ -59,6 +59,15 @@ test('a search pages through all free players without a double, the best first',
   expect(points).toEqual(points.toSorted((one, other) => other - one))
 })
 
+test('what every record has by itself is no name that a request can use', async () => {
+  const { league, request, season } = await opened
+  const { now } = await request('GET', 'v2/league/players', { playerStatus: '__proto__' })
+  expect(now.leagues[league.id].searchResults.leaguePlayers.playerIds).toEqual([])
+  const include = `constructor.${season.year}`
+  const { data } = await request('GET', `v3/leagues/${league.id}/players`, { include })
+  expect(data.included).toEqual([])
+})
+
 test('a watched player is found by his name among the watched', async () => {
   const { league, request, season, team } = await opened
   const star = season.players.find(({ position }) => position === 'WR')
@@ -136,7 +145,7 @@ test('the best lineup starts whoever promises more, and leaves alone who has pla
   }
 })
 
-test('a claimed player goes to the better offer when his waiver period ends', async () => {
+test('a claimed player goes to the better offer, also when nobody looks until he has played', async () => {
   const { clock, league, leagues, requestsOf, rival, season, team } = await open()
   clock.now += 2 * DAY
   league.settings.waiverType = 'season budget'
@@ -165,7 +174,7 @@ test('a claimed player goes to the better offer when his waiver period ends', as
     return { own: teams[team.id].waiverRequestIds, waiverRequests }
   }
   const [claimId] = (await claims('pending')).own
-  clock.now += 3 * DAY
+  clock.now += 6 * DAY
   const { own, waiverRequests } = await claims('completed')
   expect(own).toEqual([claimId])
   expect(waiverRequests[claimId]).toMatchObject({ result: 'denied' })

@@ -49,8 +49,9 @@ const registerDevice = ({ body, choices, user }: GameCall) => {
   return { data: resource('user-sessions', deviceId, {}) }
 }
 
-const forgetDevice = ({ choices, fields }: GameCall) => {
-  choices.devices.delete(fields.maybe('deviceId') ?? '')
+const forgetDevice = ({ choices, fields, user }: GameCall) => {
+  const deviceId = fields.maybe('deviceId') ?? ''
+  if (choices.devices.get(deviceId) === user().userId) choices.devices.delete(deviceId)
   return { data: null }
 }
 

@@ -40,9 +40,13 @@ const remindCommissioner = (call: GameCall) => {
 }
 
 const createLeague = (call: GameCall) => {
-  const name = call.fields.maybe('leagueName') ?? ''
-  const league = call.leagues.createLeague({ userId: call.user().userId, name })
-  league.password = call.fields.maybe('leaguePassword') ?? league.password
+  const { fields, leagues, user } = call
+  const password = fields.maybe('leaguePassword')
+  const league = leagues.createLeague({
+    userId: user().userId,
+    name: fields.maybe('leagueName') ?? '',
+    ...(password && { password }),
+  })
   return userLeagues(call, { status: 'success', data: { leagueId: league.id } })
 }
 

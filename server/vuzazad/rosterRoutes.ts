@@ -1,15 +1,12 @@
 import { categoryOf } from '../leagues/slots'
-import { LAST_WEEK } from '../season/calendar'
 import { groupBy } from '../season/collections'
 import type { League, Matchup } from '../season/types'
-import type { GameCall, GameRoute } from './call'
+import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'
-import { leagueRecord, userRecords } from './leagueRecords'
+import { leagueRecord, userRecords, waiverCount } from './leagueRecords'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
+import { leagueOfMember, teamActOf } from './rights'
 import { scheduleRecords } from './scheduleRecords'
-
-const weekOf = ({ fields, season }: GameCall, name = 'week') =>
-  fields.integer(name, season.currentWeek(), [1, LAST_WEEK])
 
 const matchupRecord = ({ id, week, homeTeamId, awayTeamId, ...bracket }: Matchup) => ({
   matchupId: id,
@@ -40,8 +37,8 @@ const rosterGroups = (
 
 /** A week of the whole league: a team that came without its players would lose them in the app. */
 const weekReply = (call: GameCall, week: number, playersToo: readonly string[] = []) => {
-  const { fields, leagues, season } = call
-  const league = leagues.league(fields.text('leagueId'))
+  const { leagues, season } = call
+  const league = leagueOfMember(call)
   const record = leagueRecord(call, league)
   const owned = league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))
   const playerIds = [...new Set([...owned, ...playersToo])]
@@ -50,9 +47,13 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
   const withPlayers = {
     ...record,
     teams: Object.fromEntries(
-      league.teams.map(({ id }) => [
-        id,
-        { ...record.teams[id], rosters: { [week]: rosterGroups(call, league, id, week) } },
+      league.teams.map((team) => [
+        team.id,
+        {
+          ...record.teams[team.id],
+          ...waiverCount(call, league, team),
+          rosters: { [week]: rosterGroups(call, league, team.id, week) },
+        },
       ]),
     ),
     matchups: Object.fromEntries(
@@ -73,24 +74,18 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
   )
 }
 
-const actOf = ({ fields, user }: GameCall) => ({
-  leagueId: fields.text('leagueId'),
-  teamId: fields.text('teamId'),
-  userId: user().userId,
-})
-
 /** Every field that is named by a number moves the player of that id. */
 const movePlayers = (call: GameCall) => {
   const week = weekOf(call)
   const moved = call.fields.names().filter((name) => /^\d+$/.test(name))
   const moves = Object.fromEntries(moved.map((playerId) => [playerId, call.fields.text(playerId)]))
-  call.leagues.movePlayers({ ...actOf(call), week, moves })
+  call.leagues.movePlayers({ ...teamActOf(call), week, moves })
   return weekReply(call, week)
 }
 
 const optimizeLineup = (call: GameCall) => {
   const week = weekOf(call)
-  call.leagues.optimizeLineup({ ...actOf(call), week })
+  call.leagues.optimizeLineup({ ...teamActOf(call), week })
   return weekReply(call, week)
 }
 
@@ -101,16 +96,16 @@ const addPlayer = (call: GameCall) => {
   if (call.fields.flag('waiverRequest')) {
     const budget = Number(call.fields.maybe('waiverBid') ?? 0)
     const [dropPlayerId = null] = dropPlayerIds
-    call.leagues.claimPlayer({ ...actOf(call), addPlayerId, budget, dropPlayerId })
+    call.leagues.claimPlayer({ ...teamActOf(call), addPlayerId, budget, dropPlayerId })
   } else {
-    call.leagues.addPlayer({ ...actOf(call), addPlayerId, dropPlayerIds })
+    call.leagues.addPlayer({ ...teamActOf(call), addPlayerId, dropPlayerIds })
   }
   return weekReply(call, weekOf(call, 'returnWeek'), [addPlayerId, ...dropPlayerIds])
 }
 
 const dropPlayer = (call: GameCall) => {
   const dropPlayerId = call.fields.text('dropPlayerId')
-  call.leagues.dropPlayer({ ...actOf(call), dropPlayerId })
+  call.leagues.dropPlayer({ ...teamActOf(call), dropPlayerId })
   return weekReply(call, weekOf(call, 'returnWeek'), [dropPlayerId])
 }
 

@@ -24,7 +24,7 @@ const ballPlace = (game: Game, { possession, situation }: GameState) => {
 
 const BRIVIO_YARDS = 20
 
-export const qorGameRecord = (season: Season, game: Game) => {
+const qorGameRecord = (season: Season, game: Game) => {
   const state = season.gameState(game)
   const { homeScore, awayScore, possession, situation } = state
   const { homeAbbreviation: home, awayAbbreviation: away } = game

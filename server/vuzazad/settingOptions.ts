@@ -34,7 +34,7 @@ const ROWS: Readonly<Record<string, Row>> = {
   draftPickTime: ['Time per Pick', seconds(30, 60, 90, 120)],
   draftPickTrades: ['Draft Pick Trades', { none: 'Not Allowed', 'in-season': 'Allowed' }],
   draftType: ['Draft Type', { live: 'Live', auto: 'Automatic', offline: 'Offline' }],
-  keeperLockType: ['Keepers Lock', { draft_date: 'At the Draft', date: 'On a Date' }, 'draft_date'],
+  keeperLockType: ['Keepers Lock', { draft_date: 'At the Draft', other_date: 'On a Date' }],
   maxPlayerAddsSeason: ['Player Adds per Season', counted([10, 20, 30, 50], 'add', 'No Limit')],
   maxPlayerAddsWeek: ['Player Adds per Week', counted([1, 2, 3, 5], 'add', 'No Limit')],
   maxPlayerTradesSeason: ['Trades per Season', counted([0, 2, 5, 10], 'trade', 'No Limit')],
@@ -72,7 +72,7 @@ const ROWS: Readonly<Record<string, Row>> = {
       points_against: 'Points Against',
     },
   ],
-  tradeDeadlineDate: ['Trade Deadline', { '': 'No Deadline' }, ''],
+  tradeDeadlineDate: ['Trade Deadline', { '': 'No Deadline' }],
   tradeReviewType: [
     'Trades Are Reviewed By',
     { commish: 'Commissioner', league: 'League Vote', qor: 'League Office' },

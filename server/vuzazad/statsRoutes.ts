@@ -1,11 +1,10 @@
 import { categoryOf } from '../leagues/slots'
-import { LAST_WEEK } from '../season/calendar'
 import { RANGE_STATS } from '../season/statIds'
 import { addLines, earnedByRange } from '../season/statistics'
 import type { Player, StatLine } from '../season/types'
-import type { GameCall, GameRoute } from './call'
+import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'
-import { gameState } from './gameRoutes'
+import { seasonNow } from './gameRoutes'
 import { scheduleRecords } from './scheduleRecords'
 
 /** One week's lines of everybody who has one, under the name that the app reads them by. */
@@ -32,15 +31,12 @@ const weekLines = (
   )
 }
 
-const weekOf = ({ fields, season }: GameCall) =>
-  fields.integer('week', season.currentWeek(), [1, LAST_WEEK])
-
 const weekStats = (call: GameCall) => {
   const { season } = call
   const week = weekOf(call)
   const lines = season.weekStats(week)
   const players = weekLines(call, week, 'stats', ({ id }) => lines.get(id) ?? {})
-  return envelope(season, { state: gameState(season), players }, scheduleRecords(season, [week]))
+  return envelope(season, { ...seasonNow(season), players }, scheduleRecords(season, [week]))
 }
 
 const weekProjections = (call: GameCall) => {

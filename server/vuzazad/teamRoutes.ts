@@ -4,22 +4,7 @@ import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord, userRecords } from './leagueRecords'
 import { APP_ID } from './notifications'
-
-const teamActOf = ({ fields, user }: GameCall) => ({
-  leagueId: fields.text('leagueId'),
-  teamId: fields.text('teamId'),
-  userId: user().userId,
-})
-
-/** A team's settings are its managers' business. */
-const managedTeamOf = (call: GameCall) => {
-  const { leagueId, teamId, userId } = teamActOf(call)
-  const team = call.leagues.team(leagueId, teamId)
-  if (call.leagues.teamOf(leagueId, userId)?.id === team.id) {
-    return { league: call.leagues.league(leagueId), team }
-  }
-  throw new RequestError(403, 'notYourTeam', 'Only its managers can see the settings of a team.')
-}
+import { managedTeamOf, teamActOf } from './rights'
 
 const teamSettings = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)

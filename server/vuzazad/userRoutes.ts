@@ -1,4 +1,5 @@
 import { isRecord } from '@/util/values'
+import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
@@ -46,21 +47,17 @@ const withLastSeason = (call: GameCall) => {
   return { ...reply, games: { ...before, ...reply.games } }
 }
 
-const wrongOrder = () =>
-  new RequestError(400, 'leaguesOrder', 'The order of the leagues could not be read.')
-
 const readOrder = (body: unknown): string[] => {
   const text = body instanceof FormData ? body.get('leaguesOrder') : undefined
-  let order: unknown
-  try {
-    order = JSON.parse(String(text))
-  } catch {
-    throw wrongOrder()
+  const order = readJson(String(text))
+  if (!Array.isArray(order) || !order.every(isRecord)) {
+    throw new RequestError(400, 'leaguesOrder', 'The order of the leagues could not be read.')
   }
-  if (!Array.isArray(order) || !order.every(isRecord)) throw wrongOrder()
   return order
-    .sort((one, other) => Number(one.order) - Number(other.order))
-    .map(({ leagueId }) => String(leagueId))
+    .map(createFields)
+    .map((entry) => ({ leagueId: entry.text('leagueId'), place: Number(entry.text('order')) }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ leagueId }) => leagueId)
 }
 
 const editOrder = (call: GameCall) => {

@@ -76,7 +76,7 @@ test('a new name shows in the next load, and a bad one says so beside its field'
   expect(ownTeamIn(after.now.leagues[leagueId].teams).name).toBe('Vale Storm')
 })
 
-test('only its own manager reads or changes a team’s settings', async () => {
+test('only its own manager changes a team, and only members look into a private league', async () => {
   const { ownLeagues } = await open()
   const { now, order } = await ownLeagues()
   const [leagueId] = order
@@ -88,8 +88,10 @@ test('only its own manager reads or changes a team’s settings', async () => {
     teamName: 'Mine now',
   })
   expect([reply.status, reply.data.errors[0].id]).toEqual([403, 'notYourTeam'])
-  const feed = await stranger.get('v2/league/feed', { leagueId })
-  expect(feed.errors[0].id).toBe('notAMember')
+  for (const endpoint of ['feed', 'matchups', 'team/waiverrequests']) {
+    const { errors } = await stranger.get(`v2/league/${endpoint}`, { leagueId, teamId })
+    expect(errors[0].id).toBe('notAMember')
+  }
 })
 
 test('the leagues keep the order that the user gives them', async () => {

@@ -3,6 +3,7 @@ import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord } from './leagueRecords'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
+import { leagueOfMember, teamActOf } from './rights'
 
 const dateOf = (moment: number) => new Date(moment).toISOString()
 
@@ -30,20 +31,14 @@ const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
   }
 }
 
-const actOf = ({ fields, user }: GameCall) => ({
-  leagueId: fields.text('leagueId'),
-  teamId: fields.text('teamId'),
-  userId: user().userId,
-})
-
 const recordsById = (claims: readonly WaiverClaim[], all: readonly WaiverClaim[]) =>
   Object.fromEntries(claims.map((claim) => [claim.id, claimRecord(claim, all)]))
 
 /** Pending claims are told to their team alone, decided ones to the league. */
 const claimsReply = (call: GameCall, isCompleted: boolean) => {
   const { leagues, season } = call
-  const { leagueId, teamId, userId } = actOf(call)
-  const league = leagues.league(leagueId)
+  const { leagueId, teamId, userId } = teamActOf(call)
+  const league = leagueOfMember(call)
   const isOwn = leagues.teamOf(leagueId, userId)?.id === teamId
   const all = leagues.waiverClaims(leagueId)
   const shown = all.filter(({ outcome }) => Boolean(outcome) === isCompleted)
@@ -86,7 +81,10 @@ export const WAIVER_ROUTES: readonly GameRoute[] = [
     'GET',
     '/league/team/deletewaiverrequest',
     changing((call) =>
-      call.leagues.withdrawClaim({ ...actOf(call), claimId: call.fields.text('waiverRequestId') }),
+      call.leagues.withdrawClaim({
+        ...teamActOf(call),
+        claimId: call.fields.text('waiverRequestId'),
+      }),
     ),
   ],
   [
@@ -94,7 +92,7 @@ export const WAIVER_ROUTES: readonly GameRoute[] = [
     '/league/team/editwaiverrequestbudget',
     changing((call) =>
       call.leagues.changeOffer({
-        ...actOf(call),
+        ...teamActOf(call),
         claimId: call.fields.text('waiverRequestId'),
         budget: Number(call.fields.text('waiverBudget')),
       }),
@@ -104,7 +102,10 @@ export const WAIVER_ROUTES: readonly GameRoute[] = [
     'GET',
     '/league/team/reorderwaiverrequests',
     changing((call) =>
-      call.leagues.orderClaims({ ...actOf(call), claimIds: call.fields.list('waiverRequestIds') }),
+      call.leagues.orderClaims({
+        ...teamActOf(call),
+        claimIds: call.fields.list('waiverRequestIds'),
+      }),
     ),
   ],
 ]

@@ -12,7 +12,7 @@ const BACKENDS =
 
 const isPage = ({ method, url }: FastifyRequest) => {
   const [address = '/'] = url.split('?')
-  return method === 'GET' && !BACKENDS.test(address) && path.extname(address) === ''
+  return ['GET', 'HEAD'].includes(method) && !BACKENDS.test(address) && path.extname(address) === ''
 }
 
 /** Serves the browser build; every address that is no backend's opens the app, which finds its page. */

@@ -7,6 +7,7 @@ import {
 import { COLORS } from '@/components/theme/colors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setIsNavigating } from '@/navigation/navigationFunctions'
+import { NAVIGATORS } from '@/navigation/screens'
 import { linking } from '@/platform/browserHistory'
 import { RootStackNavigator } from './navigators/RootStackNavigator'
 
@@ -14,6 +15,8 @@ const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: COLORS.WESTAR, primary: COLORS.CERULEAN },
 }
+
+const browserLinks = linking(Object.values(NAVIGATORS))
 
 const pageTitle = {
   formatter: (options: { title?: string } | undefined) =>
@@ -25,7 +28,7 @@ export const NavigationRoot = () => {
   return (
     <NavigationContainer
       documentTitle={pageTitle}
-      linking={linking()}
+      linking={browserLinks}
       navigationInChildEnabled
       onReady={() => NavigationService.setTopLevelNavigator(reference)}
       onStateChange={() => setIsNavigating(false)}

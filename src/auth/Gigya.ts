@@ -1,5 +1,5 @@
 import { AccountFailure } from '@/platform/AccountFailure'
-import * as accountSdk from '@/platform/accountSdk'
+import { isTelevision } from '@/platform/device'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import {
   type FieldErrors,
@@ -9,7 +9,8 @@ import {
   parseLoginError,
   parseUpdateUserError,
 } from './accountErrors'
-import { type NewUser, shapeUserData } from './newAccount'
+import { sdkModule } from './accountModule'
+import type { NewUser } from './newAccount'
 
 type Params = Readonly<Record<string, unknown>>
 
@@ -29,6 +30,8 @@ export const GIGYA_INCOMPLETE_REGISTRATION_ERROR_CODE = '206001'
 
 const ACCOUNT_PARTS = 'loginIDs,profile,subscriptions,data'
 const CONSENT_PAUSE = 6000
+
+let accounts = sdkModule
 
 let begin: (start: Promise<unknown>) => void
 let isInitialized = new Promise<unknown>((resolve) => {
@@ -76,35 +79,49 @@ const waitFor = (start: Promise<unknown>) => {
   return start
 }
 
+// No phone ever loads what only a television needs.
+const chooseModule = async () => {
+  if (!isTelevision) return
+  accounts = (await import('./televisionAccountModule')).televisionModule
+}
+
+const start = async (apiKey: string, apiDomain: string, cname: string) => {
+  await chooseModule()
+  await accounts.initSDK(apiKey, apiDomain, cname)
+}
+
 /** The account service, where every user's account lives. Its calls wait for its start. */
 export const Gigya = {
+  /** Takes the service's SDK or, on a television, its REST methods. */
+  setGigyaModule: chooseModule,
+
   /** Starts the service; may be called again after a failure. */
   init: (apiKey: string, apiDomain: string, cname: string) =>
-    waitFor(accountSdk.initSDK(apiKey, apiDomain, cname)),
+    waitFor(start(apiKey, apiDomain, cname)),
 
   /** Lets the calls go ahead where the service needs no start. */
-  initDefault: () => waitFor(Promise.resolve()),
+  initDefault: () => waitFor(chooseModule()),
 
   isSessionValid: async () => {
     await isInitialized
-    return accountSdk.isSessionValid()
+    return accounts.isSessionValid()
   },
 
   login: (loginId: string, password: string, params: Params, include = ACCOUNT_PARTS) =>
     ask(async () => {
-      await accountSdk.clearSession()
-      return accountSdk.login(loginId, password, { ...params, include })
+      await accounts.clearSession()
+      return accounts.login(loginId, password, { ...params, include })
     }, parseLoginError),
 
   /** Opens the service's own sign-in page. */
   sso: (params: Params = {}) =>
     ask(async () => {
-      await accountSdk.clearSession()
-      return accountSdk.sso(params)
+      await accounts.clearSession()
+      return accounts.sso(params)
     }, parseLoginError),
 
   getConflictingAccount: async (params: Params) => {
-    const reply = await ask(() => accountSdk.getConflictingAccount(params), parseLoginError)
+    const reply = await ask(() => accounts.getConflictingAccount(params), parseLoginError)
     return {
       loginId: valueAt(reply, 'conflictingAccount', 'loginID'),
       loginProviders: valueAt(reply, 'conflictingAccount', 'loginProviders'),
@@ -113,34 +130,30 @@ export const Gigya = {
 
   logout: async () => {
     await isInitialized
-    return accountSdk.logout()
+    return accounts.logout()
   },
 
   register: (user: NewUser, include?: string) =>
-    ask(
-      () => accountSdk.register(user.email, user.password, shapeUserData(user, include)),
-      parseCreateAccountError,
-    ),
+    ask(() => accounts.register(user, include), parseCreateAccountError),
 
   finalizeRegistration: (regToken: string, include?: string) =>
     ask(
-      () => accountSdk.finalizeRegistration({ regToken, ...(include && { include }) }),
+      () => accounts.finalizeRegistration({ regToken, ...(include && { include }) }),
       parseUpdateUserError,
     ),
 
-  getAccount: (params: Params = {}) =>
-    ask(() => accountSdk.getAccount(params), parseUpdateUserError),
+  getAccount: (params: Params = {}) => ask(() => accounts.getAccount(params), parseUpdateUserError),
 
   /** Rejects when the account's session has ended. */
   verifyLogin: (params: Params = {}) =>
-    ask(() => accountSdk.verifyLogin(params), parseUpdateUserError),
+    ask(() => accounts.verifyLogin(params), parseUpdateUserError),
 
   /** The account's consents, which the service shows only some seconds after they were given. */
   getAccountAdditionalData: async (params: Params = {}, tries = 2) => {
     let reply: ReplyRecord | null = null
     for (let attempt = 0; attempt < tries; attempt += 1) {
       if (attempt > 0) await pause(CONSENT_PAUSE)
-      reply = await ask(() => accountSdk.getAccountAdditionalData(params), parseUpdateUserError)
+      reply = await ask(() => accounts.getAccountAdditionalData(params), parseUpdateUserError)
       if (isConsentShown(reply)) break
     }
     return reply
@@ -150,7 +163,7 @@ export const Gigya = {
   setAccount: async ({ UID, uid = UID, ...record }: Params, encode = true) => {
     try {
       return await ask(
-        () => accountSdk.setAccount({ ...(encode ? encodeParts(record) : record), uid }),
+        () => accounts.setAccount({ ...(encode ? encodeParts(record) : record), uid }),
         parseUpdateUserError,
       )
     } catch (error) {
@@ -164,8 +177,8 @@ export const Gigya = {
   },
 
   changePassword: (params: Params) =>
-    ask(() => accountSdk.setAccount(params), parseChangePasswordError),
+    ask(() => accounts.setAccount(params), parseChangePasswordError),
 
   forgotPassword: (params: Params) =>
-    ask(() => accountSdk.forgotPassword(params), parseForgotPasswordError),
+    ask(() => accounts.forgotPassword(params), parseForgotPasswordError),
 }

@@ -4,7 +4,7 @@ import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 import { isRecord } from '@/util/values'
 import type { AuthToken } from './authToken'
 import { QORAPIConfig } from './QORAPIConfig'
-import { TOKEN_INPUTS, type TokenInputs } from './tokenClaims'
+import { claimsEquals, claimsFromParams, TOKEN_INPUTS, type TokenInputs } from './tokenClaims'
 
 export interface TokenRequest extends TokenInputs {
   readonly clientKey: string
@@ -30,12 +30,7 @@ export class IdentityServiceError extends Error {
 }
 
 /** The request's JSON text: the client and the device, then every input that has a value. */
-export const getTokenRequestBody = ({
-  clientKey,
-  clientSecret,
-  deviceId,
-  ...inputs
-}: TokenRequest) => {
+const getTokenRequestBody = ({ clientKey, clientSecret, deviceId, ...inputs }: TokenRequest) => {
   const filled = TOKEN_INPUTS.filter((name) => inputs[name]).map((name) => [name, inputs[name]])
   return JSON.stringify({ clientKey, clientSecret, deviceId, ...Object.fromEntries(filled) })
 }
@@ -67,7 +62,11 @@ const askFor = async (operation: string, request: TokenRequest): Promise<AuthTok
   throw new IdentityServiceError(reply.status, message || 'No token in the reply')
 }
 
+/** The identity service, which gives out and renews the tokens. */
 export const QORRefreshableToken = {
+  claimsEquals,
+  claimsFromParams,
+  getTokenRequestBody,
   getToken: (request: TokenRequest) => askFor('token', request),
   refreshToken: (request: TokenRequest) => askFor('token/refresh', request),
 }

@@ -1,6 +1,6 @@
 import { syncStorage } from '@/platform/storage'
 
-const GUID_STORAGE_KEY = 'qor.login.guid'
+export const GUID_STORAGE_KEY = 'qor.login.guid'
 
 /** A random UUID of version 4. */
 export const generateGUID = () =>
@@ -10,10 +10,10 @@ export const generateGUID = () =>
   })
 
 /** The id by which the league's services know this device; made at the first launch. */
-export const getGUID = () => {
-  const stored = syncStorage.getItem(GUID_STORAGE_KEY)
+export const getGUID = (key = GUID_STORAGE_KEY) => {
+  const stored = syncStorage.getItem(key)
   if (stored) return stored
   const guid = generateGUID()
-  syncStorage.setItem(GUID_STORAGE_KEY, guid)
+  syncStorage.setItem(key, guid)
   return guid
 }

@@ -18,20 +18,23 @@ export interface NewUser {
   readonly favoriteTeam?: string
 }
 
-/** The parameters with which the account service registers a new user. */
-export const shapeUserData = (user: NewUser, include = 'loginIDs') => {
+/** The user's profile as the account service takes it. */
+export const profileText = (user: NewUser) => {
   const { email, country, firstName, lastName, birthDay, birthMonth, birthYear, zip } = user
   const profile = { email, country, firstName, lastName, birthDay, birthMonth, birthYear }
-  return {
-    include,
-    profile: JSON.stringify({ ...profile, ...(zip && { zip }) }),
-    ...(user.username && { username: user.username }),
-    finalizeRegistration: true,
-    regSource: user.regSource,
-    subscriptions: JSON.stringify(newAccountSubscriptions(user.optIn)),
-    data: JSON.stringify({
-      lowered_email_hash: md5(email),
-      ...(user.favoriteTeam && { 'league.favoriteTeams': [user.favoriteTeam] }),
-    }),
-  }
+  return JSON.stringify({ ...profile, ...(zip && { zip }) })
 }
+
+/** The parameters with which the account service registers a new user. */
+export const shapeUserData = (user: NewUser, include = 'loginIDs') => ({
+  include,
+  profile: profileText(user),
+  ...(user.username && { username: user.username }),
+  finalizeRegistration: true,
+  regSource: user.regSource,
+  subscriptions: JSON.stringify(newAccountSubscriptions(user.optIn)),
+  data: JSON.stringify({
+    lowered_email_hash: md5(user.email),
+    ...(user.favoriteTeam && { 'league.favoriteTeams': [user.favoriteTeam] }),
+  }),
+})

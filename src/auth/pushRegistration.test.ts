@@ -53,10 +53,17 @@ test('a registration that failed is tried again the next time', async () => {
   expect(services.paths()).toEqual([SESSIONS, SESSIONS])
 })
 
-test('the device forgets its user also when the backend can not be told', async () => {
+test.each([
+  ['fails', async () => new Error('Network request failed')],
+  ['keeps silent', () => new Promise<never>(() => undefined)],
+])('the device forgets its user also when the backend %s', async (_name, answer) => {
   await initiatePushNotifications(robin)
-  services.answers[SESSIONS] = () => [500, {}]
-  await expect(logOutPushNotifications({ userId: '1' })).rejects.toThrow()
+  services.answers[SESSIONS] = answer
+  jest.useFakeTimers()
+  const outcome = expect(logOutPushNotifications({ userId: '1' })).rejects.toThrow()
+  await jest.advanceTimersByTimeAsync(3000)
+  await outcome
+  jest.useRealTimers()
   expect(PushNotifications.getUserId()).toBe('')
   expect(await PushNotifications.getTags()).toEqual({ loggedIn: 'false' })
   expect(await textStorage.getItem(REGISTERED_AT)).toBeNull()

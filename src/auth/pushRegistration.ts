@@ -2,10 +2,13 @@ import { UserV3 } from '@/api/vuzazad/services/UserV3'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { PushNotifications } from '@/platform/push'
 import { textStorage } from '@/platform/storage'
+import { timeout } from '@/util/coordination'
 import { QORAPIConfig } from './QORAPIConfig'
 
 const REGISTERED_AT_KEY = 'qor.lastRegisteredTime'
 const ONE_DAY = 86400
+// Whoever signs out on a borrowed device doesn't wait for a backend that keeps silent.
+const REMOVAL_LIMIT = 3000
 
 interface Registration {
   readonly isLoggedIn: boolean
@@ -59,7 +62,7 @@ const removeSession = async (userId: string) => {
  */
 export const logOutPushNotifications = async ({ userId }: { readonly userId: string }) => {
   try {
-    if (userId) await removeSession(userId)
+    if (userId) await timeout(removeSession(userId), REMOVAL_LIMIT)
   } finally {
     if (userId) await textStorage.removeItem(REGISTERED_AT_KEY)
     PushNotifications.deleteUserId()

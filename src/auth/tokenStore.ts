@@ -8,17 +8,31 @@ export interface RefreshRecord {
   readonly claims: readonly QORRefreshableTokenRequestVariant[]
 }
 
-const REFRESH_KEY = `${qorTokenRefreshableKey}.refreshToken`
+/** Under which name a token is stored. */
+export interface TokenKey {
+  readonly QORTokenKey: string
+}
+
+interface Removal {
+  /** Whether what the token could be renewed with goes too. */
+  readonly removeRefreshToken?: boolean
+}
+
+interface NewToken extends TokenKey {
+  readonly token: AuthToken
+  /** How many removals there had been when the token was asked for. */
+  readonly askedAt?: number
+}
 
 /** A token is renewed this long before its end, so that no request sets out with a dying one. */
 const MARGIN = 60000
 
-/** How often each record was removed: a token asked for before that is no longer wanted. */
-const removals = { token: 0, refreshToken: 0 }
+const refreshKeyOf = (key: string) => `${key}.refreshToken`
 
-export type Removals = Readonly<typeof removals>
+let removals = 0
+const removedAt = new Map<string, number>()
 
-export const removalsSoFar = (): Removals => ({ ...removals })
+export const removalsSoFar = () => removals
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -31,29 +45,42 @@ const inTurn = (write: () => Promise<void>): Promise<void> => {
 
 const load = <Data>(key: string) => expiringStorage.load<Data>({ key }).catch(() => null)
 
-export const loadToken = () => load<AuthToken>(qorTokenRefreshableKey)
-
-export const getRefreshToken = () => load<RefreshRecord>(REFRESH_KEY)
-
-/** Keeps a new token, unless the stored one was removed after this one was asked for. */
-export const saveToken = (token: AuthToken, removalsBefore: Removals) =>
+// What was asked for before a removal is no longer wanted after it.
+const save = (key: string, data: unknown, expires: number | null, askedAt: number) =>
   inTurn(async () => {
-    if (removalsBefore.token === removals.token) {
-      const expires = Math.max(0, (token.exp ?? 0) * 1000 - Date.now() - MARGIN)
-      await expiringStorage.save({ key: qorTokenRefreshableKey, data: token, expires })
-    }
-    if (token.refreshToken && removalsBefore.refreshToken === removals.refreshToken) {
-      const data: RefreshRecord = { refreshToken: token.refreshToken, claims: token.claims ?? [] }
-      await expiringStorage.save({ key: REFRESH_KEY, data, expires: null })
-    }
+    if ((removedAt.get(key) ?? 0) <= askedAt) await expiringStorage.save({ key, data, expires })
   })
 
-/** Forgets the token and, unless told otherwise, what it could be renewed with. */
-export const removeQORAuthToken = ({ removeRefreshToken = true } = {}) =>
-  inTurn(async () => {
-    await expiringStorage.remove({ key: qorTokenRefreshableKey })
-    removals.token += 1
-    if (!removeRefreshToken) return
-    await expiringStorage.remove({ key: REFRESH_KEY })
-    removals.refreshToken += 1
+/** Makes way for a newer token; one that is on its way stays welcome. */
+export const discardToken = ({ QORTokenKey }: TokenKey) =>
+  inTurn(() => expiringStorage.remove({ key: QORTokenKey }))
+
+export const loadToken = ({ QORTokenKey }: TokenKey) => load<AuthToken>(QORTokenKey)
+
+export const getRefreshToken = ({ QORTokenKey }: TokenKey) =>
+  load<RefreshRecord>(refreshKeyOf(QORTokenKey))
+
+export const saveToken = ({ QORTokenKey, token, askedAt = Infinity }: NewToken) => {
+  const expires = Math.max(0, (token.exp ?? 0) * 1000 - Date.now() - MARGIN)
+  return save(QORTokenKey, token, expires, askedAt)
+}
+
+/** Keeps what the token can be renewed with, if anything. */
+export const saveRefreshToken = async ({ QORTokenKey, token, askedAt = Infinity }: NewToken) => {
+  if (!token.refreshToken) return
+  const data: RefreshRecord = { refreshToken: token.refreshToken, claims: token.claims ?? [] }
+  await save(refreshKeyOf(QORTokenKey), data, null, askedAt)
+}
+
+export const removeQORToken = ({ QORTokenKey, removeRefreshToken = true }: TokenKey & Removal) => {
+  const keys = removeRefreshToken ? [QORTokenKey, refreshKeyOf(QORTokenKey)] : [QORTokenKey]
+  return inTurn(async () => {
+    await Promise.all(keys.map((key) => expiringStorage.remove({ key })))
+    removals += 1
+    for (const key of keys) removedAt.set(key, removals)
   })
+}
+
+/** Forgets the app's own token. */
+export const removeQORAuthToken = (removal: Removal = {}) =>
+  removeQORToken({ QORTokenKey: qorTokenRefreshableKey, ...removal })

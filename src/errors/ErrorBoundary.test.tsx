@@ -84,6 +84,19 @@ test('offline, the screens come back with the connection', () => {
   expectFormAsLeft()
 })
 
+test('a screen that could not be read offline comes with the connection', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const { redraw, store } = open()
+  act(() => void store.dispatch(updateConnectionType('none')))
+  isBroken = true
+  redraw()
+  expect(view()).toContain("You're offline")
+
+  isBroken = false
+  act(() => void store.dispatch(updateConnectionType('wifi')))
+  expectFormAsLeft()
+})
+
 test('a screen that cannot be drawn is told once, and drawn anew on request', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const { dispatch, redraw } = open()

@@ -1,6 +1,6 @@
 import { Activity, Component, type PropsWithChildren } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { appError, resetLastError } from '@/store/errorSlice'
+import { appError, networkError, resetLastError } from '@/store/errorSlice'
 import type { RootState } from '@/store/types'
 import { Error as ErrorView } from './ErrorView'
 import { failureView } from './failureView'
@@ -10,7 +10,7 @@ const connector = connect(
     connectionType: userPreferenceState.connectionType,
     lastError: errorState.lastError,
   }),
-  { appError, resetLastError },
+  { appError, networkError, resetLastError },
 )
 
 type Props = PropsWithChildren<ConnectedProps<typeof connector>>
@@ -33,7 +33,10 @@ export class BaseErrorBoundary extends Component<Props, State> {
   override state = SOUND
 
   override componentDidCatch() {
-    this.props.appError()
+    const { appError, connectionType, networkError } = this.props
+    // Offline it is most likely the screen's code that is missing: it comes with the connection.
+    if (connectionType === 'none') networkError()
+    else appError()
   }
 
   override componentDidUpdate(before: Props) {

@@ -16,6 +16,22 @@ export const TEXTS_EN = {
     league: 'League',
     matchup: 'Matchup',
   },
+  welcome: {
+    visitorTitle: 'Your league.\nYour season.',
+    visitorText:
+      'Draft a team of real QOR players, face a friend every week and play for the title. It’s free.',
+    playerTitle: 'No league yet',
+    playerText:
+      'Your season starts with a league. Join one, or bring your friends together in your own.',
+    joinLeagueText: 'Use a friend’s invitation, or find an open league that suits you.',
+    createLeagueText: 'Set the rules, invite your friends and run the league your way.',
+    signingIn: 'Signing in …',
+    signInFailed: 'You could not be signed in. Please try again.',
+  },
+  upcomingScreen: {
+    comingSoon: 'Coming soon',
+    goBack: 'Go Back',
+  },
   rosterScreen: {
     streak: 'Streak',
     winsShort: 'W',
@@ -86,7 +102,16 @@ export const TEXTS_EN = {
   },
   appSettingsScreen: {
     qorAccount: 'QOR Account',
+    logOut: 'Log Out',
+    qorAccountSummary: 'Log in to play vuzazad, save your preferences, and connect your accounts.',
+    signIn: 'Sign In',
     language: 'Language',
+    support: 'Support',
+    aboutQorVuzazad: 'About QOR Razedod',
+    logoutDialogTitle: 'Warning',
+    logoutDialogSummary: 'Are you sure you want to log out?',
+    appVersion: 'App Version',
+    appBuildNumber: 'App Build Number',
   },
   units: {
     points: 'Points',

@@ -22,6 +22,21 @@ export const TEXTS_ES: Translated<typeof TEXTS_EN> = {
     league: 'Ligas',
     matchup: 'Enfrentamiento',
   },
+  welcome: {
+    visitorTitle: 'Tu liga.\nTu temporada.',
+    visitorText:
+      'Arma un equipo con jugadores reales de la QOR, enfréntate cada semana a un amigo y lucha por el título. Es gratis.',
+    playerTitle: 'Aún no tienes liga',
+    playerText: 'Tu temporada empieza con una liga. Únete a una o reúne a tus amigos en la tuya.',
+    joinLeagueText: 'Usa la invitación de un amigo o encuentra una liga abierta que te guste.',
+    createLeagueText: 'Pon las reglas, invita a tus amigos y dirige la liga a tu manera.',
+    signingIn: 'Iniciando sesión …',
+    signInFailed: 'No se pudo iniciar tu sesión. Inténtalo de nuevo.',
+  },
+  upcomingScreen: {
+    comingSoon: 'Próximamente',
+    goBack: 'Volver',
+  },
   rosterScreen: {
     streak: 'Racha',
     winsShort: 'G',
@@ -92,7 +107,17 @@ export const TEXTS_ES: Translated<typeof TEXTS_EN> = {
   },
   appSettingsScreen: {
     qorAccount: 'Cuenta QOR',
+    logOut: 'Cerrar Sesión',
+    qorAccountSummary:
+      'Inicia sesión para jugar Razedod, guardar tus preferencias y conectar tus cuentas.',
+    signIn: 'Inicia sesión',
     language: 'Idioma',
+    support: 'Soporte',
+    aboutQorVuzazad: 'Sobre QOR Razedod',
+    logoutDialogTitle: 'Cuidado',
+    logoutDialogSummary: '¿Estás seguro de querer cerrar tu sesión?',
+    appVersion: 'Versión de la app',
+    appBuildNumber: 'Número de construcción de la app',
   },
   units: {
     points: 'Puntos',

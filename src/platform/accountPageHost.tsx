@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import {
   ActivityIndicator,
   KeyboardAvoidingView,
@@ -10,12 +10,18 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { accountPage } from './accountPage'
+import { closeOnBack } from './browserHistory'
 import { WebView } from './webView'
 
 /** Draws the account site's sign-in page over the app while `sso` waits for it. */
 export const AccountPageHost = () => {
   const page = useSyncExternalStore(accountPage.subscribe, accountPage.current)
   const { bottom, top } = useSafeAreaInsets()
+  const isOpen = page !== null
+  useEffect(
+    () => (isOpen ? closeOnBack(() => accountPage.current()?.onClose()) : undefined),
+    [isOpen],
+  )
   if (!page) return null
 
   const close = () => page.onClose()

@@ -1,5 +1,5 @@
 import { isRecord } from '@/util/values'
-import { AccountFailure } from './AccountFailure'
+import { AccountFailure, NO_REPLY } from './AccountFailure'
 import { type AccountSession, accountSession } from './accountSession'
 import { signInOnPage } from './accountSignIn'
 import { httpRequest, NETWORK_FAILURE } from './http'
@@ -7,7 +7,6 @@ import { serverOrigin } from './server'
 
 type Members = Readonly<Record<string, unknown>>
 
-const NO_REPLY = '500026'
 const BROKEN_REPLY = '500001'
 
 const site = { apiKey: '', origin: '' }

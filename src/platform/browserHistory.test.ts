@@ -3,7 +3,9 @@ import { linking } from './browserHistory.web'
 
 type State = PartialState<NavigationState>
 
-const { getPathFromState = String, getStateFromPath = () => undefined } = linking()
+const { getPathFromState = String, getStateFromPath = () => undefined } = linking([
+  'settings-navigator',
+])
 
 /** What the app's state is when the last of these routes is in view. */
 const at = ([name = '', ...inner]: readonly string[], params?: object): State => ({
@@ -32,6 +34,10 @@ test.each([
 ])('%s leads there and back', (address, names) => {
   expect(getPathFromState(at(names))).toBe(address)
   expect(routesInView(getStateFromPath(address))).toEqual(names)
+})
+
+test('an address typed without its closing slash opens the flow too', () => {
+  expect(getStateFromPath('/settings')).toEqual(getStateFromPath('/settings/'))
 })
 
 test('after a refresh, back leads through the first screen of a tab to home', () => {

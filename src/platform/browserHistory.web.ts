@@ -81,13 +81,15 @@ const placeOf = (
     : { name: word, params }
 
 /** Home lies below whatever an address opens. Names that a navigator doesn't know, it leaves out. */
-const stateOf = (address: string): State | undefined => {
+const stateOf = (address: string, navigators: readonly string[]): State | undefined => {
   const [path = '', query = ''] = address.split('?')
   const words = path.split('/').filter(Boolean)
   const [first = '', ...inner] = words
   if (!first) return undefined
   const params = readAddressQuery(query)
-  const isFlow = path.endsWith('/') || isWellKnown(words)
+  // Who types an address leaves out its closing slash.
+  const isTypedFlow = inner.length === 0 && navigators.includes(`${first}-navigator`)
+  const isFlow = path.endsWith('/') || isWellKnown(words) || isTypedFlow
   if (first === HOME) {
     return { routes: [{ name: MAIN, state: screensOf(HOME, inner, isFlow, params) }] }
   }
@@ -97,11 +99,25 @@ const stateOf = (address: string): State | undefined => {
   return { routes: [{ name: MAIN, state: main }] }
 }
 
-const options: LinkingOptions<ParamListBase> = {
-  getPathFromState: addressOf,
-  getStateFromPath: stateOf,
-  prefixes: [],
-}
-
 /** The browser's back button goes back in the app, and a refresh keeps the place. */
-export const linking = (): LinkingOptions<ParamListBase> => options
+export const linking = (navigators: readonly string[]): LinkingOptions<ParamListBase> => ({
+  getPathFromState: addressOf,
+  getStateFromPath: (address) => stateOf(address, navigators),
+  prefixes: [],
+})
+
+/** Lets the browser's back button close what lies over the app; returns how to stop that. */
+export const closeOnBack = (close: () => void) => {
+  let isClosed = false
+  const onBack = () => {
+    isClosed = true
+    close()
+  }
+  // A second entry for the same place: leaving it changes nothing in the app below.
+  window.history.pushState(window.history.state, '')
+  window.addEventListener('popstate', onBack)
+  return () => {
+    window.removeEventListener('popstate', onBack)
+    if (!isClosed) window.history.back()
+  }
+}

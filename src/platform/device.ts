@@ -4,11 +4,13 @@ import * as Device from 'expo-device'
 import { Paths } from 'expo-file-system'
 import { getLocales } from 'expo-localization'
 import { hasServicesEnabledAsync } from 'expo-location'
+import { Platform } from 'react-native'
 
 export { isTablet, windowSize } from './screenSize'
 
 export const platformName = 'android'
 export const isDevelopment: boolean = __DEV__
+export const isTelevision: boolean = Platform.isTV
 
 export const appVersion: string = nativeApplicationVersion ?? ''
 export const buildNumber: string = nativeBuildVersion ?? ''

@@ -6,6 +6,7 @@ export { isTablet, windowSize } from './screenSize'
 // The browser plays an Android device, also towards the backends.
 export const platformName = 'android'
 export const isDevelopment: boolean = __DEV__
+export const isTelevision: boolean = false
 
 export const appVersion: string = Constants.expoConfig?.version ?? ''
 export const buildNumber = ''

@@ -7,7 +7,10 @@ export const pageAnswers = (url: string): Promise<boolean> =>
     method: 'HEAD',
     mode: 'no-cors',
     signal: AbortSignal.timeout(TIME_LIMIT),
-  }).then(
-    () => true,
-    () => false,
-  )
+  })
+    // An answer that nobody reads counts as an aborted request.
+    .then((answer) => answer.text())
+    .then(
+      () => true,
+      () => false,
+    )

@@ -1,7 +1,5 @@
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { httpRequest } from '@/platform/http'
-import { doesExist } from '@/util/values'
+import { Video } from './generated/content/apis/VideoApi'
 
 export interface VideoQuery {
   readonly clipType?: string | undefined
@@ -15,16 +13,7 @@ export interface VideoQuery {
 }
 
 /** A page of the league's videos of players. */
-export const readPlayerVideos = async (
-  query: VideoQuery,
-  token: AuthToken | undefined,
-): Promise<unknown> => {
-  if (!QORAPIConfig.baseUrl) throw new Error('Not Configured')
-  const given = Object.entries(query).filter(([, value]) => doesExist(value))
-  const search = new URLSearchParams(given.map(([name, value]) => [name, String(value)]))
-  const reply = await httpRequest(`${QORAPIConfig.baseUrl}/content/v1/videos?${search}`, {
-    headers: { Authorization: `Bearer ${token?.accessToken ?? ''}` },
-  })
-  if (reply.status >= 200 && reply.status < 300) return reply.json()
-  throw new Error(`Videos: the server answered with status ${reply.status}`)
+export const readPlayerVideos = async (query: VideoQuery, authToken: AuthToken | undefined) => {
+  if (authToken) return Video({ authToken }).videosGet(query)
+  throw new Error('Invalid client token')
 }

@@ -1,11 +1,13 @@
 import { actionCacheClear, actionCachePending, actionCacheSuccess } from './actionCacheSlice'
 import type { AppThunk } from './types'
 
+const TEN_SECONDS = 10000
+
 interface CachedAction {
   /** The success type and whatever tells one load from another. */
   readonly key: string
-  /** How long a finished run counts, in milliseconds. */
-  readonly ttl: number
+  /** How long a finished run counts, in milliseconds; with 0 it never does. */
+  readonly ttl?: number | undefined
   readonly thunk: AppThunk<Promise<unknown>>
 }
 
@@ -14,13 +16,12 @@ interface CachedAction {
  * gets the finished run's result, or nothing while the run still goes on: it doesn't wait.
  */
 export const createApiThunk =
-  ({ key, thunk, ttl }: CachedAction): AppThunk<Promise<unknown>> =>
+  ({ key, thunk, ttl = TEN_SECONDS }: CachedAction): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const { cache, thunkResult } = getState().actionCacheState
     const last = cache[key]
-    if (last === 'pending' || (last !== undefined && Date.now() <= last + ttl)) {
-      return thunkResult[key]
-    }
+    const isFresh = typeof last === 'number' && ttl > 0 && Date.now() <= last + ttl
+    if (last === 'pending' || isFresh) return thunkResult[key]
     dispatch(actionCachePending(key))
     try {
       const result = await dispatch(thunk)

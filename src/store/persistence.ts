@@ -1,7 +1,9 @@
 import type { Reducer, Store } from 'redux'
+import { onStoredElsewhere } from '@/platform/otherTabs'
+import { restartApp } from '@/platform/restart'
 import { secureStorage } from '@/platform/secureStorage'
 import { loadStorage, textStorage } from '@/platform/storage'
-import { recordAt, recordsOf } from '@/util/shapeRecord'
+import { recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
 import type { AppAction, RootState } from './types'
 
 /** Slice key → those of its fields that outlive a restart. */
@@ -13,9 +15,11 @@ interface StoredPart {
   readonly pick: (state: RootState) => StoredSlices
 }
 
+const ROOT = 'root'
+
 const STORED_PARTS: readonly StoredPart[] = [
   {
-    key: 'root',
+    key: ROOT,
     // Encrypted: the user's record holds the account's signature.
     storage: secureStorage,
     pick: ({ debugState, selectedState, userState }) => ({ debugState, selectedState, userState }),
@@ -83,8 +87,19 @@ const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: St
     }
   }
   // A write that failed is tried again with the next change.
-  store.subscribe(() => save().catch(() => undefined))
+  return store.subscribe(() => save().catch(() => undefined))
 }
+
+const userIdIn = (state: unknown) =>
+  valueAt(state, 'userState', 'vuzazad', 'loginUser', 'vuzazadUser', 'userId') || null
+
+/** Whoever signs in or out in one tab does so in all: the others start anew with what it stored. */
+const followOtherTabs = (store: Store<RootState, AppAction>, stopSaving: () => void) =>
+  onStoredElsewhere(ROOT, (text) => {
+    if (userIdIn(JSON.parse(text ?? '{}')) === userIdIn(store.getState())) return
+    stopSaving()
+    restartApp()
+  })
 
 /** Takes in what the last run stored, then keeps storing. What can't be read starts afresh. */
 export const startPersistence = async (store: Store<RootState, AppAction>) => {
@@ -94,5 +109,8 @@ export const startPersistence = async (store: Store<RootState, AppAction>) => {
   ])
   const slices = readings.map((reading) => (reading.status === 'fulfilled' ? reading.value : {}))
   store.dispatch({ type: RESTORE, payload: Object.assign({}, ...slices) })
-  for (const part of STORED_PARTS) savePart(store, part)
+  const savings = STORED_PARTS.map((part) => savePart(store, part))
+  followOtherTabs(store, () => {
+    for (const stopSaving of savings) stopSaving()
+  })
 }

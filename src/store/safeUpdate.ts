@@ -20,7 +20,7 @@ const safeUpdate = <Target extends object>(
     if (isCommand || !isNested(value)) return [key, value]
     return [key, (held: object | undefined) => safeUpdate(held, value)]
   })
-  // The levels that the target lacks are those that the specification has just named.
+  // The levels that the target lacks are those that the update has just named.
   return update(target || {}, Object.fromEntries(safe)) as Target
 }
 

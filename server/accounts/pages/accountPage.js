@@ -9,6 +9,13 @@ export const post = (message) => {
   else window.parent.postMessage(text, location.origin)
 }
 
+/** Leaves the page by its button and by the Escape key, with a word to the app. */
+export const onClose = (message) => {
+  const close = () => post(message)
+  document.querySelector('#close').addEventListener('click', close)
+  document.addEventListener('keydown', ({ key }) => key === 'Escape' && close())
+}
+
 /** Resolves with the service's reply; a refusal rejects with the words that the page can show. */
 export const ask = async (operation, body, session) => {
   let reply
@@ -24,9 +31,19 @@ export const ask = async (operation, body, session) => {
   } catch {
     throw new Error('The league can’t be reached. Check your connection and try again.')
   }
-  const answer = await reply.json()
-  if (reply.ok) return answer
-  throw new Error(answer.errorDetails)
+  const answer = await reply.json().catch(() => null)
+  if (reply.ok && answer) return answer
+  throw new Error(
+    answer?.errorDetails ?? 'The league’s answer got lost on the way. Please try again.',
+  )
+}
+
+/** Where a refused user goes on: the field that he left out, else the password. */
+const selectRefused = ({ elements }) => {
+  const missing = [...elements].find(({ required, value }) => required && !value)
+  const field = missing ?? elements.password
+  field?.focus()
+  field?.select()
 }
 
 /** Runs what a form asks for: its buttons rest meanwhile, and a refusal shows in its message. */
@@ -44,6 +61,7 @@ export const onSubmit = (form, act) => {
       await act(Object.fromEntries(new FormData(form)))
     } catch (error) {
       message.textContent = error.message
+      selectRefused(form)
     } finally {
       rest(false)
     }

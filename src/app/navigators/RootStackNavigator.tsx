@@ -1,9 +1,16 @@
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
+import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { MainStackNavigator } from './MainStackNavigator'
 import { UpcomingScreen } from './upcomingScreen'
 
 const Stack = createStackNavigatorWithErrorBoundary()
+
+const SettingsStackNavigator = onDemand(() =>
+  import('@/screens/settings/SettingsStackNavigator').then(
+    (module) => module.SettingsStackNavigator,
+  ),
+)
 
 /** The flows that open over the app, in the order of their routes. */
 const FLOWS = [
@@ -40,6 +47,11 @@ const FLOWS = [
   SCREENS.WEB_VIEW.KEY,
 ]
 
+/** The flows that are there already. */
+const BUILT: Readonly<Record<string, typeof SettingsStackNavigator>> = {
+  [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
+}
+
 const modal = {
   animation: 'none',
   gestureEnabled: false,
@@ -52,7 +64,7 @@ export const RootStackNavigator = () => (
   <Stack.Navigator screenOptions={modal}>
     <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
     {FLOWS.map((name) => (
-      <Stack.Screen component={UpcomingScreen} key={name} name={name} />
+      <Stack.Screen component={BUILT[name] ?? UpcomingScreen} key={name} name={name} />
     ))}
   </Stack.Navigator>
 )

@@ -2,6 +2,7 @@ import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { appLanguage } from '@/i18n/appLanguage'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
+import { setDocumentLanguage } from '@/platform/documentLanguage'
 import type { AppThunk } from '@/store/types'
 
 /** The app speaks the language that the user chose, else the device's. */
@@ -9,5 +10,6 @@ export const startTexts = (): AppThunk<Promise<void>> => async (_dispatch, getSt
   const { configState, userState } = getState()
   const lang = appLanguage({ languageSetting: userState.language })
   VuzazadConfig.register({ language: lang })
+  setDocumentLanguage(lang)
   await i18nService.initI18n({ resources: langResources({ configState }), lang })
 }

@@ -39,6 +39,7 @@ export const styles = StyleSheet.create({
     fontFamily: FONTS.TITILLIUM_WEB_BOLD,
     fontSize: 20,
     lineHeight: 28,
+    paddingHorizontal: 8,
     textAlign: 'center',
   },
   league: { ...centredRow, gap: 8, paddingBottom: 6, paddingHorizontal: 8 },

@@ -4,6 +4,7 @@ import { playerActions } from '@/store/actionTypes/player'
 import { teamActions } from '@/store/actionTypes/team'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { tradeActions } from '@/store/actionTypes/trade'
+import { userActions } from '@/store/actionTypes/user'
 import { reduceErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { operationTypes } from '@/util/actionTypes'
@@ -72,6 +73,9 @@ const purgeAll = ({ gameSeasonMap, joinLeagueUrls, leagueHistory, status }: Leag
   topFreeAgents: null,
 })
 
+/** A visitor's list is empty, which tells nothing of whoever signs in. */
+const forgetVisitor = ({ leagues: _none, ...state }: LeagueState): LeagueState => state
+
 const operations = LEAGUE_OPERATIONS.flatMap(({ operations: names, ...rules }) =>
   names.map((name) => ({ ...rules, types: operationTypes(leagueActions, name) })),
 )
@@ -95,6 +99,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: takeLeaguePoints,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeTeamSettings,
     [leagueActions.PURGE_ALL]: purgeAll,
+    [userActions.LOGIN_SUCCESS]: forgetVisitor,
     [leagueActions.PURGE_ERRORS]: clearErrors,
   },
   // Live updates that no screen waits for leave the status to the operations.
@@ -102,6 +107,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: null,
     [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: null,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: null,
+    [userActions.LOGIN_SUCCESS]: null,
   },
   foreground: pendingOnForeground(leagueActions, [
     'CREATE_AUTOPICK_TEAM',

@@ -1,41 +1,22 @@
-import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { httpRequest } from '@/platform/http'
+import { backend } from '@/api/vuzazad/actions/fakeBackend'
 import { debugActions } from '@/store/actionTypes/debug'
 import { getStore } from '@/store/getStore'
 import { getQorSchedule, getSeason, getTeams } from './actions'
 
 jest.mock('@/platform/http')
 
-const send = jest.mocked(httpRequest)
 const { dispatch, getState } = getStore()
+
+// The app's own day, which a developer has set.
+const TODAY = 'football/v2/weeks/date/2031-09-01'
+const timeTravel = new Date(2031, 8, 1).getTime()
+dispatch({ type: debugActions.UPDATE_TIME_TRAVEL, payload: { timeTravel } })
 
 const week = { season: 2031, seasonType: 'REG', week: 0, byeTeams: [] }
 
-/** Part of the address → what the server answers to it. */
-const backend = (answers: Record<string, object | number>) =>
-  send.mockImplementation(async (url) => {
-    const answer = Object.entries(answers).find(([part]) => url.includes(part))?.[1] ?? 404
-    const status = typeof answer === 'number' ? answer : 200
-    const headers = { get: () => null }
-    return { status, url, headers, json: async () => answer, text: async () => '' }
-  })
-
-beforeEach(() => {
-  send.mockReset()
-  VuzazadConfig.register({ apiPath: 'https://v.test', appKey: 'key' })
-  QORAPIConfig.register({
-    baseUrl: 'https://q.test',
-    getAuthToken: async () => ({ accessToken: 'abc' }),
-  })
-})
-
 test('the season is that of the app’s own day', async () => {
-  backend({ '/football/v2/weeks/date/2031-09-01': week })
-  const timeTravel = new Date(2031, 8, 1).getTime()
-  dispatch({ type: debugActions.UPDATE_TIME_TRAVEL, payload: { timeTravel } })
+  backend({ [TODAY]: week })
   await dispatch(getSeason())
-  dispatch({ type: debugActions.UPDATE_TIME_TRAVEL, payload: {} })
   expect(getState().currentState).toMatchObject({
     currentSeason: { default: 2031 },
     currentWeek: { default: 0 },
@@ -47,19 +28,23 @@ test.each([
   ['no season type', { ...week, seasonType: '' }, 'Invalid current season data'],
   ['week 0 of no season', { ...week, season: null }, 'Invalid current season data'],
   ['no list of clubs without a game', { season: 2031 }, 'Week lacks its list byeTeams'],
-  ['a broken server', 503, 'Week: the server answered with status 503'],
+  ['a broken server', 503, '/weeks/date/2031-09-01: the server answered with status 503'],
 ])('a week with %s fails by name', async (_name, answer, error) => {
-  backend({ 'weeks/date': answer })
+  backend({ [TODAY]: answer })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({ error, status: 'failure' })
 })
 
 test('the clubs of the season, asked for again after a failure', async () => {
-  backend({ 'weeks/date': 503 })
+  backend({ [TODAY]: 503 })
   await dispatch(getTeams())
   expect(getState().qorState.error).toContain('503')
   const club = { id: 'c1', abbreviation: 'HBR', location: 'Harbor', nickName: 'Gulls', venues: [] }
-  backend({ 'weeks/date': week, 'teams/history?season=2031': { teams: [club] } })
+  backend({
+    [TODAY]: week,
+    'football/v2/teams/history': (query) =>
+      query.get('season') === '2031' ? { teams: [club] } : 404,
+  })
   await dispatch(getTeams())
   expect(getState().qorState.error).toBeUndefined()
   expect(getState().qorState.pavixQorTeams).toEqual([

@@ -1,4 +1,5 @@
 import { Qor } from '@/api/vuzazad/services/Qor'
+import type { AuthToken } from '@/auth/authToken'
 import { currentActions } from '@/store/actionTypes/current'
 import { qorActions } from '@/store/actionTypes/qor'
 import { asyncAction } from '@/store/asyncAction'
@@ -7,13 +8,15 @@ import { valueAt } from '@/util/shapeRecord'
 import { currentDate } from './clock'
 import { readClubs, readWeek } from './footballData'
 
+const checkToken = (token: AuthToken | undefined) => {
+  if (token) return token
+  throw new Error('Invalid client token')
+}
+
 /** The real league's present season and week. */
 export const getSeason = asyncAction({
   types: operationTypes(currentActions, 'GET_SEASON'),
-  call: (_, { userToken }) => {
-    if (!userToken) throw new Error('Invalid client token')
-    return readWeek(currentDate(), userToken)
-  },
+  call: async (_, { userToken }) => readWeek(currentDate(), checkToken(userToken)),
   toPayload: ({ season, seasonType, week }) => ({
     currentSeason: { default: season },
     currentSeasonType: { default: seasonType },
@@ -25,9 +28,10 @@ export const getSeason = asyncAction({
 export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
   call: async (_, { userToken }) => {
-    const { season } = await readWeek(currentDate(), userToken)
+    const token = checkToken(userToken)
+    const { season } = await readWeek(currentDate(), token)
     if (!season) throw new Error('Invalid current season data')
-    return readClubs(season, userToken)
+    return readClubs(season, token)
   },
   toPayload: (clubs) => clubs,
 })

@@ -30,11 +30,11 @@ const send = jest.mocked(httpRequest)
 const noReply = () => send.mockRejectedValue(new Error('Network request failed'))
 
 /** Tells the user's leagues and nothing else. */
-const backend = () =>
+const backend = (...leagueIds: string[]) =>
   send.mockImplementation(async (url) => {
     if (!url.includes('user/leagues')) throw new Error('Network request failed')
-    const leagues = { [currentGameId]: [sampleLeague('7')] }
-    const body = sampleReply(leagues, { leagueIds: ['7'] })
+    const leagues = { [currentGameId]: leagueIds.map((leagueId) => sampleLeague(leagueId)) }
+    const body = sampleReply(leagues, { leagueIds })
     const headers = { get: () => null }
     return { status: 200, url, headers, json: async () => body, text: async () => '' }
   })
@@ -70,18 +70,31 @@ beforeEach(() => {
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
 })
 
-test.each([
-  ['a visitor is asked to sign in', false, 'SIGN IN'],
-  ['a user without a league is shown the ways to one', true, 'No league yet'],
-])('%s, even when nothing loads', async (_name, isSignedIn, text) => {
+test('a visitor is asked to sign in, even when nothing loads', async () => {
   noReply()
-  await openHome({ isSignedIn })
-  expect(screen.getByText(text)).toBeOnTheScreen()
+  await openHome({ isSignedIn: false })
+  expect(screen.getByText('SIGN IN')).toBeOnTheScreen()
   expect(screen.getByText('Join a League')).toBeOnTheScreen()
 })
 
-test('signing in brings the leagues; a card’s button opens its league', async () => {
+test('a user without a league is shown the ways to one', async () => {
   backend()
+  await openHome()
+  expect(screen.getByText('No league yet')).toBeOnTheScreen()
+  expect(screen.getByText('Join a League')).toBeOnTheScreen()
+})
+
+test('a user whose leagues could not be read is told so, and can ask again', async () => {
+  noReply()
+  await openHome()
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen()
+  backend('7')
+  fireEvent.press(screen.getByLabelText('Try again'))
+  expect(await screen.findByText('Matchup')).toBeOnTheScreen()
+})
+
+test('signing in brings the leagues; a card’s button opens its league', async () => {
+  backend('7')
   const store = await openHome({ isSignedIn: false })
   expect(send).toHaveBeenCalledTimes(1)
 

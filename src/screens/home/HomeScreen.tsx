@@ -4,14 +4,17 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { COLORS } from '@/components/theme/colors'
+import { Error as ErrorView } from '@/errors/ErrorView'
+import { failureView } from '@/errors/failureView'
 import { ScreenLoading } from '@/navigation/ScreenLoading'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { resetLastError } from '@/store/errorSlice'
 import { getHome } from './homeCards'
 import { LeagueCards } from './LeagueCards'
 import { NextLeague } from './NextLeague'
 import { Welcome } from './Welcome'
 
-const connector = connect(getHome, { getState, getUserLeaguesAndSettings })
+const connector = connect(getHome, { getState, getUserLeaguesAndSettings, resetLastError })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
@@ -26,7 +29,7 @@ export class BaseHomeScreen extends Component<Props, State> {
   private latestLoad = 0
 
   override componentDidMount() {
-    this.load()
+    this.reload()
   }
 
   override shouldComponentUpdate(next: Props) {
@@ -60,11 +63,21 @@ export class BaseHomeScreen extends Component<Props, State> {
     if (!isLoading && !isRefreshing) this.reload()
   }
 
+  private readonly tryAgain = () => {
+    this.props.resetLastError()
+    this.reload()
+  }
+
   override render() {
-    const { cards, isSignedIn, registration } = this.props
+    const { cards, isSignedIn, newsOfLeagues, registration } = this.props
     const { isLoading, isRefreshing } = this.state
     const hasCards = cards.leagues.length + cards.autopicks.length > 0
-    if (isLoading || (isRefreshing && isSignedIn && !hasCards)) return <ScreenLoading />
+    const isAwaited = isRefreshing || newsOfLeagues === 'awaited'
+    if (isLoading || (isAwaited && isSignedIn && !hasCards)) return <ScreenLoading />
+    // A reply that can't be read tells nothing about the user's leagues.
+    if (isSignedIn && newsOfLeagues === 'missing') {
+      return <ErrorView {...failureView(false)} onPress={this.tryAgain} />
+    }
     return (
       <ScrollView
         contentContainerStyle={styles.content}

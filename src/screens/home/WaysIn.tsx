@@ -28,7 +28,7 @@ export const WaysIn = () => (
                 </View>
                 <View style={styles.texts}>
                   <Text style={styles.label}>{label}</Text>
-                  <Text style={styles.text}>{way.text}</Text>
+                  <Text style={styles.text}>{i18nService.t(way.text)}</Text>
                 </View>
                 <Icon color={COLORS.SCORPION} name={ICON_TYPES.CHEVRON_RIGHT} size={24} />
               </View>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     gap: 8,
-    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
+    maxWidth: 560,
     paddingHorizontal: 8,
     paddingTop: 16,
     width: '100%',

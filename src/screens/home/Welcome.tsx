@@ -1,41 +1,47 @@
 import { Image, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { i18nService } from '@/i18n/i18nService'
+import { userActions } from '@/store/actionTypes/user'
+import type { RootState } from '@/store/types'
 import { startSignIn } from './askForAccount'
-
-const GREETINGS = {
-  visitor: {
-    title: 'Your league.\nYour season.',
-    text: 'Draft a team of real QOR players, face a friend every week and play for the title. It’s free.',
-  },
-  player: {
-    title: 'No league yet',
-    text: 'Your season starts with a league. Join one, or bring your friends together in your own.',
-  },
-}
 
 /** Greets whoever has no league yet. */
 export const Welcome = ({ isSignedIn }: { readonly isSignedIn: boolean }) => {
-  const { text, title } = isSignedIn ? GREETINGS.player : GREETINGS.visitor
+  const greeted = isSignedIn ? 'player' : 'visitor'
   return (
     <View style={styles.banner}>
       <View style={styles.mark}>
         <Image source={require('../../../assets/images/vuzazad-logo-medium.png')} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>
-        {title}
+        {i18nService.t(`welcome.${greeted}Title`)}
       </Text>
-      <Text style={styles.text}>{text}</Text>
-      {isSignedIn ? null : (
-        <View style={styles.button}>
-          <Button accessibilityLabel="Sign In" convert onPress={startSignIn} uppercase>
-            {i18nService.t('qorId.signIn')}
-          </Button>
-        </View>
-      )}
+      <Text style={styles.text}>{i18nService.t(`welcome.${greeted}Text`)}</Text>
+      {isSignedIn ? null : <SignIn />}
+    </View>
+  )
+}
+
+/** Once the sign-in page has closed, the league is still asked who has come. */
+const SignIn = () => {
+  const isSigningIn = useSelector(
+    ({ userState }: RootState) => userState.status === userActions.LOGIN_PENDING,
+  )
+  const label = i18nService.t(isSigningIn ? 'welcome.signingIn' : 'qorId.signIn')
+  return (
+    <View style={styles.button}>
+      <Button
+        accessibilityLabel={isSigningIn ? label : 'Sign In'}
+        convert
+        onPress={startSignIn}
+        uppercase
+      >
+        {label}
+      </Button>
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import { SIGN_IN_PAGE_LEFT, signIn } from '@/auth/session'
+import { i18nService } from '@/i18n/i18nService'
 import { showDialog } from '@/platform/dialog'
 
 const isLeft = (error: unknown) => error instanceof Error && error.message === SIGN_IN_PAGE_LEFT
@@ -11,7 +12,10 @@ export const askForAccount = async (campaign: string) => {
   } catch (error) {
     // Who closes the sign-in page has changed his mind: home stays as it was.
     if (!isLeft(error)) {
-      showDialog({ title: 'Sign In', message: 'You could not be signed in. Please try again.' })
+      showDialog({
+        title: i18nService.t('qorId.signIn'),
+        message: i18nService.t('welcome.signInFailed'),
+      })
     }
     return false
   }

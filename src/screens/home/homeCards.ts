@@ -37,6 +37,12 @@ const getRegistration = ({ gameState, leagueState, userState }: RootState): Regi
   return isOverMaxTeams({ leagueState, userId: getUserId(userState) }) ? 'full' : 'open'
 }
 
+/** Whether the leagues of whoever is signed in have come, and if not, whether they still may. */
+const newsOfLeagues = ({ leagues, status }: HeldLeagues & { readonly status: string }) => {
+  if (leagues) return 'known'
+  return status.endsWith('_PENDING') ? 'awaited' : 'missing'
+}
+
 /** What home shows of the store; its cards are the same objects until a league changes. */
 export const getHome = (state: RootState) => {
   const { gameState, leagueState, userState } = state
@@ -45,6 +51,7 @@ export const getHome = (state: RootState) => {
   return {
     cards: getCards({ ...held, gameState, userId: getUserId(userState) }),
     isSignedIn: isLoggedIn(userState),
+    newsOfLeagues: newsOfLeagues(leagueState),
     registration: getRegistration(state),
     userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
   }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
@@ -6,18 +7,22 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { UPCOMING } from './upcoming'
 
 interface Props {
+  readonly navigation: { setOptions(options: { title: string }): void }
   readonly route: { readonly name: string }
 }
 
 const goBack = () => NavigationService.goBack()
 
 /** Stands in for a screen or flow that is still to be built, and says what comes there. */
-export const UpcomingScreen = ({ route }: Props) => {
-  const { title, text } = UPCOMING[route.name] ?? { title: route.name, text: '' }
+export const UpcomingScreen = ({ navigation, route }: Props) => {
+  const { title: name, text } = UPCOMING[route.name] ?? { title: route.name, text: '' }
+  const title = i18nService.t(name, {}, name)
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
   return (
     <SafeAreaView style={styles.container}>
       <View style={styles.message}>
@@ -26,9 +31,9 @@ export const UpcomingScreen = ({ route }: Props) => {
           {title}
         </Text>
         <Text style={styles.text}>{text}</Text>
-        <Text style={styles.soon}>Coming soon</Text>
+        <Text style={styles.soon}>{i18nService.t('upcomingScreen.comingSoon')}</Text>
         <Button accessibilityLabel="Go Back" onPress={goBack} secondary>
-          Go Back
+          {i18nService.t('upcomingScreen.goBack')}
         </Button>
       </View>
     </SafeAreaView>

@@ -1,6 +1,7 @@
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
 interface Upcoming {
+  /** A text's path in the tables, or the title itself. */
   readonly title: string
   /** What the user will find here once the area is built. */
   readonly text: string
@@ -9,23 +10,23 @@ interface Upcoming {
 /** The screens and flows that are still to be built, by route name. */
 export const UPCOMING: Readonly<Record<string, Upcoming>> = {
   [NAVIGATORS.FEED]: {
-    title: 'Feed',
+    title: 'navigation.feed',
     text: 'Transactions, messages and talk among the managers of your league.',
   },
   [NAVIGATORS.TEAM]: {
-    title: 'Team',
+    title: 'navigation.team',
     text: 'Your roster with live points, and the lineup you set for the week.',
   },
   [NAVIGATORS.GAME_CENTER]: {
-    title: 'Matchup',
+    title: 'navigation.matchup',
     text: 'Your head-to-head matchup, player by player, and the league’s scoreboard.',
   },
   [NAVIGATORS.PLAYERS]: {
-    title: 'Players',
+    title: 'navigation.players',
     text: 'Every player in the game: search, compare, add and claim off waivers.',
   },
   [NAVIGATORS.LEAGUE]: {
-    title: 'League',
+    title: 'navigation.league',
     text: 'Standings, playoff brackets, rules and the hall of fame.',
   },
   [SCREENS.EDIT_LEAGUE_ORDER.KEY]: {
@@ -65,7 +66,7 @@ export const UPCOMING: Readonly<Record<string, Upcoming>> = {
     text: 'A moment for your wins, drafts and titles.',
   },
   [NAVIGATORS.CREATE_LEAGUE]: {
-    title: SCREENS.CREATE_LEAGUE.TITLE,
+    title: 'navigation.create-league',
     text: 'Start a league of your own and invite your friends.',
   },
   [NAVIGATORS.COMMISSIONER_TOOLS]: {
@@ -93,7 +94,7 @@ export const UPCOMING: Readonly<Record<string, Upcoming>> = {
     text: 'Advice for your lineup, trades and waivers in one place.',
   },
   [NAVIGATORS.JOIN_LEAGUE]: {
-    title: SCREENS.JOIN_LEAGUE.TITLE,
+    title: 'navigation.join-league',
     text: 'Join friends with an invitation, or find an open league.',
   },
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: {
@@ -131,10 +132,6 @@ export const UPCOMING: Readonly<Record<string, Upcoming>> = {
   [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: {
     title: SCREENS.PUSH_NOTIFICATIONS_OPT_IN.TITLE,
     text: 'Hear about injuries, trades and scores as they happen.',
-  },
-  [NAVIGATORS.SETTINGS]: {
-    title: SCREENS.SETTINGS.TITLE,
-    text: 'Your account, notifications, language and privacy.',
   },
   [NAVIGATORS.TEAM_LOGOS]: {
     title: SCREENS.TEAM_LOGOS.TITLE,

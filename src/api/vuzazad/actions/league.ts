@@ -9,12 +9,10 @@ import type { OfLeague } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
 import { User } from '../services/User'
-import { leagueOperation, send } from './operation'
+import { leagueOperation, replyAlone, send } from './operation'
 import { getTeamSettingsV3 } from './team'
 
 // Loads of leagues. What changes them stands in commissioner.ts, joining them in registration.ts.
-
-const CACHE_TIME = 10000
 
 export const purgeAll = () => ({ type: leagueActions.PURGE_ALL })
 export const purgeErrors = () => ({ type: leagueActions.PURGE_ERRORS })
@@ -85,7 +83,6 @@ const loadUserLeaguesAndSettings = asyncAction({
 export const getUserLeaguesAndSettings = ({ userLeaguesCacheBuster }: CacheBuster) =>
   createApiThunk({
     key: `${leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS}-${userLeaguesCacheBuster}`,
-    ttl: CACHE_TIME,
     thunk: loadUserLeaguesAndSettings({ userLeaguesCacheBuster }),
   })
 
@@ -136,13 +133,13 @@ export const getLeagueTeamsAndSettings = asyncAction({
     ])
     return { leagueTeamsResponse, settingsResponse }
   },
-  toPayload: (replies) => replies,
+  toPayload: replyAlone,
 })
 
 export const getLeagueAlmanac = asyncAction({
   types: leagueOperation('GET_LEAGUE_ALMANAC'),
   withToken: false,
-  call: (params: OfLeague) => League.almanac(params),
+  call: League.almanac,
 })
 
 export const getTopFreeAgents = asyncAction({

@@ -16,5 +16,5 @@ export const send =
   (params: Params, { userToken }: { readonly userToken: AuthToken | undefined }) =>
     endpoint({ params, userToken })
 
-/** For the operations whose success carries nothing but the reply. */
+/** For the operations whose success carries what `call` gave, and nothing beside it. */
 export const replyAlone = (reply: unknown) => reply

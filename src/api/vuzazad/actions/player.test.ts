@@ -54,7 +54,7 @@ test('a profile is fresh when its loads have ended, however they ended', async (
   await dispatch(
     refreshPlayerProfile({ detail: details, videos: { personId: 'a b', season: '2025', week: 3 } }),
   )
-  expect(requests()[1]).toBe('content/v1/videos?personId=a+b&week=3&season=2025&seasonType=REG')
+  expect(requests()[1]).toBe('content/v1/videos?personId=a+b&season=2025&seasonType=REG&week=3')
   expect(types()).toContain('PLAYER_GET_PLAYER_VIDEOS_FAILURE')
   expect(types().at(-1)).toBe('PLAYER_REFRESH_PLAYER_PROFILE_SUCCESS')
 

@@ -1,9 +1,9 @@
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { valueAt } from '@/util/shapeRecord'
-import type { ServiceRequest } from '../services/endpoint'
+import type { ParamsOf, ServiceRequest } from '../services/endpoint'
 import { Leagues } from '../services/Leagues'
 
-type ClaimixParams = Parameters<typeof Leagues.teamClaimixLineup>[0]['params']
+type ClaimixParams = ParamsOf<typeof Leagues.teamClaimixLineup>
 
 /** The premium waiver tool shows its lists beside others, so a failed one is just empty. */
 const listOf =

@@ -1,18 +1,17 @@
 import { asyncAction } from '@/store/asyncAction'
 import { valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import type { ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
 import { PlayersV3 } from '../services/PlayersV3'
 import { playerOperation, replyAlone, send } from './operation'
 
-type Search = Omit<Parameters<typeof League.players>[0]['params'], 'cacheBuster'>
-
-interface SearchParams extends Search {
+interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuster'> {
   readonly bustCache?: boolean | undefined
   /** The search inside the comparison of players, which keeps a list of its own. */
   readonly compare?: boolean | undefined
-  readonly selectedWeek?: number | undefined
+  readonly selectedWeek?: number | string | undefined
 }
 
 /** One page of the players that a league could have. */
@@ -53,13 +52,11 @@ export const getLeaguePlayersV3 = asyncAction({
   rejectsWith: 'error',
 })
 
-type TopPlayersParams = Parameters<typeof League.topPlayers>[0]['params']
-
 /** The best of each position, in a league or in the whole game. */
 export const getTopPlayers = asyncAction({
   types: playerOperation('GET_TOP_PLAYERS'),
   withToken: false,
-  call: async (params: TopPlayersParams) => {
+  call: async (params: ParamsOf<typeof League.topPlayers>) => {
     const reply = await League.topPlayers({ params })
     const game = getCurrentSeasonOrFirstGame(reply)
     if (game && (!params.leagueId || valueAt(game, 'leagues', params.leagueId))) return reply

@@ -3,10 +3,10 @@ import { asyncAction } from '@/store/asyncAction'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
 import { recordAt, valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
-import type { OfTeam } from '../services/endpoint'
+import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { getTopFreeAgents } from './league'
-import { playerOperation, replyAlone, send } from './operation'
+import { playerOperation, replyAlone } from './operation'
 
 // What changes the players of a team.
 
@@ -19,7 +19,8 @@ interface AddParams extends OfRoster {
   readonly addPlayerId: string
   /** An empty text stands for a place that is free. */
   readonly dropPlayerIds?: readonly string[] | undefined
-  readonly waiverBid?: number | undefined
+  /** The offer as it was typed. */
+  readonly waiverBid?: string | undefined
   /** The player is on waivers, so he can only be claimed. */
   readonly waiverRequest?: boolean | undefined
 }
@@ -38,7 +39,6 @@ const claim = async (params: AddParams, drops: readonly string[], userToken: Tok
 
 /** An add that failed after its drops: they stay done, so its message has to name the players. */
 class AddAfterDropsError extends Error {
-  readonly status: unknown
   readonly data: object
 
   constructor(cause: unknown, names: readonly string[]) {
@@ -46,7 +46,6 @@ class AddAfterDropsError extends Error {
     super(message, { cause })
     const data = recordAt(cause, 'data')
     const said = Array.isArray(data.errors) ? data.errors : []
-    this.status = valueAt(cause, 'status')
     this.data = { ...data, errors: [...said, { id: 'playersDropped', message }] }
   }
 }
@@ -101,13 +100,11 @@ export const dropPlayer = asyncAction({
   rejectsWith: 'error',
 })
 
-const sendProposal = send(League.teamProposeTrade)
-
 export const proposeTrade = asyncAction({
   types: playerOperation('PROPOSE_TRADE'),
-  call: async (params: Parameters<typeof sendProposal>[0], context) => {
-    const reply = await sendProposal(params, context)
-    context.dispatch(tradesUpdated())
+  call: async (params: ParamsOf<typeof League.teamProposeTrade>, { dispatch, userToken }) => {
+    const reply = await League.teamProposeTrade({ params, userToken })
+    dispatch(tradesUpdated())
     return reply
   },
   toPayload: replyAlone,

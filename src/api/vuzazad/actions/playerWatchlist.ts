@@ -2,9 +2,9 @@ import { asyncAction } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
-import type { OfTeam } from '../services/endpoint'
+import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
-import { playerOperation } from './operation'
+import { playerOperation, replyAlone } from './operation'
 
 const withWatchlist = async ({ leagueId, teamId }: OfTeam, request: Promise<unknown>) => {
   const game = getCurrentSeasonOrFirstGame(await request)
@@ -13,13 +13,13 @@ const withWatchlist = async ({ leagueId, teamId }: OfTeam, request: Promise<unkn
   throw new Error('teamWatchlist missing watchlist')
 }
 
-type LoadParams = Parameters<typeof League.teamWatchlist>[0]['params']
+type LoadParams = ParamsOf<typeof League.teamWatchlist>
 
 const loadWatchlist = asyncAction({
   types: playerOperation('GET_TEAM_WATCHLIST'),
   call: (params: LoadParams, { userToken }) =>
     withWatchlist(params, League.teamWatchlist({ params, userToken })),
-  toPayload: (watchlist) => watchlist,
+  toPayload: replyAlone,
   failure: 'silent',
 })
 
@@ -35,7 +35,7 @@ const sendEdit = asyncAction({
     const params = { ...change, leagueId, teamId }
     return withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
   },
-  toPayload: (watchlist) => watchlist,
+  toPayload: replyAlone,
   failure: 'silent',
   rejectsWith: 'error',
 })

@@ -4,7 +4,7 @@ import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { getFirstGame } from '../gamesEnvelope'
-import type { OfTeam } from '../services/endpoint'
+import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { Game } from '../services/Game'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
@@ -31,11 +31,9 @@ export const getLeagueTeamSettings = asyncAction({
   failure: 'silent',
 })
 
-type TeamChanges = Parameters<typeof League.teamEditSettings>[0]['params']
-
 export const editLeagueTeamSettings = asyncAction({
   types: teamOperation('EDIT_LEAGUE_TEAM_SETTINGS'),
-  call: (params: TeamChanges, { userToken }) =>
+  call: (params: ParamsOf<typeof League.teamEditSettings>, { userToken }) =>
     withTeam(params, League.teamEditSettings({ params, userToken })),
   toPayload: (teamSettingsResponse, params) => ({ ...params, teamSettingsResponse }),
 })

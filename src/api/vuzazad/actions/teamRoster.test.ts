@@ -36,7 +36,6 @@ test('it loads once in ten seconds, sooner only when asked to', async () => {
   await Promise.all([dispatch(getTeamRoster(load)), dispatch(getTeamRoster(load))])
   await dispatch(getTeamRoster(load))
   expect(loadsOfRoster()).toHaveLength(1)
-  jest.spyOn(Date, 'now').mockReturnValue(1001)
   await dispatch(getTeamRoster({ ...load, ttl: 0 }))
   await dispatch(getTeamRoster({ ...load, week: 5 }))
   expect(loadsOfRoster()).toHaveLength(3)

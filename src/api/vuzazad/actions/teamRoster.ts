@@ -10,9 +10,8 @@ import type { OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
 import { getGameRosterSlotsAndStats } from './game'
 import * as leagueLoads from './league'
+import { replyAlone } from './operation'
 import { getPlayerWeekPoints } from './playerStats'
-
-const CACHE_TIME = 10000
 
 const GAME_CENTER_STATS = JSON.stringify(
   ['ranks', 'advanced', 'qorTeamOpponents'].map((type) => ({ type })),
@@ -68,13 +67,13 @@ const loadTeamRoster = asyncAction({
     if (!valueAt(game, 'leagues', leagueId)) throw new Error('leagueTeamGameCenter missing league')
     return { params: { ...params, week }, response }
   },
-  toPayload: (loaded) => loaded,
+  toPayload: replyAlone,
   failure: 'report',
 })
 
 /** A team's lineup of one week with its points; asked for again at most every ten seconds. */
 export const getTeamRoster = (params: RosterParams) => {
-  const { leagueId, season, teamId, ttl = CACHE_TIME, week } = params
+  const { leagueId, season, teamId, ttl, week } = params
   return createApiThunk({
     key: `${teamRosterActions.GET_TEAM_ROSTER_SUCCESS}-${leagueId}-${teamId}-${season}-${week}`,
     ttl,

@@ -1,9 +1,8 @@
 import { multipartForm, type PickedFile } from '@/platform/multipartForm'
 import { doesExist } from '@/util/values'
-import { getRequest } from '../request'
 import { endpoints, type Fields, joined, type Maybe, type OfLeague, type OfTeam } from './endpoint'
 
-const { get, post } = endpoints('v2')
+const { get, getOpen, post } = endpoints('v2')
 
 type Ids = readonly (string | number)[]
 type Week = number | string
@@ -63,7 +62,7 @@ type PlayerMove = OfTeam &
     dropPlayerId: string
     dropPlayerIds: Ids
     returnWeek: Week
-    waiverBid: number
+    waiverBid: string
     waiverRequest: boolean
   }>
 
@@ -93,8 +92,7 @@ const imageForm = ({ type, ...file }: PickedFile) =>
 
 export const League = {
   acceptedTrades: get<OfLeague>('league/acceptedtrades'),
-  almanac: (params: OfLeague) =>
-    getRequest({ apiEndpoint: 'league/almanac', apiVersion: 'v2', params }),
+  almanac: getOpen<OfLeague>('league/almanac'),
   approveTrade: post<OfTrade>('league/approvetrade'),
   deleteLeague: get<OfLeague>('league/deleteleague'),
   draftInfo: get<OfLeague>('league/draftinfo'),
@@ -121,8 +119,7 @@ export const League = {
       stats: jsonText(stats),
     }),
   }),
-  playerDetails: (params: PlayerDetails) =>
-    getRequest({ apiEndpoint: 'league/playerdetails', apiVersion: 'v2', params }),
+  playerDetails: getOpen<PlayerDetails>('league/playerdetails'),
   postMessage: post<
     OfLeague & { messageBody: string } & Maybe<{
         parentFeedItemId: string

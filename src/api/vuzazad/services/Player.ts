@@ -1,10 +1,9 @@
-import { getRequest } from '../request'
-import type { Fields } from './endpoint'
+import { endpoints, type Fields } from './endpoint'
+
+const { getOpen } = endpoints('v2')
 
 /** One player, whatever the league. */
 export const Player = {
-  details: (params: Fields) =>
-    getRequest({ apiEndpoint: 'player/details', apiVersion: 'v2', params }),
-  videos: (params: Fields) =>
-    getRequest({ apiEndpoint: 'player/videos', apiVersion: 'v2', params }),
+  details: getOpen<Fields>('player/details'),
+  videos: getOpen<Fields>('player/videos'),
 }

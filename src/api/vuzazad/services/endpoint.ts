@@ -27,6 +27,10 @@ export interface ServiceRequest<Params> {
   readonly userToken?: AuthToken | undefined
 }
 
+/** What a service's method takes beside the token. */
+export type ParamsOf<Method extends (request: ServiceRequest<never>) => unknown> =
+  Parameters<Method>[0]['params']
+
 interface Shape<Params> {
   /** The query, where it isn't every parameter that the path doesn't name. */
   readonly query?: (params: Params) => object
@@ -62,8 +66,15 @@ export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
         userToken,
       })
 
+  const get = by(getRequest)
+
   return {
-    get: by(getRequest),
+    get,
+    /** What is open to everyone takes its parameters alone, without a token beside them. */
+    getOpen: <Params extends object>(path: string, shape?: Shape<Params>) => {
+      const load = get(path, shape)
+      return (params: Params) => load({ params })
+    },
     post: by(postRequest),
     put: by(putRequest),
     patch: by(patchRequest),

@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { FONTS } from '../../theme/fonts'
 
 /** How a button looks: the outer box, its face, a lip below the face and the label. */
 export interface ButtonStyles {
@@ -15,6 +16,14 @@ export interface ButtonStyles {
   /** Each glyph of a button that shows several. */
   readonly icon?: TextStyle
 }
+
+/** What most labels share; each face adds its line height and its colour. */
+export const boldLabel = {
+  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+  fontSize: 14,
+  letterSpacing: 1,
+  textAlign: 'center',
+} as const
 
 type Entries = Record<string, ViewStyle | TextStyle>
 

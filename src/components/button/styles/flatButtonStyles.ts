@@ -1,16 +1,9 @@
 import { COLORS } from '../../theme/colors'
 import { FONTS } from '../../theme/fonts'
 import { rgba } from '../../theme/rgba'
-import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
+import { type ButtonStyles, boldLabel, buttonStyles, vary } from './buttonStyles'
 
-const label = {
-  color: COLORS.WHITE,
-  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-  fontSize: 14,
-  letterSpacing: 1,
-  lineHeight: 40,
-  textAlign: 'center',
-} as const
+const label = { ...boldLabel, color: COLORS.WHITE, lineHeight: 40 }
 
 const face = { borderRadius: 8, height: 40, paddingHorizontal: 16 }
 

@@ -1,7 +1,6 @@
 import { COLORS } from '../../theme/colors'
-import { FONTS } from '../../theme/fonts'
 import { rgba } from '../../theme/rgba'
-import { buttonStyles } from './buttonStyles'
+import { boldLabel, buttonStyles } from './buttonStyles'
 
 const box = { height: 40, minWidth: 40 }
 
@@ -29,14 +28,7 @@ export const navVeloraButtonStyles = nav(COLORS.SPRING_GREEN, COLORS.SPRING_GREE
 export const navTextButtonStyles = buttonStyles({
   defaultContainer: box,
   defaultButton: { ...face, backgroundColor: rgba(COLORS.WHITE, 0.06), paddingHorizontal: 16 },
-  defaultText: {
-    color: COLORS.WHITE,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 14,
-    letterSpacing: 1,
-    lineHeight: 40,
-    textAlign: 'center',
-  },
+  defaultText: { ...boldLabel, color: COLORS.WHITE, lineHeight: 40 },
   pressedButton: { backgroundColor: rgba(COLORS.WHITE, 0.35) },
   disabledContainer: box,
   disabledButton: face,

@@ -1,15 +1,8 @@
 import { COLORS } from '../../theme/colors'
-import { FONTS } from '../../theme/fonts'
 import { rgba } from '../../theme/rgba'
-import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
+import { type ButtonStyles, boldLabel, buttonStyles, vary } from './buttonStyles'
 
-const label = {
-  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-  fontSize: 14,
-  letterSpacing: 1,
-  lineHeight: 36,
-  textAlign: 'center',
-} as const
+const label = { ...boldLabel, lineHeight: 36 }
 
 const face = { borderRadius: 8, height: 40, paddingHorizontal: 16 }
 const fullWidth = { width: '100%' } as const

@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict'
+import { after, before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { ADMINISTRATOR, MAIN_USER } from '../server/leagues/owners'
+import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+import { leagueCards, ROBIN, signIn } from './support/signIn'
+
+const OFFICE = { ...ROBIN, email: ADMINISTRATOR.email }
+
+const closeSettings = (page: Page) =>
+  page.getByTestId('SETTINGS_NAVIGATOR_CLOSE_BUTTON').getByRole('button').last().click()
+
+const signOut = async (page: Page) => {
+  await page.getByTestId('NAVIGATOR_SETTINGS_ICON').getByRole('button').click()
+  await page.getByTestId('SETTINGS_LOG_OUT_BUTTON').getByRole('button').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).click()
+  await page.getByTestId('SETTINGS_SIGN_IN_BUTTON').waitFor()
+  await closeSettings(page)
+}
+
+const leaguesInView = async (page: Page) => {
+  await leagueCards(page).first().waitFor()
+  return leagueCards(page).evaluateAll((cards) => cards.map((card) => card.ariaLabel))
+}
+
+/** All that the browser keeps for the app, as one text to search. */
+const storedText = async (page: Page) => {
+  const kept = await page.context().storageState({ indexedDB: true })
+  const session = await page.evaluate(() => ({ ...sessionStorage }))
+  return JSON.stringify([kept, session])
+}
+
+describe('one device, several users', () => {
+  let league: OpenLeague
+  before(async () => {
+    league = await openLeague()
+  })
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  const openSignedIn = async (user = ROBIN) => {
+    const { page } = await openApp(await newProfile('phone'), league.origin)
+    await signIn(page, user)
+    return page
+  }
+
+  /** The user's leagues as a device of his own shows them. */
+  const leaguesOf = async (user: typeof ROBIN) => {
+    const page = await openSignedIn(user)
+    const leagues = await leaguesInView(page)
+    await page.context().close()
+    return leagues
+  }
+
+  /** Somebody with a league that Robin isn't in. */
+  const nextUser = () => {
+    const robins = league.leagues.leaguesOf(MAIN_USER.userId)
+    const person = league.leagues.people.find(({ userId }) =>
+      league.leagues.leaguesOf(userId).some((his) => !robins.includes(his)),
+    )
+    assert.ok(person)
+    return person
+  }
+
+  test('who signs out leaves nothing of his to the next user', async () => {
+    const own = league.leagues
+      .leaguesOf(MAIN_USER.userId)
+      .flatMap(({ teams }) => teams.filter(({ ownerUserId }) => ownerUserId === MAIN_USER.userId))
+    const traces = [MAIN_USER.email, MAIN_USER.gigyaUID, ...own.map(({ name }) => name)]
+    const next = { ...ROBIN, email: nextUser().email }
+
+    const page = await openSignedIn()
+    await leagueCards(page).first().waitFor()
+    assert.ok((await storedText(page)).includes(MAIN_USER.email))
+    await signOut(page)
+    const left = await storedText(page)
+    assert.deepEqual(
+      traces.filter((trace) => left.includes(trace)),
+      [],
+    )
+
+    await signIn(page, next)
+    const his = await leaguesOf(next)
+    assert.deepEqual(await leaguesInView(page), his)
+    await page.reload()
+    assert.deepEqual(await leaguesInView(page), his)
+    await page.context().close()
+  })
+
+  test('a second tab follows a sign-in and a sign-out, and nothing else', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league.origin)
+    const { page: other } = await openApp(profile, league.origin)
+    let starts = 0
+    other.on('domcontentloaded', () => starts++)
+    await other.getByTestId('SIGN_IN_TEXT').waitFor()
+
+    await page.bringToFront()
+    await signIn(page)
+    await leagueCards(other).first().waitFor()
+    await leagueCards(page).first().click()
+    await page.getByTestId('FEED_TAB').waitFor()
+    assert.equal(starts, 1)
+    await page.goBack()
+
+    await signOut(page)
+    await other.getByTestId('SIGN_IN_TEXT').waitFor()
+    assert.equal(starts, 2)
+    assert.equal(await page.getByTestId('SIGN_IN_TEXT').count(), 1)
+    await profile.close()
+  })
+
+  const openImpersonation = async (page: Page) => {
+    await page.goto(`${league.origin}/settings/impersonate-user`)
+    await page.getByText('Impersonate User').first().waitFor()
+  }
+
+  test('an administrator sees the game as Robin does, until he signs out', async () => {
+    const page = await openSignedIn(OFFICE)
+    await page.getByText('No league yet').waitFor()
+    await openImpersonation(page)
+    const submit = page.getByTestId('IMPERSONATE_USER')
+    const userId = page.getByLabel('User ID text field')
+    await userId.fill('99')
+    await submit.click()
+    await page.getByText('User may not exist').waitFor()
+    await takePicture(page, 'phone-impersonate-nobody')
+
+    await userId.fill(MAIN_USER.userId)
+    await submit.click()
+    await page.getByText(`Impersonating ${MAIN_USER.email}`).waitFor()
+    await takePicture(page, 'phone-impersonating')
+    await closeSettings(page)
+    const robins = await leaguesOf(ROBIN)
+    assert.deepEqual(await leaguesInView(page), robins)
+    await page.reload()
+    assert.deepEqual(await leaguesInView(page), robins)
+
+    await signOut(page)
+    await signIn(page, OFFICE)
+    await page.getByText('No league yet').waitFor()
+    assert.equal(await leagueCards(page).count(), 0)
+    await page.context().close()
+  })
+
+  test('anyone else is refused', async () => {
+    const page = await openSignedIn()
+    await leagueCards(page).first().waitFor()
+    await openImpersonation(page)
+    await page.getByText('You do not have admin privileges.').waitFor()
+    assert.equal(await page.getByTestId('IMPERSONATE_USER').count(), 0)
+    await page.context().close()
+  })
+})

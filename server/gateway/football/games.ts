@@ -1,0 +1,106 @@
+import type { Game, GameState } from '../../season/types'
+import { found } from '../found'
+import {
+  type Conditions,
+  clubSummary,
+  type FootballCall,
+  type FootballReplies,
+  matching,
+  pageOf,
+  REGULAR,
+  THIS_SEASON,
+} from './call'
+
+const CATEGORY = 'OTHER'
+
+const CONDITIONS: Conditions<Game> = {
+  ...THIS_SEASON,
+  week: ({ week }, asked) => week === Number(asked),
+  gameId: ({ id }, asked) => id === asked,
+  // Every other service knows a game by the same id.
+  id: ({ id }, asked) => id === asked,
+  teamId: ({ homeAbbreviation, awayAbbreviation }, asked, { season }) =>
+    [homeAbbreviation, awayAbbreviation].some((code) => season.club(code).id === asked),
+  category: (_, asked) => asked === CATEGORY,
+  from: ({ kickoff }, asked) => kickoff >= Date.parse(asked),
+  until: ({ kickoff }, asked) => kickoff <= Date.parse(asked),
+}
+
+export const gamesAsked = (call: FootballCall) => matching(call, call.season.games, CONDITIONS)
+
+const gameRecord = (call: FootballCall, game: Game) => {
+  const home = call.season.club(game.homeAbbreviation)
+  const time = new Date(game.kickoff).toISOString()
+  return {
+    id: game.id,
+    homeTeam: clubSummary(call, home),
+    awayTeam: clubSummary(call, call.season.club(game.awayAbbreviation)),
+    category: CATEGORY,
+    date: time.slice(0, 10),
+    time,
+    broadcastInfo: {
+      homeNetworkChannels: [game.network],
+      awayNetworkChannels: [game.network],
+      internationalWatchOptions: [],
+      territory: 'NATIONAL',
+    },
+    neutralSite: false,
+    venue: { id: home.id, name: home.stadium },
+    season: Number(call.season.year),
+    seasonType: REGULAR,
+    status: 'SCHEDULED',
+    week: game.week,
+    weekType: REGULAR,
+    externalIds: [{ source: 'gamedetail', id: game.id }],
+    ticketUrl: null,
+    ticketVendors: [],
+  }
+}
+
+const games = (call: FootballCall) => pageOf(call, 'games', gamesAsked(call), gameRecord)
+
+const game = (call: FootballCall) => gameRecord(call, found(gamesAsked(call)))
+
+const QUARTERS = ['UNSPECIFIED', 'Q1', 'Q2', 'Q3', 'Q4', 'OVERTIME'] as const
+
+const quarterOf = ({ phase, quarter }: GameState) => {
+  if (phase === 'FINAL') return 'END_OF_GAME'
+  return phase === 'HALFTIME' ? 'HALFTIME' : QUARTERS[quarter]
+}
+
+const summaryRecord = ({ season }: FootballCall, game: Game) => {
+  const state = season.gameState(game)
+  const side = (code: string, name: 'home' | 'away', total: number) => ({
+    teamId: season.club(code).id,
+    hasPossession: state.possession === name,
+    score: { total },
+  })
+  return {
+    gameId: game.id,
+    clock: state.clock,
+    distance: state.situation?.yardsToGo ?? null,
+    down: state.situation?.down ?? null,
+    isGoalToGo:
+      state.situation !== null && state.situation.yardsToGo >= state.situation.yardsToGoal,
+    phase: state.phase,
+    quarter: quarterOf(state),
+    startTime: new Date(game.kickoff).toISOString(),
+    homeTeam: side(game.homeAbbreviation, 'home', state.homeScore),
+    awayTeam: side(game.awayAbbreviation, 'away', state.awayScore),
+  }
+}
+
+const summaries = (call: FootballCall) => pageOf(call, 'data', gamesAsked(call), summaryRecord)
+
+export const GAMES: FootballReplies = {
+  '/games/externalId/{source}/{id}': game,
+  '/games/{gameId}': game,
+  '/games/season/{season}': games,
+  '/games/season/{season}/category/{category}': games,
+  '/games/season/{season}/seasonType/{seasonType}': games,
+  '/games/season/{season}/seasonType/{seasonType}/week/{week}': games,
+  '/games/season/{season}/team/{teamId}': games,
+  '/games/timerange': games,
+  '/stats/live/game-summaries': summaries,
+  '/stats/live/game-summaries/{gameId}': (call) => summaryRecord(call, found(gamesAsked(call))),
+}

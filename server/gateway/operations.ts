@@ -1,0 +1,87 @@
+import { wordsOf } from '@/qor-api/generated/rows'
+import { isRecord } from '@/util/values'
+import type { Fields } from '../http/fields'
+import type { Route } from '../http/routes'
+
+// The app's clients describe their operations and records in rows. The league answers by the same
+// rows, so that it knows every operation that a client has.
+
+type PathsOf<Class> = Class extends { readonly rows: infer Rows } ? keyof Rows & string : never
+
+/** What answers the operations of a family, by their paths. */
+export type Replies<Apis, Call> = {
+  readonly [Path in PathsOf<Apis[keyof Apis]>]?: (call: Call) => unknown
+}
+
+interface Family {
+  /** Everything that the family's classes are exported with. */
+  readonly apis: object
+  /** Its records' codecs by their names. */
+  readonly codecs: object
+}
+
+interface Api {
+  readonly apiPath: string
+  readonly rows: Readonly<Record<string, string>>
+}
+
+const isApi = (value: unknown): value is Api =>
+  typeof value === 'function' && 'apiPath' in value && 'rows' in value && isRecord(value.rows)
+
+const rowOf = ({ codecs }: Family, record: string) => {
+  const codec: unknown = Reflect.get(codecs, `${record}FromJSON`)
+  if (typeof codec === 'function' && 'row' in codec) return String(codec.row)
+  throw new Error(`There is no record ${record}`)
+}
+
+const WORD = /^_?(\w+)(\?)?(?::(\[)?([\w!]+))?/
+const DATES = ['day', 'time', 'day!']
+const NUMBERS = ['season', 'week', 'year', 'limit']
+
+type Asked = (name: string) => unknown
+
+/**
+ * The least that a client takes for a record: its lists are empty, what it may lack is missing,
+ * and it repeats what was asked for.
+ */
+const leastRecord = (family: Family, record: string, asked: Asked): object => {
+  const words = wordsOf(rowOf(family, record))
+  const [areAllOptional, listed] = words[0] === '?' ? [true, words.slice(1)] : [false, words]
+  const members = listed.map((word) => {
+    const [, name = word, isOptional = areAllOptional, isList, kind] = WORD.exec(word) ?? []
+    if (isList) return [name, []]
+    if (!kind) return [name, asked(name)]
+    if (DATES.includes(kind)) return [name, asked(name) ?? null]
+    // The request that gives a "teamId" is about the record's team with that id.
+    const askedOfIt: Asked = (member) => asked(member === 'id' ? `${name}Id` : member)
+    return [name, isOptional ? undefined : leastRecord(family, kind, askedOfIt)]
+  })
+  return Object.fromEntries(members)
+}
+
+const askedBy =
+  ({ fields }: { readonly fields: Fields }): Asked =>
+  (name) => {
+    const value = fields.maybe(name)
+    return value && NUMBERS.includes(name) ? Number(value) : value
+  }
+
+/** A route for each operation of a family; those without a reply of their own get the least one. */
+export const operationRoutes = <Call extends { readonly fields: Fields }>(
+  family: Family,
+  replies: Readonly<Record<string, ((call: Call) => unknown) | undefined>>,
+): Route<Call>[] =>
+  Object.values(family.apis)
+    .filter(isApi)
+    .flatMap(({ apiPath, rows }) =>
+      Object.entries(rows).map(([path, row]): Route<Call> => {
+        const [parameters = '', record = ''] = row.split('-> ')
+        const required = parameters.match(/\w+(?=\*)/g) ?? []
+        const reply = replies[path] ?? ((call: Call) => leastRecord(family, record, askedBy(call)))
+        const answer = (call: Call) => {
+          for (const name of required) call.fields.text(name)
+          return reply(call)
+        }
+        return ['GET', `/${apiPath}${path.replace(/\{(\w+)\}/g, ':$1')}`, answer]
+      }),
+    )

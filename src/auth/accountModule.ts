@@ -1,0 +1,15 @@
+import * as accountSdk from '@/platform/accountSdk'
+import type { ReplyRecord } from '@/util/shapeRecord'
+import { type NewUser, shapeUserData } from './newAccount'
+
+/** What carries out the account's operations; a failed one rejects with an AccountFailure. */
+export interface AccountModule extends Omit<typeof accountSdk, 'register'> {
+  readonly register: (user: NewUser, include?: string) => Promise<ReplyRecord>
+}
+
+/** The account service's own SDK. */
+export const sdkModule: AccountModule = {
+  ...accountSdk,
+  register: (user, include) =>
+    accountSdk.register(user.email, user.password, shapeUserData(user, include)),
+}

@@ -1,0 +1,59 @@
+import { httpRequest } from '@/platform/http'
+import { getRefreshableQORToken } from './currentToken'
+import { QORAPIConfig } from './QORAPIConfig'
+import { createServices } from './testServices'
+import { removeQORToken } from './tokenStore'
+
+jest.mock('@/platform/http')
+
+const NEW = '/identity/v3/token'
+const REFRESH = '/identity/v3/token/refresh'
+
+const signed = {
+  QORTokenKey: 'app',
+  clientKey: 'key',
+  clientSecret: 'secret',
+  deviceId: 'phone',
+  uid: 'robin',
+  uidSignature: 'signature',
+  signatureTimestamp: 7,
+}
+
+let services: ReturnType<typeof createServices>
+
+beforeEach(async () => {
+  services = createServices()
+  jest.mocked(httpRequest).mockImplementation(services.httpRequest)
+  QORAPIConfig.register({ baseUrl: 'https://league.test' })
+  await removeQORToken(signed)
+})
+
+test("a caller's own signature and place go out as they are, and nobody else is asked", async () => {
+  await getRefreshableQORToken({ ...signed, latitude: 41.8, longitude: -87.6 })
+  expect(services.paths()).toEqual([NEW])
+  expect(services.sent[0]?.body).toMatchObject({
+    uidSignature: 'signature',
+    signatureTimestamp: 7,
+    networkType: 'wifi',
+    latitude: 41.8,
+    longitude: -87.6,
+  })
+})
+
+test('a forced refresh renews a token that is still valid, for later callers too', async () => {
+  const { refreshToken } = await getRefreshableQORToken(signed)
+  const renewed = await getRefreshableQORToken({ ...signed, forceRefresh: true })
+  expect(services.sent.at(-1)).toMatchObject({ path: REFRESH, body: { refreshToken } })
+  expect(await getRefreshableQORToken(signed)).toEqual(renewed)
+  expect(services.paths()).toEqual([NEW, REFRESH])
+})
+
+test('tokens under other names are removed apart, and can keep their renewal', async () => {
+  const other = { ...signed, QORTokenKey: 'other' }
+  await getRefreshableQORToken(signed)
+  await getRefreshableQORToken(other)
+  await removeQORToken({ ...signed, removeRefreshToken: false })
+  await getRefreshableQORToken(other)
+  await getRefreshableQORToken(signed)
+  expect(services.paths()).toEqual([NEW, NEW, REFRESH])
+})

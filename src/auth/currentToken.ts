@@ -1,0 +1,95 @@
+import { AccountFailure } from '@/platform/AccountFailure'
+import { synchronizedPromise } from '@/util/coordination'
+import { signatureOf } from './accountProfile'
+import type { AuthToken } from './authToken'
+import { AccountOperationError, Gigya } from './Gigya'
+import { IdentityServiceError, QORRefreshableToken, type TokenRequest } from './QORRefreshableToken'
+import type { TokenInputs } from './tokenClaims'
+import { fetchRefreshableQORRefreshToken, fetchRefreshableQORToken } from './tokenRequests'
+import {
+  discardToken,
+  getRefreshToken,
+  loadToken,
+  type RefreshRecord,
+  removalsSoFar,
+  saveRefreshToken,
+  saveToken,
+  type TokenKey,
+} from './tokenStore'
+
+/** The account service's word that the account is the user's; asked for where it isn't given. */
+export type Signature = Pick<TokenInputs, 'signatureTimestamp' | 'uidSignature'>
+
+interface TokenParams extends Omit<TokenRequest, 'refreshToken'>, TokenKey {
+  /** Asks for a new token even while the stored one is valid. */
+  readonly forceRefresh?: boolean
+}
+
+interface NewTokenParams extends TokenParams {
+  readonly refreshToken: RefreshRecord | null
+  readonly askedAt?: number
+}
+
+const readAccount = async (uid: TokenInputs['uid']) => {
+  try {
+    return await Gigya.getAccount({ uid })
+  } catch (error) {
+    // Whoever waits for the token has no form, but must know a lost connection when he sees one.
+    throw error instanceof AccountOperationError ? error._originalError : error
+  }
+}
+
+const signatureFor = async ({ uid, ...given }: TokenRequest): Promise<Signature> => {
+  if (!uid || given.signatureTimestamp || given.uidSignature) return {}
+  const account = await readAccount(uid)
+  if (account.errorCode) throw new AccountFailure(String(account.errorCode), 'Account refused')
+  const { signatureTimestamp, UIDSignature } = signatureOf(account)
+  return { signatureTimestamp, uidSignature: UIDSignature }
+}
+
+const requestToken = async (
+  params: TokenRequest,
+  renewable: RefreshRecord | null,
+): Promise<AuthToken> => {
+  if (!renewable) return fetchRefreshableQORToken({ ...params, ...(await signatureFor(params)) })
+  try {
+    const { refreshToken } = renewable
+    return await fetchRefreshableQORRefreshToken({ ...params, refreshToken })
+  } catch (error) {
+    // Nobody is signed out by it when a device without a user starts afresh.
+    const isRefused = error instanceof IdentityServiceError && error.isRefusal
+    if (params.uid || !isRefused) throw error
+    return requestToken(params, null)
+  }
+}
+
+/** Asks for a new token, or renews the last one, and stores it. */
+export const getRefreshableQORTokenSync = async ({
+  refreshToken,
+  askedAt = removalsSoFar(),
+  ...params
+}: NewTokenParams): Promise<AuthToken> => {
+  const token = await requestToken(params, refreshToken)
+  const { QORTokenKey } = params
+  await saveToken({ QORTokenKey, token, askedAt })
+  await saveRefreshToken({ QORTokenKey, token, askedAt })
+  return token
+}
+
+/** The stored token while it is valid for these inputs, else a new one. */
+export const getRefreshableQORToken = synchronizedPromise(async (params: TokenParams) => {
+  const askedAt = removalsSoFar()
+  const { claimsEquals, claimsFromParams } = QORRefreshableToken
+  const claims = claimsFromParams(params)
+  const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
+  const isCurrent = !params.forceRefresh && claimsEquals(claims, renewable?.claims)
+  if (stored && isCurrent) return stored
+  if (stored) await discardToken(params)
+  // What renews a user's token must not serve the device after he has left, nor the reverse.
+  const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
+  return getRefreshableQORTokenSync({
+    ...params,
+    refreshToken: isSameUser ? renewable : null,
+    askedAt,
+  })
+})

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { rgba } from '../theme/rgba'
+
+const GAP = 8
+export const INSET = 16
+
+const line = { fontSize: 12, letterSpacing: 0.4, lineHeight: 16 }
+const strongLine = { ...line, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD }
+
+export const textInputStyles = StyleSheet.create({
+  label: { ...strongLine, color: COLORS.SCORPION, marginBottom: GAP },
+  instructions: {
+    ...line,
+    color: COLORS.BOULDER,
+    fontFamily: FONTS.TITILLIUM_WEB_LIGHT,
+    marginBottom: GAP,
+  },
+  textDisabled: { color: COLORS.SILVER },
+  textWithError: { color: COLORS.TRINIDAD },
+  box: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    borderColor: rgba(COLORS.BLACK, 0.08),
+    borderRadius: 8,
+    borderWidth: 2,
+    flexDirection: 'row',
+    minHeight: 40,
+  },
+  boxWithError: { borderColor: COLORS.TRINIDAD },
+  boxFocused: { borderColor: COLORS.CERULEAN },
+  field: {
+    color: COLORS.MINE_SHAFT,
+    flex: 1,
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    fontSize: 14,
+    letterSpacing: 0.4,
+    minHeight: 36,
+    // The box around it shows the focus.
+    outlineWidth: 0,
+    paddingHorizontal: INSET,
+    paddingVertical: 0,
+  },
+  fieldWithoutPadding: { paddingHorizontal: 0 },
+  eye: { marginRight: INSET },
+  helper: { ...strongLine, color: COLORS.SCORPION, marginTop: GAP },
+  error: { ...strongLine, color: COLORS.TRINIDAD, marginTop: GAP },
+})

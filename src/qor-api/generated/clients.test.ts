@@ -1,0 +1,100 @@
+import { API_PATH as CONTENT } from './content/apiPath'
+import * as contentApis from './content/apis'
+import { content } from './content/models'
+import { API_PATH as FOOTBALL } from './football/apiPath'
+import * as footballApis from './football/apis'
+import { football } from './football/models'
+import { API_PATH as LIVE } from './live/apiPath'
+import * as liveApis from './live/apis'
+import { live } from './live/models'
+import { Configuration } from './runtime'
+
+// Every row of every family, tried with a reply that has all its members.
+
+type Model = Readonly<Record<string, unknown>>
+
+const MODELS = new Map<string, Model>([
+  [CONTENT, content],
+  [FOOTBALL, football],
+  [LIVE, live],
+])
+
+const call = (model: Model | undefined, name: string, value: unknown): unknown => {
+  const codec = model?.[name]
+  if (typeof codec === 'function') return codec(value)
+  throw new Error(`There is no ${name}`)
+}
+
+const rowOf = (codec: unknown) =>
+  typeof codec === 'function' && 'row' in codec ? String(codec.row) : undefined
+
+const VALUES: Model = { day: '2024-09-05', time: '2024-09-06T00:20:00.000Z' }
+
+const sampleOf = (
+  model: Model | undefined,
+  record: string,
+  within: readonly string[] = [],
+): unknown => {
+  const row = rowOf(model?.[`${record}FromJSON`])
+  if (!row) throw new Error(`There is no record ${record}`)
+  const [mark, ...listed] = row.split(/\s+/)
+  if (mark === '=') return listed[0]
+  if (mark === ':') return { ...Object(sampleOf(model, `${listed[0]}`)), type: listed[0] }
+  const members = (mark === '?' ? listed : [mark, ...listed]).map((word) => {
+    const [, key = '', isList, kind] = /^_?(\w+)\??(?::(\[)?(\w+))?/.exec(`${word}`) ?? []
+    if (!kind) return [key, 1]
+    if (kind in VALUES) return [key, VALUES[kind]]
+    const nested = within.includes(kind) ? null : sampleOf(model, kind, [...within, record])
+    return [key, isList ? [nested] : nested]
+  })
+  return Object.fromEntries(members)
+}
+
+test.each([...MODELS])(
+  'every record of %s finds those it refers to, and is written as it came',
+  (_family, model) => {
+    const records = Object.keys(model).filter((name) => rowOf(model[name]))
+    expect(records).not.toEqual([])
+    for (const record of records.map((name) => name.replace('FromJSON', ''))) {
+      const json = sampleOf(model, record)
+      const written = call(model, `${record}ToJSON`, call(model, `${record}FromJSON`, json))
+      expect([record, written]).toStrictEqual([record, json])
+    }
+  },
+)
+
+const classes = [contentApis, footballApis, liveApis].flatMap((apis) => Object.values(apis))
+const operations = classes.flatMap((Api) =>
+  'rows' in Api
+    ? Object.entries<string>(Api.rows).map(([path, row]) => ({
+        Api,
+        address: `${Api.apiPath}${path}`,
+        path,
+        row,
+      }))
+    : [],
+)
+
+test.each(operations)('$address', async ({ Api, path, row }) => {
+  const model = MODELS.get(Api.apiPath)
+  const [parameters = '', answer = ''] = row.split('-> ')
+  const names = parameters.match(/(?<=^|\s)\w+/g) ?? []
+  const json = sampleOf(model, answer)
+  const fetchApi = jest.fn(async (url: string) => ({
+    status: 200,
+    url,
+    headers: { get: () => null },
+    text: async () => '',
+    json: async () => json,
+  }))
+  const api: object = new Api(new Configuration({ basePath: '', fetchApi }))
+  const camel = path.slice(1).replace(/\W+(\w?)/g, (_, letter: string) => letter.toUpperCase())
+  const operation: unknown = Reflect.get(api, `${camel}Get`)
+  if (typeof operation !== 'function') throw new Error(`There is no ${camel}Get`)
+
+  const reply = await operation.call(api, Object.fromEntries(names.map((name) => [name, name])))
+  expect(reply).toEqual(call(model, `${answer}FromJSON`, json))
+  const query = names.filter((name) => !path.includes(`{${name}}`)).map((name) => `${name}=${name}`)
+  const place = path.replace(/[{}]/g, '')
+  expect(fetchApi.mock.calls[0]?.[0]).toBe([place, query.join('&')].filter(Boolean).join('?'))
+})

@@ -1,0 +1,21 @@
+import { defineApi } from '../../defineApi'
+import { apiFactory } from '../../runtime'
+import { API_PATH } from '../apiPath'
+import { combine } from '../models/combine'
+import { POSITION, POSITION_GROUP, SORT_ORDER } from '../models/shared'
+
+const POSITIONS = `position=${POSITION} positionGroup=${POSITION_GROUP}` as const
+const ATTRIBUTE =
+  'BENCH_PRESS|BROAD_JUMP|DRAFT_GRADE|FORTY_YARD_DASH|GRADE|PRO_FORTY_YARD_DASH|SIXTY_YARD_SHUTTLE|TEN_YARD_SPLIT|THREE_CONE_DRILL|TWENTY_YARD_SHUTTLE|VERTICAL_JUMP'
+
+export class CombineApi extends defineApi(API_PATH, combine, {
+  '/combine/profiles': `combineAttendance displayName personId ${POSITIONS} year limit pageToken
+    -> CombineProfiles`,
+  '/combine/profiles/{id}': 'id -> CombineProfile',
+  '/combine/profiles/{id}/ranking-matrix': 'id -> CombineProfileRankingMatrix',
+  '/combine/profiles/latest-results': 'year* limit pageToken -> CombineProfiles',
+  '/combine/rankings': `${POSITIONS} rankAttribute*=${ATTRIBUTE} sortOrder*=${SORT_ORDER} year limit
+    pageToken -> CombineProfiles`,
+}) {}
+
+export const CombineV2 = apiFactory(CombineApi)

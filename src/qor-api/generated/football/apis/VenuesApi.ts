@@ -1,0 +1,11 @@
+import { defineApi } from '../../defineApi'
+import { apiFactory } from '../../runtime'
+import { API_PATH } from '../apiPath'
+import { venues } from '../models/venues'
+
+export class VenuesApi extends defineApi(API_PATH, venues, {
+  '/venues': 'season esbId limit pageToken -> Venues',
+  '/venues/{venueId}': 'venueId -> Venue',
+}) {}
+
+export const VenuesV2 = apiFactory(VenuesApi)

@@ -1,0 +1,16 @@
+import { defineApi } from '../../defineApi'
+import { apiFactory } from '../../runtime'
+import { API_PATH } from '../apiPath'
+import { SEASON_TYPE_ASKED, SORT_ORDER } from '../models/shared'
+import { weeks } from '../models/weeks'
+
+export class WeeksApi extends defineApi(API_PATH, weeks, {
+  '/weeks/date/{date}': 'date -> Week',
+  '/weeks/season/{season}': `season sortOrder=${SORT_ORDER} limit pageToken -> Weeks`,
+  '/weeks/season/{season}/seasonType/{seasonType}': `season seasonType=${SEASON_TYPE_ASKED}
+    sortOrder=${SORT_ORDER} limit pageToken -> Weeks`,
+  '/weeks/season/{season}/seasonType/{seasonType}/week/{week}': `season
+    seasonType=${SEASON_TYPE_ASKED} week -> Week`,
+}) {}
+
+export const WeeksV2 = apiFactory(WeeksApi)

@@ -1,0 +1,6 @@
+import { defineModel } from '../../defineModel'
+
+export const colleges = defineModel({
+  Colleges: 'colleges:[CollegesColleges]',
+  CollegesColleges: 'id name',
+})

@@ -1,0 +1,7 @@
+import { defineApi } from '../../defineApi'
+import { API_PATH } from '../apiPath'
+import { live } from '../models'
+
+export class QORChannelApi extends defineApi(API_PATH, live, {
+  '/qorchannel': 'endTime startTime limit -> PageableCollection',
+}) {}

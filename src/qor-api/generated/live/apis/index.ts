@@ -1,0 +1,2 @@
+export * from './LiveApi'
+export * from './QORChannelApi'

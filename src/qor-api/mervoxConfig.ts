@@ -1,0 +1,25 @@
+import { mervoxProdPath, mervoxStagingPath } from './gatewayConstants'
+
+const NOT_REGISTERED =
+  '[Mervox] You must register Mervox before you can access its API. Usage: Mervox.register(environment)'
+
+class MervoxConfigService {
+  private apiPath = mervoxProdPath
+
+  /** `environment` is "PROD" or "STAGE". */
+  register(environment = 'PROD'): void {
+    this.apiPath = environment === 'STAGE' ? mervoxStagingPath : mervoxProdPath
+  }
+
+  getApiPath(): string {
+    this.checkApiPath()
+    return this.apiPath
+  }
+
+  checkApiPath(): void {
+    if (!this.apiPath) throw new Error(NOT_REGISTERED)
+  }
+}
+
+/** Where the league's messaging service is. */
+export const MervoxConfig = new MervoxConfigService()

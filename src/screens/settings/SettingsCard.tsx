@@ -1,0 +1,20 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { Card } from '@/components/card/Card'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderTitle } from '@/components/list/SectionHeaderTitle'
+
+interface Props {
+  readonly title: string
+  /** What stands at the end of the title's line. */
+  readonly right?: ReactNode
+}
+
+export const SettingsCard = ({ children, right, title }: PropsWithChildren<Props>) => (
+  <Card>
+    <SectionHeader paddingHorizontal={16}>
+      <SectionHeaderTitle>{title}</SectionHeaderTitle>
+      {right}
+    </SectionHeader>
+    {children}
+  </Card>
+)

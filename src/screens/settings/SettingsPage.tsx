@@ -1,0 +1,31 @@
+import type { PropsWithChildren } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { COLORS } from '@/components/theme/colors'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+
+interface Props {
+  readonly testID?: string | undefined
+}
+
+/** A narrow column of cards that scrolls. */
+export const SettingsPage = ({ children, testID }: PropsWithChildren<Props>) => (
+  <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.container} testID={testID}>
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <View style={styles.column}>{children}</View>
+    </ScrollView>
+  </SafeAreaView>
+)
+
+const GAP = 8
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: COLORS.WESTAR, flex: 1 },
+  column: {
+    alignSelf: 'center',
+    gap: GAP,
+    maxWidth: NARROW_CONTAINER_MAX_WIDTH + 2 * GAP,
+    padding: GAP,
+    width: '100%',
+  },
+})

@@ -1,0 +1,40 @@
+import { leagueActions } from '@/store/actionTypes/league'
+import { userActions } from '@/store/actionTypes/user'
+import { operationTypes } from '@/util/actionTypes'
+import { asyncAction } from './asyncAction'
+import { createVuzazadStore } from './getStore'
+
+const leaguesOf = (userId: string) => ({
+  systemConfig: { currentGameId: '1' },
+  games: {
+    '1': { gameId: '1', season: '2026', leagues: { '5': { leagueId: '5', name: userId } } },
+  },
+})
+
+const vuzazad = {
+  loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '7' }, gigyaUID: 'account' },
+}
+
+test('a reply that comes after the user has signed out reaches nobody', async () => {
+  const { dispatch, getState } = createVuzazadStore()
+  dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
+  const waiting: ((reply: object) => void)[] = []
+  const load = asyncAction({
+    types: operationTypes(leagueActions, 'GET_USER_LEAGUES'),
+    withToken: false,
+    call: () => new Promise<object>((resolve) => waiting.push(resolve)),
+    toPayload: (leaguesResponse) => ({ leaguesResponse }),
+  })
+
+  const inTime = dispatch(load(undefined))
+  waiting[0]?.(leaguesOf('7'))
+  await inTime
+  expect(getState().leagueState.leagues).toHaveProperty('5')
+
+  const tooLate = dispatch(load(undefined))
+  dispatch({ type: userActions.LOGOUT_SUCCESS })
+  dispatch({ type: leagueActions.PURGE_ALL })
+  waiting[1]?.(leaguesOf('7'))
+  await tooLate
+  expect(getState().leagueState.leagues ?? {}).toEqual({})
+})
