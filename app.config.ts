@@ -8,6 +8,7 @@ const settings = Object.fromEntries(
 // The same setting that tells the app where its league is (src/platform/server.ts).
 const leagueOrigin = process.env.EXPO_PUBLIC_LEAGUE_ORIGIN ?? 'http://10.0.2.2:4100'
 
+const CERULEAN = '#00AACC'
 const MIDNIGHT = '#011A36'
 
 const config: ExpoConfig = {
@@ -27,7 +28,7 @@ const config: ExpoConfig = {
     favicon: './assets/brand/favicon.png',
     name: 'QOR Razedod',
     description: 'Manage your team of real QOR players, all season long.',
-    themeColor: MIDNIGHT,
+    themeColor: CERULEAN,
   },
   android: {
     package: 'app.qor.razedod',

@@ -5,6 +5,7 @@ import type { Player, StatLine } from '../season/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'
 import { seasonNow } from './gameRoutes'
+import { rounded } from './playerFigures'
 import { scheduleRecords } from './scheduleRecords'
 
 /** One week's lines of everybody who has one, under the name that the app reads them by. */
@@ -69,7 +70,7 @@ const weekLiveProjections = (call: GameCall) => {
     const left = shareLeft(call, player, week)
     const rest = Object.entries(season.projectedStats(player.id, week)).map(([id, amount]) => [
       id,
-      Math.round(amount * left * 100) / 100,
+      rounded(amount * left),
     ])
     const whole = addLines([season.stats(player.id, week), Object.fromEntries(rest)])
     // A bonus goes by the whole game: the part that is over may have earned another one.

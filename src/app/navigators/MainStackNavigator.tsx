@@ -1,14 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { NavBar } from '@/components/navBar/NavBar'
-import { allowFontScaling } from '@/config/environment/constants'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
-import {
-  GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
-  HEADER_HEIGHT,
-  navigationStyles,
-} from '@/navigation/navigationStyles'
 import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { stackHeader } from '@/navigation/stackHeader'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
 import { UpcomingScreen } from './upcomingScreen'
@@ -40,17 +34,7 @@ const hiddenHeader = { headerShown: false }
 export const MainStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   return (
-    <Stack.Navigator
-      screenOptions={{
-        gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
-        headerBackground: () => <NavBar />,
-        headerStyle: { height: HEADER_HEIGHT + top },
-        headerTitleAlign: 'center',
-        headerTitleAllowFontScaling: allowFontScaling,
-        headerTitleContainerStyle: navigationStyles.headerTitleContainerStyle,
-        headerTitleStyle: navigationStyles.headerTitleDark,
-      }}
-    >
+    <Stack.Navigator screenOptions={stackHeader(top)}>
       <Stack.Screen component={HomeScreen} name={SCREENS.HOME.KEY} options={homeHeader} />
       {UPCOMING_SCREENS.map((name) => (
         <Stack.Screen component={UpcomingScreen} key={name} name={name} options={hiddenHeader} />

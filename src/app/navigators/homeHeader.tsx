@@ -1,40 +1,27 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { isLoggedIn } from '@/auth/userSelectors'
-import { Button } from '@/components/button/Button'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
-import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { signInTextStyles } from '@/components/navBar/headerStyles'
 import { Text } from '@/components/text/Text'
+import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
-import {
-  HEADER_ICON_COLOR_DARK,
-  HEADER_ICON_SIZE,
-  navigationStyles,
-} from '@/navigation/navigationStyles'
+import { HEADER_ICON_COLOR_DARK, navigationStyles } from '@/navigation/navigationStyles'
 import { NAVIGATORS } from '@/navigation/screens'
-import { startSignIn } from '@/screens/home/askForAccount'
+import { startSignIn } from '@/screens/home/startSignIn'
 import type { RootState } from '@/store/types'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
 export const SettingsButton = () => (
-  <View style={navigationStyles.headerIconContainer}>
-    <Button
-      accessibilityHint="Navigate to the settings screen"
-      accessibilityLabel="Settings"
-      nav
-      onPress={openSettings}
-      testID="NAVIGATOR_SETTINGS_ICON"
-    >
-      <Icon
-        color={HEADER_ICON_COLOR_DARK}
-        name={ICON_TYPES.SETTINGS_FILL}
-        size={HEADER_ICON_SIZE}
-      />
-    </Button>
-  </View>
+  <HeaderButton
+    accessibilityHint="Navigate to the settings screen"
+    accessibilityLabel="Settings"
+    icon={ICON_TYPES.SETTINGS_FILL}
+    onPress={openSettings}
+    testID="NAVIGATOR_SETTINGS_ICON"
+  />
 )
 
 export const HomeLogo = () => (

@@ -1,4 +1,4 @@
-import { backend } from '@/api/vuzazad/actions/fakeBackend'
+import { askedEndpoints, backend } from '@/api/vuzazad/actions/fakeBackend'
 import { debugActions } from '@/store/actionTypes/debug'
 import { getStore } from '@/store/getStore'
 import { getQorSchedule, getSeason, getTeams } from './actions'
@@ -7,15 +7,17 @@ jest.mock('@/platform/http')
 
 const { dispatch, getState } = getStore()
 
-// The app's own day, which a developer has set.
-const TODAY = 'football/v2/weeks/date/2031-09-01'
-const timeTravel = new Date(2031, 8, 1).getTime()
-dispatch({ type: debugActions.UPDATE_TIME_TRAVEL, payload: { timeTravel } })
+/** Sets the app's own day, as a developer can, and gives the endpoint of its week. */
+const goTo = (day: string) => {
+  const timeTravel = new Date(`${day}T12:00:00`).getTime()
+  dispatch({ type: debugActions.UPDATE_TIME_TRAVEL, payload: { timeTravel } })
+  return `football/v2/weeks/date/${day}`
+}
 
 const week = { season: 2031, seasonType: 'REG', week: 0, byeTeams: [] }
 
 test('the season is that of the app’s own day', async () => {
-  backend({ [TODAY]: week })
+  backend({ [goTo('2031-08-31')]: week })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({
     currentSeason: { default: 2031 },
@@ -30,22 +32,24 @@ test.each([
   ['no list of clubs without a game', { season: 2031 }, 'Week lacks its list byeTeams'],
   ['a broken server', 503, '/weeks/date/2031-09-01: the server answered with status 503'],
 ])('a week with %s fails by name', async (_name, answer, error) => {
-  backend({ [TODAY]: answer })
+  backend({ [goTo('2031-09-01')]: answer })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({ error, status: 'failure' })
 })
 
-test('the clubs of the season, asked for again after a failure', async () => {
-  backend({ [TODAY]: 503 })
+test('the clubs of the season, asked for again after a failure, share the request for the week', async () => {
+  const today = goTo('2031-09-02')
+  backend({ [today]: 503 })
   await dispatch(getTeams())
   expect(getState().qorState.error).toContain('503')
   const club = { id: 'c1', abbreviation: 'HBR', location: 'Harbor', nickName: 'Gulls', venues: [] }
   backend({
-    [TODAY]: week,
+    [today]: week,
     'football/v2/teams/history': (query) =>
       query.get('season') === '2031' ? { teams: [club] } : 404,
   })
-  await dispatch(getTeams())
+  await Promise.all([dispatch(getSeason()), dispatch(getTeams())])
+  expect(askedEndpoints()).toEqual([today, today, 'football/v2/teams/history'])
   expect(getState().qorState.error).toBeUndefined()
   expect(getState().qorState.pavixQorTeams).toEqual([
     {

@@ -1,6 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
 import { integer, orElse, text } from '@/util/conversions'
 import { formatDate } from '@/util/dates'
+import { memoizeSuccess } from '@/util/memoize'
 import { always, shapeRecord } from '@/util/shapeRecord'
 import { doesExist } from '@/util/values'
 import { RostersV2 } from '../generated/football/apis/RostersApi'
@@ -8,14 +9,17 @@ import { WeeksV2 } from '../generated/football/apis/WeeksApi'
 
 const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
 
-/** The real league's week that a day falls in; 0 is a week too. */
-export const readWeek = async (day: Date, authToken: AuthToken) => {
-  const date = formatDate(day, 'yyyy-MM-dd')
+// Season and clubs load side by side, and both need the week: they share one request.
+const weekOfDate = memoizeSuccess(async (authToken: AuthToken, date: string) => {
   const reply = await WeeksV2({ authToken }).weeksDateDateGet({ date })
   const { season, seasonType, week } = shapeRecord(WEEK, reply ?? {})
   if (seasonType && week !== undefined && (week || season)) return { season, seasonType, week }
   throw new Error('Invalid current season data')
-}
+})
+
+/** The real league's week that a day falls in; 0 is a week too. */
+export const readWeek = (day: Date, authToken: AuthToken) =>
+  weekOfDate(authToken, formatDate(day, 'yyyy-MM-dd'))
 
 const textOrEmpty = orElse(text, '')
 

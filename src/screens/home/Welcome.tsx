@@ -7,7 +7,7 @@ import { FONTS } from '@/components/theme/fonts'
 import { i18nService } from '@/i18n/i18nService'
 import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
-import { startSignIn } from './askForAccount'
+import { startSignIn } from './startSignIn'
 
 /** Greets whoever has no league yet. */
 export const Welcome = ({ isSignedIn }: { readonly isSignedIn: boolean }) => {

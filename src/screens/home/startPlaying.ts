@@ -1,7 +1,7 @@
+import { askForAccount } from '@/auth/askForAccount'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { askForAccount } from './askForAccount'
 
 /** How one gets into a league. */
 export const WAYS_IN = [

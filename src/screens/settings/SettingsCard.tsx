@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { Card } from '@/components/card/Card'
 import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderTitle } from '@/components/list/SectionHeaderTitle'
+import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 
 interface Props {
   readonly title: string

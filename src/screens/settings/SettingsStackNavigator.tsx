@@ -1,15 +1,9 @@
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { NavBar } from '@/components/navBar/NavBar'
-import { allowFontScaling } from '@/config/environment/constants'
 import { i18nService } from '@/i18n/i18nService'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
-import {
-  GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
-  HEADER_HEIGHT,
-  navigationStyles,
-} from '@/navigation/navigationStyles'
 import { SCREENS } from '@/navigation/screens'
+import { stackHeader } from '@/navigation/stackHeader'
 import { AboutQORVuzazadScreen } from './AboutQORVuzazadScreen'
 import { ImpersonateUserScreen } from './ImpersonateUserScreen'
 import { SettingsScreen } from './SettingsScreen'
@@ -27,14 +21,9 @@ export const SettingsStackNavigator = ({ navigation }: Props) => {
   return (
     <Stack.Navigator
       screenOptions={{
-        gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
-        headerBackground: () => <NavBar />,
+        ...stackHeader(top),
         headerLeft: () => <BackButton />,
         headerRight: () => <CloseButton onPress={() => navigation.goBack()} />,
-        headerStyle: { height: HEADER_HEIGHT + top },
-        headerTitleAlign: 'center',
-        headerTitleAllowFontScaling: allowFontScaling,
-        headerTitleStyle: navigationStyles.headerTitleDark,
       }}
     >
       <Stack.Screen

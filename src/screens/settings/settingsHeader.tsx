@@ -1,31 +1,12 @@
-import { View } from 'react-native'
-import { Button } from '@/components/button/Button'
-import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
-import {
-  HEADER_ICON_COLOR_DARK,
-  HEADER_ICON_SIZE,
-  navigationStyles,
-} from '@/navigation/navigationStyles'
 
-interface Props {
-  readonly accessibilityLabel: string
-  readonly icon: string
-  readonly onPress: () => void
-  readonly testID: string
-}
-
-const HeaderButton = ({ icon, ...button }: Props) => (
-  <View style={navigationStyles.headerIconContainer}>
-    <Button accessibilityHint="Navigate to the previous screen" nav {...button}>
-      <Icon color={HEADER_ICON_COLOR_DARK} name={icon} size={HEADER_ICON_SIZE} />
-    </Button>
-  </View>
-)
+const HINT = 'Navigate to the previous screen'
 
 export const BackButton = () => (
   <HeaderButton
+    accessibilityHint={HINT}
     accessibilityLabel="Go back"
     icon={ICON_TYPES.CHEVRON_LEFT}
     onPress={() => NavigationService.goBack()}
@@ -33,8 +14,13 @@ export const BackButton = () => (
   />
 )
 
-export const CloseButton = ({ onPress }: Pick<Props, 'onPress'>) => (
+interface Props {
+  readonly onPress: () => void
+}
+
+export const CloseButton = ({ onPress }: Props) => (
   <HeaderButton
+    accessibilityHint={HINT}
     accessibilityLabel="Close"
     icon={ICON_TYPES.VUZAZAD_CLOSE}
     onPress={onPress}

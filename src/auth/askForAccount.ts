@@ -1,6 +1,6 @@
-import { SIGN_IN_PAGE_LEFT, signIn } from '@/auth/session'
 import { i18nService } from '@/i18n/i18nService'
 import { showDialog } from '@/platform/dialog'
+import { SIGN_IN_PAGE_LEFT, signIn } from './session'
 
 const isLeft = (error: unknown) => error instanceof Error && error.message === SIGN_IN_PAGE_LEFT
 
@@ -10,7 +10,7 @@ export const askForAccount = async (campaign: string) => {
     await signIn(campaign)
     return true
   } catch (error) {
-    // Who closes the sign-in page has changed his mind: home stays as it was.
+    // Who closes the sign-in page has changed his mind: the screen stays as it was.
     if (!isLeft(error)) {
       showDialog({
         title: i18nService.t('qorId.signIn'),
@@ -19,8 +19,4 @@ export const askForAccount = async (campaign: string) => {
     }
     return false
   }
-}
-
-export const startSignIn = () => {
-  askForAccount('qorid-nav-prm-home_sign_in_button')
 }

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { Column, type ColumnProps } from './Column'
+import { Column, type ColumnProps } from '../list/Column'
 
 /** The end of a section header, for a button or a choice. */
 export const SectionHeaderRight = (props: PropsWithChildren<Omit<ColumnProps, 'flex'>>) => (

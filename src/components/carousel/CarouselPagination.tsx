@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { COLORS } from '@/components/theme/colors'
-import { rgba } from '@/components/theme/rgba'
 import { range } from '@/util/values'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
 
 interface Props {
   /** From 0. */

@@ -1,0 +1,21 @@
+import { View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { HEADER_ICON_COLOR_DARK, HEADER_ICON_SIZE, navigationStyles } from './navigationStyles'
+
+interface Props {
+  readonly accessibilityHint: string
+  readonly accessibilityLabel: string
+  readonly icon: string
+  readonly onPress: () => void
+  readonly testID: string
+}
+
+/** An icon at one end of a header. */
+export const HeaderButton = ({ icon, ...button }: Props) => (
+  <View style={navigationStyles.headerIconContainer}>
+    <Button nav {...button}>
+      <Icon color={HEADER_ICON_COLOR_DARK} name={icon} size={HEADER_ICON_SIZE} />
+    </Button>
+  </View>
+)
