@@ -2,10 +2,7 @@ import { matchupActions } from '@/store/actionTypes/matchup'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { userActions } from '@/store/actionTypes/user'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-
-export interface MatchupState {
-  readonly status: string
-}
+import type { MatchupState } from './types'
 
 export const getInitialMatchupState = (): MatchupState => ({ status: matchupActions.START })
 

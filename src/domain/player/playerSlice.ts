@@ -2,12 +2,7 @@ import { appStateActions } from '@/store/actionTypes/appState'
 import { playerActions } from '@/store/actionTypes/player'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import type { AppAction } from '@/store/types'
-
-export interface PlayerState {
-  readonly status: string
-  /** The watch list's own status: its requests run beside the others. */
-  readonly watchlistStatus: string
-}
+import type { PlayerState } from './types'
 
 export const getInitialPlayerState = (): PlayerState => ({
   status: playerActions.START,

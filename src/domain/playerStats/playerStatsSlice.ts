@@ -1,10 +1,7 @@
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-
-export interface PlayerStatsState {
-  readonly status: string
-}
+import type { PlayerStatsState } from './types'
 
 export const getInitialPlayerStatsState = (): PlayerStatsState => ({
   status: playerStatsActions.START,

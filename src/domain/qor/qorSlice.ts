@@ -4,14 +4,7 @@ import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { mergeDeep } from '@/util/deepMerge'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
-
-/** The real league's clubs, games and schedule. */
-export interface QorState extends Partial<ReturnType<typeof shapeQorSchedule>> {
-  readonly status: string
-  readonly error?: string
-  /** The clubs of the season with their logos. */
-  readonly pavixQorTeams?: ReturnType<typeof reducePavixQorTeams>
-}
+import type { QorState } from './types'
 
 export const getInitialQorState = (): QorState => ({ status: qorActions.START })
 

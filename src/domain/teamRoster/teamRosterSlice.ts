@@ -1,8 +1,15 @@
+import type { RosterPlayerSlot } from '@/domain/roster/types'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import type { ErrorMessages } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 
 export interface TeamRosterState {
   readonly status: string
+  readonly errors?: ErrorMessages | null
+  /** League → team → week → its entries. */
+  readonly teamRosters?: Readonly<
+    Record<string, Readonly<Record<string, Readonly<Record<string, readonly RosterPlayerSlot[]>>>>>
+  >
 }
 
 export const getInitialTeamRosterState = (): TeamRosterState => ({

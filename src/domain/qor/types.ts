@@ -1,0 +1,64 @@
+import type { liveSummaries } from '@/qor-api/generated/football/models/liveSummaries'
+import type { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
+
+export type QorSchedule = ReturnType<typeof shapeQorSchedule>
+/** A real game and a real club, as the game's backend sees them. */
+export type QorGame = QorSchedule['qorGames'][string]
+export type QorTeam = QorSchedule['qorTeams'][string]
+/** A club of the season, as the gateway lists it. */
+export type PavixQorTeam = ReturnType<typeof reducePavixQorTeams>[number]
+
+/** A week of the real league; week 0 is one too. */
+export interface SeasonWeek {
+  /** "PRE", "REG", "POST" or "PRO". */
+  readonly seasonType: string
+  readonly seasonValue: number
+  readonly weekValue: number
+}
+
+export interface WeekGameTeam {
+  /** "" when the game names no club. */
+  readonly id: string
+  readonly abbreviation?: string | undefined
+  readonly nickName?: string | undefined
+}
+
+/** A real game of a week, as the gateway lists it. */
+export interface WeekGame {
+  readonly id: string
+  readonly awayTeam: WeekGameTeam
+  readonly homeTeam: WeekGameTeam
+  readonly gameDetailId?: string | undefined
+  /** The kickoff; none until it is set. */
+  readonly gameTime?: string | undefined
+  /** "SCHEDULED", "CANCELLED", "POSTPONED" and the like. */
+  readonly gameType?: string | undefined
+  readonly networkChannels: readonly string[]
+  readonly week: Partial<SeasonWeek>
+}
+
+export interface TeamRecord {
+  readonly teamId: string
+  readonly fullName: string
+  readonly overallWin: number
+  readonly overallLoss: number
+  readonly overallTie: number
+}
+
+export type GameSummary = ReturnType<typeof liveSummaries.GameSummaryFromJSON>
+
+export interface QorState extends Partial<QorSchedule> {
+  readonly status: string
+  readonly error?: string
+  /** The clubs of the season with their logos. */
+  readonly pavixQorTeams?: readonly PavixQorTeam[]
+  /** By the key of `getWeekString`. */
+  readonly games?: Readonly<Record<string, readonly WeekGame[]>>
+  readonly currentWeekGames?: readonly WeekGame[]
+  readonly teamRecords?: readonly (TeamRecord & {
+    readonly abbreviation: string
+    readonly nickName: string
+  })[]
+  /** The live summaries of the last scores load. */
+  readonly gameDetails?: readonly GameSummary[]
+}
