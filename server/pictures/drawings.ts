@@ -7,6 +7,7 @@ const WHITE = colorOf('#ffffff')
 const MIDNIGHT = colorOf('#011a36')
 const FLOODLIGHT = colorOf('#00aacc')
 const GRASS = colorOf('#00572b')
+const GRAY = colorOf('#858585')
 
 const DISC = readOutline(
   'M12,0A12,12 0 0,1 24,12A12,12 0 0,1 12,24A12,12 0 0,1 0,12A12,12 0 0,1 12,0',
@@ -84,13 +85,13 @@ export const drawLeague = (id: string): Buffer => {
   return canvas.toPng()
 }
 
-/** Head and shoulders in the club's jersey, the mark behind. */
-export const drawPlayer = (club: ClubIdentity): Buffer => {
+/** Head and shoulders in the club's jersey, the mark behind; in grey for nobody in particular. */
+export const drawPlayer = (club?: ClubIdentity): Buffer => {
   const canvas = createCanvas(240, 240, 24)
-  const ground = colorOf(club.colors.primary)
+  const ground = club ? colorOf(club.colors.primary) : GRAY
   canvas.fill(SQUARE, WHITE)
   canvas.fill(SQUARE, ground, 0.16)
-  canvas.fill(place(clubMark(club.abbreviation), 17, 7.5, 15), ground, 0.2)
+  if (club) canvas.fill(place(clubMark(club.abbreviation), 17, 7.5, 15), ground, 0.2)
   canvas.fill(place(outlineOf('account'), 12, 14, 25), ground)
   return canvas.toPng()
 }

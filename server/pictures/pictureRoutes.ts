@@ -80,6 +80,13 @@ export const createPictureRoutes = (
       (abbreviation) => drawPlayer(clubCalled(abbreviation)),
       (playerId) => season.player(playerId)?.clubAbbreviation ?? playerId,
     ),
+    // A player without a picture, as the image service crops him: always the same one.
+    route(
+      'nobody',
+      () => drawPlayer(),
+      () => 'default',
+      '/w_200,h_200,c_fill/pictures/players/:name',
+    ),
     [
       'GET',
       '/pictures/uploads/:name',

@@ -56,7 +56,8 @@ export const wholeNumber = (sent: unknown): number => {
 export const integer = (sent: unknown): number | undefined => leading(sent, /^[+-]?\d+/)
 
 /** The decimal number that the value begins with. */
-export const decimal = (sent: unknown): number | undefined => leading(sent, DECIMAL)
+export const decimal = (sent: unknown): number | undefined =>
+  Number.isFinite(sent) ? Number(sent) : leading(sent, DECIMAL)
 
 /** A list of ids or other texts; empty when nothing was sent. */
 export const texts = (sent: unknown): readonly string[] | Unreadable => {

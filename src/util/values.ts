@@ -24,6 +24,10 @@ export const unique = <Item, Key>({
   })
 }
 
+/** The list with another item in one place. */
+export const replaceAt = <Item>(items: readonly Item[], index: number, item: Item): Item[] =>
+  items.map((held, place) => (place === index ? item : held))
+
 interface Bounds {
   readonly min?: number | undefined
   readonly max?: number | undefined

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
+import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 import { Avatar } from '../avatar/Avatar'
-import { defaultAvatarImageUrlLarge } from '../avatar/defaultPictures'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
 import { Image } from '../image/Image'

@@ -1,5 +1,5 @@
 import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
-import { amount, flag, integer, isSet, orElse, text, texts } from '@/util/conversions'
+import { amount, flag, integer, isSet, orElse, text, texts, textsOrNone } from '@/util/conversions'
 import {
   always,
   type ReplyRecord,
@@ -69,7 +69,7 @@ const POSITION_CATEGORY = { name: always(textOrEmpty), positionCategory: always(
 const ROSTER_SLOT = {
   abbr: always(textOrEmpty),
   name: always(textOrEmpty),
-  playerPositions: always(orElse(texts, [])),
+  playerPositions: always(textsOrNone),
   pluralDisplayName: always(textOrEmpty),
   positionCategory: always(textOrEmpty),
   rosterSlotId: always(textOrEmpty),

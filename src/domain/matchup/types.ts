@@ -21,12 +21,14 @@ export interface VuzazadMatchup {
   readonly matchupRecap: ReplyRecord | null
 }
 
+/** League → week → its matchups. */
+export type TeamMatchups = Readonly<
+  Record<string, Readonly<Record<string, readonly VuzazadMatchup[]>>>
+>
+
 export interface MatchupState {
   readonly status: string
   /** The last failure as it was thrown. */
   readonly errors?: unknown
-  /** League → week → its matchups. */
-  readonly teamMatchups?: Readonly<
-    Record<string, Readonly<Record<string, readonly VuzazadMatchup[]>>>
-  >
+  readonly teamMatchups?: TeamMatchups
 }

@@ -44,9 +44,14 @@ const GAME = {
   yardsRemaining: whenPresent(amount),
 }
 
+export const shapeQorTeams = (teams: unknown) => shapeMap(teams, (club) => shapeRecord(CLUB, club))
+
+export const shapeQorGames = (games: unknown) => shapeMap(games, (game) => shapeRecord(GAME, game))
+
+/** What several replies of the game's backend carry beside their own data. */
 export const shapeQorSchedule = (reply: unknown) => ({
-  qorTeams: shapeMap(valueAt(reply, 'qorTeams'), (club) => shapeRecord(CLUB, club)),
-  qorGames: shapeMap(valueAt(reply, 'qorGames'), (game) => shapeRecord(GAME, game)),
+  qorTeams: shapeQorTeams(valueAt(reply, 'qorTeams')),
+  qorGames: shapeQorGames(valueAt(reply, 'qorGames')),
   qorSchedule: shapeMap(valueAt(reply, 'qorSchedule'), (weeks) =>
     Object.fromEntries(Object.entries(weeks).map(([week, ids]) => [week, textsOrNone(ids)])),
   ),

@@ -1,40 +1,144 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { leagueActions } from '@/store/actionTypes/league'
+import { playerActions } from '@/store/actionTypes/player'
+import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { qorActions } from '@/store/actionTypes/qor'
+import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { textOfError } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-import { mergeDeep } from '@/util/deepMerge'
-import type { ReplyRecord } from '@/util/shapeRecord'
-import { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
-import type { QorState } from './types'
+import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
+import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
+import { reducePavixQorTeams, shapeQorGames, shapeQorSchedule, shapeQorTeams } from './qorRecords'
+import { getWeekString } from './selectors'
+import type { GameSummary, LoadedClub, QorState, TeamRecord, WeekGamesPayload } from './types'
 
 export const getInitialQorState = (): QorState => ({ status: qorActions.START })
 
+const withoutError = ({ error: _cleared, ...state }: QorState): QorState => state
+
+const withError = (state: QorState, error: unknown): QorState => ({
+  ...state,
+  error: textOfError(error),
+})
+
+/** Takes the reply that an action carries under that name; without one nothing changes. */
+const fromReply =
+  (name: string, take: (state: QorState, reply: unknown) => QorState) =>
+  (state: QorState, payload?: ReplyRecord): QorState | null =>
+    payload?.[name] ? take(state, payload[name]) : null
+
+/** The clubs, games and schedule that a reply of the game's backend brings along. */
 const takeSchedule = (state: QorState, reply: unknown): QorState => {
   const { qorGames = {}, qorSchedule = {}, qorTeams = {} } = state
   return { ...state, ...mergeDeep({ qorGames, qorSchedule, qorTeams }, shapeQorSchedule(reply)) }
 }
 
-const withoutError = ({ error: _cleared, ...state }: QorState): QorState => state
+const clubsOf = (reply: unknown) =>
+  shapeQorTeams(valueAt(getCurrentSeasonOrFirstGame(reply), 'qorTeams'))
+
+/** Adds to the clubs that the slice holds; the schedule has to bring them first. */
+const takeClubs = (state: QorState, reply: unknown): QorState =>
+  state.qorTeams ? { ...state, qorTeams: mergeDeep(state.qorTeams, clubsOf(reply)) } : state
+
+interface PlayersPayload {
+  readonly playersResponse?: unknown
+  readonly selectedWeek?: number | null
+}
+
+/** A page of players names their games of the week; the schedule learns of those it lacks. */
+const takePlayersGames = (
+  state: QorState,
+  { playersResponse, selectedWeek }: PlayersPayload = {},
+): QorState | null => {
+  if (!playersResponse) return null
+  const { qorGames = {}, qorSchedule = {}, qorTeams = {} } = state
+  const games = shapeQorGames(valueAt(playersResponse, 'qorGames'))
+  const season = String(valueAt(getCurrentSeasonOrFirstGame(playersResponse), 'season') ?? '')
+  const listed = (selectedWeek && qorSchedule[season]?.[selectedWeek]) || []
+  const unlisted = Object.keys(games).filter((id) => !listed.includes(id))
+  const isWeekKnown = season !== '' && Boolean(selectedWeek)
+  return {
+    ...state,
+    qorGames: keepUnchanged(qorGames, { ...qorGames, ...games }),
+    qorTeams: mergeDeep(qorTeams, clubsOf(playersResponse)),
+    ...(isWeekKnown &&
+      unlisted.length > 0 && {
+        qorSchedule: {
+          ...qorSchedule,
+          [season]: { ...qorSchedule[season], [Number(selectedWeek)]: [...listed, ...unlisted] },
+        },
+      }),
+  }
+}
+
+const nameRecords = (records: readonly TeamRecord[], clubs: readonly LoadedClub[]) =>
+  records.flatMap((record) => {
+    const club = clubs.find(({ id }) => id === record.teamId)
+    return club ? [{ ...record, abbreviation: club.abbreviation, nickName: club.nickName }] : []
+  })
+
+const takeWeek = (state: QorState, payload?: WeekGamesPayload): QorState | null => {
+  if (!payload) return null
+  const { isDefaultWeek, teamRecords, teams, week } = payload
+  const games = payload.games.filter(({ gameTime }) => gameTime)
+  return keepUnchanged(state, {
+    ...state,
+    games: { ...state.games, [getWeekString(week)]: games },
+    ...(isDefaultWeek && { currentWeekGames: games }),
+    pavixQorTeams: reducePavixQorTeams(teams),
+    teamRecords: nameRecords(teamRecords, teams),
+  })
+}
 
 export const qorReducer = sliceReducer<QorState>({
   initial: getInitialQorState,
   on: {
-    [qorActions.GET_PAVIX_QOR_TEAMS_PENDING]: withoutError,
-    [qorActions.GET_PAVIX_QOR_TEAMS_SUCCESS]: (state, teams?: readonly ReplyRecord[]) =>
-      teams ? { ...state, pavixQorTeams: reducePavixQorTeams(teams) } : null,
-    [qorActions.GET_PAVIX_QOR_TEAMS_FAILURE]: (state, error: unknown) => ({
+    [qorActions.GET_GAMES_PENDING]: withoutError,
+    [qorActions.GET_GAMES_SUCCESS]: takeWeek,
+    [qorActions.GET_GAMES_FAILURE]: withError,
+    [qorActions.GET_CURRENT_WEEK_GAMES_PENDING]: withoutError,
+    [qorActions.GET_CURRENT_WEEK_GAMES_SUCCESS]: takeWeek,
+    [qorActions.GET_CURRENT_WEEK_GAMES_FAILURE]: withError,
+    [qorActions.GET_GAME_SCORES_PENDING]: withoutError,
+    [qorActions.GET_GAME_SCORES_SUCCESS]: (state, gameDetails: readonly GameSummary[]) => ({
       ...state,
-      error: textOfError(error),
+      gameDetails: keepUnchanged(state.gameDetails, gameDetails),
     }),
+    [qorActions.GET_PAVIX_QOR_TEAMS_PENDING]: withoutError,
+    [qorActions.GET_PAVIX_QOR_TEAMS_SUCCESS]: (state, clubs?: readonly LoadedClub[]) =>
+      clubs
+        ? {
+            ...state,
+            pavixQorTeams: keepUnchanged(state.pavixQorTeams, reducePavixQorTeams(clubs)),
+          }
+        : null,
+    [qorActions.GET_PAVIX_QOR_TEAMS_FAILURE]: withError,
     [qorActions.GET_QOR_SCHEDULE_PENDING]: withoutError,
-    [qorActions.GET_QOR_SCHEDULE_SUCCESS]: (
-      state,
-      { qorScheduleResponse }: { readonly qorScheduleResponse: unknown },
-    ) => (qorScheduleResponse ? takeSchedule(state, qorScheduleResponse) : null),
-    [qorActions.PURGE_ALL]: ({ pavixQorTeams, status }) => ({
+    [qorActions.GET_QOR_SCHEDULE_SUCCESS]: fromReply('qorScheduleResponse', takeSchedule),
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: fromReply(
+      'statsResponse',
+      takeSchedule,
+    ),
+    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: fromReply('playerDetailsResponse', takeClubs),
+    [playerActions.GET_PLAYERS_SUCCESS]: takePlayersGames,
+    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: fromReply('response', takeClubs),
+    [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: fromReply('response', takeClubs),
+    [qorActions.PURGE_ALL]: ({ currentWeekGames, pavixQorTeams, status }) => ({
       status,
+      ...(currentWeekGames && { currentWeekGames }),
       ...(pavixQorTeams && { pavixQorTeams }),
     }),
   },
-  statuses: [qorActions.GET_QOR_SCHEDULE_FAILURE],
+  statuses: [
+    qorActions.GET_GAME_SCORES_FAILURE,
+    qorActions.GET_QOR_SCHEDULE_FAILURE,
+    playerActions.GET_PLAYER_DETAILS_PENDING,
+    playerActions.GET_PLAYER_DETAILS_FAILURE,
+    playerActions.GET_PLAYERS_PENDING,
+    playerActions.GET_PLAYERS_FAILURE,
+    teamRosterActions.GET_TEAM_ROSTER_PENDING,
+    teamRosterActions.GET_TEAM_ROSTER_FAILURE,
+  ],
+  becomes: { [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: null },
   foreground: pendingOnForeground(qorActions, ['GET_QOR_SCHEDULE'], qorActions.START),
 })

@@ -1,4 +1,5 @@
 import type { liveSummaries } from '@/qor-api/generated/football/models/liveSummaries'
+import type { readClubs } from '@/qor-api/realLeague/footballData'
 import type { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
 
 export type QorSchedule = ReturnType<typeof shapeQorSchedule>
@@ -8,6 +9,9 @@ export type QorTeam = QorSchedule['qorTeams'][string]
 /** A club of the season, as the gateway lists it. */
 export type PavixQorTeam = ReturnType<typeof reducePavixQorTeams>[number]
 
+/** The same club as its load gives it. */
+export type LoadedClub = Awaited<ReturnType<typeof readClubs>>[number]
+
 /** A week of the real league; week 0 is one too. */
 export interface SeasonWeek {
   /** "PRE", "REG", "POST" or "PRO". */
@@ -15,6 +19,9 @@ export interface SeasonWeek {
   readonly seasonValue: number
   readonly weekValue: number
 }
+
+/** A week as a game names it; it may leave out any part. */
+export type WeekOfGame = { readonly [Part in keyof SeasonWeek]?: SeasonWeek[Part] | undefined }
 
 export interface WeekGameTeam {
   /** "" when the game names no club. */
@@ -34,9 +41,10 @@ export interface WeekGame {
   /** "SCHEDULED", "CANCELLED", "POSTPONED" and the like. */
   readonly gameType?: string | undefined
   readonly networkChannels: readonly string[]
-  readonly week: Partial<SeasonWeek>
+  readonly week: WeekOfGame
 }
 
+/** A club's record of the season. */
 export interface TeamRecord {
   readonly teamId: string
   readonly fullName: string
@@ -46,6 +54,16 @@ export interface TeamRecord {
 }
 
 export type GameSummary = ReturnType<typeof liveSummaries.GameSummaryFromJSON>
+
+/** A week of the real league as its loads give it. */
+export interface WeekGamesPayload {
+  readonly games: readonly WeekGame[]
+  readonly teamRecords: readonly TeamRecord[]
+  readonly teams: readonly LoadedClub[]
+  readonly week: SeasonWeek
+  /** Whether it is the present week, because none was asked for. */
+  readonly isDefaultWeek: boolean
+}
 
 export interface QorState extends Partial<QorSchedule> {
   readonly status: string

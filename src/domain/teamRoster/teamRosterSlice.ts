@@ -1,24 +1,71 @@
-import type { RosterPlayerSlot } from '@/domain/roster/types'
+import type { RosterUpdate } from '@/domain/roster/types'
+import { matchupActions } from '@/store/actionTypes/matchup'
+import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
-import type { ErrorMessages } from '@/store/errors'
+import { reduceErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-
-export interface TeamRosterState {
-  readonly status: string
-  readonly errors?: ErrorMessages | null
-  /** League → team → week → its entries. */
-  readonly teamRosters?: Readonly<
-    Record<string, Readonly<Record<string, Readonly<Record<string, readonly RosterPlayerSlot[]>>>>>
-  >
-}
+import { mergeTeamRosters } from './rosterReplies'
+import type { TeamRosterState } from './types'
 
 export const getInitialTeamRosterState = (): TeamRosterState => ({
   status: teamRosterActions.START,
 })
 
+interface RosterPayload {
+  readonly params?: {
+    readonly leagueId: string
+    readonly teamId: string
+    readonly week?: number | string | null
+    /** The week that an add or a drop shows afterwards. */
+    readonly returnWeek?: number | string | null
+    readonly animate?: boolean
+  }
+  readonly response?: unknown
+}
+
+const withoutErrors = (state: TeamRosterState): TeamRosterState => ({ ...state, errors: null })
+
+const withErrors = (state: TeamRosterState, failure: unknown): TeamRosterState => ({
+  ...state,
+  errors: reduceErrors(failure),
+})
+
+/** Takes a reply's rosters and marks what moved, always or where the request asks for it. */
+const takeRosters =
+  (updateType: RosterUpdate, isAlwaysMarked = true) =>
+  (state: TeamRosterState, { params, response }: RosterPayload = {}) => {
+    if (!params || !response) return null
+    const week = params.week ?? params.returnWeek
+    if (!week) return withoutErrors(state)
+    const { animate, leagueId, teamId } = params
+    return {
+      ...withoutErrors(state),
+      teamRosters: mergeTeamRosters({
+        held: state.teamRosters,
+        marking: isAlwaysMarked || animate ? { leagueId, teamId, updateType } : null,
+        rosterResponse: response,
+        week,
+      }),
+    }
+  }
+
 export const teamRosterReducer = sliceReducer<TeamRosterState>({
   initial: getInitialTeamRosterState,
-  on: { [teamRosterActions.PURGE_ALL]: getInitialTeamRosterState },
-  statuses: Object.values(teamRosterActions),
+  on: {
+    [teamRosterActions.GET_TEAM_ROSTER_PENDING]: withoutErrors,
+    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: takeRosters('optimized', false),
+    [teamRosterActions.GET_TEAM_ROSTER_FAILURE]: withErrors,
+    [teamRosterActions.EDIT_TEAM_ROSTER_PENDING]: withoutErrors,
+    [teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS]: takeRosters('swapped'),
+    [teamRosterActions.EDIT_TEAM_ROSTER_FAILURE]: withErrors,
+    [teamRosterActions.OPTIMIZE_LINEUP_PENDING]: withoutErrors,
+    [teamRosterActions.OPTIMIZE_LINEUP_SUCCESS]: takeRosters('optimized'),
+    [teamRosterActions.OPTIMIZE_LINEUP_FAILURE]: withErrors,
+    [matchupActions.GET_GAME_MATCHUP_SUCCESS]: takeRosters('optimized', false),
+    [playerActions.ADD_PLAYER_SUCCESS]: takeRosters('added'),
+    [playerActions.DROP_PLAYER_SUCCESS]: takeRosters('added'),
+    [teamRosterActions.PURGE_ALL]: getInitialTeamRosterState,
+    [teamRosterActions.PURGE_ERRORS]: withoutErrors,
+  },
   foreground: pendingOnForeground(teamRosterActions, ['GET_TEAM_ROSTER', 'EDIT_TEAM_ROSTER']),
 })

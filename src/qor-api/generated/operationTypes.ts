@@ -27,7 +27,8 @@ type Placeholder<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
 type Listed<Row> = Row extends `${infer Parameters}-> ${string}` ? Words<Parameters> : never
 type Answer<Row> = Row extends `${string}-> ${infer Name}` ? Name : '-> and a record'
 
-type Head<Word> = Word extends `${infer Name}${'*' | '[' | ':' | '='}${string}` ? Name : Word
+type UpTo<Word, Mark extends string> = Word extends `${infer Start}${Mark}${string}` ? Start : Word
+type Head<Word> = UpTo<UpTo<UpTo<UpTo<Word, '='>, ':'>, '['>, '*'>
 
 type Scalar = string | number | boolean
 

@@ -5,10 +5,9 @@ import { qorActions } from '@/store/actionTypes/qor'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { currentDate } from './clock'
-import { readClubs, readWeek } from './footballData'
+import { fetchWeeks, readClubs } from './footballData'
 
-const checkToken = (token: AuthToken | undefined) => {
+export const checkToken = (token: AuthToken | undefined) => {
   if (token) return token
   throw new Error('Invalid client token')
 }
@@ -16,7 +15,7 @@ const checkToken = (token: AuthToken | undefined) => {
 /** The real league's present season and week. */
 export const getSeason = asyncAction({
   types: operationTypes(currentActions, 'GET_SEASON'),
-  call: async (_, { userToken }) => readWeek(currentDate(), checkToken(userToken)),
+  call: async (_, { userToken }) => fetchWeeks(checkToken(userToken)),
   toPayload: ({ season, seasonType, week }) => ({
     currentSeason: { default: season },
     currentSeasonType: { default: seasonType },
@@ -29,9 +28,9 @@ export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
   call: async (_, { userToken }) => {
     const token = checkToken(userToken)
-    const { season } = await readWeek(currentDate(), token)
+    const { season } = await fetchWeeks(token)
     if (!season) throw new Error('Invalid current season data')
-    return readClubs(season, token)
+    return readClubs(token, season)
   },
   toPayload: (clubs) => clubs,
 })

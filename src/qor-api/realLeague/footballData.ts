@@ -6,6 +6,7 @@ import { always, shapeRecord } from '@/util/shapeRecord'
 import { doesExist } from '@/util/values'
 import { RostersV2 } from '../generated/football/apis/RostersApi'
 import { WeeksV2 } from '../generated/football/apis/WeeksApi'
+import { currentDate } from './clock'
 
 const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
 
@@ -17,9 +18,9 @@ const weekOfDate = memoizeSuccess(async (authToken: AuthToken, date: string) => 
   throw new Error('Invalid current season data')
 })
 
-/** The real league's week that a day falls in; 0 is a week too. */
-export const readWeek = (day: Date, authToken: AuthToken) =>
-  weekOfDate(authToken, formatDate(day, 'yyyy-MM-dd'))
+/** The real league's present week; 0 is a week too. */
+export const fetchWeeks = (authToken: AuthToken) =>
+  weekOfDate(authToken, formatDate(currentDate(), 'yyyy-MM-dd'))
 
 const textOrEmpty = orElse(text, '')
 
@@ -33,9 +34,11 @@ const CLUB = {
   nickName: always(textOrEmpty),
 }
 
-/** The clubs of a season. */
-export const readClubs = async (season: number, authToken: AuthToken) => {
-  const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })
-  if (!reply) throw new Error('Invalid teams data')
-  return reply.teams.filter(doesExist).map((club) => shapeRecord(CLUB, club))
-}
+/** The clubs of a season; who names a day asks anew on the next one. */
+export const readClubs = memoizeSuccess(
+  async (authToken: AuthToken, season: number, _day?: number) => {
+    const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })
+    if (!reply) throw new Error('Invalid teams data')
+    return reply.teams.filter(doesExist).map((club) => shapeRecord(CLUB, club))
+  },
+)

@@ -1,4 +1,4 @@
-import { cdnStaticDomain } from '@/config/environment/hosts'
+import { cdnDomain, cdnStaticDomain, setting } from '../environment/hosts'
 
 const defaultAvatar = (size: string) =>
   `${cdnStaticDomain}/content/public/static/img/vuzazad/avatar/${size}/DEF.png`
@@ -6,3 +6,8 @@ const defaultAvatar = (size: string) =>
 /** The picture of a team without one: in lists, and where it is drawn large. */
 export const defaultAvatarImageUrl = defaultAvatar('50x50')
 export const defaultAvatarImageUrlLarge = defaultAvatar('120x120')
+
+const portrait = setting('DEFAULT_PLAYER_PICTURE', 'pictures/players/default.png')
+
+/** The picture of a player without one. */
+export const defaultPlayerImageUrl = `${cdnDomain}/w_200,h_200,c_fill/${portrait}`

@@ -1,0 +1,12 @@
+import { type MatchupDifficulty, matchupDifficulty } from '@/domain/stats/matchupDifficulty'
+import { COLORS } from '../theme/colors'
+
+const STYLES: Readonly<Record<MatchupDifficulty, { readonly color: string } | null>> = {
+  difficult: { color: COLORS.FIRE },
+  neutral: null,
+  favorable: { color: COLORS.JADE },
+}
+
+/** The colour of the text that names an opponent of this rank; null leaves it as it is. */
+export const getDifficultyColor = (rank: number | string | null | undefined) =>
+  STYLES[matchupDifficulty(rank)]

@@ -1,0 +1,46 @@
+import { applicationId } from '@/config/environment/constants'
+import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
+
+const caution = (abbr: string, title: string) => ({ abbr, title, severity: 'CAUTION' }) as const
+const danger = (abbr: string, title: string) => ({ abbr, title, severity: 'DANGER' }) as const
+
+export type InjuryBadge = ReturnType<typeof caution | typeof danger>
+
+/** By the status as the backend words it. */
+const BADGES = new Map<string, InjuryBadge>([
+  ['Did Not Participate In Practice', caution('DNP', 'DID NOT PRACTICE')],
+  ['Doubtful', caution('D', 'DOUBTFUL')],
+  ['Full Participation in Practice', caution('FP', 'FULL PRACTICE')],
+  ['Limited Participation in Practice', caution('LP', 'LIMITED PRACTICE')],
+  ['Probable', caution('P', 'PROBABLE')],
+  ['Probably', caution('P', 'PROBABLE')],
+  ['Questionable', caution('Q', 'QUESTIONABLE')],
+  ['Exempt', danger('EXE', 'EXEMPT')],
+  ['Inactive', danger('IA', 'INACTIVE')],
+  ['Injured Reserve', danger('IR', 'INJURED RESERVE')],
+  ['Non Football Injury - Active', danger('NFI-A', 'NON FOOTBALL INJURY - ACTIVE')],
+  ['Non Football Injury - Reserve', danger('NFI-R', 'NON FOOTBALL INJURY - RESERVE')],
+  ['Non Football Related Injured Reserve', danger('IR', 'INJURED RESERVE')],
+  ['Not With Team', danger('NWT', 'NOT WITH TEAM')],
+  ['Out', danger('O', 'OUT')],
+  ['Out (Definitely Will Not Play)', danger('O', 'OUT')],
+  ['Physically Unable to Perform', danger('PUP', 'PHYSICALLY UNABLE TO PERFORM')],
+  ['Reserve - Covid-19', danger('COV', 'RESERVE - COVID-19')],
+  ['Reserve - Opt-Out', danger('OPT', 'RESERVE - OPT-OUT')],
+  ['Suspended', danger('SUS', 'SUSPENDED')],
+  ['Unsigned', danger('U', 'UNSIGNED')],
+])
+
+/** The badge of a player's injury; "" stands for a healthy player. */
+export const mapInjuryStatus = (status: string): InjuryBadge | undefined => {
+  const badge = BADGES.get(status)
+  // The backend has words of its own, so a new one has to come to our notice.
+  if (!badge && status !== '') {
+    LogMonitor.report({
+      message: `map injury | failure | ${status}`,
+      crashlyticsDomain: `${applicationId}.injuryStatus.failure`,
+      eventType: logMonitorEventTypes.NON_FATAL_ERROR,
+    })
+  }
+  return badge
+}

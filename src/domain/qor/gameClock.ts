@@ -1,0 +1,97 @@
+import { qorGameStatus } from '@/domain/constants'
+import { integer } from '@/util/conversions'
+import { formatDate } from '@/util/dates'
+import { getOrdinalNumber } from '@/util/values'
+import type { QorGame } from './types'
+
+/** A game, or a record that shows the same of it; every question may be asked of none. */
+type Of<Field extends keyof QorGame> = Pick<QorGame, Field> | null | undefined
+type Clock = Of<'gameClock' | 'gameStatus'>
+
+const MINUTES_IN_QUARTER = 15
+const MINUTES_IN_GAME = 60
+
+/** Quarters that follow the running one; none after the fourth and in overtime. */
+const QUARTERS_AFTER: Readonly<Record<string, number>> = { Q1: 3, Q2: 2, Q3: 1 }
+const QUARTERS_AFTER_HALF_TIME = 2
+
+/** Types of games that have no kickoff to show. */
+const UNTIMED_GAMES: readonly unknown[] = ['CANCELLED', 'TBD', 'POSTPONED']
+
+const hasStatus = (status: string) => (game: Of<'gameStatus'>) => game?.gameStatus === status
+
+export const isPreGame = hasStatus(qorGameStatus.pre)
+export const isActiveGame = hasStatus(qorGameStatus.active)
+export const isPostGame = hasStatus(qorGameStatus.post)
+export const isGameClosed = hasStatus(qorGameStatus.closed)
+
+export const isGameOver = (game: Of<'gameStatus'>) => isPostGame(game) || isGameClosed(game)
+
+/** Whether the server has locked the game's players in their lineups. */
+export const isGameRosterLocked = (game: Of<'isGameRosterLocked'>) =>
+  Boolean(game?.isGameRosterLocked)
+
+/** One piece of the clock, such as "Q3" or "10:00" of "Q3 10:00". */
+export const parseGameClock = (game: Of<'gameClock'>, separator: string, index: number) =>
+  game?.gameClock?.trim().split(separator)[index]?.trim() || null
+
+const wordOfClock = (index: number) => (game: Clock) =>
+  isActiveGame(game) ? (parseGameClock(game, ' ', index)?.toUpperCase() ?? null) : null
+
+export const getGameQuarter = wordOfClock(0)
+const getGameTime = wordOfClock(1)
+
+export const isHalfTime = (game: Clock) =>
+  isActiveGame(game) && Boolean(game?.gameClock?.toLowerCase().startsWith('half'))
+
+export const isActiveAndInPlayGame = (game: Clock) =>
+  getGameTime(game) !== null && !isHalfTime(game)
+
+export const getQuartersRemainingInGame = (game: Clock) =>
+  isHalfTime(game) ? QUARTERS_AFTER_HALF_TIME : (QUARTERS_AFTER[getGameQuarter(game) ?? ''] ?? 0)
+
+/** Whole minutes: the seconds are dropped. */
+export const getMinutesRemainingInQuarter = (game: Clock) => integer(getGameTime(game)) ?? 0
+
+export const getMinutesRemainingInGame = (game: Clock) =>
+  isPreGame(game)
+    ? MINUTES_IN_GAME
+    : MINUTES_IN_QUARTER * getQuartersRemainingInGame(game) + getMinutesRemainingInQuarter(game)
+
+interface ClockView {
+  readonly game: Of<'gameClock' | 'gameDateAndTime' | 'gameStatus' | 'gameType'>
+  readonly withLongDateFormat?: boolean
+}
+
+/** The kickoff on the device's clock, such as "Sun 1:00PM", and the game's own clock after it. */
+export const getGameClock = ({ game, withLongDateFormat }: ClockView): string => {
+  if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
+  if (!isPreGame(game)) return game?.gameClock ?? ''
+  return formatDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
+}
+
+/** "1st" to "4th", and "OT" for every quarter after them. */
+export const formatGameQuarter = (quarter: number | string | null | undefined): string => {
+  const name = typeof quarter === 'number' ? getOrdinalNumber(quarter) : (quarter ?? '')
+  return Number(name.charAt(0)) > 4 ? 'OT' : name
+}
+
+/** "3rd & 7". */
+export const getDownAndDistance = (game: Of<'down' | 'yardsRemaining'>) => {
+  const down = integer(game?.down) ?? 0
+  const yards = integer(game?.yardsRemaining)
+  return yards && down >= 1 && down <= 4 ? `${getOrdinalNumber(down)} & ${yards}` : null
+}
+
+/** The club's side of the game; the home side for a club that doesn't play in it. */
+export const getMatchingTeam = ({
+  qorGame,
+  qorTeamId,
+}: {
+  readonly qorGame: Of<'awayTeam' | 'homeTeam'>
+  readonly qorTeamId: string | null | undefined
+}) => {
+  if (!qorGame || !qorTeamId) return null
+  const { awayTeam, homeTeam } = qorGame
+  return (awayTeam?.qorTeamId === qorTeamId ? awayTeam : homeTeam) ?? null
+}

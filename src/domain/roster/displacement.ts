@@ -1,0 +1,128 @@
+import type { LeagueSettings } from '@/domain/league/types'
+import { getPlayerDetail } from '@/domain/player/selectors'
+import type { PlayerState } from '@/domain/player/types'
+import { isUnderMaxRosterSize } from './layout'
+import { isBenchSlotId, isReserveSlotId, isStarterSlotId } from './slots'
+import type { TeamRoster, TeamRosterSlot } from './types'
+
+/** What a move does to the two players, or to the one and the empty place. */
+export const teamRosterDisplacementEnums = {
+  none: 'NONE',
+  /** Both change places. */
+  swap: 'SWAP',
+  /** The same, where one place is empty. */
+  fill: 'FILL',
+  /** The target's player goes to the bench. */
+  bumpTarget: 'BUMP_TARGET',
+  /** The source's player goes to the bench. */
+  bumpSource: 'BUMP_SOURCE',
+} as const
+
+export type TeamRosterDisplacement =
+  (typeof teamRosterDisplacementEnums)[keyof typeof teamRosterDisplacementEnums]
+
+const { bumpSource, bumpTarget, fill, none, swap } = teamRosterDisplacementEnums
+
+interface End {
+  readonly isFilled: boolean
+  /** Whether its player may play in the other place. */
+  readonly fits: boolean
+  /** Whether its player may go to the reserve. */
+  readonly isReservable: boolean
+}
+
+interface Move {
+  readonly source: End
+  readonly target: End
+  /** Whether the team may hold one more player outside the reserve. */
+  readonly hasRoom: boolean
+}
+
+type Rule = readonly [when: (move: Move) => boolean, then: TeamRosterDisplacement]
+
+// The first rule that holds decides; where none does, the move isn't possible. Whatever brings a
+// player in from the reserve without sending another one there needs room.
+const RULES: Readonly<Record<string, readonly Rule[]>> = {
+  'starter to starter': [
+    [({ source, target }) => source.fits && !target.isFilled, fill],
+    [({ source, target }) => target.fits && (source.fits || !source.isFilled), swap],
+    [({ source, target }) => source.fits && target.isFilled, bumpTarget],
+    [({ source, target }) => source.isFilled && target.fits, bumpSource],
+  ],
+  'starter to bench': [
+    [({ target }) => !target.isFilled, fill],
+    [({ target }) => target.fits, swap],
+  ],
+  'bench to starter': [
+    [({ source }) => !source.isFilled, fill],
+    [({ source }) => source.fits, swap],
+  ],
+  'starter to reserve': [
+    [({ source, target }) => source.isReservable && !target.isFilled, fill],
+    [({ source, target }) => source.isReservable && target.fits, swap],
+    [({ source }) => source.isReservable, bumpTarget],
+    [({ hasRoom, source, target }) => source.isFilled && target.fits && hasRoom, bumpSource],
+    [({ hasRoom, target }) => target.fits && hasRoom, fill],
+  ],
+  'reserve to starter': [
+    [({ source, target }) => target.isReservable && !source.isFilled, fill],
+    [({ source, target }) => target.isReservable && source.fits, swap],
+    [({ target }) => target.isReservable, bumpSource],
+    [({ hasRoom, source, target }) => target.isFilled && source.fits && hasRoom, bumpTarget],
+    [({ hasRoom, source }) => source.fits && hasRoom, fill],
+  ],
+  'bench to reserve': [
+    [({ source, target }) => source.isReservable && !target.isFilled, fill],
+    [({ source }) => source.isReservable, swap],
+    [({ hasRoom, source }) => !source.isFilled && hasRoom, fill],
+  ],
+  'reserve to bench': [
+    [({ source, target }) => target.isReservable && !source.isFilled, fill],
+    [({ target }) => target.isReservable, swap],
+    [({ hasRoom, target }) => !target.isFilled && hasRoom, fill],
+  ],
+  'reserve to reserve': [[() => true, fill]],
+}
+
+const kindOf = ({ slot: { rosterSlotId } }: TeamRosterSlot) => {
+  if (isBenchSlotId(rosterSlotId)) return 'bench'
+  if (isReserveSlotId(rosterSlotId)) return 'reserve'
+  return isStarterSlotId(rosterSlotId) ? 'starter' : ''
+}
+
+interface LineupMove {
+  readonly leagueSettings: LeagueSettings | null | undefined
+  readonly playerState: Pick<PlayerState, 'players'>
+  readonly sourceSlot: TeamRosterSlot
+  readonly targetSlot: TeamRosterSlot
+  readonly teamRoster: TeamRoster
+}
+
+/** What moving the source's player onto the target's place does. */
+export const getTeamRosterDisplacement = ({
+  leagueSettings,
+  playerState,
+  sourceSlot,
+  targetSlot,
+  teamRoster,
+}: LineupMove): TeamRosterDisplacement => {
+  const isSamePlayer = sourceSlot.slot.playerId === targetSlot.slot.playerId
+  // Two empty places are the same player too.
+  if (!leagueSettings || sourceSlot === targetSlot || isSamePlayer) return none
+
+  const endOf = (own: TeamRosterSlot, other: TeamRosterSlot): End => {
+    const player = getPlayerDetail({ playerId: own.slot.playerId, playerState })
+    return {
+      isFilled: own.slot.playerId !== '',
+      fits: Boolean(player) && other.slotConfig.playerPositions.includes(player?.position ?? ''),
+      isReservable: Boolean(player?.isReserveStatus),
+    }
+  }
+  const move: Move = {
+    source: endOf(sourceSlot, targetSlot),
+    target: endOf(targetSlot, sourceSlot),
+    hasRoom: isUnderMaxRosterSize({ leagueSettings, teamRoster }),
+  }
+  const rules = RULES[`${kindOf(sourceSlot)} to ${kindOf(targetSlot)}`] ?? []
+  return rules.find(([when]) => when(move))?.[1] ?? none
+}

@@ -1,0 +1,126 @@
+import type { GameState } from '@/domain/game/gameSlice'
+import {
+  getCurrentWeek,
+  hasWeekGamesStarted,
+  isCurrentWeek,
+  isPregame,
+} from '@/domain/game/selectors'
+import { isRosterLockFirstGame } from '@/domain/league/leagueRules'
+import type { LeagueSettings } from '@/domain/league/types'
+import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
+import { getPlayer } from '@/domain/player/selectors'
+import type { PlayerState, VuzazadPlayer } from '@/domain/player/types'
+import type { PlayerStatsState } from '@/domain/playerStats/types'
+import { getPlayerPoints } from '@/domain/points/points'
+import type { PlayerPoints, ScoringConfig } from '@/domain/points/types'
+import { getMinutesRemainingInGame, isGameOver } from '@/domain/qor/gameClock'
+import { getQorGameByTeamId, isEveryGameStarted } from '@/domain/qor/selectors'
+import type { QorState } from '@/domain/qor/types'
+import type { TeamRosterState } from '@/domain/teamRoster/types'
+import { doesExist } from '@/util/values'
+import { hasEmptySlots } from './rosterPlayers'
+import type { TeamRoster } from './types'
+import { getTeamRoster, type TeamWeek } from './weekRosters'
+
+const MINUTES_IN_GAME = 60
+
+interface Scoring {
+  readonly playerStatsState: PlayerStatsState
+  readonly qorState: QorState
+  readonly scoringConfig: ScoringConfig | null | undefined
+}
+
+interface SeasonAndWeek {
+  readonly season: string
+  readonly week: number
+}
+
+/** What the given players have together; only those who start count for their team. */
+export const getTeamPoints = ({
+  id: { season, week },
+  qorState,
+  starters,
+  ...scoring
+}: Scoring & {
+  readonly id: SeasonAndWeek
+  readonly starters: readonly VuzazadPlayer[]
+}): PlayerPoints => {
+  const sum = { actual: 0, liveProjected: 0, projected: 0 }
+  for (const { playerId, qorTeamId } of starters) {
+    const playerQorGame = getQorGameByTeamId({ qorState, qorTeamId, season, week })
+    const points = getPlayerPoints({ ...scoring, playerId, playerQorGame, season, week })
+    sum.actual += points.actual
+    sum.liveProjected += points.liveProjected
+    sum.projected += points.projected
+  }
+  return sum
+}
+
+const getStarters = (teamRoster: TeamRoster, playerState: Pick<PlayerState, 'players'>) =>
+  teamRoster.starters
+    .map(({ slot }) => getPlayer({ playerId: slot.playerId, playerState }))
+    .filter(doesExist)
+
+interface TeamInStore extends Scoring {
+  readonly gameState: GameState
+  readonly id: SeasonAndWeek & TeamWeek
+  readonly leagueSettings: LeagueSettings | null | undefined
+  readonly playerState: Pick<PlayerState, 'players'>
+  readonly teamRosterState: Pick<TeamRosterState, 'teamRosters'>
+}
+
+/** A team's week: its points and how much of it is still to be played. */
+export const getTeamStats = ({
+  gameState,
+  id,
+  leagueSettings,
+  playerState,
+  teamRosterState,
+  ...scoring
+}: TeamInStore) => {
+  const { season, week } = id
+  const { qorState, scoringConfig } = scoring
+  const rosterOf = (ofWeek: number) =>
+    getTeamRoster({
+      gameConfig: gameState.vuzazadConfig,
+      id: { ...id, week: ofWeek },
+      leagueSettings,
+      teamRosterState,
+    })
+  const pointsOf = (ofWeek: number, teamRoster: TeamRoster) =>
+    getTeamPoints({
+      ...scoring,
+      id: { season, week: ofWeek },
+      starters: getStarters(teamRoster, playerState),
+    })
+
+  const teamRoster = rosterOf(week)
+  const games = getStarters(teamRoster, playerState)
+    .map(({ qorTeamId }) => getQorGameByTeamId({ qorState, qorTeamId, season, week }))
+    .filter((game) => game?.qorGameId)
+
+  const currentWeek = getCurrentWeek(gameState) ?? 0
+  const haveAllGamesStarted =
+    leagueSettings && isRosterLockFirstGame({ leagueSettings })
+      ? hasWeekGamesStarted({ gameState })
+      : isEveryGameStarted({ qorState, season, week })
+  // An empty place can still be filled by somebody who is yet to play.
+  const isDone =
+    games.every(isGameOver) && (haveAllGamesStarted || !hasEmptySlots(teamRoster.starters))
+
+  const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week }) ?? null
+  return {
+    activeGames: isCurrentWeek({ gameState, week }) && hasWeekGamesStarted({ gameState }),
+    isWeekOver: week < currentWeek || (week === currentWeek && isDone),
+    minutesRemaining: games.reduce((sum, game) => sum + getMinutesRemainingInGame(game), 0),
+    minutesTotal: MINUTES_IN_GAME * (scoringConfig?.starterSlots.length ?? 0),
+    otherWeek,
+    otherWeekPoints: otherWeek === null ? null : pointsOf(otherWeek, rosterOf(otherWeek)),
+    points: pointsOf(week, teamRoster),
+    pregame: isPregame({ gameState, week }),
+    week,
+  }
+}
+
+/** A two-week matchup of the playoffs brings the points of its other week along. */
+export type TeamWeekStats = ReturnType<typeof getTeamStats>

@@ -1,0 +1,23 @@
+import type { RosterPlayerSlot, RosterUpdate } from './types'
+
+interface RosterChange {
+  readonly roster: readonly RosterPlayerSlot[]
+  readonly nextRoster: readonly RosterPlayerSlot[]
+  readonly updateType: RosterUpdate
+}
+
+const placeOf = ({ playerId, rosterSlotId }: RosterPlayerSlot) => `${playerId} ${rosterSlotId}`
+
+/** Marks the players whom a change has moved or brought, so that their rows can show it. */
+export const updateRoster = ({
+  nextRoster,
+  roster,
+  updateType,
+}: RosterChange): readonly RosterPlayerSlot[] => {
+  // The first lineup of a week isn't a change.
+  if (!roster.length) return nextRoster
+  const before = new Set(roster.map(placeOf))
+  return nextRoster.map((entry) =>
+    !entry.playerId || before.has(placeOf(entry)) ? entry : { ...entry, updateType },
+  )
+}

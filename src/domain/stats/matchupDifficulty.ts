@@ -1,0 +1,15 @@
+import { decimal } from '@/util/conversions'
+
+export type MatchupDifficulty = 'difficult' | 'neutral' | 'favorable'
+
+/** Defences ranked up to the first give little away, those from the second on much. */
+const DIFFICULT_UP_TO = 10
+const FAVORABLE_FROM = 23
+
+/** How hard it is to score against an opponent of this rank. */
+export const matchupDifficulty = (rank: number | string | null | undefined): MatchupDifficulty => {
+  const place = decimal(rank)
+  if (place === undefined) return 'neutral'
+  if (place <= DIFFICULT_UP_TO) return 'difficult'
+  return place >= FAVORABLE_FROM ? 'favorable' : 'neutral'
+}

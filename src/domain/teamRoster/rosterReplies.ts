@@ -1,0 +1,74 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import type { RosterPlayerSlot, RosterUpdate } from '@/domain/roster/types'
+import { updateRoster } from '@/domain/roster/updateRoster'
+import { flag, orElse, text } from '@/util/conversions'
+import { keepUnchanged } from '@/util/deepMerge'
+import { always, recordAt, recordsOf, shapeMap, shapeRecord, valueAt } from '@/util/shapeRecord'
+import type { TeamRosters } from './types'
+
+const textOrEmpty = orElse(text, '')
+const flagOrFalse = orElse(flag, false)
+
+const ENTRY = {
+  isEditable: always(flagOrFalse),
+  isReserveStatus: always(flagOrFalse),
+  playerId: always(textOrEmpty),
+  rosterSlotId: always(textOrEmpty),
+}
+
+/** The server groups a team's players by the category of their positions. */
+const shapeRosterPlayerSlots = (groups: unknown): RosterPlayerSlot[] =>
+  Object.entries(recordAt(groups)).flatMap(([positionCategory, entries]) =>
+    recordsOf(entries)
+      .map(([, entry]) => ({ positionCategory, ...shapeRecord(ENTRY, entry) }))
+      .filter(({ rosterSlotId }) => rosterSlotId),
+  )
+
+interface WeekReply {
+  readonly rosterResponse: unknown
+  readonly week: number | string
+}
+
+/** Team id → its entries of the week, for every team of the league that the reply lists. */
+export const shapeRosters = ({
+  leagueId,
+  rosterResponse,
+  week,
+}: WeekReply & { readonly leagueId: string }) => {
+  const teams = valueAt(getCurrentSeasonOrFirstGame(rosterResponse), 'leagues', leagueId, 'teams')
+  return shapeMap(teams, (team) => shapeRosterPlayerSlots(valueAt(team, 'rosters', String(week))))
+}
+
+/** The one team week whose players a change has moved. */
+interface Marking {
+  readonly leagueId: string
+  readonly teamId: string
+  readonly updateType: RosterUpdate
+}
+
+/** Lays a reply's week over the held rosters; the other weeks and teams stay. */
+export const mergeTeamRosters = ({
+  held = {},
+  marking,
+  rosterResponse,
+  week,
+}: WeekReply & {
+  readonly held: TeamRosters | undefined
+  readonly marking: Marking | null
+}): TeamRosters => {
+  const leagues = valueAt(getCurrentSeasonOrFirstGame(rosterResponse), 'leagues')
+  const merged = { ...held }
+  for (const [leagueId] of recordsOf(leagues)) {
+    const teams = { ...held[leagueId] }
+    const rosters = shapeRosters({ leagueId, rosterResponse, week })
+    for (const [teamId, nextRoster] of Object.entries(rosters)) {
+      const roster = teams[teamId]?.[week] ?? []
+      const isMarked = marking?.leagueId === leagueId && marking.teamId === teamId
+      const entries = isMarked ? updateRoster({ ...marking, roster, nextRoster }) : nextRoster
+      teams[teamId] = { ...teams[teamId], [week]: entries }
+    }
+    merged[leagueId] = teams
+  }
+  // A poll mostly brings what is held, and the screens then keep what they have drawn.
+  return keepUnchanged(held, merged)
+}
