@@ -1,7 +1,14 @@
-import { appStateActions } from '@/store/actionTypes/appState'
+import { draftActions } from '@/store/actionTypes/draft'
+import { leagueActions } from '@/store/actionTypes/league'
+import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
+import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import { tradeActions } from '@/store/actionTypes/trade'
+import { waiverActions } from '@/store/actionTypes/waiver'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import type { AppAction } from '@/store/types'
+import { reduceLeaguePlayersV3 } from './playerResources'
+import * as updates from './playerUpdates'
 import type { PlayerState } from './types'
 
 export const getInitialPlayerState = (): PlayerState => ({
@@ -9,17 +16,50 @@ export const getInitialPlayerState = (): PlayerState => ({
   watchlistStatus: playerActions.START,
 })
 
-const WATCHLIST_TYPES: ReadonlySet<string> = new Set([
+const purge = (state: PlayerState): PlayerState => ({
+  ...state,
+  errors: null,
+  leaguePlayers: undefined,
+  playerId: null,
+  players: null,
+  topPlayers: null,
+  watchlist: null,
+  watchlistStatus: playerActions.START,
+})
+
+/** Loads of other areas whose players the slice takes. */
+const FOREIGN_TYPES = [
+  leagueActions.GET_TOP_FREE_AGENTS_SUCCESS,
+  matchupActions.GET_GAME_MATCHUP_SUCCESS,
+  teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
+  teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS,
+  teamRosterActions.OPTIMIZE_LINEUP_SUCCESS,
+  tradeActions.GET_ACCEPTED_TRADES_SUCCESS,
+  tradeActions.GET_PROPOSED_TRADES_SUCCESS,
+  waiverActions.GET_WAIVER_REQUESTS_SUCCESS,
+]
+
+const FAILURES_WITH_MESSAGES = [
+  playerActions.ADD_PLAYER_FAILURE,
+  playerActions.DROP_PLAYER_FAILURE,
+  playerActions.GET_PLAYERS_POSTS_FAILURE,
+  playerActions.GET_PLAYER_OUTLOOK_FAILURE,
+  playerActions.GET_PLAYER_RESEARCH_FAILURE,
+  playerActions.PROPOSE_TRADE_FAILURE,
+]
+
+const WATCHLIST_TYPES = [
   playerActions.GET_TEAM_WATCHLIST_PENDING,
   playerActions.GET_TEAM_WATCHLIST_SUCCESS,
   playerActions.GET_TEAM_WATCHLIST_FAILURE,
   playerActions.EDIT_TEAM_WATCHLIST_PENDING,
   playerActions.EDIT_TEAM_WATCHLIST_SUCCESS,
   playerActions.EDIT_TEAM_WATCHLIST_FAILURE,
-])
+]
 
-// Videos are the player videos slice's own.
-const VIDEO_TYPES: ReadonlySet<string> = new Set([
+const NOT_A_STATUS: ReadonlySet<string> = new Set([
+  ...WATCHLIST_TYPES,
+  // The player videos slice's own.
   playerActions.GET_PLAYER_VIDEOS_SUCCESS,
   playerActions.GET_VUZAZAD_STORY_VIDEOS_PENDING,
   playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS,
@@ -27,12 +67,47 @@ const VIDEO_TYPES: ReadonlySet<string> = new Set([
   playerActions.SET_WATCHED_STORY_VIDEO_SUCCESS,
 ])
 
+/** Changes that leave the slice's status as it was. */
+const QUIET_TYPES = [
+  ...WATCHLIST_TYPES,
+  draftActions.GET_DRAFT_PLAYERS_SUCCESS,
+  leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
+  playerActions.ADD_RECENTLY_COMPARED_PLAYERS,
+  playerActions.GET_PLAYER_OUTLOOK_SUCCESS,
+  playerActions.GET_PLAYER_RESEARCH_SUCCESS,
+]
+
+const all = <Handler>(types: readonly string[], handler: Handler) =>
+  Object.fromEntries(types.map((type) => [type, handler]))
+
 const reduce = sliceReducer<PlayerState>({
   initial: getInitialPlayerState,
-  on: { [playerActions.PURGE_ALL]: getInitialPlayerState },
-  statuses: Object.values(playerActions).filter(
-    (type) => !WATCHLIST_TYPES.has(type) && !VIDEO_TYPES.has(type),
-  ),
+  on: {
+    ...all(FAILURES_WITH_MESSAGES, updates.withErrors),
+    ...all(FOREIGN_TYPES, updates.takeForeign),
+    [draftActions.GET_DRAFT_PLAYERS_SUCCESS]: updates.takeDraftPlayers,
+    [leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS]: updates.takeRestOfSeason,
+    [playerActions.ADD_PLAYER_SUCCESS]: updates.takeMove('addPlayerId'),
+    [playerActions.ADD_RECENTLY_COMPARED_PLAYERS]: updates.rememberCompared,
+    [playerActions.DROP_PLAYER_SUCCESS]: updates.takeMove('dropPlayerId'),
+    [playerActions.EDIT_TEAM_WATCHLIST_SUCCESS]: updates.takeWatchlist,
+    [playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS]: (state, document: unknown) => ({
+      ...state,
+      players: reduceLeaguePlayersV3(state, document),
+    }),
+    [playerActions.GET_PLAYERS_POSTS_SUCCESS]: updates.takePosts,
+    [playerActions.GET_PLAYERS_SUCCESS]: updates.takePage,
+    [playerActions.GET_PLAYERS_V3_SUCCESS]: updates.takeEverybody,
+    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: updates.takeDetails,
+    [playerActions.GET_PLAYER_OUTLOOK_SUCCESS]: updates.takeOutlook,
+    [playerActions.GET_PLAYER_RESEARCH_SUCCESS]: updates.takeResearch,
+    [playerActions.GET_TEAM_WATCHLIST_SUCCESS]: updates.takeWatchlist,
+    [playerActions.GET_TOP_PLAYERS_SUCCESS]: updates.takeTopPlayers,
+    [playerActions.PURGE_ALL]: purge,
+    [playerActions.PURGE_PLAYER_DETAILS]: updates.purgeDetails,
+  },
+  statuses: Object.values(playerActions).filter((type) => !NOT_A_STATUS.has(type)),
+  becomes: all(QUIET_TYPES, null),
   foreground: pendingOnForeground(playerActions, [
     'ADD_PLAYER',
     'DROP_PLAYER',
@@ -45,21 +120,18 @@ const reduce = sliceReducer<PlayerState>({
   ]),
 })
 
-const watchlistOnForeground = pendingOnForeground(playerActions, [
-  'GET_TEAM_WATCHLIST',
-  'EDIT_TEAM_WATCHLIST',
-])
-
-const watchlistStatus = ({ watchlistStatus: held }: PlayerState, { type }: AppAction) => {
-  if (type === appStateActions.FOREGROUND) return watchlistOnForeground[held] ?? held
-  return WATCHLIST_TYPES.has(type) ? type : held
-}
+const watchlistReducer = sliceReducer<{ readonly status: string }>({
+  initial: () => ({ status: playerActions.START }),
+  on: {},
+  statuses: WATCHLIST_TYPES,
+  foreground: pendingOnForeground(playerActions, ['GET_TEAM_WATCHLIST', 'EDIT_TEAM_WATCHLIST']),
+})
 
 export const playerReducer = (
   state: PlayerState = getInitialPlayerState(),
   action: AppAction,
 ): PlayerState => {
   const next = reduce(state, action)
-  const status = watchlistStatus(next, action)
+  const { status } = watchlistReducer({ status: next.watchlistStatus }, action)
   return status === next.watchlistStatus ? next : { ...next, watchlistStatus: status }
 }

@@ -16,7 +16,7 @@ export interface PeriodStatistics {
 
 /** A player; each reply adds fields to the record or replaces them. */
 export interface VuzazadPlayer {
-  readonly playerId?: string
+  readonly playerId?: Sent<string>
   /** The league-wide person id, by which gateway, videos and stories know him. */
   readonly qorGlobalEntityId?: Sent<string>
   readonly name?: Sent<string>
@@ -50,11 +50,15 @@ export interface VuzazadPlayer {
   readonly restOfSeasonProjectedStats?: PeriodStatistics
   readonly researchStats?: PeriodStatistics
   readonly news?: readonly ReplyRecord[]
+  /** Tracking notes as they were sent: "blurbs" and "charts". */
   readonly knq?: ReplyRecord
   /** Tracking notes and charts, the newest first. */
   readonly knqNews?: readonly ReplyRecord[]
-  /** Season → week → the club's game, as the player's side sees it. */
-  readonly qorGames?: Readonly<Record<string, Sent<ById<ReplyRecord>>>>
+  /**
+   * Season → week → his club's game. Under "week" stand games of a search, which the next load of
+   * the player sorts in.
+   */
+  readonly qorGames?: ById<Sent<ById<ReplyRecord>>>
   readonly videos?: unknown
   readonly socialMediaPosts?: readonly SocialPost[]
   readonly outlook?: string

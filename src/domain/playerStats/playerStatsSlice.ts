@@ -1,24 +1,201 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { includedOfType } from '@/api/vuzazad/resourceDocument'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { leagueActions } from '@/store/actionTypes/league'
+import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import { tradeActions } from '@/store/actionTypes/trade'
+import { waiverActions } from '@/store/actionTypes/waiver'
+import { reduceErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { amount, UNREADABLE } from '@/util/conversions'
+import { mergeDeep } from '@/util/deepMerge'
+import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
+import { mergeStats } from './mergeStats'
+import {
+  reduceGlobalEntityIds,
+  reduceLeaguePlayersResponse,
+  reducePlayerDetailsResponse,
+  reduceWeekProjections,
+  reduceWeekStatsResponse,
+  type SeasonAndWeek,
+  takePoints,
+} from './statsReplies'
 import type { PlayerStatsState } from './types'
 
 export const getInitialPlayerStatsState = (): PlayerStatsState => ({
+  errors: null,
+  projectedLiveStats: null,
+  projectedStats: null,
   status: playerStatsActions.START,
+  statUpdateId: null,
 })
+
+type Take<Payload> = (state: PlayerStatsState, payload?: Payload) => PlayerStatsState | null
+
+const withErrors: Take<unknown> = (state, failure) => ({ ...state, errors: reduceErrors(failure) })
+
+interface WeekPayload extends ReplyRecord {
+  readonly params?: SeasonAndWeek
+}
+
+const takeWeekStats: Take<WeekPayload> = (state, { params, statsResponse } = {}) => {
+  // Then the league counts the points, and its own load brings them.
+  if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) return null
+  if (!params || !statsResponse) return null
+  const update = amount(
+    valueAt(getCurrentSeasonOrFirstGame(statsResponse), 'state', 'statUpdateId'),
+  )
+  return {
+    ...state,
+    stats: mergeStats({
+      nextStats: reduceWeekStatsResponse(statsResponse, params),
+      prevStats: state.stats,
+    }),
+    statUpdateId: update === UNREADABLE ? null : update,
+  }
+}
+
+const takeProjections =
+  (member: 'projectedLiveStats' | 'projectedStats', replyName: string): Take<WeekPayload> =>
+  (state, { params, ...replies } = {}) => {
+    const reply = replies[replyName]
+    if (!params || !reply) return null
+    const held = state[member]
+    const nextStats = reduceWeekProjections({ held, member, reply, weekAndSeason: params })
+    return { ...state, [member]: mergeStats({ nextStats, prevStats: held }) }
+  }
+
+const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState => ({
+  ...state,
+  globalEntityIds: reduceGlobalEntityIds(state.globalEntityIds, reply),
+})
+
+/** Other areas' replies only tell which player is which person. */
+const takeIds =
+  (replyName = 'response'): Take<ReplyRecord> =>
+  (state, payload = {}) =>
+    payload[replyName] ? takeIdsOf(state, payload[replyName]) : null
+
+const takeIdsOfEverybody: Take<unknown> = (state, document) => {
+  const ids = recordsOf(valueAt(document, 'data')).flatMap(([, player]) => {
+    const playerId = valueAt(player, 'attributes', 'legacyIds', 'vuzazadPlayerId')
+    return playerId ? [[String(player.id), String(playerId)] as const] : []
+  })
+  return {
+    ...state,
+    globalEntityIds: mergeDeep(state.globalEntityIds, Object.fromEntries(ids)),
+  }
+}
+
+interface PointsPayload {
+  readonly params: { readonly season: number | string }
+  readonly response: unknown
+}
+
+const takeLeaguePoints = (state: PlayerStatsState, { params, response }: PointsPayload) => {
+  const points = includedOfType(response, 'player-week-points')
+  const { globalEntityIds } = state
+  return {
+    ...state,
+    stats: takePoints(state.stats, points, { globalEntityIds, season: params.season }),
+  }
+}
+
+const takeProjectedPoints = (state: PlayerStatsState, { params, response }: PointsPayload) => {
+  const points = includedOfType(response, 'player-week-projected-points')
+  const ofSeason = { globalEntityIds: state.globalEntityIds, season: params.season }
+  return {
+    ...state,
+    projectedLiveStats: takePoints(state.projectedLiveStats, points, ofSeason),
+    projectedStats: takePoints(state.projectedStats, points, ofSeason),
+  }
+}
+
+interface DetailsPayload {
+  readonly leagueId?: string
+  readonly leaguePlayerDetailsResponse?: unknown
+  readonly playerDetailsResponse?: unknown
+}
+
+const takeDetails: Take<DetailsPayload> = (state, payload = {}) => {
+  const { playerDetailsResponse } = payload
+  if (!playerDetailsResponse) return null
+  const statistics = reducePlayerDetailsResponse(state, { ...payload, playerDetailsResponse })
+  return { ...takeIdsOf(state, playerDetailsResponse), ...statistics }
+}
+
+const takePageOfPlayers: Take<ReplyRecord> = (state, { playersResponse } = {}) =>
+  playersResponse
+    ? {
+        ...takeIdsOf(state, playersResponse),
+        ...reduceLeaguePlayersResponse(state, playersResponse),
+      }
+    : null
+
+const ID_TYPES = [
+  leagueActions.GET_TOP_FREE_AGENTS_SUCCESS,
+  matchupActions.GET_GAME_MATCHUP_SUCCESS,
+  teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
+  teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS,
+  teamRosterActions.OPTIMIZE_LINEUP_SUCCESS,
+  tradeActions.GET_ACCEPTED_TRADES_SUCCESS,
+  tradeActions.GET_PROPOSED_TRADES_SUCCESS,
+  waiverActions.GET_WAIVER_REQUESTS_SUCCESS,
+]
+
+/** Types that leave the slice's status as it was. */
+const QUIET_TYPES = [
+  ...ID_TYPES,
+  leagueActions.GET_LEAGUE_POINTS_SUCCESS,
+  leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
+  playerActions.GET_PLAYERS_V3_SUCCESS,
+  playerActions.GET_TOP_PLAYERS_SUCCESS,
+]
 
 export const playerStatsReducer = sliceReducer<PlayerStatsState>({
   initial: getInitialPlayerStatsState,
-  on: { [playerStatsActions.PURGE_ALL]: getInitialPlayerStatsState },
+  on: {
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: takeWeekStats,
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_FAILURE]: withErrors,
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS]: takeProjections(
+      'projectedStats',
+      'projectedStatsResponse',
+    ),
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_FAILURE]: withErrors,
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_SUCCESS]: takeProjections(
+      'projectedLiveStats',
+      'liveProjectedStatsResponse',
+    ),
+    [playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_FAILURE]: withErrors,
+    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: takeDetails,
+    [playerActions.GET_PLAYER_DETAILS_FAILURE]: withErrors,
+    [playerActions.REFRESH_PLAYER_PROFILE_FAILURE]: withErrors,
+    [playerActions.GET_PLAYERS_SUCCESS]: takePageOfPlayers,
+    [playerActions.GET_PLAYERS_V3_SUCCESS]: takeIdsOfEverybody,
+    [playerActions.GET_TOP_PLAYERS_SUCCESS]: takeIds('topPlayersResponse'),
+    [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: takeLeaguePoints,
+    [leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS]: takeProjectedPoints,
+    ...Object.fromEntries(ID_TYPES.map((type) => [type, takeIds()])),
+    [playerStatsActions.PURGE_ALL]: ({ advancedStats, globalEntityIds }) => ({
+      ...getInitialPlayerStatsState(),
+      ...(advancedStats && { advancedStats }),
+      ...(globalEntityIds && { globalEntityIds }),
+    }),
+    [playerStatsActions.PURGE_ERRORS]: (state) => ({ ...state, errors: null }),
+  },
   statuses: [
-    ...Object.values(playerStatsActions),
+    playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_PENDING,
+    playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_PENDING,
+    playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_PENDING,
     playerActions.GET_PLAYER_DETAILS_PENDING,
-    playerActions.GET_PLAYER_DETAILS_SUCCESS,
-    playerActions.GET_PLAYER_DETAILS_FAILURE,
     playerActions.REFRESH_PLAYER_PROFILE_PENDING,
     playerActions.REFRESH_PLAYER_PROFILE_SUCCESS,
-    playerActions.REFRESH_PLAYER_PROFILE_FAILURE,
   ],
+  becomes: Object.fromEntries(QUIET_TYPES.map((type) => [type, null])),
   foreground: {
     ...pendingOnForeground(playerStatsActions, [
       'GET_PLAYER_STATS_WEEK_PROJECTED_STATS',

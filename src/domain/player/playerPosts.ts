@@ -1,0 +1,42 @@
+import { orElse, text, wholeNumber } from '@/util/conversions'
+import { parseDate } from '@/util/dates'
+import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import type { SocialPost } from './types'
+
+/** "Wed Oct 10 20:19:24 +0000 2018". */
+export const TWITTER_DATE_FORMAT = 'EEE MMM dd HH:mm:ss xx yyyy'
+export const TWITTER_POST_SOURCE = 'twitter'
+
+const textOrEmpty = orElse(text, '')
+const lengthOrOne = orElse(wholeNumber, 1)
+
+const toSocialPost = (post: ReplyRecord): SocialPost => {
+  const published = parseDate(textOrEmpty(post.created_at), TWITTER_DATE_FORMAT)
+  if (!published) throw new Error(`Can't read the date of a post: ${post.created_at}`)
+  const media = valueAt(post, 'extended_entities', 'media')
+  const picture = Array.isArray(media) ? media[0] : undefined
+  const links = valueAt(post, 'entities', 'urls')
+  const side = (name: string) => lengthOrOne(valueAt(picture, 'sizes', 'large', name))
+  return {
+    authorAvatarImageUrl: textOrEmpty(valueAt(post, 'user', 'profile_image_url_https')),
+    authorHandle: textOrEmpty(valueAt(post, 'user', 'screen_name')),
+    authorName: textOrEmpty(valueAt(post, 'user', 'name')),
+    content: textOrEmpty(post.full_text),
+    imageAspectRatio: side('w') / side('h'),
+    imageContentType: textOrEmpty(valueAt(picture, 'type')) || 'photo',
+    imageUrl: textOrEmpty(valueAt(picture, 'media_url_https')),
+    noteId: textOrEmpty(post.id_str),
+    publishedTimestamp: published.toISOString(),
+    source: TWITTER_POST_SOURCE,
+    url: textOrEmpty(valueAt(Array.isArray(links) ? links[0] : undefined, 'display_url')),
+  }
+}
+
+/** A player's posts with a text, as the reply lists them. */
+export const reducePlayerPosts = (response: unknown): SocialPost[] =>
+  recordsOf(valueAt(response, 'data'))
+    .map(([, item]) => valueAt(item, 'attributes', 'tweetObject'))
+    .filter(isRecord)
+    .filter((post) => post.full_text)
+    .map(toSocialPost)
