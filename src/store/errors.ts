@@ -18,6 +18,17 @@ export const reduceErrors = (failure: unknown): ErrorMessages => {
   )
 }
 
+/** A slice after a failure: it keeps all that it held, and the backend's messages. */
+export const withErrors = <State extends WithErrors>(state: State, failure?: unknown): State => ({
+  ...state,
+  errors: reduceErrors(failure),
+})
+
+export const withoutErrors = <State extends WithErrors>(state: State): State => ({
+  ...state,
+  errors: null,
+})
+
 export const getError = ({ key, state }: { readonly key: string; readonly state: WithErrors }) =>
   state.errors?.[key]
 

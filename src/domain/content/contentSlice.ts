@@ -1,15 +1,71 @@
+import type { content } from '@/qor-api/generated/content/models'
+import type { RecordOf } from '@/qor-api/generated/recordTypes'
 import { contentActions } from '@/store/actionTypes/content'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { orElse, text } from '@/util/conversions'
+import { valueAt } from '@/util/shapeRecord'
+import { doesExist, unique } from '@/util/values'
+
+type Content = RecordOf<typeof content, 'Content'>
+
+const textOrEmpty = orElse(text, '')
+const textOrNone = orElse(text, undefined)
+
+/** An article, a video or a promo as the feeds show it, with all that the gateway says of it. */
+export const shapeContentItem = (item: Content) => ({
+  ...item,
+  id: textOrEmpty(item.id),
+  type: textOrNone(item.type),
+  title: textOrNone(item.mobileTitle) ?? textOrNone(item.title),
+  displayTitle: textOrNone(item.displayTitle),
+  slug: textOrEmpty(item.slug),
+  url: textOrNone(item.vuzazadLink) ?? textOrNone(item.webLink),
+  webLink: textOrNone(item.webLink),
+  ctaLink: textOrNone(item.ctaLink)?.trim(),
+  imageUrl: textOrNone(valueAt(item, 'thumbnail', 'thumbnailUrl')),
+  mcpId: textOrNone(item.mcpPlaybackId),
+  author: typeof item.author === 'string' ? item.author : null,
+  publishDate: textOrNone(item.publishDate),
+  externalId: textOrNone(item.externalId),
+})
+
+export type ContentItem = ReturnType<typeof shapeContentItem>
 
 export interface ContentState {
   readonly status: string
+  /** Slug → what was loaded of its list, and whether that is all. */
+  readonly mixed: Readonly<
+    Record<string, { readonly complete: boolean; readonly data: readonly ContentItem[] }>
+  >
 }
 
-export const getInitialContentState = (): ContentState => ({ status: contentActions.START })
+export const getInitialContentState = (): ContentState => ({
+  mixed: {},
+  status: contentActions.START,
+})
+
+interface MixedPayload {
+  readonly data: RecordOf<typeof content, 'PageableCollection'> | null | undefined
+  readonly params: {
+    readonly limit?: number | undefined
+    readonly offset?: number | undefined
+    readonly slug: string
+  }
+}
+
+const takePage = (state: ContentState, { data, params }: MixedPayload): ContentState => {
+  const { limit, offset, slug } = params
+  const page = (data?.items ?? []).filter(doesExist).map(shapeContentItem)
+  const held = (offset && state.mixed[slug]?.data) || []
+  // The list may have grown at its top since the last page, and then repeats what is held.
+  const items = unique({ data: [...held, ...page], keyExtractor: (item) => item.id || item })
+  const complete = page.length < (limit || 1) || !valueAt(data, 'pagination', 'token')
+  return { ...state, mixed: { ...state.mixed, [slug]: { complete, data: items } } }
+}
 
 export const contentReducer = sliceReducer<ContentState>({
   initial: getInitialContentState,
-  on: {},
-  statuses: Object.values(contentActions),
+  on: { [contentActions.GET_MIXED_SUCCESS]: takePage },
+  statuses: [contentActions.GET_MIXED_PENDING, contentActions.GET_MIXED_FAILURE],
   foreground: pendingOnForeground(contentActions, ['GET_MIXED']),
 })

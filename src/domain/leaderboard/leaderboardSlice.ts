@@ -1,18 +1,58 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { amount, orElse, text } from '@/util/conversions'
+import { always, recordAt, recordsOf, type Shaped, shapeRecord } from '@/util/shapeRecord'
+
+const textOrEmpty = orElse(text, '')
+
+/** A team of the tournament, under the names that the backend gives. */
+const ENTRY = {
+  rank: always(amount),
+  team_id: always(textOrEmpty),
+  team_name: always(textOrEmpty),
+  team_logo_url: always(textOrEmpty),
+  league_id: always(textOrEmpty),
+  user_name: always(textOrEmpty),
+  record: always(textOrEmpty),
+  pts: always(amount),
+}
+
+export type LeaderboardEntry = Shaped<typeof ENTRY>
 
 export interface LeaderboardState {
   readonly status: string
+  /** Tournament site → its teams, the best first. */
+  readonly leaderboards?: Readonly<Record<string, readonly LeaderboardEntry[]>>
 }
 
 export const getInitialLeaderboardState = (): LeaderboardState => ({
   status: leaderboardActions.START,
 })
 
+const shapeLeaderboards = (response: unknown) =>
+  Object.fromEntries(
+    Object.entries(recordAt(getCurrentSeasonOrFirstGame(response), 'leaderboards')).map(
+      ([siteId, entries]) => [
+        siteId,
+        recordsOf(entries).map(([, entry]) => shapeRecord(ENTRY, entry)),
+      ],
+    ),
+  )
+
 export const leaderboardReducer = sliceReducer<LeaderboardState>({
   initial: getInitialLeaderboardState,
-  on: { [leaderboardActions.PURGE_ALL]: getInitialLeaderboardState },
-  statuses: Object.values(leaderboardActions),
+  on: {
+    [leaderboardActions.GET_LEADERBOARD_SUCCESS]: (
+      state,
+      { response }: { readonly response: unknown },
+    ) => ({ ...state, leaderboards: { ...state.leaderboards, ...shapeLeaderboards(response) } }),
+    [leaderboardActions.PURGE_ALL]: getInitialLeaderboardState,
+  },
+  statuses: [
+    leaderboardActions.GET_LEADERBOARD_PENDING,
+    leaderboardActions.GET_LEADERBOARD_FAILURE,
+  ],
   foreground: pendingOnForeground(
     leaderboardActions,
     ['GET_LEADERBOARD'],

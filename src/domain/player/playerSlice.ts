@@ -5,6 +5,7 @@ import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { waiverActions } from '@/store/actionTypes/waiver'
+import { withErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import type { AppAction } from '@/store/types'
 import { reduceLeaguePlayersV3 } from './playerResources'
@@ -83,7 +84,7 @@ const all = <Handler>(types: readonly string[], handler: Handler) =>
 const reduce = sliceReducer<PlayerState>({
   initial: getInitialPlayerState,
   on: {
-    ...all(FAILURES_WITH_MESSAGES, updates.withErrors),
+    ...all(FAILURES_WITH_MESSAGES, withErrors),
     ...all(FOREIGN_TYPES, updates.takeForeign),
     [draftActions.GET_DRAFT_PLAYERS_SUCCESS]: updates.takeDraftPlayers,
     [leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS]: updates.takeRestOfSeason,

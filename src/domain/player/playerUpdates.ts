@@ -1,4 +1,3 @@
-import { reduceErrors } from '@/store/errors'
 import { textsOrNone } from '@/util/conversions'
 import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -19,11 +18,6 @@ import type { PlayerState, Players, VuzazadPlayer } from './types'
 // bring changes nothing.
 
 type Take<Payload> = (state: PlayerState, payload?: Payload) => PlayerState | null
-
-export const withErrors: Take<unknown> = (state, failure) => ({
-  ...state,
-  errors: reduceErrors(failure),
-})
 
 /** Adds players and the ids that they go by elsewhere. */
 const addPlayers = (state: PlayerState, players: Players): PlayerState => ({

@@ -9,7 +9,7 @@ import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { waiverActions } from '@/store/actionTypes/waiver'
-import { reduceErrors } from '@/store/errors'
+import { withErrors, withoutErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
 import { mergeDeep } from '@/util/deepMerge'
@@ -35,8 +35,6 @@ export const getInitialPlayerStatsState = (): PlayerStatsState => ({
 })
 
 type Take<Payload> = (state: PlayerStatsState, payload?: Payload) => PlayerStatsState | null
-
-const withErrors: Take<unknown> = (state, failure) => ({ ...state, errors: reduceErrors(failure) })
 
 interface WeekPayload extends ReplyRecord {
   readonly params?: SeasonAndWeek
@@ -185,7 +183,7 @@ export const playerStatsReducer = sliceReducer<PlayerStatsState>({
       ...(advancedStats && { advancedStats }),
       ...(globalEntityIds && { globalEntityIds }),
     }),
-    [playerStatsActions.PURGE_ERRORS]: (state) => ({ ...state, errors: null }),
+    [playerStatsActions.PURGE_ERRORS]: withoutErrors,
   },
   statuses: [
     playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_PENDING,

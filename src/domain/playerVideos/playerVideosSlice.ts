@@ -1,25 +1,84 @@
 import { playerActions } from '@/store/actionTypes/player'
+import { type ErrorMessages, withErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { doesExist } from '@/util/values'
+import {
+  type Content,
+  type PlayerVideo,
+  reduceStoryVideosResponse,
+  reduceToPlayerVideoType,
+  type StoryVideo,
+  updateWatchedStoryVideo,
+} from './videos'
 
 export interface PlayerVideosState {
   readonly status: string
+  readonly errors?: ErrorMessages | null
+  /** Week → id → video. */
+  readonly videos?: Readonly<Record<string, Readonly<Record<string, PlayerVideo>>>>
+  /** The oldest first. */
+  readonly storyVideos?: readonly StoryVideo[]
+  /** Person or club → the fresh stories about them. */
+  readonly playerStoryVideos?: Readonly<Record<string, readonly StoryVideo[]>>
   /** Story → when it was last watched, in milliseconds; it outlives a restart. */
   readonly watchedStoryVideos?: Readonly<Record<string, number>>
 }
 
 export const getInitialPlayerVideosState = (): PlayerVideosState => ({
+  errors: null,
+  playerStoryVideos: {},
   status: playerActions.START,
 })
 
+interface VideosPayload {
+  readonly params: { readonly week?: number | string | null | undefined }
+  readonly response: { readonly items?: readonly (Content | null)[] } | null | undefined
+}
+
+const takeVideos = (
+  state: PlayerVideosState,
+  { params: { week }, response }: VideosPayload,
+): PlayerVideosState | null => {
+  const videos = (response?.items ?? []).filter(doesExist).map(reduceToPlayerVideoType)
+  // Nothing to show still ends the load.
+  if (!week || !videos.length) return state
+  const ofWeek = {
+    ...state.videos?.[week],
+    ...Object.fromEntries(videos.map((video) => [video.id, video])),
+  }
+  return { ...state, videos: { ...state.videos, [week]: ofWeek } }
+}
+
 export const playerVideosReducer = sliceReducer<PlayerVideosState>({
   initial: getInitialPlayerVideosState,
-  on: { [playerActions.PURGE_ALL]: (state) => ({ ...state, watchedStoryVideos: {} }) },
+  on: {
+    [playerActions.GET_PLAYER_VIDEOS_SUCCESS]: takeVideos,
+    [playerActions.GET_PLAYER_VIDEOS_FAILURE]: withErrors,
+    [playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS]: (state, items: readonly Content[]) => ({
+      ...state,
+      ...reduceStoryVideosResponse(items, Date.now()),
+    }),
+    [playerActions.SET_WATCHED_STORY_VIDEO_SUCCESS]: (
+      state,
+      { storyVideoId }: { readonly storyVideoId: string },
+    ) => ({
+      ...state,
+      watchedStoryVideos: updateWatchedStoryVideo(
+        state.watchedStoryVideos,
+        storyVideoId,
+        Date.now(),
+      ),
+    }),
+    [playerActions.PURGE_ALL]: () => ({
+      ...getInitialPlayerVideosState(),
+      storyVideos: [],
+      videos: {},
+      watchedStoryVideos: {},
+    }),
+  },
   statuses: [
     playerActions.GET_PLAYER_VIDEOS_PENDING,
-    playerActions.GET_PLAYER_VIDEOS_SUCCESS,
-    playerActions.GET_PLAYER_VIDEOS_FAILURE,
     playerActions.GET_VUZAZAD_STORY_VIDEOS_PENDING,
-    playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS,
     playerActions.GET_VUZAZAD_STORY_VIDEOS_FAILURE,
   ],
   foreground: pendingOnForeground(playerActions, ['GET_PLAYER_VIDEOS']),

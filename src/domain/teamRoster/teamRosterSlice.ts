@@ -2,7 +2,7 @@ import type { RosterUpdate } from '@/domain/roster/types'
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
-import { reduceErrors } from '@/store/errors'
+import { withErrors, withoutErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { mergeTeamRosters } from './rosterReplies'
 import type { TeamRosterState } from './types'
@@ -22,13 +22,6 @@ interface RosterPayload {
   }
   readonly response?: unknown
 }
-
-const withoutErrors = (state: TeamRosterState): TeamRosterState => ({ ...state, errors: null })
-
-const withErrors = (state: TeamRosterState, failure: unknown): TeamRosterState => ({
-  ...state,
-  errors: reduceErrors(failure),
-})
 
 /** Takes a reply's rosters and marks what moved, always or where the request asks for it. */
 const takeRosters =

@@ -1,16 +1,114 @@
+import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { waiverActions } from '@/store/actionTypes/waiver'
+import { type ErrorMessages, withErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { amount, text, textsOrNone } from '@/util/conversions'
+import { keepUnchanged } from '@/util/deepMerge'
+import {
+  always,
+  type ReplyRecord,
+  recordAt,
+  type Shaped,
+  shapeMap,
+  shapeRecord,
+  valueAt,
+} from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+
+const REQUEST = {
+  waiverRequestId: always(text),
+  teamId: always(text),
+  addPlayerId: always(text),
+  dropPlayerId: always(text),
+  /** The offer, in leagues with a waiver budget. */
+  budget: always(amount),
+  /** "pending" or "completed". */
+  status: always(text),
+  endDate: always(text),
+  /** "successful" for a claim that won. */
+  result: always(text),
+  resultReason: always(text),
+  processedEndDate: always(text),
+  /** Other teams' claims for the same player. */
+  otherWaiverRequestIds: always(textsOrNone),
+}
+
+/** A team's claim for a player on waivers. */
+export type WaiverRequest = Shaped<typeof REQUEST>
+
+interface WaiverRequests {
+  /** In the order in which the server decides them. */
+  readonly waiverRequestIds: readonly string[]
+  readonly waiverRequests: Readonly<Record<string, WaiverRequest>>
+}
+
+/** The league holds the last report, its teams the claims that wait. */
+interface LeagueWaivers extends WaiverRequests {
+  readonly teams: Readonly<Record<string, WaiverRequests>>
+}
 
 export interface WaiverState {
   readonly status: string
+  readonly errors?: ErrorMessages | null
+  readonly leagues: Readonly<Record<string, LeagueWaivers>>
 }
 
-export const getInitialWaiverState = (): WaiverState => ({ status: waiverActions.START })
+export const getInitialWaiverState = (): WaiverState => ({
+  leagues: {},
+  status: waiverActions.START,
+})
+
+const requestsIn = ({ waiverRequestIds, waiverRequests }: ReplyRecord): WaiverRequests => ({
+  waiverRequestIds: textsOrNone(waiverRequestIds),
+  waiverRequests: shapeMap(waiverRequests, (request) => shapeRecord(REQUEST, request)),
+})
+
+interface WaiverPayload {
+  readonly params: OfTeam
+  readonly response?: unknown
+}
+
+const takeRequests = (state: WaiverState, { params, response }: WaiverPayload) => {
+  if (!response) return null
+  const { leagueId, teamId } = params
+  const league = recordAt(getCurrentSeasonOrFirstGame(response), 'leagues', leagueId)
+  const held = state.leagues[leagueId]
+  const report = requestsIn(league)
+  const team = valueAt(league, 'teams', teamId)
+  const leagues = {
+    ...state.leagues,
+    [leagueId]: {
+      // A reply that doesn't name the team says nothing of its claims.
+      teams: { ...held?.teams, ...(isRecord(team) && { [teamId]: requestsIn(team) }) },
+      waiverRequestIds: league.waiverRequestIds
+        ? report.waiverRequestIds
+        : (held?.waiverRequestIds ?? []),
+      waiverRequests: league.waiverRequests ? report.waiverRequests : (held?.waiverRequests ?? {}),
+    },
+  }
+  return { ...state, leagues: keepUnchanged(state.leagues, leagues) }
+}
 
 export const waiverReducer = sliceReducer<WaiverState>({
   initial: getInitialWaiverState,
-  on: { [waiverActions.PURGE_ALL]: getInitialWaiverState },
-  statuses: Object.values(waiverActions),
+  on: {
+    [waiverActions.DELETE_WAIVER_REQUEST_SUCCESS]: takeRequests,
+    [waiverActions.DELETE_WAIVER_REQUEST_FAILURE]: withErrors,
+    [waiverActions.EDIT_WAIVER_REQUEST_BUDGET_SUCCESS]: takeRequests,
+    [waiverActions.EDIT_WAIVER_REQUEST_BUDGET_FAILURE]: withErrors,
+    [waiverActions.GET_WAIVER_REQUESTS_SUCCESS]: takeRequests,
+    [waiverActions.GET_WAIVER_REQUESTS_FAILURE]: withErrors,
+    [waiverActions.REORDER_WAIVER_REQUESTS_SUCCESS]: takeRequests,
+    [waiverActions.REORDER_WAIVER_REQUESTS_FAILURE]: withErrors,
+    [waiverActions.PURGE_ALL]: getInitialWaiverState,
+  },
+  statuses: [
+    waiverActions.DELETE_WAIVER_REQUEST_PENDING,
+    waiverActions.EDIT_WAIVER_REQUEST_BUDGET_PENDING,
+    waiverActions.GET_WAIVER_REQUESTS_PENDING,
+    waiverActions.REORDER_WAIVER_REQUESTS_PENDING,
+  ],
   foreground: pendingOnForeground(waiverActions, [
     'DELETE_WAIVER_REQUEST',
     'EDIT_WAIVER_REQUEST_BUDGET',

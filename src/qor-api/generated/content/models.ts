@@ -11,7 +11,7 @@ export const content = defineModel({
     subType tags:[Tag] type thumbnail:Thumbnail title videos:[Content] webLink`,
   Background: '? backgroundUrl title',
   Ids: '? awayTeamId gameId homeTeamId playId',
-  Tag: '? title slug personId teamId gameId',
+  Tag: '? title slug personId teamId gameId week',
   Thumbnail: '? thumbnailUrl title',
   Series: `? id title description rating relevancy genre totalSeasons season:SeriesSeason
     seriesImages:SeriesSeriesImages seriesType`,

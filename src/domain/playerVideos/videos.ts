@@ -1,0 +1,102 @@
+import type { content } from '@/qor-api/generated/content/models'
+import type { RecordOf } from '@/qor-api/generated/recordTypes'
+import { orElse, text, wholeNumber } from '@/util/conversions'
+import { parseDate } from '@/util/dates'
+import { recordsOf, valueAt } from '@/util/shapeRecord'
+
+export type Content = RecordOf<typeof content, 'Content'>
+
+const textOrEmpty = orElse(text, '')
+const textOrNone = orElse(text, undefined)
+
+const tagsOf = (item: Content) => recordsOf(item.tags).map(([, tag]) => tag)
+
+/** Persons go by their ids in either letter case. */
+const personsIn = (item: Content) =>
+  tagsOf(item).flatMap(({ personId }) => textOrEmpty(personId).toLowerCase() || [])
+
+/** The tag that names the video's category. */
+const categoryOf = (item: Content) =>
+  textOrNone(tagsOf(item).find(({ slug }) => textOrEmpty(slug).endsWith('-vc'))?.title)
+
+const pictureOf = (item: Content) => textOrNone(valueAt(item, 'thumbnail', 'thumbnailUrl'))
+
+/** A scene of a game. */
+export const reduceToPlayerVideoType = (item: Content) => ({
+  ...item,
+  id: textOrEmpty(item.id),
+  title: textOrEmpty(item.title),
+  description: textOrEmpty(item.description),
+  category: categoryOf(item),
+  duration: orElse(wholeNumber, undefined)(item.duration),
+  mcpId: textOrEmpty(item.mcpPlaybackId),
+  imageUrl: pictureOf(item),
+  publishDate: textOrNone(item.publishDate),
+  personIds: personsIn(item),
+  playIds: Array.isArray(item.playIds) && item.playIds.length ? item.playIds[0] : item.playIds,
+  webLink: textOrNone(item.webLink),
+})
+
+export type PlayerVideo = ReturnType<typeof reduceToPlayerVideoType>
+
+/** A vertical video about players or clubs. */
+export const reduceToStoryVideoType = (item: Content) => ({
+  ...item,
+  id: textOrEmpty(item.mcpPlaybackId),
+  mcpID: textOrEmpty(item.mcpPlaybackId),
+  showName: textOrEmpty(item.seriesTitle),
+  category: textOrEmpty(item.seriesTitle),
+  authorName: textOrNone(item.author),
+  authorImageUrl: null,
+  sponsorImageUrl: null,
+  campaignId: categoryOf(item),
+  durationSecs: orElse(wholeNumber, undefined)(item.duration),
+  imageUrl: pictureOf(item) ?? '',
+  publishedTimestamp: textOrEmpty(item.publishDate),
+  players: personsIn(item),
+  teams: tagsOf(item).flatMap(({ teamId }) => textOrEmpty(teamId) || []),
+  week: textOrNone(tagsOf(item).find(({ week }) => week)?.week),
+})
+
+export type StoryVideo = ReturnType<typeof reduceToStoryVideoType> & {
+  /** Whose story it is, in the list of one player. */
+  readonly playerId?: string
+}
+
+const DAY = 24 * 60 * 60 * 1000
+
+const publishedAt = ({ publishedTimestamp }: StoryVideo) =>
+  parseDate(publishedTimestamp)?.getTime() ?? Number.NEGATIVE_INFINITY
+
+const isOlder = (one: StoryVideo, other: StoryVideo) => {
+  const [first, second] = [publishedAt(one), publishedAt(other)]
+  return first === second ? 0 : first - second
+}
+
+/** All stories, the oldest first, and the fresh ones by each player and club that they show. */
+export const reduceStoryVideosResponse = (items: readonly Content[], now: number) => {
+  const storyVideos: StoryVideo[] = items.map(reduceToStoryVideoType).sort(isOlder)
+  const playerStoryVideos: Record<string, StoryVideo[]> = {}
+  const file = (id: string, story: StoryVideo) => {
+    playerStoryVideos[id] = [...(playerStoryVideos[id] ?? []), story]
+  }
+  for (const story of storyVideos) {
+    // A story of a week of games stays fresh longer than a day.
+    if (!story.week && publishedAt(story) <= now - DAY) continue
+    for (const playerId of story.players) file(playerId, { ...story, playerId })
+    for (const teamId of story.teams) file(teamId, story)
+  }
+  return { playerStoryVideos, storyVideos }
+}
+
+const REMEMBERED = 7 * DAY
+
+/** Story → when it was last watched; what is a week old is forgotten. */
+export const updateWatchedStoryVideo = (
+  watched: Readonly<Record<string, number>> = {},
+  storyVideoId: string,
+  now: number,
+) =>
+  Object.fromEntries(
+    Object.entries({ ...watched, [storyVideoId]: now }).filter(([, at]) => now - at < REMEMBERED),
+  )
