@@ -7,6 +7,7 @@ import type { Season } from '../season/types'
 import { BOX_SCORES } from './football/boxScores'
 import type { FootballCall, FootballReplies } from './football/call'
 import { CLUBS } from './football/clubs'
+import { DRIVE_CHARTS } from './football/driveChart'
 import { GAMES } from './football/games'
 import { INJURIES } from './football/injuries'
 import { PERSONS } from './football/persons'
@@ -16,6 +17,7 @@ import { operationRoutes } from './operations'
 const REPLIES: FootballReplies = {
   ...BOX_SCORES,
   ...CLUBS,
+  ...DRIVE_CHARTS,
   ...GAMES,
   ...INJURIES,
   ...PERSONS,

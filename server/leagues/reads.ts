@@ -1,5 +1,6 @@
 import { remember } from '../season/collections'
 import type { League, LeagueTeam, Person, Season } from '../season/types'
+import { createClubFigures } from './clubFigures'
 import { freeAgentsOf } from './history'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
@@ -69,6 +70,7 @@ export const createReads = (
     teamOf,
     roster,
     points,
+    clubFigures: createClubFigures(season),
     settings: (leagueId) => settingsOf(league(leagueId)),
     standings: (leagueId) => standingsOf(season, league(leagueId), pointsIn(leagueId)),
     matchups: (leagueId, week) => {

@@ -1,4 +1,5 @@
 import type { FeedItem, League, LeagueTeam, Matchup, Person } from '../season/types'
+import type { ClubFigures } from './clubFigures'
 import type { WaiverClaim } from './waivers'
 
 /** One player of a team's roster. */
@@ -57,6 +58,8 @@ export interface LeagueReads {
   /** The starters' points so far. */
   readonly points: (leagueId: string, teamId: string, week: number) => number
   readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
+  /** What the real clubs gain and allow. */
+  readonly clubFigures: ClubFigures
   readonly matchups: (leagueId: string, week: number) => Matchup[]
   readonly standings: (leagueId: string) => Standing[]
   /** Player ids, best first, that the league's positions allow and no team owns. */

@@ -1,5 +1,5 @@
 import { FULL_TIME, HALF, type Play, type Side } from './plays'
-import type { GameState } from './types'
+import type { Game, GameState } from './types'
 
 const MINUTE = 60_000
 const QUARTER = HALF / 2
@@ -68,4 +68,17 @@ export const stateOf = (plays: readonly Play[], sinceKickoff: number): GameState
     situation: next && next.down > 0 ? next : null,
     ...score,
   }
+}
+
+/** "WRN 25": the side of the field that the ball is on, and its distance from the goal line. */
+export const ballPlace = (
+  game: Game,
+  { possession, situation }: Pick<GameState, 'possession' | 'situation'>,
+) => {
+  if (!situation) return ''
+  const isHomeBall = possession === 'home'
+  const { yardsToGoal } = situation
+  const isOnOwnSide = yardsToGoal > 50
+  const side = isHomeBall === isOnOwnSide ? game.homeAbbreviation : game.awayAbbreviation
+  return `${side} ${isOnOwnSide ? 100 - yardsToGoal : yardsToGoal}`
 }

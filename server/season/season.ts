@@ -4,11 +4,11 @@ import { CLUBS } from './clubs'
 import { find, groupBy, remember } from './collections'
 import { lastSecond, playedSeconds, playsSoFar, stateOf } from './games'
 import { createPlayers } from './players'
-import { type Play, playGame, type Side } from './plays'
+import { other, type Play, playGame, type Side } from './plays'
 import { projectClub } from './projections'
 import { createRandom, uuidOf } from './random'
 import { createSchedule } from './schedule'
-import { pickSquad, type Squad } from './squads'
+import { onTheField, pickSquad, type Squad } from './squads'
 import { countPlays, NO_LINES, type PlayerLines } from './statistics'
 import type {
   Club,
@@ -179,6 +179,13 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
     gamesOfWeek,
     gameOfClub,
     gameState,
+    playsSoFar: (game) => playsSoFar(bookOf(game).plays, sinceKickoffOf(game)),
+    onTheField: (game) => {
+      const { possession, situation } = gameState(game)
+      if (!possession || !situation) return []
+      const { squads } = bookOf(game)
+      return onTheField(squads[possession], squads[other(possession)])
+    },
     stats: (playerId, number) => linesOfPlayer(playerId, number).stats,
     weekStats: (number) =>
       new Map(

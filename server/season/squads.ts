@@ -66,6 +66,31 @@ export const usageOf = (clubPlayers: readonly Player[], week: number): Map<strin
   )
 }
 
+const mostLikely = (shares: readonly Share[], count: number) =>
+  shares
+    .toSorted((one, other) => other.share - one.share)
+    .slice(0, count)
+    .map(({ player }) => player)
+
+/** Position → its men in the defence of one play; the others of the squad wait for the next. */
+const DEFENCE_OF_A_PLAY = { DL: 4, LB: 3, DB: 4 } as const
+
+/** The ids of who stands on the field while `offence` has the ball. */
+export const onTheField = (offence: Squad, defence: Squad): string[] => {
+  const backs = offence.carriers.filter(({ player }) => player.position === 'RB')
+  const defenders = Object.entries(DEFENCE_OF_A_PLAY).flatMap(([position, count]) =>
+    defence.defenders.filter((player) => player.position === position).slice(0, count),
+  )
+  const players = [
+    offence.quarterback,
+    ...mostLikely(backs, 1),
+    ...mostLikely(offence.targets, 5),
+    defence.teamDefence,
+    ...defenders,
+  ]
+  return [...new Set(players.map(({ id }) => id))]
+}
+
 export const pickSquad = (clubPlayers: readonly Player[], week: number): Squad => {
   const usage = usageOf(clubPlayers, week)
   const healthy = (position: Position) =>

@@ -1,3 +1,5 @@
+import type { Play } from './plays'
+
 // The one model of a season from which every reply of the local league is derived.
 
 export type Position = 'QB' | 'RB' | 'WR' | 'TE' | 'K' | 'DEF' | 'DL' | 'LB' | 'DB'
@@ -199,6 +201,9 @@ export interface Season {
   /** Undefined in the bye week. */
   readonly gameOfClub: (abbreviation: string, week: number) => Game | undefined
   readonly gameState: (game: Game) => GameState
+  readonly playsSoFar: (game: Game) => readonly Play[]
+  /** The ids of the players of the next play; nobody unless the ball is in play. */
+  readonly onTheField: (game: Game) => readonly string[]
   /** So far; empty before kickoff, in the bye week and for who doesn't play. */
   readonly stats: (playerId: string, week: number) => StatLine
   /** Player id → line, of everybody who has one. */

@@ -65,6 +65,15 @@ export const createFigures = ({ leagues, season }: GameCall, league?: League) =>
     }
   }
 
+  /** How hard the player's opponent of the week is for his position. */
+  const opponentOf = (playerId: string, week: number) => {
+    const player = season.player(playerId)
+    const { clubFigures } = leagues
+    const opponent = player && clubFigures.opponentOf(player.clubAbbreviation, week)
+    const against = opponent && clubFigures.ofSeason(opponent)?.positions[player.position]
+    return { rankAgainstPosition: against ? against.vuzazadRankAgainst : null }
+  }
+
   return {
     line,
     place,
@@ -76,7 +85,10 @@ export const createFigures = ({ leagues, season }: GameCall, league?: League) =>
         const game = season.gameOfClub(club, week)
         return game ? [[week, { qorGameId: game.qorGameId }]] : []
       })
-      const advanced = weeks.map((week) => [week, season.advancedStats(playerId, week)])
+      const advanced = weeks.map((week) => [
+        week,
+        { ...season.advancedStats(playerId, week), opponent: opponentOf(playerId, week) },
+      ])
       const trends = weeks.map((week) => [week, demand(playerId)])
       return {
         stats: period('stats', playerId, weeks),

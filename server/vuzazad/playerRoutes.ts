@@ -8,7 +8,7 @@ import { envelope } from './envelope'
 import { createFigures, type Figures } from './playerFigures'
 import { leaguePlayerRecord, playerRecord, playerRecords } from './playerRecords'
 import { findPlayers, measured, readMeasure, sorted } from './playerSearch'
-import { scheduleRecords } from './scheduleRecords'
+import { clubRecords, scheduleRecords } from './scheduleRecords'
 
 const PLAYERS_PER_PAGE = 25
 const LONGEST_PAGE = 100
@@ -35,7 +35,8 @@ const search = (call: GameCall) => {
   const all = fields.maybe('sortOrder') === 'asc' ? mostFirst.reverse() : mostFirst
   const page = all.slice(offset, offset + count)
 
-  const { qorGames, qorTeams } = scheduleRecords(season, [week])
+  const { qorGames } = scheduleRecords(season, [week])
+  const qorTeams = clubRecords(season, call.leagues.clubFigures, [week])
   const leaguePlayers = {
     params: { count, offset },
     playerIds: page.map(({ id }) => id),
@@ -109,11 +110,10 @@ const topFreeAgents = (call: GameCall) => {
     players: Object.fromEntries(players),
     searchResults: { topFreeAgents: { playerIds } },
   }
-  const { qorTeams } = scheduleRecords(call.season, [week])
   return envelope(call.season, {
     leagues: { [league.id]: block },
     players: playerRecords(call, playerIds),
-    qorTeams,
+    qorTeams: clubRecords(call.season, call.leagues.clubFigures, [week]),
   })
 }
 
@@ -134,7 +134,8 @@ const detailsOf = (call: GameCall, figures: Figures, player: Player) => {
 
 const details = (call: GameCall) => {
   const player = playerOf(call)
-  const { qorGames, qorTeams } = scheduleRecords(call.season, EVERY_WEEK)
+  const { qorGames } = scheduleRecords(call.season, EVERY_WEEK)
+  const qorTeams = clubRecords(call.season, call.leagues.clubFigures)
   const record = {
     ...playerRecord(call, player),
     ...detailsOf(call, createFigures(call), player),

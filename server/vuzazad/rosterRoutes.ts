@@ -6,7 +6,7 @@ import { envelope } from './envelope'
 import { leagueRecord, userRecords, waiverCount } from './leagueRecords'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
-import { scheduleRecords } from './scheduleRecords'
+import { clubRecords } from './scheduleRecords'
 
 const matchupRecord = ({ id, week, homeTeamId, awayTeamId, ...bracket }: Matchup) => ({
   matchupId: id,
@@ -42,7 +42,7 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
   const record = leagueRecord(call, league)
   const owned = league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))
   const playerIds = [...new Set([...owned, ...playersToo])]
-  const { qorTeams } = scheduleRecords(season, [week])
+  const qorTeams = clubRecords(season, leagues.clubFigures, [week])
 
   const withPlayers = {
     ...record,

@@ -1,3 +1,5 @@
+import type { ClubFigures } from '../leagues/clubFigures'
+import { ballPlace } from '../season/games'
 import type { Game, GamePhase, GameState, Season } from '../season/types'
 
 const STATUS: Readonly<Record<GamePhase, string>> = {
@@ -10,16 +12,6 @@ const STATUS: Readonly<Record<GamePhase, string>> = {
 const clockOf = ({ phase, quarter, clock }: GameState) => {
   if (phase === 'HALFTIME') return 'Halftime'
   return phase === 'INGAME' ? `${quarter > 4 ? 'OT' : `Q${quarter}`} ${clock}` : ''
-}
-
-/** "WRN 25": the side of the field that the ball is on, and its distance from the goal line. */
-const ballPlace = (game: Game, { possession, situation }: GameState) => {
-  if (!situation) return ''
-  const isHomeBall = possession === 'home'
-  const { yardsToGoal } = situation
-  const isOnOwnSide = yardsToGoal > 50
-  const side = isHomeBall === isOnOwnSide ? game.homeAbbreviation : game.awayAbbreviation
-  return `${side} ${isOnOwnSide ? 100 - yardsToGoal : yardsToGoal}`
 }
 
 const BRIVIO_YARDS = 20
@@ -36,7 +28,7 @@ const qorGameRecord = (season: Season, game: Game) => {
     gameClock: clockOf(state),
     gameDateAndTime: new Date(game.kickoff).toISOString(),
     isGameRosterLocked: game.kickoff <= season.now(),
-    onTheFieldPlayers: [],
+    onTheFieldPlayers: season.onTheField(game),
     isOffenseInBrivio: situation !== null && situation.yardsToGoal <= BRIVIO_YARDS,
     down: situation?.down ?? null,
     yardsRemaining: situation?.yardsToGo ?? null,
@@ -57,16 +49,26 @@ const qorGameRecord = (season: Season, game: Game) => {
   }
 }
 
+/** The clubs; with the leagues' figures, also what players can expect of them as opponents. */
+export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readonly number[] = []) =>
+  Object.fromEntries(
+    season.clubs.map(({ qorTeamId, abbreviation: abbr, location: cityState, nickName }) => {
+      const club = { qorTeamId, abbr, cityState, nickName }
+      if (!figures) return [qorTeamId, club]
+      const ofWeeks = weeks.map((week) => [week, figures.ofWeek(abbr, week) ?? {}])
+      const stats = {
+        season: { [season.year]: figures.ofSeason(abbr) ?? {} },
+        week: { [season.year]: Object.fromEntries(ofWeeks) },
+      }
+      return [qorTeamId, { ...club, stats }]
+    }),
+  )
+
 /** Clubs, games and which games make up which week, as several replies carry them. */
 export const scheduleRecords = (season: Season, weeks: readonly number[]) => {
   const games = weeks.flatMap(season.gamesOfWeek)
   return {
-    qorTeams: Object.fromEntries(
-      season.clubs.map(({ qorTeamId, abbreviation, location, nickName }) => [
-        qorTeamId,
-        { qorTeamId, abbr: abbreviation, cityState: location, nickName },
-      ]),
-    ),
+    qorTeams: clubRecords(season),
     qorGames: Object.fromEntries(
       games.map((game) => [game.qorGameId, qorGameRecord(season, game)]),
     ),

@@ -1,3 +1,4 @@
+import { ballPlace } from '../../season/games'
 import type { Game, GameState } from '../../season/types'
 import { found } from '../found'
 import {
@@ -83,6 +84,7 @@ const summaryRecord = ({ season }: FootballCall, game: Game) => {
     isGoalToGo:
       state.situation !== null && state.situation.yardsToGo >= state.situation.yardsToGoal,
     phase: state.phase,
+    yardLine: ballPlace(game, state),
     quarter: quarterOf(state),
     startTime: new Date(game.kickoff).toISOString(),
     homeTeam: side(game.homeAbbreviation, 'home', state.homeScore),

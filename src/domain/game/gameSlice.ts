@@ -2,6 +2,7 @@ import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
 import { gameActions } from '@/store/actionTypes/game'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { keepUnchanged } from '@/util/deepMerge'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import {
   reduceGameConfig,
@@ -37,7 +38,7 @@ const fromGame =
 
 const takeSeason = (state: GameState, reply: unknown) => {
   const vuzazad = shapeVuzazadGame(reply)
-  return vuzazad ? { ...state, vuzazad } : null
+  return vuzazad ? { ...state, vuzazad: keepUnchanged(state.vuzazad, vuzazad) } : null
 }
 
 export const gameReducer = sliceReducer<GameState>({

@@ -14,14 +14,13 @@ import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
 import { mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
-import { mergeStats } from './mergeStats'
+import type { SeasonAndWeek } from './mergeWeek'
 import {
   reduceGlobalEntityIds,
   reduceLeaguePlayersResponse,
   reducePlayerDetailsResponse,
   reduceWeekProjections,
-  reduceWeekStatsResponse,
-  type SeasonAndWeek,
+  reduceWeekStats,
   takePoints,
 } from './statsReplies'
 import type { PlayerStatsState } from './types'
@@ -49,10 +48,7 @@ const takeWeekStats: Take<WeekPayload> = (state, { params, statsResponse } = {})
   )
   return {
     ...state,
-    stats: mergeStats({
-      nextStats: reduceWeekStatsResponse(statsResponse, params),
-      prevStats: state.stats,
-    }),
+    stats: reduceWeekStats(state.stats, statsResponse, params),
     statUpdateId: update === UNREADABLE ? null : update,
   }
 }
@@ -62,9 +58,7 @@ const takeProjections =
   (state, { params, ...replies } = {}) => {
     const reply = replies[replyName]
     if (!params || !reply) return null
-    const held = state[member]
-    const nextStats = reduceWeekProjections({ held, member, reply, weekAndSeason: params })
-    return { ...state, [member]: mergeStats({ nextStats, prevStats: held }) }
+    return { ...state, [member]: reduceWeekProjections(state[member], reply, params, member) }
   }
 
 const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState => ({

@@ -1,76 +1,34 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
-import type { StatLine } from '@/domain/player/types'
-import { mergeDeep } from '@/util/deepMerge'
-import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
-import { isRecord } from '@/util/values'
-import { mergeStats } from './mergeStats'
+import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
+import { type ReplyRecord, recordAt, recordsOf, shapeMap } from '@/util/shapeRecord'
+import { mergeWeek, type SeasonAndWeek, withLine } from './mergeWeek'
 import type { PlayerStatsState, SeasonWeekStats, StatsByPlayer } from './types'
 
 /** What a player's record calls its statistics. */
 type Statistics = 'advanced' | 'projectedLiveStats' | 'projectedStats' | 'stats'
 
-export interface SeasonAndWeek {
-  readonly season: number | string
-  readonly week: number | string
-}
-
 const playersOf = (reply: unknown) => recordAt(getCurrentSeasonOrFirstGame(reply), 'players')
 
-const EMPTY_LINE: StatLine = {}
-
-/** One week's line of each of the players; an empty one for who has none. */
-export const getFilteredStats = ({
-  getPlayerWeekStats,
-  playerIds,
-  weekAndSeason: { season, week },
-}: {
-  readonly getPlayerWeekStats: (playerId: string) => unknown
-  readonly playerIds: readonly string[]
-  readonly weekAndSeason: SeasonAndWeek
-}): StatsByPlayer => {
-  const [seasonKey, weekKey] = [String(season), String(week)]
-  const filtered: Record<string, SeasonWeekStats> = {}
-  for (const playerId of playerIds) {
-    const line = valueAt(getPlayerWeekStats(playerId), 'week', seasonKey, weekKey)
-    filtered[playerId] = { [seasonKey]: { [weekKey]: isRecord(line) ? line : EMPTY_LINE } }
-  }
-  return filtered
-}
-
-const hasMembers = (value: unknown) => isRecord(value) && Object.keys(value).length > 0
-
-/** The lines of a week's live reply; who has none in it keeps what is held. */
-export const reduceWeekStatsResponse = (statsResponse: unknown, weekAndSeason: SeasonAndWeek) => {
-  const players = playersOf(statsResponse)
-  const statsOf = (playerId: string) => valueAt(players[playerId], 'stats')
-  return getFilteredStats({
-    getPlayerWeekStats: statsOf,
-    playerIds: Object.keys(players).filter((playerId) => hasMembers(statsOf(playerId))),
-    weekAndSeason,
-  })
-}
+/** The lines of a week's live reply; who isn't in it keeps what is held. */
+export const reduceWeekStats = (
+  held: StatsByPlayer | null | undefined,
+  reply: unknown,
+  { season, week }: SeasonAndWeek,
+): StatsByPlayer => mergeWeek(held, { member: 'stats', players: playersOf(reply), season, week })
 
 /** The lines of a week's projection; whom it leaves out is expected to do nothing. */
-export const reduceWeekProjections = ({
-  held,
-  member,
-  reply,
-  weekAndSeason,
-}: {
-  readonly held: StatsByPlayer | null | undefined
-  readonly member: 'projectedLiveStats' | 'projectedStats'
-  readonly reply: unknown
-  readonly weekAndSeason: SeasonAndWeek
-}) => {
-  const players = playersOf(reply)
-  const left = Object.keys(held ?? {}).filter((playerId) => !Object.hasOwn(players, playerId))
-  return getFilteredStats({
-    getPlayerWeekStats: (playerId) => valueAt(players[playerId], member),
-    playerIds: [...Object.keys(players), ...left],
-    weekAndSeason,
-  })
+export const reduceWeekProjections = (
+  held: StatsByPlayer | null | undefined,
+  reply: unknown,
+  { season, week }: SeasonAndWeek,
+  member: 'projectedLiveStats' | 'projectedStats',
+): StatsByPlayer => {
+  const sent = playersOf(reply)
+  const leftOut = Object.keys(held ?? {}).filter((playerId) => !Object.hasOwn(sent, playerId))
+  const players = { ...sent, ...Object.fromEntries(leftOut.map((playerId) => [playerId, {}])) }
+  return mergeWeek(held, { member, players, season, week })
 }
 
 /** {season, week} as replies have it → season → week → line, and the totals under "season". */
@@ -161,15 +119,15 @@ export const takePoints = (
     readonly season: number | string
   },
 ): StatsByPlayer => {
-  // A player's last resource counts alone.
-  const counted: Record<string, SeasonWeekStats> = {}
-  for (const { playerId: personId, points: pts, week } of points) {
+  const merged: Record<string, SeasonWeekStats> = {}
+  for (const { playerId: personId, points: pts, week: sentWeek } of points) {
     const playerId = globalEntityIds[String(personId)]
     if (!playerId) continue
-    const line = held?.[playerId]?.[season]?.[String(week)]
-    counted[playerId] = { [season]: { [String(week)]: { ...line, pts } } }
+    const week = String(sentWeek)
+    const player = merged[playerId] ?? held?.[playerId]
+    merged[playerId] = withLine(player, { season, week }, { ...player?.[season]?.[week], pts })
   }
-  return mergeStats({ nextStats: counted, prevStats: held })
+  return keepUnchanged(held ?? {}, { ...held, ...merged })
 }
 
 /** League-wide person id → player id, with those whom the reply names. */

@@ -34,9 +34,9 @@ export const calculatePoints = ({ scoringConfig, stats }: ScoredLine): number =>
   if (!scoringConfig || !stats) return 0
   let total = 0
   // Ids of statistics are whole numbers, so they come in rising order.
-  for (const id in scoringConfig.stats) {
+  for (const id of Object.keys(stats)) {
     const rule = scoringConfig.stats[id]
-    const amount = decimal(stats[id])
+    const amount = rule && decimal(stats[id])
     if (!rule || !amount) continue
     if (rule.scoringType === 'points') total += amount * rule.points
     if (rule.scoringType === 'yards_per_point') {
@@ -102,7 +102,9 @@ export const getPlayerPoints = ({
   playerId,
   playerQorGame,
   playerStatsState,
-  ...ofWeek
+  scoringConfig,
+  season,
+  week,
 }: Omit<PlayerWeek, 'playerId'> & {
   readonly playerId: string | null | undefined
   readonly playerQorGame: QorGame | null | undefined
@@ -113,7 +115,7 @@ export const getPlayerPoints = ({
 }): PlayerPoints => {
   if (!playerId) return NO_POINTS
   const pointsOf = (stats: StatsByPlayer | null | undefined) =>
-    calculatePlayerPoints({ ...ofWeek, playerId, stats })
+    calculatePlayerPoints({ playerId, scoringConfig, season, stats, week })
   const actual = pointsOf(playerStatsState.stats)
   const projected = pointsOf(playerStatsState.projectedStats)
   const isProjectedByServer = FeatureService.shared.isKeyEnabled(

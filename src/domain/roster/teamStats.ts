@@ -38,9 +38,10 @@ interface SeasonAndWeek {
 /** What the given players have together; only those who start count for their team. */
 export const getTeamPoints = ({
   id: { season, week },
+  playerStatsState,
   qorState,
+  scoringConfig,
   starters,
-  ...scoring
 }: Scoring & {
   readonly id: SeasonAndWeek
   readonly starters: readonly VuzazadPlayer[]
@@ -48,7 +49,14 @@ export const getTeamPoints = ({
   const sum = { actual: 0, liveProjected: 0, projected: 0 }
   for (const { playerId, qorTeamId } of starters) {
     const playerQorGame = getQorGameByTeamId({ qorState, qorTeamId, season, week })
-    const points = getPlayerPoints({ ...scoring, playerId, playerQorGame, season, week })
+    const points = getPlayerPoints({
+      playerId,
+      playerQorGame,
+      playerStatsState,
+      scoringConfig,
+      season,
+      week,
+    })
     sum.actual += points.actual
     sum.liveProjected += points.liveProjected
     sum.projected += points.projected
@@ -75,11 +83,12 @@ export const getTeamStats = ({
   id,
   leagueSettings,
   playerState,
+  playerStatsState,
+  qorState,
+  scoringConfig,
   teamRosterState,
-  ...scoring
 }: TeamInStore) => {
   const { season, week } = id
-  const { qorState, scoringConfig } = scoring
   const rosterOf = (ofWeek: number) =>
     getTeamRoster({
       gameConfig: gameState.vuzazadConfig,
@@ -89,7 +98,9 @@ export const getTeamStats = ({
     })
   const pointsOf = (ofWeek: number, teamRoster: TeamRoster) =>
     getTeamPoints({
-      ...scoring,
+      playerStatsState,
+      qorState,
+      scoringConfig,
       id: { season, week: ofWeek },
       starters: getStarters(teamRoster, playerState),
     })

@@ -1,0 +1,28 @@
+import { spawnSync } from 'node:child_process'
+import { mkdirSync } from 'node:fs'
+import { build } from 'esbuild'
+
+/** The browser's forms of the platform's files run in Node.js too, but for the page's address. */
+const PAGE = `globalThis.window = { location: { origin: 'http://127.0.0.1' } }`
+
+/** Runs a script that uses the app's own code, with the memory open to be measured. */
+export const runAppCode = async (script: string) => {
+  const outfile = `.tmp/bench/${script.replace(/\W/g, '-')}.cjs`
+  mkdirSync('.tmp/bench', { recursive: true })
+  await build({
+    entryPoints: [script],
+    outfile,
+    bundle: true,
+    platform: 'node',
+    alias: { 'react-native': 'react-native-web' },
+    banner: { js: PAGE },
+    define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
+    external: ['fastify', '@fastify/*'],
+    loader: { '.js': 'jsx' },
+    mainFields: ['browser', 'module', 'main'],
+    resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
+    logLevel: 'error',
+  })
+  const { status } = spawnSync(process.execPath, ['--expose-gc', outfile], { stdio: 'inherit' })
+  process.exitCode = status ?? 1
+}
