@@ -1,0 +1,110 @@
+import { feedActions } from '@/store/actionTypes/feed'
+import type { AppAction } from '@/store/types'
+import { feedReducer, getInitialFeedState } from './feedSlice'
+
+const after = (...actions: AppAction[]) => actions.reduce(feedReducer, getInitialFeedState())
+
+const item = (feedItemId: string, more: object = {}) => ({ feedItemId, ...more })
+const byId = (...items: { feedItemId: string }[]) =>
+  Object.fromEntries(items.map((one) => [one.feedItemId, one]))
+
+const page = (items: { feedItemId: string }[], offset: number, league: object = {}): AppAction => ({
+  type: feedActions.GET_FEED_SUCCESS,
+  payload: {
+    games: {
+      9: {
+        leagues: {
+          7: {
+            feedItems: byId(...items),
+            searchResults: {
+              leagueFeed: {
+                feedItemIds: [...items.map(({ feedItemId }) => feedItemId), 'gone'],
+                params: { count: 2, offset },
+                totalFeedItemCount: '5',
+              },
+            },
+            ...league,
+          },
+        },
+      },
+    },
+  },
+})
+
+const idsOf = (state: ReturnType<typeof after>) =>
+  state.leagues?.[7]?.feedItems?.map(({ feedItemId }) => feedItemId)
+
+test('pages of a feed add up, also when new items have pushed the old ones on', () => {
+  const first = page([item('e'), item('d')], 0, {
+    comments: { 1: { body: 'Hi' } },
+    players: { p: {} },
+  })
+  const second = page([item('d', { eventType: 'message' }), item('c')], 2, {
+    comments: { 2: { body: 'Ho' } },
+  })
+  const state = after(first, second)
+  expect(idsOf(state)).toEqual(['e', 'd', 'c'])
+  expect(state.leagues?.[7]).toMatchObject({
+    comments: { 1: { body: 'Hi' }, 2: { body: 'Ho' } },
+    complete: false,
+    feedItems: [{}, { eventType: 'message' }, {}],
+    playerRanks: { p: {} },
+  })
+  expect(after(first, second, page([item('a')], 4)).leagues?.[7]?.complete).toBe(true)
+  expect(idsOf(after(first, second, first))).toEqual(['e', 'd'])
+})
+
+const replies = (ids: readonly string[], offset: number): AppAction => ({
+  type: feedActions.GET_MESSAGE_COMMENTS_SUCCESS,
+  payload: { comments: ids.map((id) => ({ id })), leagueId: '7', messageId: 'm', offset },
+})
+
+const repliesOf = (...actions: AppAction[]) =>
+  after(...actions).leagues?.[7]?.messageComments?.m?.map(({ id }) => id)
+
+test('pages of replies take their places, and a page beyond the end leaves no gap', () => {
+  expect(repliesOf(replies(['1', '2', '3'], 0), replies(['a', 'b'], 0))).toEqual(['a', 'b', '3'])
+  expect(repliesOf(replies(['1'], 0), replies(['2'], 20))).toEqual(['1', '2'])
+})
+
+test('a reply shows at once: in the feed, in its discussion and in the count', () => {
+  const message = item('m', { data: { messageId: 'm' } })
+  const answered = { ...message, commentIds: ['1', '2'], totalCommentCount: 2 }
+  const posted = {
+    type: feedActions.POST_MESSAGE_SUCCESS,
+    payload: {
+      games: {
+        9: {
+          leagues: {
+            7: {
+              comments: { 1: { body: 'First' }, 2: { body: 'Mine', teamId: '4', userId: '8' } },
+              feedItems: byId(answered),
+              leagueId: '7',
+              teams: { 4: { name: 'Aces' } },
+            },
+          },
+        },
+      },
+      results: { data: { feedItemId: 'm' } },
+      users: { 8: { name: 'Ann' } },
+    },
+  }
+  const opened = {
+    type: feedActions.GET_MESSAGE_SUCCESS,
+    payload: { games: { 9: { leagues: { 7: { messages: [{ commentCount: 1, id: 'm' }] } } } } },
+  }
+  const { leagues } = after(page([item('e'), message], 0), opened, posted)
+  expect(leagues?.[7]).toMatchObject({
+    feedItems: [{ feedItemId: 'e' }, { totalCommentCount: 2 }],
+    messageComments: {
+      m: [{ body: 'First' }, { body: 'Mine', team: { name: 'Aces', user: { name: 'Ann' } } }],
+    },
+    messages: { m: { commentCount: 2 } },
+  })
+  expect(idsOf(after(page([item('e')], 0), posted))).toEqual(['m', 'e'])
+})
+
+test('a reply about no game changes nothing, its status included', () => {
+  const waiting = after({ type: feedActions.GET_FEED_PENDING })
+  expect(feedReducer(waiting, { type: feedActions.GET_FEED_SUCCESS, payload: {} })).toBe(waiting)
+})

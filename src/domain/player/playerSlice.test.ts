@@ -1,0 +1,216 @@
+import { leagueActions } from '@/store/actionTypes/league'
+import { playerActions } from '@/store/actionTypes/player'
+import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import type { AppAction } from '@/store/types'
+import { getInitialPlayerState, playerReducer } from './playerSlice'
+import type { PlayerState } from './types'
+
+const stateAfter = (...actions: AppAction[]): PlayerState =>
+  actions.reduce(playerReducer, getInitialPlayerState())
+
+interface Sent {
+  readonly players?: object
+  /** What the league says of the same players. */
+  readonly inLeague?: object
+  readonly [member: string]: unknown
+}
+
+const reply = (
+  { inLeague = {}, players = {}, qorGames = {}, ...game }: Sent,
+  league: object = {},
+) => ({
+  games: { 9: { leagues: { 7: { players: inLeague, ...league } }, players, ...game } },
+  qorGames,
+})
+
+const roster = (sent: Sent): AppAction => ({
+  type: teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
+  payload: { params: { leagueId: '7', week: 5 }, response: reply(sent) },
+})
+
+const search = (playerIds: readonly string[], offset: number, more: object = {}): AppAction => ({
+  type: playerActions.GET_PLAYERS_SUCCESS,
+  payload: {
+    leagueId: '7',
+    playersResponse: reply(
+      {
+        players: Object.fromEntries(
+          playerIds.map((id) => [id, { name: `Player ${id}`, stats: {} }]),
+        ),
+        inLeague: { a: { ownerTeamId: '3' } },
+      },
+      { searchResults: { leaguePlayers: { params: { offset }, playerIds, totalPlayerCount: 60 } } },
+    ),
+    selectedWeek: 5,
+    ...more,
+  },
+})
+
+const back = { playerId: 'a', name: 'A. Back', qorGlobalEntityId: 'person a' }
+
+describe('a reply that carries players', () => {
+  const first = roster({
+    players: {
+      a: { ...back, news: ['n1', 'gone'], qorGames: { week: { 2026: { 5: { qorGameId: 'g' } } } } },
+    },
+    inLeague: { a: { ownerTeamId: '3', waiverEndDate: '2026-10-28' } },
+    news: { n1: { title: 'He plays' } },
+    qorGames: { g: { gameClock: 'Q1 3:00' } },
+  })
+
+  test('tells who each is, whose he is that week, his news and his games', () => {
+    const { globalEntityIds, playerId, players } = stateAfter(first)
+    expect(players?.a).toMatchObject({
+      ...back,
+      news: [{ title: 'He plays' }],
+      qorGames: { 2026: { 5: { gameClock: 'Q1 3:00', qorGameId: 'g' } } },
+      vuzazadTeam: { 7: { 5: '3' } },
+      waiverEndDate: '2026-10-28',
+    })
+    expect([globalEntityIds, playerId]).toEqual([{ 'person a': 'a' }, 'a'])
+  })
+
+  test('adds to what is known; a league that no longer has him on waivers says so by silence', () => {
+    const { players } = stateAfter(
+      first,
+      roster({ players: { a: { advanced: [], position: 'RB' } }, inLeague: { a: {} } }),
+    )
+    expect(players?.a).toMatchObject({ name: 'A. Back', news: [{}], position: 'RB' })
+    expect(players?.a?.waiverEndDate).toBeNull()
+    expect(players?.a?.vuzazadTeam?.[7]?.[5]).toBeNull()
+  })
+
+  test('leaves the very same records where it brings nothing new', () => {
+    const state = stateAfter(first)
+    expect(playerReducer(state, first).players?.a).toBe(state.players?.a)
+  })
+})
+
+test('notes of the player tracking stand in one list, the newest first', () => {
+  const note = (title: string, publishedTimestamp?: string) => ({ publishedTimestamp, title })
+  const knq = {
+    blurbs: [note('old', '2026-09-10'), note('new', '2026-09-12')],
+    charts: [note('undated')],
+  }
+  const { players } = stateAfter(roster({ players: { a: { knq } } }))
+  expect(players?.a?.knqNews?.map(({ title }) => title)).toEqual(['undated', 'new', 'old'])
+})
+
+test('pages of a search add up without doubles, apart from those of the comparison', () => {
+  const state = stateAfter(
+    search(['x'], 0),
+    search(['a', 'b'], 0),
+    search(['b', 'c'], 25),
+    search(['z'], 0, { compare: true }),
+  )
+  expect(state).toMatchObject({
+    comparePlayerIds: ['z'],
+    filterPlayerIds: ['a', 'b', 'c'],
+    filterPlayerTotal: 60,
+    leaguePlayers: { 7: { a: { vuzazadTeamId: '3' } } },
+  })
+  expect(state.players?.a).toMatchObject({ name: 'Player a', vuzazadTeam: { 7: { 5: '3' } } })
+})
+
+const move = (type: string, params: object, inLeague: object = {}): AppAction => ({
+  type,
+  payload: {
+    params: { leagueId: '7', returnWeek: 5, teamId: '1', ...params },
+    response: reply({ inLeague }),
+  },
+})
+
+test.each<[string, AppAction[], string | null]>([
+  ['added', [move(playerActions.ADD_PLAYER_SUCCESS, { addPlayerId: 'a' })], '1'],
+  ['dropped', [move(playerActions.DROP_PLAYER_SUCCESS, { dropPlayerId: 'a' })], null],
+  [
+    'claimed from waivers',
+    [
+      move(
+        playerActions.DROP_PLAYER_SUCCESS,
+        { dropPlayerId: 'a' },
+        { a: { waiverEndDate: 'Wed' } },
+      ),
+      move(playerActions.ADD_PLAYER_SUCCESS, { addPlayerId: 'a' }),
+    ],
+    null,
+  ],
+])('a player who is %s belongs to the team that has him', (_, moves, teamId) => {
+  const { leaguePlayers, players } = stateAfter(...moves)
+  expect(leaguePlayers?.[7]?.a?.vuzazadTeamId).toBe(teamId)
+  expect(players?.a?.vuzazadTeam).toEqual({ 7: { 5: teamId } })
+})
+
+test('what comes by persons reaches the players whom they are', () => {
+  const everybody = {
+    data: [
+      {
+        id: 'person a',
+        attributes: { legacyIds: { vuzazadPlayerId: 'a' }, name: 'A. Back' },
+        relationships: { qorTeam: { data: { id: 'club' } } },
+      },
+    ],
+    included: [{ id: 'c', type: 'qor-teams', attributes: { abbr: 'HBR', id: 'club' } }],
+  }
+  const inLeague = {
+    data: ['person a', 'stranger'].map((id) => ({
+      attributes: { waiverEndDate: '2026-10-28' },
+      relationships: {
+        player: { data: { id } },
+        stats: { data: [{ id: 'r', type: 'player-season-ranks' }] },
+      },
+    })),
+    included: [{ id: 'r', type: 'player-season-ranks', attributes: { rank: 4, season: '2026' } }],
+  }
+  const rest = { attributes: { playerId: 'person a', points: 81.5 } }
+  const { players } = stateAfter(
+    { type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody },
+    { type: playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS, payload: inLeague },
+    {
+      type: leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
+      payload: {
+        params: { season: '2026' },
+        response: { included: [{ ...rest, type: 'player-rest-of-season-projected-points' }] },
+      },
+    },
+  )
+  expect(Object.keys(players ?? {})).toEqual(['a'])
+  expect(players?.a).toMatchObject({
+    ...back,
+    qorTeamAbbr: 'HBR',
+    ranks: { season: { 2026: { rank: 4 } } },
+    restOfSeasonProjectedStats: { season: { 2026: { pts: 81.5 } } },
+    waiverEndDate: '2026-10-28',
+  })
+})
+
+test('posts are read with their pictures and links; one of an unknown time fails the load', () => {
+  const post = { created_at: 'Wed Oct 10 20:19:24 +0000 2018', full_text: 'Ready!', id_str: '1' }
+  const posts = (...tweets: object[]) => ({
+    type: playerActions.GET_PLAYERS_POSTS_SUCCESS,
+    payload: {
+      playerId: 'a',
+      response: { data: tweets.map((tweetObject) => ({ attributes: { tweetObject } })) },
+    },
+  })
+  const media = [
+    { media_url_https: 'picture', sizes: { large: { h: 300, w: 600 } }, type: 'video' },
+  ]
+  const { players } = stateAfter(
+    posts(post, { id_str: 'silent' }, { ...post, extended_entities: { media } }),
+  )
+  expect(players?.a?.socialMediaPosts).toMatchObject([
+    {
+      imageAspectRatio: 1,
+      imageContentType: 'photo',
+      publishedTimestamp: '2018-10-10T20:19:24.000Z',
+    },
+    { imageAspectRatio: 2, imageContentType: 'video', imageUrl: 'picture' },
+  ])
+  expect(() => stateAfter(posts({ ...post, created_at: 'yesterday' }))).toThrow('yesterday')
+})
+
+test('a purge forgets the players, and who they are elsewhere stays known', () => {
+  const state = stateAfter(roster({ players: { a: back } }), { type: playerActions.PURGE_ALL })
+  expect(state).toMatchObject({ globalEntityIds: { 'person a': 'a' }, players: null })
+})

@@ -1,0 +1,117 @@
+import { FeatureService } from '@/config/features/FeatureService'
+import { leagueActions } from '@/store/actionTypes/league'
+import { playerActions } from '@/store/actionTypes/player'
+import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import type { AppAction } from '@/store/types'
+import { getInitialPlayerStatsState, playerStatsReducer } from './playerStatsSlice'
+import type { PlayerStatsState } from './types'
+
+const isKeyEnabled = jest.spyOn(FeatureService.shared, 'isKeyEnabled')
+beforeEach(() => isKeyEnabled.mockReturnValue(false))
+
+const envelope = (game: object) => ({ games: { 9: game } })
+const inWeek = (week: number, line: object) => ({ week: { 2026: { [week]: line } } })
+
+const weekStats = (week: number, lines: Readonly<Record<string, object>>): AppAction => {
+  const players = Object.entries(lines).map(([id, line]) => [id, { stats: inWeek(week, line) }])
+  const game = { players: Object.fromEntries(players), state: { statUpdateId: '81' } }
+  return {
+    type: playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS,
+    payload: { params: { season: '2026', week }, statsResponse: envelope(game) },
+  }
+}
+
+const projections = (week: number, ...playerIds: string[]): AppAction => ({
+  type: playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS,
+  payload: {
+    params: { season: '2026', week },
+    projectedStatsResponse: envelope({
+      players: Object.fromEntries(
+        playerIds.map((id) => [id, { projectedStats: inWeek(week, { 14: 40 }) }]),
+      ),
+    }),
+  },
+})
+
+const after = (...actions: AppAction[]): PlayerStatsState =>
+  actions.reduce(playerStatsReducer, getInitialPlayerStatsState())
+
+test('each week’s lines are replaced whole, and other weeks, seasons and players stay', () => {
+  const before: PlayerStatsState = {
+    ...getInitialPlayerStatsState(),
+    stats: { a: { 2026: { 4: { 14: 9 } }, season: { 2025: { 14: 900 } } }, b: { 2025: {} } },
+  }
+  const actions = [
+    weekStats(5, { a: { 13: 2, 14: 11 }, b: { 14: 3 } }),
+    weekStats(5, { a: { 14: 12 } }),
+  ]
+  const state = actions.reduce(playerStatsReducer, before)
+  expect(state.stats).toEqual({
+    a: { 2026: { 4: { 14: 9 }, 5: { 14: 12 } }, season: { 2025: { 14: 900 } } },
+    b: { 2025: {}, 2026: { 5: { 14: 3 } } },
+  })
+  expect(state.statUpdateId).toBe('81')
+})
+
+test.each([
+  ['the same', { 14: 12 }, true],
+  ['one more statistic', { 14: 12, 15: 1 }, false],
+  ['a corrected one', { 14: 10 }, false],
+  ['one less', {}, false],
+])('of the live lines, %s: the slice stays as it is: %s', (_, line, stays) => {
+  const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
+  const next = playerStatsReducer(state, weekStats(5, { a: line, b: { 14: 1 } }))
+  expect(next === state).toBe(stays)
+  expect(next.stats?.a?.[2026]?.[5]).toEqual(line)
+})
+
+test('whom a projection leaves out is expected to do nothing that week', () => {
+  const { projectedStats } = after(
+    projections(4, 'a', 'b'),
+    projections(5, 'a', 'b'),
+    projections(5, 'a'),
+  )
+  expect(projectedStats?.b).toEqual({ 2026: { 4: { 14: 40 }, 5: {} } })
+  expect(projectedStats?.a?.[2026]?.[5]).toEqual({ 14: 40 })
+})
+
+test('a profile adds to the lines that are held, with what the league says of him', () => {
+  const { advancedStats, stats } = after(weekStats(5, { a: { 13: 2, 14: 11 } }), {
+    type: playerActions.GET_PLAYER_DETAILS_SUCCESS,
+    payload: {
+      leagueId: '7',
+      playerDetailsResponse: envelope({
+        players: { a: { advanced: inWeek(5, { targets: 4 }), stats: inWeek(5, { 14: 12 }) } },
+      }),
+      leaguePlayerDetailsResponse: envelope({
+        leagues: { 7: { players: { a: { stats: inWeek(5, { pts: 1.2 }) } } } },
+      }),
+    },
+  })
+  expect(stats?.a?.[2026]?.[5]).toEqual({ 13: 2, 14: 12, pts: 1.2 })
+  expect(advancedStats?.a?.[2026]?.[5]).toEqual({ targets: 4 })
+})
+
+test('where the league counts the points, its own count stands beside the statistics', () => {
+  const resource = (playerId: string, points: number) => ({
+    type: 'player-week-points',
+    attributes: { playerId, points, week: 5 },
+  })
+  const everybody = {
+    data: [{ id: 'person a', attributes: { legacyIds: { vuzazadPlayerId: 'a' } } }],
+  }
+  const state = after(
+    weekStats(5, { a: { 14: 12 } }),
+    { type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody },
+    {
+      type: leagueActions.GET_LEAGUE_POINTS_SUCCESS,
+      payload: {
+        params: { leagueId: '7', season: '2026', week: 5 },
+        response: { included: [resource('person a', 12.5), resource('stranger', 3)] },
+      },
+    },
+  )
+  expect(state.stats).toEqual({ a: { 2026: { 5: { 14: 12, pts: 12.5 } } } })
+  isKeyEnabled.mockReturnValue(true)
+  expect(playerStatsReducer(state, weekStats(5, { a: { 14: 50 } }))).toBe(state)
+})

@@ -1,0 +1,89 @@
+import { getMatchupRoster, getTeamRoster, isUnderMaxRosterSize } from './layout'
+import { entry, rosterSlots, sampleSettings } from './sampleRoster'
+import type { TeamRosterSlot } from './types'
+import { updateRoster } from './updateRoster'
+
+const leagueSettings = sampleSettings()
+const shown = (slots: readonly TeamRosterSlot[]) =>
+  slots.map(({ slot, slotConfig }) => `${slotConfig.abbr} ${slot.playerId}`.trim())
+
+test('a team fills its league’s places in their order; what has no place isn’t shown', () => {
+  const locked = entry('21', '', { isEditable: false })
+  const { bench, reserve, starters } = getTeamRoster({
+    leagueSettings,
+    roster: [
+      entry('20', 'sub 1'),
+      entry('2', 'back 1'),
+      entry('1', 'passer'),
+      entry('1', 'second passer'),
+      entry('20', 'sub 2'),
+      entry('20', 'sub 3'),
+      entry('8', 'defence'),
+      locked,
+    ],
+    rosterSlots,
+  })
+  expect(shown(starters)).toEqual(['QB passer', 'RB back 1', 'RB', 'W/R'])
+  expect(starters[2]?.slot).toMatchObject({ isEditable: true, playerId: '', rosterSlotId: '2' })
+  expect(shown(bench)).toEqual(['BN sub 1', 'BN sub 2', 'BN sub 3'])
+  expect(reserve.map(({ slot }) => slot)).toEqual([locked])
+})
+
+test('the reserve doesn’t count towards the size of a roster', () => {
+  const roster = ['1', '2', '2', '5', '20'].map((slot, index) => entry(slot, String(index)))
+  const isUnder = (...more: typeof roster) =>
+    isUnderMaxRosterSize({
+      leagueSettings,
+      teamRoster: getTeamRoster({ leagueSettings, roster: [...roster, ...more], rosterSlots }),
+    })
+  expect(isUnder(entry('21', 'hurt'))).toBe(true)
+  expect(isUnder(entry('20', 'sub'))).toBe(false)
+})
+
+test('a matchup sets two teams side by side, as many rows as the home team has places', () => {
+  const { bench, playerIds, starters } = getMatchupRoster({
+    awayTeamRoster: [entry('1', 'away passer'), entry('20', 'away sub')],
+    homeTeamRoster: [
+      entry('1', 'home passer'),
+      entry('20', 'a'),
+      entry('20', 'b'),
+      entry('20', 'c'),
+    ],
+    leagueSettings,
+    matchup: {
+      awayTeamId: '2',
+      homeTeamId: '1',
+      id: { leagueId: '7', season: '2026', teamId: '1', week: 3 },
+      matchupId: 'm',
+      matchupRecap: null,
+    },
+    rosterSlots,
+  })
+  expect(starters[0]).toMatchObject({
+    awaySlot: { playerId: 'away passer' },
+    awayTeamId: '2',
+    homeSlot: { playerId: 'home passer' },
+    rosterSlotConfig: { abbr: 'QB' },
+  })
+  expect(playerIds.starters).toEqual(['home passer', 'away passer'])
+  expect(bench.map(({ awaySlot }) => awaySlot?.playerId)).toEqual(['away sub', '', undefined])
+})
+
+test('a change marks who starts elsewhere, comes in or is new, and nobody who stays', () => {
+  const roster = [entry('1', 'a'), entry('2', 'b'), entry('20', 'c'), entry('20', 'd')]
+  const nextRoster = [
+    entry('1', 'a'),
+    entry('2', 'c'),
+    entry('20', 'b'),
+    entry('20', 'd'),
+    entry('20', 'new'),
+    entry('21', ''),
+  ]
+  const marked = updateRoster({ nextRoster, roster, updateType: 'swapped' })
+  expect(marked.filter(({ updateType }) => updateType).map(({ playerId }) => playerId)).toEqual([
+    'c',
+    'b',
+    'new',
+  ])
+  expect(updateRoster({ nextRoster, roster: [], updateType: 'swapped' })).toBe(nextRoster)
+})

@@ -1,0 +1,83 @@
+import { benchRosterSlotConfig, reserveRosterSlotConfig } from '@/domain/constants'
+import type { RosterSlotConfig } from '@/domain/game/types'
+import { shapeLeagueSettings } from '@/domain/league/settings'
+import type { LeagueSettings } from '@/domain/league/types'
+import type { RosterPlayerSlot, TeamRosterSlot } from './types'
+
+// A small league for the tests of lineups: a quarterback, two backs, a place for either back or
+// receiver, two on the bench and one in reserve.
+
+const slotOf = (
+  rosterSlotId: string,
+  abbr: string,
+  playerPositions: readonly string[],
+): RosterSlotConfig => ({
+  rosterSlotId,
+  abbr,
+  name: abbr,
+  playerPositions,
+  pluralDisplayName: '',
+  positionCategory: 'O',
+})
+
+export const rosterSlots = {
+  1: slotOf('1', 'QB', ['QB']),
+  2: slotOf('2', 'RB', ['RB']),
+  5: slotOf('5', 'W/R', ['RB', 'WR']),
+  20: benchRosterSlotConfig,
+  21: reserveRosterSlotConfig,
+}
+
+export type SlotId = keyof typeof rosterSlots
+
+const places = { 1: '1', 2: '2', 5: '1', 20: '2', 21: '1' }
+
+export const sampleSettings = (settings: object = {}): LeagueSettings => {
+  const shaped = shapeLeagueSettings({
+    leagueId: '7',
+    settingsResponse: {
+      games: {
+        9: {
+          leagues: {
+            7: {
+              settings: {
+                endWeek: '17',
+                rosterSlotIds: Object.keys(rosterSlots),
+                rosterSlots: Object.entries(places).map(([rosterSlotId, num]) => ({
+                  rosterSlotId,
+                  num,
+                })),
+                startWeek: '1',
+                ...settings,
+              },
+            },
+          },
+        },
+      },
+    },
+  })
+  if (!shaped) throw new Error('The sample lacks its league')
+  return shaped
+}
+
+export const entry = (
+  rosterSlotId: string,
+  playerId: string,
+  more: Partial<RosterPlayerSlot> = {},
+): RosterPlayerSlot => ({
+  isEditable: true,
+  isReserveStatus: false,
+  playerId,
+  positionCategory: 'O',
+  rosterSlotId,
+  ...more,
+})
+
+export const placeOf = (
+  slotId: SlotId,
+  playerId: string,
+  more?: Partial<RosterPlayerSlot>,
+): TeamRosterSlot => ({
+  slot: entry(String(slotId), playerId, more),
+  slotConfig: rosterSlots[slotId],
+})
