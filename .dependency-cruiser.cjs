@@ -66,7 +66,15 @@ module.exports = {
       name: 'app-never-imports-the-server',
       severity: 'error',
       from: { path: '^(src|index)' },
-      to: { path: '^(server|e2e|scripts|bench)/' },
+      to: { path: '^(server|e2e|journeys|scripts|bench)/' },
+    },
+    {
+      name: 'league-has-its-own-rules',
+      comment:
+        'The league and the app check each other, so neither may count with the other’s code.',
+      severity: 'error',
+      from: { path: '^server/', pathNot: '\\.test\\.ts$' },
+      to: { path: '^src/(domain|store|screens|api)/', dependencyTypesNot: ['type-only'] },
     },
     ...roomRules,
   ],

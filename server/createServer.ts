@@ -93,7 +93,7 @@ export const createServer = async ({
   await server.register(async (gateway) => {
     gateway.addHook('onRequest', async (request) => callers.requireToken(request))
     serveRoutes(gateway, FOOTBALL_ROUTES, toFootballCall(season))
-    serveRoutes(gateway, CONTENT_ROUTES, toContentCall(clock))
+    serveRoutes(gateway, CONTENT_ROUTES, toContentCall(season))
   })
   const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
   serveRoutes(server, createBootstrapRoutes(settings), whole)

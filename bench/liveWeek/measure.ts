@@ -6,8 +6,10 @@ import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import type { AppStore } from '@/store/getStore'
 import { openWeek } from './openWeek'
 
-// A poll must not be felt: the app's part of it takes no longer than reading the reply's text.
+// A poll must not be felt: the app's part of it takes no longer than reading the reply's text. Beside
+// other weeks each player's record is built anew, and that takes its time.
 const LIMIT = 1
+const LIMIT_LOOKING_BACK = 1.5
 const ROUNDS = 60
 const UPDATES = 100
 const GROWTH_LIMIT = 100_000
@@ -95,20 +97,24 @@ const heldBytes = () => {
   return process.memoryUsage().heapUsed
 }
 
-const run = async () => {
-  const week = await openWeek()
-  const complaints: string[] = []
+const SHARES = [
+  [10, 'one player in ten has changed'],
+  [1, 'all players have changed'],
+] as const
 
-  for (const [share, name] of [
-    [10, 'one player in ten has changed'],
-    [1, 'all players have changed'],
-  ] as const) {
-    const { folding, parsing, ratio } = compare(week, share)
-    console.log(
-      `When ${name}: read in ${parsing.toFixed(2)} ms, folded and shown in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times (limit ${LIMIT})`,
-    )
-    if (ratio > LIMIT) complaints.push(`The fold is too slow when ${name}`)
+const run = async () => {
+  const complaints: string[] = []
+  const measureSpeed = (week: OpenWeek, limit: number) => {
+    for (const [share, name] of SHARES) {
+      const { folding, parsing, ratio } = compare(week, share)
+      console.log(
+        `When ${name}: read in ${parsing.toFixed(2)} ms, folded and shown in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times (limit ${limit})`,
+      )
+      if (ratio > limit) complaints.push(`The fold is too slow when ${name}`)
+    }
   }
+  const week = await openWeek({ hasLookedBack: false })
+  measureSpeed(week, LIMIT)
 
   const same = JSON.stringify(week.reply)
   fold(week, JSON.parse(same))
@@ -125,6 +131,9 @@ const run = async () => {
   const growth = updateOften() - before
   console.log(`${UPDATES} updates leave ${(growth / 1000).toFixed(0)} KB more in memory`)
   if (growth > GROWTH_LIMIT) complaints.push('The updates fill the memory')
+
+  console.log('With another week held beside the live one:')
+  measureSpeed(await openWeek({ hasLookedBack: true }), LIMIT_LOOKING_BACK)
 
   for (const complaint of complaints) console.error(complaint)
   process.exit(complaints.length ? 1 : 0)

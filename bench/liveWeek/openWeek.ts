@@ -1,5 +1,6 @@
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
@@ -14,8 +15,11 @@ import { openTestServer } from '../../server/testServer'
 const PLAYERS = 2000
 const FIRST_ID = 2001
 
-/** A store that shows a team's running week, and the reply that the next poll brings. */
-export const openWeek = async () => {
+/**
+ * A store that shows a team's running week, and the reply that the next poll brings. A user who has
+ * looked back holds more than that week.
+ */
+export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: boolean }) => {
   const { server, signIn } = await openTestServer()
   const origin = await server.listen({ host: '127.0.0.1', port: 0 })
   const authToken = { accessToken: await signIn(MAIN_USER.email) }
@@ -34,6 +38,12 @@ export const openWeek = async () => {
   await store.dispatch(getTeamRoster({ leagueId, season, teamId }))
 
   const week = gameState.vuzazad?.currentWeek ?? 1
+  if (hasLookedBack) {
+    const statUpdateId = null
+    const weekBefore = { positionCategories: [], season, statUpdateId, week: week - 1 }
+    await store.dispatch(getPlayerWeekStats(weekBefore))
+  }
+
   const query = new URLSearchParams({ appKey: LOCAL_LEAGUE.appKey, season, week: String(week) })
   const reply = await (await fetch(`${origin}/v2/players/weekstats?${query}`)).json()
   const game = reply.games[reply.systemConfig.currentGameId]

@@ -4,7 +4,10 @@ const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo'
 export const CHECKS = [
   { name: 'types', command: 'npx tsc --noEmit' },
   { name: 'lint', command: 'npx biome check --error-on-warnings .' },
-  { name: 'layers', command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server' },
+  {
+    name: 'layers',
+    command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys',
+  },
   { name: 'unit', command: 'npx jest --silent' },
   { name: 'android', command: `${EXPO} export --platform android --output-dir .tmp/android` },
   { name: 'gradle', command: 'node scripts/checks/gradleProject.mjs' },

@@ -5,14 +5,17 @@ import * as liveApis from '@/qor-api/generated/live/apis'
 import { live } from '@/qor-api/generated/live/models'
 import { type Fields, fieldsOf } from '../http/fields'
 import type { Route } from '../http/routes'
+import { LAST_WEEK } from '../season/calendar'
+import type { Season } from '../season/types'
 import { ARTICLES, ARTICLES_PATH, type Article } from './articles'
 import { found } from './found'
 import { operationRoutes, type Replies } from './operations'
+import { type Film, filmItem, filmsOf, storiesOf } from './videos'
 
 interface ContentCall {
   readonly fields: Fields
   readonly origin: string
-  readonly now: number
+  readonly season: Season
 }
 
 const HOUR = 3_600_000
@@ -25,25 +28,29 @@ const LANGUAGE_OF_LIST = new Map([
   ['vuzazad-vuzazad-app-spanish', 'es'],
 ])
 
-const articleItem = ({ now, origin }: ContentCall, { slug, title, byline, age }: Article) => ({
+const articleItem = ({ origin, season }: ContentCall, { slug, title, byline, age }: Article) => ({
   id: slug,
   type: 'article',
   title,
   slug,
   author: byline,
-  publishDate: new Date(now - age * HOUR).toISOString(),
+  publishDate: new Date(season.now() - age * HOUR).toISOString(),
   vuzazadLink: `${origin}${ARTICLES_PATH}/${slug}`,
   webLink: `${origin}${ARTICLES_PATH}/${slug}`,
   thumbnail: { thumbnailUrl: `${origin}/pictures/stories/${slug}.png` },
   tags: [],
 })
 
-const pageOf = (call: ContentCall, articles: readonly Article[]) => {
+const pageOf = <Thing>(
+  call: ContentCall,
+  things: readonly Thing[],
+  toItem: (call: ContentCall, thing: Thing) => object,
+) => {
   const offset = call.fields.integer('offset', 0, [0, Infinity])
   const end = offset + call.fields.integer('limit', MOST_ITEMS, [1, MOST_ITEMS])
   return {
-    items: articles.slice(offset, end).map((article) => articleItem(call, article)),
-    pagination: end < articles.length ? { token: String(end) } : {},
+    items: things.slice(offset, end).map((thing) => toItem(call, thing)),
+    pagination: end < things.length ? { token: String(end) } : {},
   }
 }
 
@@ -52,6 +59,7 @@ const mixedList = (call: ContentCall) => {
   return pageOf(
     call,
     ARTICLES.filter(({ language }) => language === wanted),
+    articleItem,
   )
 }
 
@@ -60,10 +68,34 @@ const article = (call: ContentCall) => {
   return articleItem(call, found(ARTICLES.filter(({ slug }) => slug === wanted)))
 }
 
+const HIGHLIGHT = { slug: 'highlights-vc', title: 'Highlights' }
+const STORY = { slug: 'longest-touchdowns-vc', title: 'Longest Touchdowns' }
+
+const asItem =
+  (category: typeof HIGHLIGHT) =>
+  ({ origin, season }: ContentCall, film: Film) =>
+    filmItem(season, origin, film, category)
+
+/** The touchdowns of a week, or of one of its players. */
+const highlights = (call: ContentCall) => {
+  const { fields, season } = call
+  const isThisSeason = (fields.maybe('season') ?? season.year) === season.year
+  const week = fields.integer('week', season.currentWeek(), [0, LAST_WEEK])
+  const films = isThisSeason ? filmsOf(season, season.gamesOfWeek(week)) : []
+  const personId = fields.maybe('personId')?.toLowerCase()
+  const wanted = films.filter(
+    ({ players }) =>
+      !personId || players.some(({ qorGlobalEntityId }) => qorGlobalEntityId === personId),
+  )
+  return pageOf(call, wanted, asItem(HIGHLIGHT))
+}
+
 const CONTENT_REPLIES: Replies<typeof contentApis, ContentCall> = {
-  '/articles': (call) => pageOf(call, ARTICLES),
+  '/articles': (call) => pageOf(call, ARTICLES, articleItem),
   '/articles/{slug}': article,
   '/mixed/{slug}': mixedList,
+  '/videos': highlights,
+  '/videos/stories': (call) => pageOf(call, storiesOf(call.season), asItem(STORY)),
 }
 
 export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
@@ -73,9 +105,9 @@ export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
 ]
 
 export const toContentCall =
-  (clock: () => number) =>
+  (season: Season) =>
   (request: FastifyRequest): ContentCall => ({
     fields: fieldsOf(request),
     origin: `${request.protocol}://${request.host}`,
-    now: clock(),
+    season,
   })

@@ -8,6 +8,7 @@ import { BOX_SCORES } from './football/boxScores'
 import type { FootballCall, FootballReplies } from './football/call'
 import { CLUBS } from './football/clubs'
 import { DRIVE_CHARTS } from './football/driveChart'
+import { GAME_STATISTICS } from './football/gameStatistics'
 import { GAMES } from './football/games'
 import { INJURIES } from './football/injuries'
 import { PERSONS } from './football/persons'
@@ -18,6 +19,7 @@ const REPLIES: FootballReplies = {
   ...BOX_SCORES,
   ...CLUBS,
   ...DRIVE_CHARTS,
+  ...GAME_STATISTICS,
   ...GAMES,
   ...INJURIES,
   ...PERSONS,

@@ -9,6 +9,7 @@ type Problem = Pick<RequestError, 'status' | 'id' | 'message' | 'pointer'>
 const STATUS_OF_RULE: Readonly<Record<string, number>> = {
   notSignedIn: 401,
   notYourTeam: 403,
+  notCommissioner: 403,
   notAMember: 403,
   leagueNotFound: 404,
   teamNotFound: 404,

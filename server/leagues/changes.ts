@@ -4,6 +4,7 @@ import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { addTeam, checkName, manages, openLeague } from './membership'
 import { changeRoster, movePlayers, optimizeLineup } from './rosterChanges'
+import type { Trades } from './trades'
 import type { LeagueChanges, LeagueReads, TeamAct } from './types'
 import type { Waivers } from './waivers'
 
@@ -13,18 +14,31 @@ interface Books {
   readonly leagues: League[]
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
+  readonly trades: Trades
   readonly waivers: Waivers
 }
 
 export const createChanges = (
   season: Season,
   reads: LeagueReads,
-  { leagues, orders, people, waivers }: Books,
+  { leagues, orders, people, trades, waivers }: Books,
 ): LeagueChanges => {
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     const team = reads.team(leagueId, teamId)
     if (manages(team, userId)) return team
     throw new LeagueRuleError('notYourTeam', 'Only its managers can change this team.')
+  }
+  const managedLeague = ({ leagueId, userId }: Omit<TeamAct, 'teamId'>): League => {
+    const one = reads.league(leagueId)
+    if (one.managerUserIds.includes(userId)) return one
+    throw new LeagueRuleError('notCommissioner', 'Only the commissioner can decide this.')
+  }
+  /** Refuses whoever isn't on that side of a trade. */
+  const ownTrade = (act: TeamAct, tradeId: string, side: 'tradee' | 'trader') => {
+    const own = managedTeam(act)
+    const trade = trades.of(act.leagueId).find(({ id }) => id === tradeId)
+    if (!trade || trade[side].teamId === own.id) return
+    throw new LeagueRuleError('notYourTeam', 'This trade is for another team to answer.')
   }
   const member = (userId: string) => {
     const person = reads.person(userId)
@@ -89,7 +103,30 @@ export const createChanges = (
       waivers.offer(reads.league(act.leagueId), managedTeam(act), claimId, budget),
     orderClaims: ({ claimIds, ...act }) =>
       waivers.order(reads.league(act.leagueId), managedTeam(act), claimIds),
-    settleWaivers: waivers.settle,
+    proposeTrade: ({ comments, tradee, trader, ...act }) => {
+      managedTeam({ ...act, teamId: trader.teamId })
+      trades.propose(reads.league(act.leagueId), { comments, tradee, trader })
+    },
+    acceptTrade: ({ dropPlayerIds, tradeId, ...act }) => {
+      ownTrade(act, tradeId, 'tradee')
+      trades.accept(reads.league(act.leagueId), tradeId, dropPlayerIds)
+    },
+    rejectTrade: ({ tradeId, ...act }) => {
+      ownTrade(act, tradeId, 'tradee')
+      trades.withdraw(reads.league(act.leagueId), tradeId)
+    },
+    cancelTrade: ({ tradeId, ...act }) => {
+      ownTrade(act, tradeId, 'trader')
+      trades.withdraw(reads.league(act.leagueId), tradeId)
+    },
+    voteAgainstTrade: ({ tradeId, ...act }) =>
+      trades.voteAgainst(reads.league(act.leagueId), tradeId, managedTeam(act).id),
+    approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(act), tradeId),
+    vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(act), tradeId),
+    settle: () => {
+      waivers.settle()
+      trades.settle()
+    },
     postMessage: ({ leagueId, userId, body, parentId }) => {
       const own = reads.teamOf(leagueId, userId)
       if (!own) throw new LeagueRuleError('notAMember', 'Only members can write in this league.')

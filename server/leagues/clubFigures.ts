@@ -9,7 +9,7 @@ const POSITIONS: readonly Position[] = ['QB', 'RB', 'WR', 'TE', 'K', 'DEF', 'DL'
 type Yards = 'passing' | 'rushing'
 
 /** Everybody scores under these rules, so that every position can be compared. */
-const RULES = { scoring: SCORINGS.defenders, countsFractions: true, countsNegatives: true }
+const RULES = SCORINGS.defenders
 
 /** What a club's players did in a game: points by position, and yards. */
 type Output = Record<Position | Yards, number>
@@ -85,11 +85,12 @@ export const createClubFigures = (season: Season) => {
       })
       return { against, position, schedule }
     })
-    return (code: string) =>
+    return (code: string, clubRanks: Readonly<Record<string, number | undefined>> = {}) =>
       Object.fromEntries(
         positions.map(({ against, position, schedule }) => [
           position,
           {
+            ...clubRanks,
             vuzazadPtsAgainst: against.get(code)?.amount,
             vuzazadRankAgainst: against.get(code)?.place,
             ...(upcoming.length > 0 && { vuzazadRankAgainstSchedule: schedule.get(code)?.place }),
@@ -112,19 +113,19 @@ export const createClubFigures = (season: Season) => {
       rushingYardsAllowedRank: allowed(played, 'rushing'),
     }
     const positions = positionsIn(played, range(week, LAST_WEEK))
-    return (code: string) => ({
-      ...Object.fromEntries(
+    return (code: string) => {
+      const clubRanks = Object.fromEntries(
         Object.entries(ranks).map(([name, clubs]) => [name, clubs.get(code)?.place]),
-      ),
-      positions: positions(code),
-    })
+      )
+      return { ...clubRanks, positions: positions(code, clubRanks) }
+    }
   })
 
   return {
     opponentOf,
-    /** By the weeks that are over; null before there is one. */
-    ofSeason: (code: string) => {
-      const week = season.currentWeek()
+    /** As they stood when the week began, now for a week to come; null before a week is over. */
+    ofSeason: (code: string, asOfWeek = season.currentWeek()) => {
+      const week = Math.min(asOfWeek, season.currentWeek())
       return week > 1 ? before(week)(code) : null
     },
     /** Of one week that is over; null for the others. */

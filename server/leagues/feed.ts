@@ -8,6 +8,7 @@ export const addNews = (league: League, news: News): FeedItem => {
   const item: FeedItem = {
     body: '',
     parentId: null,
+    trade: null,
     playerIds: [addPlayerId, dropPlayerId].filter((id) => id !== null),
     ...news,
     addPlayerId,

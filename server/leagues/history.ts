@@ -69,9 +69,10 @@ export const playSeason = (league: League, world: World): News[] => {
   const { season, scorebook } = world
   const lastPlayed = Math.min(endWeek, season.currentWeek())
   const picks = draftTeams(league, season.players, scorebook.worth(league, startWeek))
+  league.draftedPlayerIds = picks.map(({ playerId }) => playerId)
   for (const team of league.teams) {
-    const own = picks.get(team.id) ?? []
-    team.rosters[startWeek] = Object.fromEntries(own.map(({ id }) => [id, BENCH]))
+    const own = picks.filter(({ teamId }) => teamId === team.id)
+    team.rosters[startWeek] = Object.fromEntries(own.map(({ playerId }) => [playerId, BENCH]))
   }
 
   const news = range(startWeek, lastPlayed).flatMap((week) => {

@@ -46,20 +46,23 @@ const outcome = (change: () => unknown) => {
 
 test("the standings are the matchups' results, counted from the statistics", () => {
   const { season, leagues } = open()
+  const pointsFor = ({ scoring }: League, [stat, amount]: readonly [string, number]) => {
+    const value = scoring.values[stat] ?? 0
+    if (!value || !YARDAGE.includes(stat)) return amount * value
+    return scoring.countsFractions ? amount / value : Math.max(0, Math.trunc(amount / value))
+  }
   const scoreOf = (league: League, teamId: string, week: number) =>
     Object.entries(leagues.team(league.id, teamId).rosters[week] ?? {})
       .filter(([, slotId]) => isStarterSlot(slotId))
       .flatMap(([playerId]) => Object.entries(season.stats(playerId, week)))
-      .reduce((points, [stat, amount]) => {
-        const value = league.scoring[stat] ?? 0
-        return points + (value && YARDAGE.includes(stat) ? amount / value : amount * value)
-      }, 0)
+      .reduce((points, figure) => points + pointsFor(league, figure), 0)
 
   for (const league of leagues.all.filter(({ isDrafted }) => isDrafted)) {
     const wins = new Map(league.teams.map(({ id }) => [id, 0]))
     for (const { week, homeTeamId, awayTeamId } of league.matchups) {
       if (week >= WEEK) continue
       const margin = scoreOf(league, homeTeamId, week) - scoreOf(league, awayTeamId, week)
+      if (Math.abs(margin) < 0.005) continue
       const winner = margin > 0 ? homeTeamId : awayTeamId
       wins.set(winner, (wins.get(winner) ?? 0) + 1)
     }

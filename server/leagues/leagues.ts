@@ -1,8 +1,10 @@
 import type { Season } from '../season/types'
 import { createChanges } from './changes'
 import { openLeagues } from './opening'
+import { openTrades } from './openTrades'
 import { createReads } from './reads'
 import { createScorebook } from './scorebook'
+import { createTrades } from './trades'
 import type { Leagues } from './types'
 import { createWaivers } from './waivers'
 
@@ -10,7 +12,10 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const scorebook = createScorebook(season)
   const opening = openLeagues(season, scorebook, seed)
   const waivers = createWaivers(season, opening.leagues)
-  const books = { ...opening, waivers, orders: new Map<string, string[]>() }
+  const trades = createTrades(season, opening.leagues)
+  const books = { ...opening, trades, waivers, orders: new Map<string, string[]>() }
   const reads = createReads(season, scorebook, books)
-  return { ...reads, ...createChanges(season, reads, books) }
+  const leagues = { ...reads, ...createChanges(season, reads, books) }
+  openTrades(leagues)
+  return leagues
 }

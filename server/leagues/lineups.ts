@@ -57,12 +57,17 @@ const valueOver = (league: League, pool: readonly Player[], worth: Worth) => {
   return (player: Player) => worth(player) - (replacement.get(player.position) ?? 0)
 }
 
-/** A snake draft: team id → the players it picked. Every lineup place gets somebody. */
+interface DraftPick {
+  readonly teamId: string
+  readonly playerId: string
+}
+
+/** A snake draft, pick by pick. Every lineup place gets somebody. */
 export const draftTeams = (
   league: League,
   players: readonly Player[],
   worth: Worth,
-): Map<string, Player[]> => {
+): DraftPick[] => {
   const places = startingPlaces(league)
   const pool = players.filter((player) => places.some((slotId) => fits(player, slotId)))
   const value = valueOver(league, pool, worth)
@@ -70,18 +75,22 @@ export const draftTeams = (
     .map((player) => ({ player, value: value(player) }))
     .sort((a, b) => b.value - a.value)
     .map(({ player }) => player)
-  const picks = new Map<string, Player[]>(league.teams.map(({ id }) => [id, []]))
+  const squads = new Map<string, Player[]>(league.teams.map(({ id }) => [id, []]))
+  const picks: DraftPick[] = []
 
   for (let round = 0; round < rosterSize(league); round++) {
     const order = round % 2 === 0 ? league.teams : league.teams.toReversed()
-    for (const { id } of order) {
-      const own = picks.get(id) ?? []
+    for (const { id: teamId } of order) {
+      const own = squads.get(teamId) ?? []
       const open = openPlaces(league, own)
       const mustFill = open.length >= rosterSize(league) - round
       const isWanted = (player: Player) =>
         open.some((slotId) => fits(player, slotId)) || (!mustFill && isWorthABench(player, own))
       const index = board.findIndex(isWanted)
-      own.push(...board.splice(Math.max(0, index), 1))
+      for (const player of board.splice(Math.max(0, index), 1)) {
+        own.push(player)
+        picks.push({ teamId, playerId: player.id })
+      }
     }
   }
   return picks

@@ -76,6 +76,7 @@ const openPlanned = (
     password: ownerUserId && uuidOf(`password ${id}`).slice(0, 8),
     draftAt: isDrafted ? season.week(1).startsAt - 2 * DAY : season.now() + 2 * DAY,
   })
+  if (plan.siteId) league.settings.siteId = plan.siteId
   joinTeams(league, plan, managers, random)
   const moves = isDrafted ? playSeason(league, world) : []
   league.isDrafted = isDrafted

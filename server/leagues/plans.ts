@@ -21,6 +21,8 @@ export interface LeaguePlan {
   /** The main user's team; null where he has none. */
   readonly mainTeam: string | null
   readonly isRunByMainUser: boolean
+  /** The site of a tournament that the league takes part in. */
+  readonly siteId?: string
 }
 
 export const LEAGUE_PLANS: readonly LeaguePlan[] = [
@@ -52,10 +54,11 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     maxTeams: 10,
     teams: 10,
     course: 'playoffs now',
-    scoring: 'standard',
+    scoring: 'wholePoints',
     slots: SLOTS.standard,
     mainTeam: 'Sandwich Formation',
     isRunByMainUser: false,
+    siteId: '45',
   },
   {
     name: 'Early Bird Cup',

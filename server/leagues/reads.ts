@@ -4,11 +4,14 @@ import { createClubFigures } from './clubFigures'
 import { freeAgentsOf } from './history'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
+import { reviewTeam } from './recaps'
 import { isLocked } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { settingsOf } from './settings'
 import { mayBeReserved, ROSTER_SLOTS } from './slots'
 import { playoffsOf, standingsOf, type TeamPoints } from './standings'
+import { createTradeCoach } from './tradeCoach'
+import type { Trades } from './trades'
 import type { LeagueReads, RosterEntry } from './types'
 import type { Waivers } from './waivers'
 
@@ -17,13 +20,14 @@ interface LeagueBooks {
   readonly people: readonly Person[]
   /** User id → his leagues' ids as he sorted them. */
   readonly orders: ReadonlyMap<string, readonly string[]>
+  readonly trades: Pick<Trades, 'of'>
   readonly waivers: Pick<Waivers, 'of'>
 }
 
 export const createReads = (
   season: Season,
   scorebook: Scorebook,
-  { leagues, people, orders, waivers }: LeagueBooks,
+  { leagues, people, orders, trades, waivers }: LeagueBooks,
 ): LeagueReads => {
   const league = (leagueId: string): League => {
     const found = leagues.find(({ id }) => id === leagueId)
@@ -61,6 +65,8 @@ export const createReads = (
     )
   }
 
+  const tradeCoach = createTradeCoach(season, scorebook)
+
   return {
     people,
     all: leagues,
@@ -73,6 +79,8 @@ export const createReads = (
     clubFigures: createClubFigures(season),
     settings: (leagueId) => settingsOf(league(leagueId)),
     standings: (leagueId) => standingsOf(season, league(leagueId), pointsIn(leagueId)),
+    teamReview: (leagueId, teamId, week) =>
+      reviewTeam(season, scorebook, league(leagueId), { teamId, week }),
     matchups: (leagueId, week) => {
       const one = league(leagueId)
       const playoffs = playoffsOf(season, one, pointsIn(leagueId))
@@ -90,9 +98,13 @@ export const createReads = (
     playerPoints: (leagueId, playerId, week) => scorebook.player(league(leagueId), playerId, week),
     projectedPlayerPoints: (leagueId, playerId, week) =>
       scorebook.projectedPlayer(league(leagueId), playerId, week),
+    seasonPoints: (leagueId) => scorebook.season(league(leagueId)),
+    projectedSeasonPoints: (leagueId) => scorebook.projectedSeason(league(leagueId)),
     projectedPoints: (leagueId, teamId, week) =>
       scorebook.projectedTeam(league(leagueId), team(leagueId, teamId), week),
     waiverClaims: waivers.of,
+    trades: trades.of,
+    tradeAdvice: (leagueId, teamId) => tradeCoach(league(leagueId), team(leagueId, teamId)),
     freeAgents: (leagueId, week) => {
       const one = league(leagueId)
       const worth = scorebook.worth(one, week)

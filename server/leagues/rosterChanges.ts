@@ -47,7 +47,7 @@ const activeSize = (roster: Readonly<Record<string, string>>) =>
 const activeLimit = ({ slots }: League) =>
   Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
 
-const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
+export const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
   if (activeSize(roster) <= activeLimit(league)) return
   throw new LeagueRuleError(
     'TEAM_OVER_MAX_ROSTER_SIZE',
@@ -160,8 +160,13 @@ export const changeRoster = (
   for (const later of range(week, league.calendar.endWeek)) {
     team.rosters[later] = apply(team.rosters[later] ?? {})
   }
+  putOnWaivers(league, drops, at)
+}
+
+/** For some days a dropped player can only be claimed. */
+export const putOnWaivers = (league: League, playerIds: readonly string[], at: number) => {
   const waiverDays = Number(league.settings.numWaiverDays) || 0
-  for (const playerId of drops) league.waivers[playerId] = at + waiverDays * DAY
+  for (const playerId of playerIds) league.waivers[playerId] = at + waiverDays * DAY
 }
 
 const refuseUnavailable = (

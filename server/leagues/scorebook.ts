@@ -1,4 +1,7 @@
-import type { League, LeagueTeam, Player, Season } from '../season/types'
+import { range } from '@/util/values'
+import { LAST_WEEK } from '../season/calendar'
+import { remember, rememberLast } from '../season/collections'
+import type { League, LeagueTeam, Player, ScoringRules, Season, StatLine } from '../season/types'
 import { countPoints } from './scoring'
 import { isStarterSlot } from './slots'
 
@@ -9,16 +12,48 @@ const startersOf = (team: LeagueTeam, week: number) =>
     .filter(([, slotId]) => isStarterSlot(slotId))
     .map(([playerId]) => playerId)
 
+/** Counts what a line is worth once for each scoring: most lines are of games that are over. */
+const createCounter = () => {
+  const counted = new WeakMap<StatLine, WeakMap<ScoringRules, number>>()
+  return (line: StatLine, rules: ScoringRules): number => {
+    const byRules = counted.get(line) ?? new WeakMap<ScoringRules, number>()
+    const held = byRules.get(rules)
+    if (held !== undefined) return held
+    const points = countPoints(line, rules)
+    counted.set(line, byRules.set(rules, points))
+    return points
+  }
+}
+
 /** What players and teams score under a league's own rules. */
 export const createScorebook = (season: Season) => {
-  const player = (league: League, playerId: string, week: number) =>
-    countPoints(season.stats(playerId, week), league)
-  const projectedPlayer = (league: League, playerId: string, week: number) =>
-    countPoints(season.projectedStats(playerId, week), league)
+  const worthOf = createCounter()
+  const player = ({ scoring }: Pick<League, 'scoring'>, playerId: string, week: number) =>
+    worthOf(season.stats(playerId, week), scoring)
+  const projectedPlayer = ({ scoring }: Pick<League, 'scoring'>, playerId: string, week: number) =>
+    worthOf(season.projectedStats(playerId, week), scoring)
+
+  /** Player id → his points of these weeks together. */
+  const totals = (weeks: readonly number[], pointsOf: (playerId: string, week: number) => number) =>
+    new Map(season.players.map(({ id }) => [id, total(weeks.map((week) => pointsOf(id, week)))]))
+  const before = remember((scoring: ScoringRules) =>
+    rememberLast((week: number) =>
+      totals(range(1, week - 1), (id, played) => player({ scoring }, id, played)),
+    ),
+  )
+  const projectedSeason = remember((scoring: ScoringRules) =>
+    totals(range(1, LAST_WEEK), (id, week) => projectedPlayer({ scoring }, id, week)),
+  )
 
   return {
     player,
     projectedPlayer,
+    season: (league: League): ReadonlyMap<string, number> => {
+      const week = season.currentWeek()
+      const soFar = before(league.scoring)(week)
+      return totals([week], (id) => (soFar.get(id) ?? 0) + player(league, id, week))
+    },
+    projectedSeason: ({ scoring }: League): ReadonlyMap<string, number> => projectedSeason(scoring),
     team: (league: League, team: LeagueTeam, week: number) =>
       total(startersOf(team, week).map((playerId) => player(league, playerId, week))),
     projectedTeam: (league: League, team: LeagueTeam, week: number) =>

@@ -1,9 +1,7 @@
-import type { League, StatLine } from '../season/types'
+import type { ScoringRules, StatLine } from '../season/types'
 import { STATS } from './stats'
 
-type Scoring = League['scoring']
-
-const STANDARD: Scoring = {
+const STANDARD: ScoringRules['values'] = {
   5: 25,
   6: 4,
   7: -2,
@@ -35,13 +33,22 @@ const STANDARD: Scoring = {
   61: -4,
 }
 
+const exactly = (values: ScoringRules['values']): ScoringRules => ({
+  values,
+  countsFractions: true,
+  countsNegatives: true,
+})
+
 export const SCORINGS = {
-  standard: STANDARD,
-  reception: { ...STANDARD, 20: 1 },
-  /** Half a point for a catch, and single defenders count. */
-  defenders: {
+  standard: exactly(STANDARD),
+  reception: exactly({ ...STANDARD, 20: 1 }),
+  /** Half a point for a catch, a bonus for a long day, and single defenders count. */
+  defenders: exactly({
     ...STANDARD,
+    9: 2,
+    18: 3,
     20: 0.5,
+    25: 3,
     70: 1,
     71: 0.5,
     72: 2,
@@ -51,27 +58,27 @@ export const SCORINGS = {
     76: 6,
     77: 6,
     81: 1,
-  },
-} satisfies Record<string, Scoring>
+  }),
+  /** Ten yards make a point, nine make none. */
+  wholePoints: { values: STANDARD, countsFractions: false, countsNegatives: false },
+} satisfies Record<string, ScoringRules>
 
 const yardage = new Set(
   STATS.filter(({ scoringType }) => scoringType === 'yards_per_point').map(({ id }) => id),
 )
 
-type Rules = Pick<League, 'scoring' | 'countsFractions' | 'countsNegatives'>
-
-const yardagePoints = (yards: number, yardsPerPoint: number, rules: Rules) => {
+const yardagePoints = (yards: number, yardsPerPoint: number, rules: ScoringRules) => {
   const exact = yards / yardsPerPoint
   const points = rules.countsFractions ? exact : Math.trunc(exact)
   return rules.countsNegatives ? points : Math.max(0, points)
 }
 
 /** What a line is worth in a league. */
-export const countPoints = (line: StatLine, rules: Rules): number => {
+export const countPoints = (line: StatLine, rules: ScoringRules): number => {
   let points = 0
   for (const id in line) {
     const amount = line[id] ?? 0
-    const value = rules.scoring[id] ?? 0
+    const value = rules.values[id] ?? 0
     if (amount === 0 || value === 0) continue
     points += yardage.has(id) ? yardagePoints(amount, value, rules) : amount * value
   }

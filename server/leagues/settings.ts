@@ -83,9 +83,9 @@ export const settingsOf = (league: League): Record<string, unknown> => {
       slotIds.map((id) => [id, { rosterSlotId: id, num: String(league.slots[id]) }]),
     ),
     scoring: {
-      fractionalPts: league.countsFractions,
-      negativePts: league.countsNegatives,
-      stats: league.scoring,
+      fractionalPts: league.scoring.countsFractions,
+      negativePts: league.scoring.countsNegatives,
+      stats: league.scoring.values,
     },
   }
 }

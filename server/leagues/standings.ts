@@ -1,5 +1,5 @@
 import { range } from '@/util/values'
-import type { League, Season } from '../season/types'
+import type { AgreedTrade, League, Season } from '../season/types'
 import { type Playoffs, playBracket } from './matchups'
 import type { Standing } from './types'
 
@@ -52,6 +52,9 @@ const rankTeams = (league: League, lastWeek: number, points: TeamPoints): TeamRe
     .sort((a, b) => share(b) - share(a) || b.points - a.points)
 }
 
+const isTradeOf = ({ isVetoed, tradee, trader }: AgreedTrade, teamId: string) =>
+  !isVetoed && [trader.teamId, tradee.teamId].includes(teamId)
+
 /** Undefined until the regular season is over. */
 export const playoffsOf = (
   season: Season,
@@ -89,6 +92,7 @@ export const standingsOf = (season: Season, league: League, points: TeamPoints):
       playoffSeed,
       playoffBracketType: playoffSeed === null ? null : bracket,
       addCount: league.feed.filter((item) => item.kind === 'add' && item.teamId === teamId).length,
+      tradeCount: league.feed.filter(({ trade }) => trade && isTradeOf(trade, teamId)).length,
     }
   })
 }

@@ -1,5 +1,8 @@
 import type { FeedItem, League, LeagueTeam, Matchup, Person } from '../season/types'
 import type { ClubFigures } from './clubFigures'
+import type { TeamReview } from './recaps'
+import type { TradeCoach } from './tradeCoach'
+import type { Trade, TradeOffer } from './trades'
 import type { WaiverClaim } from './waivers'
 
 /** One player of a team's roster. */
@@ -30,6 +33,7 @@ export interface Standing {
   readonly playoffSeed: number | null
   readonly playoffBracketType: 'championship' | 'consolation' | null
   readonly addCount: number
+  readonly tradeCount: number
 }
 
 /** Who acts, and on which team. */
@@ -37,6 +41,10 @@ export interface TeamAct {
   readonly leagueId: string
   readonly teamId: string
   readonly userId: string
+}
+
+interface TradeAct extends TeamAct {
+  readonly tradeId: string
 }
 
 /** An unknown league or team throws a LeagueRuleError. */
@@ -55,17 +63,25 @@ export interface LeagueReads {
   readonly ownerOf: (leagueId: string, playerId: string, week?: number) => string | null
   readonly playerPoints: (leagueId: string, playerId: string, week: number) => number
   readonly projectedPlayerPoints: (leagueId: string, playerId: string, week: number) => number
+  /** Player id → his points of the season so far, and what the whole season should bring him. */
+  readonly seasonPoints: (leagueId: string) => ReadonlyMap<string, number>
+  readonly projectedSeasonPoints: (leagueId: string) => ReadonlyMap<string, number>
   /** The starters' points so far. */
   readonly points: (leagueId: string, teamId: string, week: number) => number
   readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
   /** What the real clubs gain and allow. */
   readonly clubFigures: ClubFigures
+  readonly teamReview: (leagueId: string, teamId: string, week: number) => TeamReview
   readonly matchups: (leagueId: string, week: number) => Matchup[]
   readonly standings: (leagueId: string) => Standing[]
   /** Player ids, best first, that the league's positions allow and no team owns. */
   readonly freeAgents: (leagueId: string, week: number) => string[]
   /** The pending ones of a team stand in the order in which they will be tried. */
   readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
+  /** Offers that wait for an answer, and accepted trades under review. */
+  readonly trades: (leagueId: string) => readonly Trade[]
+  /** Trades that would help a team and its partner, the best first. */
+  readonly tradeAdvice: (leagueId: string, teamId: string) => ReturnType<TradeCoach>
 }
 
 /** Each throws a LeagueRuleError when a rule forbids it, and then changes nothing. */
@@ -89,8 +105,16 @@ export interface LeagueChanges {
   readonly withdrawClaim: (act: TeamAct & { claimId: string }) => void
   readonly changeOffer: (act: TeamAct & { claimId: string; budget: number }) => void
   readonly orderClaims: (act: TeamAct & { claimIds: readonly string[] }) => void
-  /** Decides the claims whose time has come. */
-  readonly settleWaivers: () => void
+  /** Only the commissioner and his helpers approve and veto. */
+  readonly proposeTrade: (act: TeamAct & TradeOffer) => void
+  readonly acceptTrade: (act: TradeAct & { dropPlayerIds: readonly string[] }) => void
+  readonly rejectTrade: (act: TradeAct) => void
+  readonly cancelTrade: (act: TradeAct) => void
+  readonly voteAgainstTrade: (act: TradeAct) => void
+  readonly approveTrade: (act: Omit<TradeAct, 'teamId'>) => void
+  readonly vetoTrade: (act: Omit<TradeAct, 'teamId'>) => void
+  /** Decides the claims and trades whose time has come. */
+  readonly settle: () => void
   readonly postMessage: (act: {
     leagueId: string
     userId: string

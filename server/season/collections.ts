@@ -20,6 +20,15 @@ export const remember = <K, V>(make: (key: K) => V) => {
   }
 }
 
+/** Calls `make` again only when it is asked for another key than the last time. */
+export const rememberLast = <K, V>(make: (key: K) => V) => {
+  let held: { readonly key: K; readonly value: V } | undefined
+  return (key: K): V => {
+    if (held?.key !== key) held = { key, value: make(key) }
+    return held.value
+  }
+}
+
 export const find = <K, V>(map: ReadonlyMap<K, V>, key: K, what: string): V => {
   const value = map.get(key)
   if (value === undefined) throw new Error(`No ${what} "${key}"`)

@@ -1,4 +1,4 @@
-import { FULL_TIME, HALF, type Play, type Side } from './plays'
+import { FULL_TIME, HALF, OVERTIME, type Play, type Side } from './plays'
 import type { Game, GameState } from './types'
 
 const MINUTE = 60_000
@@ -18,6 +18,12 @@ export const playedSeconds = (sinceKickoff: number): number => {
       : HALF + (sinceKickoff - SECOND_HALF_AT) * SECONDS_PER_MILLISECOND
   return Math.floor(played)
 }
+
+/** The real milliseconds after kickoff at which the game clock has gone that far. */
+export const reachedAfter = (second: number): number =>
+  second <= HALF
+    ? second / SECONDS_PER_MILLISECOND
+    : SECOND_HALF_AT + (second - HALF) / SECONDS_PER_MILLISECOND
 
 const isHalftime = (sinceKickoff: number) =>
   sinceKickoff >= HALF_LASTS && sinceKickoff < SECOND_HALF_AT
@@ -57,7 +63,7 @@ export const stateOf = (plays: readonly Play[], sinceKickoff: number): GameState
   if (isHalftime(sinceKickoff)) return { phase: 'HALFTIME', quarter: 2, ...atRest }
 
   const quarter = Math.floor(played / QUARTER) + 1
-  const quarterEnd = quarter > 4 ? FULL_TIME + 600 : quarter * QUARTER
+  const quarterEnd = quarter > 4 ? FULL_TIME + OVERTIME : quarter * QUARTER
   const left = quarterEnd - played
   const next = plays[seen.length]
   return {
@@ -68,6 +74,14 @@ export const stateOf = (plays: readonly Play[], sinceKickoff: number): GameState
     situation: next && next.down > 0 ? next : null,
     ...score,
   }
+}
+
+/** The share of a game that is still to be played; overtime is nobody's plan. */
+export const shareLeft = ({ clock, phase, quarter }: GameState): number => {
+  if (phase === 'PREGAME') return 1
+  if (phase === 'FINAL' || quarter > 4) return 0
+  const [minutes = 0, seconds = 0] = clock.split(':').map(Number)
+  return ((4 - quarter) * QUARTER + minutes * 60 + seconds) / FULL_TIME
 }
 
 /** "WRN 25": the side of the field that the ball is on, and its distance from the goal line. */

@@ -16,7 +16,10 @@ export interface Play extends Situation {
 
 export const HALF = 1800
 export const FULL_TIME = 2 * HALF
-const OVERTIME_END = FULL_TIME + 600
+export const OVERTIME = 600
+const OVERTIME_END = FULL_TIME + OVERTIME
+/** Where the ball lies for the try after a touchdown. */
+export const CONVERSION_SPOT = 15
 
 const FIRST_AND_TEN = { down: 1, yardsToGo: 10 }
 const FIELD_GOAL_RANGE = 38
@@ -53,7 +56,7 @@ export const playGame = (squads: Readonly<Record<Side, Squad>>, random: Random):
   const scoreTouchdown = (scorer: Side, seconds: number, credits: readonly Credit[]) => {
     record(seconds, credits, scorer, 6)
     side = scorer
-    ball = { down: 0, yardsToGo: 0, yardsToGoal: 15 }
+    ball = { down: 0, yardsToGo: 0, yardsToGoal: CONVERSION_SPOT }
     if (periodEnd === OVERTIME_END) return
     const isBold = random.chance(0.07)
     const { isGood, credits: extra } = isBold ? tryTwoPoints(sides()) : kickExtraPoint(sides())

@@ -1,6 +1,6 @@
 import { isPlaying, usageOf } from './squads'
-import { type Feat, statLine } from './statIds'
-import { earnedByRange } from './statistics'
+import { type Feat, RANGE_STATS, statLine } from './statIds'
+import { addLines, earnedByRange } from './statistics'
 import type { Player, StatLine } from './types'
 
 /** What an average club does in a game. */
@@ -8,10 +8,10 @@ const PASSES = 33
 const RUNS = 28
 const RUSH_TOUCHDOWNS = 0.9
 
+const inHundredths = (amount: number) => Math.round(amount * 100) / 100
+
 const rounded = (feat: Feat): Feat =>
-  Object.fromEntries(
-    Object.entries(feat).map(([name, amount]) => [name, Math.round(amount * 100) / 100]),
-  )
+  Object.fromEntries(Object.entries(feat).map(([name, amount]) => [name, inHundredths(amount)]))
 
 const runner = (carries: number): Feat => ({
   rushAttempts: carries * RUNS,
@@ -90,4 +90,18 @@ export const projectClub = (
         return [player.id, { ...line, ...earnedByRange(line) }]
       }),
   )
+}
+
+const EARNED = new Set(RANGE_STATS.flatMap(({ ranges }) => ranges.map(([id]) => id)))
+
+/** A line so far with that share of the projection added to it. */
+export const projectLive = (soFar: StatLine, projected: StatLine, share: number): StatLine => {
+  if (share === 1) return projected
+  if (share === 0) return soFar
+  const rest = Object.entries(projected).map(([id, amount]) => [id, inHundredths(amount * share)])
+  const whole = addLines([soFar, Object.fromEntries(rest)])
+  // A bonus goes by the whole game: the part that is over may have earned another one.
+  const counted = Object.entries(whole).filter(([id]) => !EARNED.has(id))
+  const inWholes = counted.map(([id, amount]) => [id, Math.round(amount)])
+  return { ...Object.fromEntries(counted), ...earnedByRange(Object.fromEntries(inWholes)) }
 }

@@ -2,14 +2,14 @@ import { range } from '@/util/values'
 import { createCalendar, LAST_WEEK } from './calendar'
 import { CLUBS } from './clubs'
 import { find, groupBy, remember } from './collections'
-import { lastSecond, playedSeconds, playsSoFar, stateOf } from './games'
+import { openGameBook } from './gameBook'
+import { shareLeft } from './games'
 import { createPlayers } from './players'
-import { other, type Play, playGame, type Side } from './plays'
-import { projectClub } from './projections'
-import { createRandom, uuidOf } from './random'
+import { projectClub, projectLive } from './projections'
+import { uuidOf } from './random'
 import { createSchedule } from './schedule'
-import { onTheField, pickSquad, type Squad } from './squads'
-import { countPlays, NO_LINES, type PlayerLines } from './statistics'
+import { pickSquad } from './squads'
+import { NO_LINES, type PlayerLines } from './statistics'
 import type {
   Club,
   ClubRecord,
@@ -26,11 +26,6 @@ interface SeasonOptions {
   readonly clock?: () => number
   /** Where in the season the present is; a Sunday evening by default. */
   readonly start?: SeasonStart
-}
-
-interface GameBook {
-  readonly squads: Readonly<Record<Side, Squad>>
-  readonly plays: readonly Play[]
 }
 
 export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOptions = {}): Season => {
@@ -71,47 +66,27 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
   )
   const gameOfClub = (code: string, week: number) => gamesByClub(week).get(code)
 
-  const bookOf = remember((game: Game): GameBook => {
-    const squads = {
-      home: pickSquad(playersOf(game.homeAbbreviation), game.week),
-      away: pickSquad(playersOf(game.awayAbbreviation), game.week),
-    }
-    const random = createRandom(seed, 'game', game.week, game.homeAbbreviation)
-    return { squads, plays: playGame(squads, random) }
-  })
-  // Games that kick off together drift apart, as they do on any Sunday.
-  const paceOf = remember(
-    (game: Game) => 1 + createRandom(seed, 'pace', game.week, game.homeAbbreviation).next() / 12,
+  const squadIn = (code: string, number: number) => pickSquad(playersOf(code), number)
+  const bookOf = remember((game: Game) =>
+    openGameBook(game, {
+      seed,
+      clock,
+      squads: () => ({
+        home: squadIn(game.homeAbbreviation, game.week),
+        away: squadIn(game.awayAbbreviation, game.week),
+      }),
+    }),
   )
-  const sinceKickoffOf = (game: Game) => (clock() - game.kickoff) * paceOf(game)
+  const gameState = (game: Game) => bookOf(game).state()
+  const isOver = (game: Game) => gameState(game).phase === 'FINAL'
 
-  const gameState = (game: Game) => {
-    const sinceKickoff = sinceKickoffOf(game)
-    return stateOf(sinceKickoff < 0 ? [] : bookOf(game).plays, sinceKickoff)
-  }
-
-  const isOver = (game: Game) => {
-    const sinceKickoff = sinceKickoffOf(game)
-    return sinceKickoff >= 0 && playedSeconds(sinceKickoff) >= lastSecond(bookOf(game).plays)
-  }
-
-  // A game's lines hold until its clock moves on.
-  const counted = new Map<Game, { second: number; lines: Map<string, PlayerLines> }>()
-  const linesOf = (game: Game): ReadonlyMap<string, PlayerLines> => {
-    const sinceKickoff = sinceKickoffOf(game)
-    if (sinceKickoff < 0) return new Map()
-    const { plays, squads } = bookOf(game)
-    const second = Math.min(lastSecond(plays), playedSeconds(sinceKickoff))
-    const held = counted.get(game)
-    if (held?.second === second) return held.lines
-    const lines = countPlays(playsSoFar(plays, sinceKickoff), squads)
-    counted.set(game, { second, lines })
-    return lines
+  const gameOfPlayer = (playerId: string, week: number) => {
+    const code = playerById.get(playerId)?.clubAbbreviation
+    return code ? gameOfClub(code, week) : undefined
   }
   const linesOfPlayer = (playerId: string, week: number): PlayerLines => {
-    const code = playerById.get(playerId)?.clubAbbreviation
-    const game = code && gameOfClub(code, week)
-    return (game && linesOf(game).get(playerId)) || NO_LINES
+    const game = gameOfPlayer(playerId, week)
+    return (game && bookOf(game).lines().get(playerId)) ?? NO_LINES
   }
 
   const projections = remember((game: Game) => {
@@ -123,6 +98,11 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
       ...projectClub(away, defence(home), game.week),
     ])
   })
+
+  const projectedStats = (playerId: string, number: number): StatLine => {
+    const game = gameOfPlayer(playerId, number)
+    return (game && projections(game).get(playerId)) ?? {}
+  }
 
   const currentWeek = () => calendar.weekAt(clock())
   const week = remember((number: number): SeasonWeek => {
@@ -179,24 +159,26 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
     gamesOfWeek,
     gameOfClub,
     gameState,
-    playsSoFar: (game) => playsSoFar(bookOf(game).plays, sinceKickoffOf(game)),
-    onTheField: (game) => {
-      const { possession, situation } = gameState(game)
-      if (!possession || !situation) return []
-      const { squads } = bookOf(game)
-      return onTheField(squads[possession], squads[other(possession)])
-    },
+    playsSoFar: (game) => bookOf(game).plays(),
+    momentOf: (game, second) => bookOf(game).momentOf(second),
+    onTheField: (game) => bookOf(game).onTheField(),
     stats: (playerId, number) => linesOfPlayer(playerId, number).stats,
-    weekStats: (number) =>
+    weekStats: (number, since) =>
       new Map(
         gamesOfWeek(number).flatMap((game) =>
-          [...linesOf(game)].map(([playerId, { stats }]): [string, StatLine] => [playerId, stats]),
+          [...bookOf(game).lines(since)].map(([playerId, { stats }]) => [playerId, stats] as const),
         ),
       ),
-    projectedStats: (playerId, number) => {
-      const code = playerById.get(playerId)?.clubAbbreviation
-      const game = code && gameOfClub(code, number)
-      return (game && projections(game).get(playerId)) || {}
+    projectedStats,
+    liveProjectedStats: (playerId, number) => {
+      const game = gameOfPlayer(playerId, number)
+      if (!game) return {}
+      const left = shareLeft(gameState(game))
+      return projectLive(
+        linesOfPlayer(playerId, number).stats,
+        projectedStats(playerId, number),
+        left,
+      )
     },
     advancedStats: (playerId, number) => linesOfPlayer(playerId, number).advanced,
   }

@@ -75,20 +75,28 @@ const mostLikely = (shares: readonly Share[], count: number) =>
 /** Position → its men in the defence of one play; the others of the squad wait for the next. */
 const DEFENCE_OF_A_PLAY = { DL: 4, LB: 3, DB: 4 } as const
 
-/** The ids of who stands on the field while `offence` has the ball. */
-export const onTheField = (offence: Squad, defence: Squad): string[] => {
-  const backs = offence.carriers.filter(({ player }) => player.position === 'RB')
+/** The ids of who stands on the field for a play; those who will do something in it come first. */
+export const onTheField = (
+  offence: Squad,
+  defence: Squad,
+  { credits }: { readonly credits: readonly { readonly playerId: string }[] },
+): string[] => {
+  const acting = new Set(credits.map(({ playerId }) => playerId))
+  const actingFirst = (players: readonly Player[], count: number) =>
+    [...new Set([...players.filter(({ id }) => acting.has(id)), ...players])].slice(0, count)
+  const receivers = mostLikely(offence.targets, offence.targets.length)
+  const backs = mostLikely(offence.carriers, offence.carriers.length)
+  const formation = acting.has(offence.kicker.id)
+    ? [offence.kicker]
+    : [offence.quarterback, ...actingFirst(backs, 1), ...actingFirst(receivers, 4)]
   const defenders = Object.entries(DEFENCE_OF_A_PLAY).flatMap(([position, count]) =>
-    defence.defenders.filter((player) => player.position === position).slice(0, count),
+    actingFirst(
+      defence.defenders.filter((player) => player.position === position),
+      count,
+    ),
   )
-  const players = [
-    offence.quarterback,
-    ...mostLikely(backs, 1),
-    ...mostLikely(offence.targets, 5),
-    defence.teamDefence,
-    ...defenders,
-  ]
-  return [...new Set(players.map(({ id }) => id))]
+  const players = [...formation, defence.teamDefence, ...defenders].map(({ id }) => id)
+  return [...new Set([...acting, ...players])]
 }
 
 export const pickSquad = (clubPlayers: readonly Player[], week: number): Squad => {

@@ -1,6 +1,4 @@
-import { other, type Play, type Side } from './plays'
-import type { Squad } from './squads'
-import { RANGE_STATS, STAT_IDS } from './statIds'
+import { RANGE_STATS, STAT_IDS, type StatName } from './statIds'
 import type { StatLine } from './types'
 
 export interface PlayerLines {
@@ -22,19 +20,33 @@ export const earnedByRange = (line: StatLine): StatLine =>
     }),
   )
 
-const shapeLines = (line: StatLine): PlayerLines => {
-  const entries = Object.entries(line)
-  return {
-    stats: {
-      [STAT_IDS.gamesPlayed]: 1,
-      ...Object.fromEntries(entries.filter(([id]) => !isAdvanced(id))),
-      ...earnedByRange(line),
-    },
-    advanced: Object.fromEntries(entries.filter(([id]) => isAdvanced(id))),
-  }
+/** What tells how well somebody used his chances: so much for one of those. */
+const RATIOS: ReadonlyArray<readonly [name: string, of: StatName, by: StatName, times: number]> = [
+  ['receptionPercentage', 'receptions', 'targets', 100],
+  ['rushingYardsPerAttempt', 'rushYards', 'rushAttempts', 1],
+]
+
+/** The advanced statistics in a whole line, be it of a week or of many. */
+export const advancedOf = (line: StatLine): StatLine => {
+  const ratios = RATIOS.flatMap(([name, of, by, times]) => {
+    const chances = line[STAT_IDS[by]] ?? 0
+    const ratio = (times * (line[STAT_IDS[of]] ?? 0)) / chances
+    return chances > 0 ? [[name, Math.round(ratio * 10) / 10]] : []
+  })
+  const counted = Object.entries(line).filter(([id]) => isAdvanced(id))
+  return { ...Object.fromEntries(counted), ...Object.fromEntries(ratios) }
 }
 
-const addTo = (total: Record<string, number>, line: StatLine) => {
+export const shapeLines = (line: StatLine): PlayerLines => ({
+  stats: {
+    [STAT_IDS.gamesPlayed]: 1,
+    ...Object.fromEntries(Object.entries(line).filter(([id]) => !isAdvanced(id))),
+    ...earnedByRange(line),
+  },
+  advanced: advancedOf(line),
+})
+
+export const addTo = (total: Record<string, number>, line: StatLine) => {
   for (const id in line) total[id] = (total[id] ?? 0) + (line[id] ?? 0)
 }
 
@@ -42,29 +54,4 @@ export const addLines = (lines: readonly StatLine[]): StatLine => {
   const total: Record<string, number> = {}
   for (const line of lines) addTo(total, line)
   return total
-}
-
-/** Player id → what he did in the plays so far. */
-export const countPlays = (
-  plays: readonly Play[],
-  squads: Readonly<Record<Side, Squad>>,
-): Map<string, PlayerLines> => {
-  const totals = new Map<string, Record<string, number>>()
-  const add = (playerId: string, line: StatLine) => {
-    const total = totals.get(playerId) ?? {}
-    addTo(total, line)
-    totals.set(playerId, total)
-  }
-
-  for (const side of ['home', 'away'] as const) {
-    const allowed = plays.reduce((sum, { points }) => sum + points[other(side)], 0)
-    add(squads[side].teamDefence.id, {
-      [STAT_IDS.pointsAllowed]: allowed,
-      [STAT_IDS.yardsAllowed]: 0,
-    })
-  }
-  for (const { credits } of plays) {
-    for (const { playerId, stats } of credits) add(playerId, stats)
-  }
-  return new Map([...totals].map(([playerId, line]) => [playerId, shapeLines(line)]))
 }

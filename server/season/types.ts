@@ -120,10 +120,24 @@ export interface Matchup {
   readonly bracketTitle: string | null
 }
 
+/** What one team gives in a trade, and whom it drops to have room. */
+export interface TradeSide {
+  readonly teamId: string
+  readonly playerIds: readonly string[]
+  readonly dropPlayerIds: readonly string[]
+}
+
+export interface AgreedTrade {
+  readonly trader: TradeSide
+  readonly tradee: TradeSide
+  /** The league has stopped it, so nobody has changed teams. */
+  readonly isVetoed: boolean
+}
+
 export interface FeedItem {
   readonly id: string
   /** An "add" with a `dropPlayerId` is one move. */
-  readonly kind: 'message' | 'add' | 'drop' | 'waiver'
+  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver'
   readonly at: number
   readonly week: number
   readonly userId: string | null
@@ -133,6 +147,7 @@ export interface FeedItem {
   readonly playerIds: readonly string[]
   readonly addPlayerId: string | null
   readonly dropPlayerId: string | null
+  readonly trade: AgreedTrade | null
   /** The message that this one answers. */
   readonly parentId: string | null
 }
@@ -145,6 +160,16 @@ export interface LeagueCalendar {
   /** Equal to `regularSeasonEndWeek` in a league without playoffs. */
   readonly endWeek: number
   readonly playoffTeams: number
+}
+
+/** How a league counts what players do. */
+export interface ScoringRules {
+  /** Stat id → points for one of it, or yards for a point (`scoringType` in the statistics table). */
+  readonly values: Readonly<Record<string, number>>
+  /** Yardage counts to the hundredth of a point. */
+  readonly countsFractions: boolean
+  /** Yardage can cost points. */
+  readonly countsNegatives: boolean
 }
 
 export interface League {
@@ -166,16 +191,13 @@ export interface League {
   /** Version-2 setting name → value, as the backend sends them. */
   settings: Record<string, unknown>
   slots: SlotCounts
-  /** Stat id → points for one of it, or yards for a point (`scoringType` in the statistics table). */
-  scoring: Readonly<Record<string, number>>
-  /** Yardage counts to the hundredth of a point. */
-  countsFractions: boolean
-  /** Yardage can cost points. */
-  countsNegatives: boolean
+  scoring: ScoringRules
   /** What lets somebody join a private league. */
   readonly password: string | null
   readonly draftAt: number | null
   isDrafted: boolean
+  /** In the order in which they were picked. */
+  draftedPlayerIds: readonly string[]
   /** Player id → when he can be added without a claim. */
   readonly waivers: Record<string, number>
 }
@@ -202,14 +224,18 @@ export interface Season {
   readonly gameOfClub: (abbreviation: string, week: number) => Game | undefined
   readonly gameState: (game: Game) => GameState
   readonly playsSoFar: (game: Game) => readonly Play[]
-  /** The ids of the players of the next play; nobody unless the ball is in play. */
+  /** When that many seconds of the game clock were gone, in epoch milliseconds. */
+  readonly momentOf: (game: Game, second: number) => number
+  /** The ids of the players of the next play; nobody unless the game is on. */
   readonly onTheField: (game: Game) => readonly string[]
   /** So far; empty before kickoff, in the bye week and for who doesn't play. */
   readonly stats: (playerId: string, week: number) => StatLine
-  /** Player id → line, of everybody who has one. */
-  readonly weekStats: (week: number) => ReadonlyMap<string, StatLine>
+  /** Player id → line, of everybody who has one, or whose line has changed since that moment. */
+  readonly weekStats: (week: number, since?: number) => ReadonlyMap<string, StatLine>
   readonly projectedStats: (playerId: string, week: number) => StatLine
-  /** `targets`, `brivioTargets`, `brivioTouches` and `brivioGoalToGo`. */
+  /** What he has done and what the rest of his game should add to it. */
+  readonly liveProjectedStats: (playerId: string, week: number) => StatLine
+  /** By name, such as `targets` and `receptionPercentage`. */
   readonly advancedStats: (playerId: string, week: number) => StatLine
 }
 

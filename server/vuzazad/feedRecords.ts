@@ -1,4 +1,4 @@
-import type { FeedItem, League } from '../season/types'
+import type { AgreedTrade, FeedItem, League } from '../season/types'
 import type { GameCall } from './call'
 import { teamRecord } from './leagueRecords'
 
@@ -26,6 +26,22 @@ const MOVE: Kind = {
   }),
 }
 
+const tradeData = ({ isVetoed, tradee, trader }: AgreedTrade) => {
+  const hasDrops = trader.dropPlayerIds.length + tradee.dropPlayerIds.length > 0
+  const done = hasDrops ? 'trade_with_drop' : 'trade'
+  return {
+    type: isVetoed ? 'trade_veto' : done,
+    traderTeamId: trader.teamId,
+    tradeeTeamId: tradee.teamId,
+    traderPlayerIds: trader.playerIds,
+    tradeePlayerIds: tradee.playerIds,
+    traderDropPlayer: trader.dropPlayerIds,
+    tradeeDropPlayer: tradee.dropPlayerIds,
+    traderDraftPicks: [],
+    tradeeDraftPicks: [],
+  }
+}
+
 const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
   message: {
     category: 'messages',
@@ -34,6 +50,7 @@ const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
   },
   add: MOVE,
   drop: MOVE,
+  trade: { ...MOVE, data: ({ trade }) => (trade ? tradeData(trade) : {}) },
   waiver: { ...MOVE, data: (item) => ({ ...MOVE.data(item), isWaiver: true, week: item.week }) },
 }
 

@@ -31,8 +31,6 @@ const stateOf = (season: Season) => {
     isWeekProjectedStatsAvailable: true,
     nextGameStartTime: kickoffs.length > 0 ? Math.min(...kickoffs) : null,
     serverTime: now,
-    /** Changes with every second in which a statistic can. */
-    statUpdateId: String(Math.floor(now / 1000)),
   }
 }
 

@@ -22,6 +22,17 @@ interface Include {
 /** What `include` can name, as in "weekProjectedPoints.2026.7". */
 const INCLUDES = new Map<string, Include>([
   [
+    'qorTeamOpponentRankAgainstPosition',
+    {
+      type: 'player-qor-team-opponent-rank-against-position',
+      of: (figures, { playerId, season, week }) => ({
+        season,
+        week,
+        ...figures.opponentOf(playerId, week),
+      }),
+    },
+  ],
+  [
     'seasonRanks',
     {
       type: 'player-season-ranks',

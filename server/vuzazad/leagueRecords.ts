@@ -1,3 +1,4 @@
+import type { Trade } from '../leagues/trades'
 import type { Standing } from '../leagues/types'
 import type { League, LeagueTeam, Person } from '../season/types'
 import type { GameCall } from './call'
@@ -20,7 +21,7 @@ const seasonStats = (standing: Standing, team: LeagueTeam) => ({
   playoffSeed: standing.playoffSeed,
   playoffBracketType: standing.playoffBracketType,
   transactionAddCount: standing.addCount,
-  transactionTradeCount: 0,
+  transactionTradeCount: standing.tradeCount,
   trophyImageUrl: null,
   waiverBudgetRemaining: team.waiverBudget,
   waiverPriority: team.waiverPriority,
@@ -39,8 +40,6 @@ export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => 
   ownerUserId: team.ownerUserId,
   coManagerUserId: team.coManagerUserIds[0] ?? null,
   isActive: true,
-  acceptedTradeCount: '0',
-  proposedTradeCount: '0',
   ...(team.divisionId && { divisionId: team.divisionId }),
 })
 
@@ -56,15 +55,26 @@ const teamsOf = (call: GameCall, league: League) => {
   )
 }
 
-/** How many claims of the team wait for their decision, which only its managers learn. */
-export const waiverCount = (
+/** What waits for a decision about a team, which only its managers learn. */
+export const pendingCounts = (
   { actingUser, leagues }: GameCall,
   { id: leagueId }: League,
   team: LeagueTeam,
 ) => {
   if (leagues.teamOf(leagueId, actingUser()?.userId ?? '') !== team) return {}
-  const own = leagues.waiverClaims(leagueId).filter(({ teamId }) => teamId === team.id)
-  return { waiverCount: String(own.filter(({ outcome }) => !outcome).length) }
+  const claims = leagues
+    .waiverClaims(leagueId)
+    .filter(({ outcome, teamId }) => teamId === team.id && !outcome)
+  const trades = (wanted: Trade['status']) =>
+    leagues
+      .trades(leagueId)
+      .filter(({ status }) => status === wanted)
+      .filter(({ tradee, trader }) => [trader.teamId, tradee.teamId].includes(team.id))
+  return {
+    waiverCount: String(claims.length),
+    acceptedTradeCount: String(trades('accepted').length),
+    proposedTradeCount: String(trades('proposed').length),
+  }
 }
 
 const projectionsOf = ({ leagues, season }: GameCall, league: League, team: LeagueTeam) => {
@@ -102,7 +112,7 @@ export const projectedLeagueRecord = (call: GameCall, league: League, more: obje
     team.id,
     {
       ...record.teams[team.id],
-      ...waiverCount(call, league, team),
+      ...pendingCounts(call, league, team),
       projectedStats: league.isDrafted ? projectionsOf(call, league, team) : {},
     },
   ])

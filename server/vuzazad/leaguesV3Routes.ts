@@ -2,10 +2,11 @@ import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { attributesOf, idsOf, related, resource } from './documents'
-import { rounded } from './playerFigures'
 import { playersInLeague } from './playerRecords'
 import { leagueOfMember, managedTeamOf } from './rights'
+import { rounded } from './rounded'
 
+/** Unrounded, or a team's sum of them would differ from the team's own points. */
 const playerPoints = (
   { season }: GameCall,
   type: string,
@@ -14,9 +15,7 @@ const playerPoints = (
 ) =>
   playerIds.flatMap((id) => {
     const playerId = season.player(id)?.qorGlobalEntityId
-    const { points, ...when } = pointsOf(id)
-    if (!playerId || points === 0) return []
-    return [resource(type, `${type}-${id}`, { playerId, points: rounded(points), ...when })]
+    return playerId ? [resource(type, `${type}-${id}`, { playerId, ...pointsOf(id) })] : []
   })
 
 const points = (call: GameCall) => {

@@ -1,46 +1,70 @@
+import { valueAt } from '@/util/shapeRecord'
 import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
-import { addLines } from '../season/statistics'
+import { STAT_IDS } from '../season/statIds'
+import { addLines, advancedOf } from '../season/statistics'
 import type { League, StatLine } from '../season/types'
 import type { GameCall } from './call'
+import { createDemand } from './demand'
+import { rounded } from './rounded'
 
 type Kind = 'stats' | 'projectedStats'
 
-export const rounded = (points: number) => Math.round(points * 100) / 100
+/** The last weeks together, under the names that a player's record and a search have for them. */
+export const WEEKS_BACK = new Map([
+  ['twoWeekStats', 2],
+  ['fourWeekStats', 4],
+])
+
+export const weeksBefore = (week: number, count: number) =>
+  range(Math.max(1, week - count), week - 1)
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum + some, 0)
 
 /** What players have done and should do; with a league, what that is worth there as `pts`. */
-export const createFigures = ({ leagues, season }: GameCall, league?: League) => {
-  const lineOf = {
-    stats: season.stats,
-    projectedStats: season.projectedStats,
+export const createFigures = (call: GameCall, league?: League) => {
+  const { leagues, season } = call
+  const current = season.currentWeek()
+  const demand = createDemand(call)
+  const KINDS = {
+    stats: {
+      lineOf: season.stats,
+      weeks: range(1, current),
+      pointsOf: leagues.playerPoints,
+      seasonPoints: leagues.seasonPoints,
+    },
+    projectedStats: {
+      lineOf: season.projectedStats,
+      weeks: range(1, LAST_WEEK),
+      pointsOf: leagues.projectedPlayerPoints,
+      seasonPoints: leagues.projectedSeasonPoints,
+    },
   } satisfies Record<Kind, unknown>
-  const weeksOf = {
-    stats: range(1, season.currentWeek()),
-    projectedStats: range(1, LAST_WEEK),
-  } satisfies Record<Kind, unknown>
-  const pointsOf = (kind: Kind, leagueId: string, playerId: string, week: number) =>
-    kind === 'stats'
-      ? leagues.playerPoints(leagueId, playerId, week)
-      : leagues.projectedPlayerPoints(leagueId, playerId, week)
 
-  const points = (kind: Kind, playerId: string, weeks = weeksOf[kind]) =>
-    league ? total(weeks.map((week) => pointsOf(kind, league.id, playerId, week))) : 0
+  const seasonPoints = remember(
+    (kind: Kind): ReadonlyMap<string, number> =>
+      league ? KINDS[kind].seasonPoints(league.id) : new Map(),
+  )
+  /** Those of the season when no weeks are named. */
+  const points = (kind: Kind, playerId: string, weeks?: readonly number[]) => {
+    if (!league) return 0
+    return weeks
+      ? total(weeks.map((week) => KINDS[kind].pointsOf(league.id, playerId, week)))
+      : (seasonPoints(kind).get(playerId) ?? 0)
+  }
 
-  /** The weeks' statistics together; those of the season so far when none are named. */
-  const line = (kind: Kind, playerId: string, weeks = weeksOf[kind]): StatLine => ({
-    ...addLines(weeks.map((week) => lineOf[kind](playerId, week))),
+  const statistics = (kind: Kind, playerId: string, weeks: readonly number[] = KINDS[kind].weeks) =>
+    addLines(weeks.map((week) => KINDS[kind].lineOf(playerId, week)))
+  const line = (kind: Kind, playerId: string, weeks?: readonly number[]): StatLine => ({
+    ...statistics(kind, playerId, weeks),
     ...(league && { pts: rounded(points(kind, playerId, weeks)) }),
   })
-
-  const period = (kind: Kind, playerId: string, weeks: readonly number[]) => ({
-    season: { [season.year]: line(kind, playerId) },
-    week: {
-      [season.year]: Object.fromEntries(weeks.map((week) => [week, line(kind, playerId, [week])])),
-    },
-  })
+  const seasonLine = (kind: Kind, playerId: string): StatLine => {
+    const whole = line(kind, playerId)
+    const games = whole[STAT_IDS.gamesPlayed] ?? 0
+    return league && games > 0 ? { ...whole, averagePts: rounded((whole.pts ?? 0) / games) } : whole
+  }
 
   /** Player id → his place among everybody in the game. */
   const places = remember((kind: Kind) => {
@@ -53,58 +77,83 @@ export const createFigures = ({ leagues, season }: GameCall, league?: League) =>
   const place = (name: string, playerId: string) =>
     places(name === 'rank' ? 'stats' : 'projectedStats').get(playerId) ?? season.players.length
 
-  /** How much the managers of all leagues want him. */
-  const demand = (playerId: string): Readonly<Record<string, number>> => {
-    const drafted = leagues.all.filter(({ isDrafted }) => isDrafted)
-    const owned = drafted.filter(({ id }) => leagues.ownerOf(id, playerId))
-    const moves = drafted.flatMap(({ feed }) => feed)
-    return {
-      percentRostered: rounded((100 * owned.length) / Math.max(1, drafted.length)),
-      transactionNumAdds: moves.filter((move) => move.addPlayerId === playerId).length,
-      transactionNumDrops: moves.filter((move) => move.dropPlayerId === playerId).length,
-    }
-  }
+  const advanced = (playerId: string, weeks: readonly number[] = KINDS.stats.weeks) =>
+    advancedOf(
+      addLines(
+        weeks.flatMap((week) => [
+          season.stats(playerId, week),
+          season.advancedStats(playerId, week),
+        ]),
+      ),
+    )
 
   /** How hard the player's opponent of the week is for his position. */
   const opponentOf = (playerId: string, week: number) => {
     const player = season.player(playerId)
     const { clubFigures } = leagues
     const opponent = player && clubFigures.opponentOf(player.clubAbbreviation, week)
-    const against = opponent && clubFigures.ofSeason(opponent)?.positions[player.position]
-    return { rankAgainstPosition: against ? against.vuzazadRankAgainst : null }
+    const figures = opponent ? clubFigures.ofSeason(opponent, week) : null
+    const against = player && figures?.positions[player.position]
+    return { ...against, rankAgainstPosition: against?.vuzazadRankAgainst ?? null }
   }
+
+  const ofSeason = <Of>(of: Of) => ({ [season.year]: of })
+  const byWeek = <Of>(weeks: readonly number[], of: (week: number) => Of) =>
+    ofSeason(Object.fromEntries(weeks.map((week) => [week, of(week)])))
 
   return {
     line,
     place,
-    demand,
+    opponentOf,
+    /** How much of one statistic there is; `pts` are the league's points. */
+    amount: (kind: Kind, stat: string, playerId: string, weeks?: readonly number[]) => {
+      if (stat === 'pts') return points(kind, playerId, weeks)
+      const lines = (weeks ?? KINDS[kind].weeks).map((week) => KINDS[kind].lineOf(playerId, week))
+      return total(lines.map((one) => Number(valueAt(one, stat) ?? 0)))
+    },
+    advanced,
+    demand: (playerId: string, week?: number) =>
+      week ? demand.ofWeek(playerId, week) : demand.ofSeason(playerId),
     /** Everything there is to tell of these weeks, as a reply's player carries it. */
     record: (playerId: string, weeks: readonly number[]) => {
       const club = season.player(playerId)?.clubAbbreviation ?? ''
-      const games = weeks.flatMap((week) => {
-        const game = season.gameOfClub(club, week)
-        return game ? [[week, { qorGameId: game.qorGameId }]] : []
+      const played = weeks.flatMap((week) => season.gameOfClub(club, week) ?? [])
+      const games = played.map(({ qorGameId, week }) => [week, { qorGameId }])
+      const period = (kind: Kind) => ({
+        season: ofSeason(seasonLine(kind, playerId)),
+        week: byWeek(weeks, (week) => line(kind, playerId, [week])),
       })
-      const advanced = weeks.map((week) => [
-        week,
-        { ...season.advancedStats(playerId, week), opponent: opponentOf(playerId, week) },
-      ])
-      const trends = weeks.map((week) => [week, demand(playerId)])
       return {
-        stats: period('stats', playerId, weeks),
-        projectedStats: period('projectedStats', playerId, weeks),
-        advanced: { week: { [season.year]: Object.fromEntries(advanced) } },
-        researchStats: { week: { [season.year]: Object.fromEntries(trends) } },
-        qorGames: { week: { [season.year]: Object.fromEntries(games) } },
+        stats: period('stats'),
+        projectedStats: period('projectedStats'),
+        ...Object.fromEntries(
+          [...WEEKS_BACK].map(([name, count]) => [
+            name,
+            { season: ofSeason(line('stats', playerId, weeksBefore(current, count))) },
+          ]),
+        ),
+        projectedLiveStats: {
+          week: byWeek([current], (week) => season.liveProjectedStats(playerId, week)),
+        },
+        advanced: {
+          season: ofSeason(advanced(playerId)),
+          week: byWeek(weeks, (week) => ({
+            ...season.advancedStats(playerId, week),
+            opponent: opponentOf(playerId, week),
+          })),
+        },
+        researchStats: {
+          season: ofSeason(demand.ofSeason(playerId)),
+          week: byWeek(weeks, (week) => demand.ofWeek(playerId, week)),
+        },
+        qorGames: { week: ofSeason(Object.fromEntries(games)) },
       }
     },
     ranks: (playerId: string) => ({
-      season: {
-        [season.year]: {
-          rank: place('rank', playerId),
-          projectedRank: place('projectedRank', playerId),
-        },
-      },
+      season: ofSeason({
+        rank: place('rank', playerId),
+        projectedRank: place('projectedRank', playerId),
+      }),
     }),
   }
 }

@@ -6,6 +6,7 @@ import type { League, Player } from '../season/types'
 import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { envelope } from './envelope'
 import { createFigures, type Figures } from './playerFigures'
+import { newsOf } from './playerNews'
 import { leaguePlayerRecord, playerRecord, playerRecords } from './playerRecords'
 import { findPlayers, measured, readMeasure, sorted } from './playerSearch'
 import { clubRecords, scheduleRecords } from './scheduleRecords'
@@ -136,14 +137,16 @@ const details = (call: GameCall) => {
   const player = playerOf(call)
   const { qorGames } = scheduleRecords(call.season, EVERY_WEEK)
   const qorTeams = clubRecords(call.season, call.leagues.clubFigures)
+  const notes = newsOf(call.season, player)
   const record = {
     ...playerRecord(call, player),
     ...detailsOf(call, createFigures(call), player),
-    news: [],
+    news: notes.map(({ noteId }) => noteId),
     knq: { blurbs: [], charts: [] },
   }
   const players = { [player.id]: record }
-  return envelope(call.season, { players, news: {}, qorTeams }, { qorGames })
+  const news = Object.fromEntries(notes.map((note) => [note.noteId, note]))
+  return envelope(call.season, { players, news, qorTeams }, { qorGames })
 }
 
 const leagueDetails = (call: GameCall) => {

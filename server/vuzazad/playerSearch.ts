@@ -1,12 +1,12 @@
-import { isRecord, range } from '@/util/values'
+import { valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
 import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import { categoryOf, fits } from '../leagues/slots'
 import { LAST_WEEK } from '../season/calendar'
-import { addLines } from '../season/statistics'
-import type { League, Player, StatLine } from '../season/types'
+import type { League, Player } from '../season/types'
 import type { GameCall } from './call'
-import type { Figures } from './playerFigures'
+import { type Figures, WEEKS_BACK, weeksBefore } from './playerFigures'
 import { playersInLeague } from './playerRecords'
 
 interface Search {
@@ -88,48 +88,41 @@ export const readMeasure = ({ fields }: GameCall, field: string): Measure => {
   }
 }
 
-const WEEKS_BACK = new Map([
-  ['twoWeekStats', 2],
-  ['fourWeekStats', 4],
-])
-
 const weeksOf = (current: number, { type, week }: Measure) => {
   const back = WEEKS_BACK.get(type)
-  if (back) return range(Math.max(1, current - back), current - 1)
+  if (back) return weeksBefore(current, back)
   return week ? [week] : undefined
 }
 
+/** What a search calls an advanced statistic, and what the players' records call it. */
 const ADVANCED_STATS = new Map([
   ['advancedStat_targets', 'targets'],
+  ['advancedStat_reception_percentage', 'receptionPercentage'],
   ['advancedStat_brivio_targets', 'brivioTargets'],
   ['advancedStat_brivio_touches', 'brivioTouches'],
   ['advancedStat_brivio_g2g', 'brivioGoalToGo'],
+  ['fanPtsAgainst_pts', 'vuzazadPtsAgainst'],
+  ['fanPtsAgainst_rank', 'vuzazadRankAgainst'],
 ])
 
 /** How much a player has of it; the first of a ranking has the most. */
 export const measured = ({ season }: GameCall, figures: Figures, measure: Measure) => {
+  const { statId, type, week } = measure
   const current = season.currentWeek()
   const weeks = weeksOf(current, measure)
-  const { statId, type } = measure
+  const advanced = (playerId: string) => ({
+    ...figures.advanced(playerId, weeks),
+    ...figures.opponentOf(playerId, week ?? current),
+  })
 
-  const stat = type === 'advanced' ? (ADVANCED_STATS.get(statId) ?? '') : statId
-  const played = (playerId: string) => figures.line('stats', playerId, weeks)
-
-  const lines = new Map<string, (playerId: string) => StatLine>([
-    [
-      'advanced',
-      (playerId) =>
-        addLines((weeks ?? range(1, current)).map((week) => season.advancedStats(playerId, week))),
-    ],
-    ['projectedStats', (playerId) => figures.line('projectedStats', playerId, weeks)],
-    ['ranks', (playerId) => ({ [stat]: -figures.place(stat, playerId) })],
-    ['researchStats', figures.demand],
+  const amounts = new Map<string, (playerId: string) => unknown>([
+    ['advanced', (id) => valueAt(advanced(id), ADVANCED_STATS.get(statId) ?? statId)],
+    ['projectedStats', (id) => figures.amount('projectedStats', statId, id, weeks)],
+    ['ranks', (id) => -figures.place(statId, id)],
+    ['researchStats', (id) => valueAt(figures.demand(id, week), statId)],
   ])
-  const lineOf = lines.get(type) ?? played
-  return (playerId: string) => {
-    const line = lineOf(playerId)
-    return Object.hasOwn(line, stat) ? (line[stat] ?? 0) : 0
-  }
+  const amountOf = amounts.get(type) ?? ((id) => figures.amount('stats', statId, id, weeks))
+  return (playerId: string) => Number(amountOf(playerId)) || 0
 }
 
 /** By that measure, the most first. */

@@ -3,7 +3,7 @@ import { groupBy } from '../season/collections'
 import type { League, Matchup } from '../season/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'
-import { leagueRecord, userRecords, waiverCount } from './leagueRecords'
+import { leagueRecord, pendingCounts, userRecords } from './leagueRecords'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
 import { clubRecords } from './scheduleRecords'
@@ -51,7 +51,7 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
         team.id,
         {
           ...record.teams[team.id],
-          ...waiverCount(call, league, team),
+          ...pendingCounts(call, league, team),
           rosters: { [week]: rosterGroups(call, league, team.id, week) },
         },
       ]),

@@ -6,16 +6,20 @@ import { serveRoutes } from '../http/routes'
 import { type GameRoute, type GameWorld, toGameCall } from './call'
 import { FEED_ROUTES } from './feedRoutes'
 import { GAME_ROUTES } from './gameRoutes'
+import { LEADERBOARD_ROUTES } from './leaderboardRoutes'
 import { LEAGUE_PLAYERS_V3_ROUTES } from './leaguePlayersV3Routes'
 import { LEAGUE_ROUTES } from './leagueRoutes'
 import { LEAGUES_V3_ROUTES } from './leaguesV3Routes'
 import { PLAYER_ROUTES } from './playerRoutes'
 import { PLAYERS_V3_ROUTES } from './playersV3Routes'
+import { RECAP_ROUTES } from './recapRoutes'
 import { REGISTRATION_ROUTES } from './registrationRoutes'
 import { ROSTER_ROUTES } from './rosterRoutes'
 import { SCHEDULE_ROUTES } from './scheduleRoutes'
 import { STATS_ROUTES } from './statsRoutes'
 import { TEAM_ROUTES } from './teamRoutes'
+import { TRADE_COACH_V3_ROUTES } from './tradeCoachV3Routes'
+import { TRADE_ROUTES } from './tradeRoutes'
 import { USER_ROUTES } from './userRoutes'
 import { WAIVER_ROUTES } from './waiverRoutes'
 
@@ -26,6 +30,9 @@ const VERSION_2: readonly GameRoute[] = [
   ...ROSTER_ROUTES,
   ...PLAYER_ROUTES,
   ...WAIVER_ROUTES,
+  ...TRADE_ROUTES,
+  ...RECAP_ROUTES,
+  ...LEADERBOARD_ROUTES,
   ...STATS_ROUTES,
   ...FEED_ROUTES,
   ...REGISTRATION_ROUTES,
@@ -37,6 +44,7 @@ const VERSION_3: readonly GameRoute[] = [
   ...LEAGUES_V3_ROUTES,
   ...LEAGUE_PLAYERS_V3_ROUTES,
   ...PLAYERS_V3_ROUTES,
+  ...TRADE_COACH_V3_ROUTES,
 ]
 
 const APP_KEYS: readonly (string | undefined)[] = [LOCAL_LEAGUE.appKey, LOCAL_LEAGUE.testAppKey]
@@ -52,8 +60,8 @@ export const serveVuzazad = async (server: FastifyInstance, world: GameWorld) =>
     server.register(
       async (backend) => {
         backend.addHook('onRequest', checkAppKey)
-        // Time passes between two requests, and with it the waiver periods.
-        backend.addHook('onRequest', async () => world.leagues.settleWaivers())
+        // Time passes between two requests, and with it waiver periods and the reviews of trades.
+        backend.addHook('onRequest', async () => world.leagues.settle())
         serveRoutes(backend, routes, toGameCall(world))
       },
       { prefix: version },

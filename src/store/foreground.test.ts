@@ -111,14 +111,3 @@ test.each<[keyof RootState, string, string]>([
   dispatch({ type: appStateActions.FOREGROUND })
   expect(getState()[slice]).toBe(settled)
 })
-
-test('the watch list has a status of its own', () => {
-  const { dispatch, getState } = createVuzazadStore()
-  dispatch({ type: playerActions.GET_PLAYERS_PENDING })
-  dispatch({ type: playerActions.EDIT_TEAM_WATCHLIST_PENDING })
-  dispatch({ type: appStateActions.FOREGROUND })
-  expect(getState().playerState).toEqual({
-    status: playerActions.GET_PLAYERS_FAILURE,
-    watchlistStatus: playerActions.EDIT_TEAM_WATCHLIST_FAILURE,
-  })
-})

@@ -35,6 +35,10 @@ const launch = async () => {
 }
 
 const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
+const watchStory = {
+  type: playerActions.SET_WATCHED_STORY_VIDEO_SUCCESS,
+  payload: { storyVideoId: 'story' },
+}
 const signIn = {
   type: userActions.LOGIN_SUCCESS,
   payload: { qor: { UIDSignature: 'secret' }, vuzazad },
@@ -54,11 +58,13 @@ test('a restart keeps the user and his choices, not the state of requests', asyn
   dispatch({ type: debugActions.SET_ENVIRONMENT_SUCCESS, payload: { environment: 'staging' } })
   dispatch({ type: userPreferenceActions.INCREMENT_APP_OPENED_SUCCESS })
   dispatch({ type: userPreferenceActions.UPDATE_CONNECTION_TYPE_SUCCESS, payload: 'wifi' })
+  dispatch(watchStory)
   await settled()
 
   const { getState } = await launch()
   expect(getState()).toMatchObject({
     debugState: { environment: 'staging', status: 'start' },
+    playerVideosState: { playerStoryVideos: {}, watchedStoryVideos: { story: expect.any(Number) } },
     selectedState: { leagueId: '7', status: 'start', week: null },
     userState: { status: 'start', vuzazad },
   })
@@ -81,6 +87,7 @@ test('a sign-out leaves nothing of the user behind', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   dispatch(setLeagueId('7'))
+  dispatch(watchStory)
   await settled()
   dispatch({ type: userActions.LOGOUT_SUCCESS })
   dispatch({ type: selectedActions.PURGE_ALL })
@@ -89,6 +96,7 @@ test('a sign-out leaves nothing of the user behind', async () => {
   const { getState } = await launch()
   expect(getState().userState).toEqual({ status: 'start' })
   expect(getState().selectedState).toEqual({ status: 'start' })
+  expect(getState().playerVideosState.watchedStoryVideos).toEqual({})
 })
 
 test.each(['{"userState":', '5', '{"userState":"gone","stranger":{}}'])(

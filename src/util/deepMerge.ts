@@ -5,11 +5,12 @@ type Members = Readonly<Record<string, unknown>>
 
 const mergeRecords = (held: Members, next: Members, lists: Lists) => {
   let merged: Record<string, unknown> | undefined
-  for (const [key, value] of Object.entries(next)) {
+  // By keys: entries take twice the time, and every poll of a live week comes through here.
+  for (const key of Object.keys(next)) {
     // Outside data may carry this key; writing it would change the record's prototype.
     if (key === '__proto__') continue
     const isHeld = Object.hasOwn(held, key)
-    const mergedValue = isHeld ? mergeValues(held[key], value, lists) : value
+    const mergedValue = isHeld ? mergeValues(held[key], next[key], lists) : next[key]
     if (isHeld && Object.is(mergedValue, held[key])) continue
     merged ??= { ...held }
     merged[key] = mergedValue
@@ -52,6 +53,9 @@ const keepUnchangedMembers = (held: Members, next: Members) => {
   return isSame ? held : Object.fromEntries(members)
 }
 
+const isSameMoment = (held: unknown, next: unknown) =>
+  held instanceof Date && next instanceof Date && held.getTime() === next.getTime()
+
 /** `next` with the equal parts of `held` in it: the held value itself when nothing differs. */
 export const keepUnchanged = <Value>(held: unknown, next: Value): Value => {
   if (Object.is(held, next)) return next
@@ -60,7 +64,9 @@ export const keepUnchanged = <Value>(held: unknown, next: Value): Value => {
       ? keepUnchangedItems(held, next)
       : isRecord(held) && isRecord(next)
         ? keepUnchangedMembers(held, next)
-        : next
+        : isSameMoment(held, next)
+          ? held
+          : next
   // It equals `next` in every part.
   return kept as Value
 }

@@ -77,11 +77,14 @@ export const shapeRecord = <Fields extends Table>(
 ): Shaped<Fields> => {
   const shaped: Record<string, unknown> = {}
   const missing: string[] = []
-  for (const [name, { convert, from = name, when }] of Object.entries(fields)) {
-    if (!isWritten(when, reply, from)) continue
-    const value = convert(reply[from])
+  // By keys, as in `mergeDeep`.
+  for (const name of Object.keys(fields)) {
+    const field = fields[name]
+    const from = field?.from ?? name
+    if (!field || !isWritten(field.when, reply, from)) continue
+    const value = field.convert(reply[from])
     const isNothing = value === UNREADABLE || value === null || value === undefined
-    if (when === 'required' && isNothing) missing.push(from)
+    if (field.when === 'required' && isNothing) missing.push(from)
     else if (value !== UNREADABLE) shaped[name] = value
   }
   if (missing.length) throw new Error(`Can't read ${missing.join(', ')} of the reply`)

@@ -1,9 +1,9 @@
 export const doesExist = <Value>(value: Value): value is NonNullable<Value> =>
   value !== null && value !== undefined
 
-/** Whether outside data is a record: neither a list nor null. */
+/** Whether a value is a record: neither a list, a date nor null. */
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date)
 
 /** The integers from the first to the last, both included. */
 export const range = (first: number, last: number): number[] =>

@@ -1,146 +1,191 @@
-import { ballPlace } from '../../season/games'
-import { FULL_TIME, HALF, type Play, type Side } from '../../season/plays'
-import { STAT_IDS, type StatName } from '../../season/statIds'
-import type { Game, Season, StatLine } from '../../season/types'
+import { groupBy } from '../../season/collections'
+import type { Side } from '../../season/plays'
+import type { Game } from '../../season/types'
 import { found } from '../found'
 import type { FootballCall, FootballReplies } from './call'
-import { gamesAsked } from './games'
+import { gamesAsked, progressRecord } from './games'
+import { minutesOf, type ToldPlay, tellPlays } from './plays'
 
-const QUARTER = HALF / 2
-const QUARTERS = ['Q1', 'Q2', 'Q3', 'Q4', 'OVERTIME']
-
-type Told = (name: string, amount: (stat: StatName) => number) => string
-
-/** What a player's credits in a play say of it; the first that fits names the play. */
-const PLAYS: ReadonlyArray<readonly [StatName, type: string, told: Told]> = [
-  ['timesSacked', 'SACK', (name) => `${name} is sacked`],
-  ['interceptionsThrown', 'PASS', (name) => `${name} is intercepted`],
-  ['incompletions', 'PASS', (name) => `${name} passes incomplete`],
-  ['completions', 'PASS', (name, amount) => `${name} passes for ${amount('passYards')} yards`],
-  ['rushAttempts', 'RUSH', (name, amount) => `${name} runs for ${amount('rushYards')} yards`],
-  ['extraPointsMade', 'XP_KICK', (name) => `${name} kicks the extra point`],
-  ['extraPointsMissed', 'XP_KICK', (name) => `${name} misses the extra point`],
-  ['twoPointConversions', 'PAT2', (name) => `${name} scores two more points`],
-  ['returnYards', 'KICK_OFF', (name, amount) => `${name} returns ${amount('returnYards')} yards`],
-  ...(
-    [
-      'fieldGoalsTo19',
-      'fieldGoalsTo29',
-      'fieldGoalsTo39',
-      'fieldGoalsTo49',
-      'fieldGoalsFrom50',
-    ] as const
-  ).map((stat) => [stat, 'FIELD_GOAL', (name: string) => `${name} kicks a field goal`] as const),
-]
-
-const amountIn = (line: StatLine) => (stat: StatName) => line[STAT_IDS[stat]] ?? 0
-
-const describe = (season: Season, { credits, down }: Play) => {
-  for (const [stat, type, told] of PLAYS) {
-    const credit = credits.find(({ stats }) => amountIn(stats)(stat) > 0)
-    if (!credit) continue
-    const player = season.player(credit.playerId)
-    const name = player ? `${player.firstName[0]}. ${player.lastName}` : ''
-    return { playDescription: told(name, amountIn(credit.stats)), playType: type }
-  }
-  return down === 4
-    ? { playDescription: 'Punt', playType: 'PUNT' }
-    : { playDescription: 'Kickoff', playType: 'KICK_OFF' }
+/** What the records of one game share. */
+interface Telling {
+  readonly teamId: (side: Side) => string
+  readonly timeAt: (second: number) => string
 }
 
-const clockAt = (second: number) => {
-  const quarter = Math.min(QUARTERS.length - 1, Math.floor(second / QUARTER))
-  const end = quarter > 3 ? FULL_TIME + 600 : (quarter + 1) * QUARTER
-  const [minutes, seconds] = [Math.floor((end - second) / 60), (end - second) % 60]
-  return {
-    quarter: QUARTERS[quarter],
-    clockTime: [minutes, seconds].map((part) => String(part).padStart(2, '0')).join(':'),
-  }
+const isGoalToGo = ({ down, yardsToGo, yardsToGoal }: ToldPlay) =>
+  down > 0 && yardsToGo >= yardsToGoal
+
+const SCORES: Readonly<Record<number, string>> = {
+  1: 'PAT',
+  2: 'PAT2',
+  3: 'FIELD_GOAL',
+  6: 'TOUCHDOWN',
 }
 
-const SCORES: Readonly<Record<number, string>> = { 2: 'SAFETY', 3: 'FIELD_GOAL', 6: 'TOUCHDOWN' }
+/** Two points are a safety or a conversion, which only the play tells. */
+const scoreOf = ({ down, points, scorer }: ToldPlay) => {
+  const gained = scorer ? points[scorer] : 0
+  return gained === 2 && down > 0 ? 'SAFETY' : (SCORES[gained] ?? 'UNSPECIFIED')
+}
 
-/** A game as it was played so far: every play, the drives and the scores. */
-const chartOf = ({ season }: FootballCall, game: Game) => {
-  const teamId = (side: Side) =>
-    season.club(side === 'home' ? game.homeAbbreviation : game.awayAbbreviation).id
-  const score = { home: 0, away: 0 }
-  let drive = 0
-  const plays = season.playsSoFar(game).map((play, index, all) => {
-    const before = all[index - 1]
-    const isNewDrive = play.down === 1 && (before?.side !== play.side || before.down === 0)
-    if (isNewDrive) drive += 1
-    score.home += play.points.home
-    score.away += play.points.away
-    const scorer = (['home', 'away'] as const).find((side) => play.points[side] > 0)
+const SPECIAL_TEAMS = ['FIELD_GOAL', 'KICK_OFF', 'PUNT', 'XP_KICK']
+
+const sum = (plays: readonly ToldPlay[], of: (play: ToldPlay) => number) =>
+  plays.reduce((total, play) => total + of(play), 0)
+
+const possession = (plays: readonly ToldPlay[]) =>
+  minutesOf(sum(plays, ({ endsAt, startsAt }) => endsAt - startsAt))
+
+const playRecord =
+  ({ teamId, timeAt }: Telling) =>
+  (play: ToldPlay, index: number, all: readonly ToldPlay[]) => {
+    const next = all[index + 1]
+    const drive = all.slice(0, index + 1).filter((one) => one.drive && one.drive === play.drive)
+    const { down, endsAt, id, scorer, startsAt, type, yardLine, yardsToGo } = play
     return {
-      playId: index + 1,
-      playSequenceNumber: index + 1,
-      ...clockAt(before?.endsAt ?? 0),
-      ...describe(season, play),
-      down: play.down,
-      yardsRemaining: play.yardsToGo,
-      yardLine: ballPlace(game, { possession: play.side, situation: play }),
-      driveSequence: drive,
+      playId: id,
+      clockTime: play.clockTime,
+      down,
+      driveNetYards: sum(drive, ({ yards }) => yards),
+      drivePlayCount: drive.length,
+      driveSequence: play.drive,
+      driveTimeOfPossession: possession(drive),
+      nextPlayType: next?.type ?? 'UNSPECIFIED',
+      nextPlayIsGoalToGo: next ? isGoalToGo(next) : false,
+      prePlayByPlay: down > 0 ? `${down}-${yardsToGo}-${yardLine}` : '',
+      playDeleted: false,
+      playDescription: play.description,
+      playEndTime: timeAt(endsAt),
+      playIsEndOfQuarter: next ? next.quarter !== play.quarter : false,
+      playIsGoalToGo: isGoalToGo(play),
       playScored: scorer !== undefined,
+      playSequenceNumber: id,
+      playStartTime: timeAt(startsAt),
+      playType: type,
+      quarter: play.quarter,
+      scoringPlayType: scoreOf(play),
       scoringTeamId: scorer ? teamId(scorer) : null,
+      specialTeamsPlayType: SPECIAL_TEAMS.includes(type) ? type : 'UNSPECIFIED',
+      yardLine,
+      yardsGained: play.yards,
+      yardsRemaining: yardsToGo,
       stats: [],
-      teamId: teamId(play.side),
-      points: scorer ? play.points[scorer] : 0,
-      homeScore: score.home,
-      awayScore: score.away,
     }
-  })
+  }
 
-  const drives = Array.from({ length: drive }, (_, index) =>
-    plays.filter(({ down, driveSequence }) => driveSequence === index + 1 && down > 0),
-  ).flatMap((list, index) => {
-    const [first, last] = [list[0], list.at(-1)]
-    if (!first || !last) return []
+const driveRecord = ({ teamId, timeAt }: Telling, plays: readonly ToldPlay[]) => {
+  const [first, last] = [found(plays), found(plays.toReversed())]
+  const yards = sum(plays, (play) => play.yards)
+  const isScored = last.scorer === last.side
+  return {
+    sequence: first.drive,
+    teamId: teamId(first.side),
+    startedClock: first.clockTime,
+    startedDescription: first.description,
+    startedPlayId: first.id,
+    startedPlaySequenceNumber: first.id,
+    startedQuarter: first.quarter,
+    startedTime: timeAt(first.startsAt),
+    startedYardLine: first.yardLine,
+    endedClock: last.clockTime,
+    endedDescription: last.description,
+    endedPlayId: last.id,
+    endedPlaySequenceNumber: last.id,
+    endedQuarter: last.quarter,
+    endedTime: timeAt(last.endsAt),
+    endedWithScore: isScored,
+    endedYardLine: last.yardLine,
+    firstDowns: plays.filter(({ down }) => down === 1).length - 1,
+    inside20: plays.some(({ yardsToGoal }) => yardsToGoal <= 20),
+    plays: plays.length,
+    timeOfPossession: possession(plays),
+    totalEndedWithScore: isScored ? 1 : 0,
+    yardsGained: yards,
+    yardsGainedByPenalty: 0,
+    yardsGainedNet: yards,
+  }
+}
+
+const TRIES = ['XP_KICK', 'PAT2']
+
+const scoringRecords = ({ teamId }: Telling, plays: readonly ToldPlay[]) =>
+  plays.flatMap((play, index) => {
+    if (!play.scorer || TRIES.includes(play.type)) return []
+    const next = plays[index + 1]
     return {
-      sequence: index + 1,
-      teamId: first.teamId,
-      plays: list.length,
-      startedClock: first.clockTime,
-      startedQuarter: first.quarter,
-      startedYardLine: first.yardLine,
-      endedClock: last.clockTime,
-      endedQuarter: last.quarter,
-      endedYardLine: last.yardLine,
-      endedWithScore: last.playScored,
-    }
-  })
-
-  const scoringSummaries = plays
-    .filter(({ points }) => SCORES[points])
-    .map((play, index) => ({
-      sequence: index + 1,
       awayScore: play.awayScore,
       clockTime: play.clockTime,
       homeScore: play.homeScore,
-      playDescription: play.playDescription,
+      patPlayId: next && TRIES.includes(next.type) ? next.id : null,
+      playDescription: play.description,
       quarter: play.quarter,
-      scoreType: SCORES[play.points],
-      scoringPlayId: play.playId,
-      scoringTeamId: play.scoringTeamId,
-    }))
-  return { gameId: game.id, offset: plays.length, drives, plays, scoringSummaries }
+      scoreType: scoreOf(play),
+      scoringPlayId: play.id,
+      scoringTeamId: teamId(play.scorer),
+    }
+  })
+
+/** A game as it was played so far: every play, the drives and the scores. */
+const chartOf = ({ season }: FootballCall, game: Game) => {
+  const clubs = { home: game.homeAbbreviation, away: game.awayAbbreviation }
+  const telling: Telling = {
+    teamId: (side) => season.club(clubs[side]).id,
+    timeAt: (second) => new Date(season.momentOf(game, second)).toISOString(),
+  }
+  const plays = tellPlays(season, game)
+  const drives = groupBy(
+    plays.filter(({ drive }) => drive > 0),
+    ({ drive }) => drive,
+  )
+  return {
+    gameId: game.id,
+    offset: plays.length,
+    drives: [...drives.values()].map((drive) => driveRecord(telling, drive)),
+    plays: plays.map(playRecord(telling)),
+    scoringSummaries: scoringRecords(telling, plays).map((record, index) => ({
+      sequence: index + 1,
+      ...record,
+    })),
+  }
 }
 
 const driveChart = (call: FootballCall) => chartOf(call, found(gamesAsked(call)))
 
-/** The latest plays as events; `offset` is where the last answer ended. */
+/** What has happened in order; what is new only ever comes last. */
+const eventsOf = (call: FootballCall, game: Game) => {
+  const { drives, plays, scoringSummaries } = chartOf(call, game)
+  const isOver = call.season.gameState(game).phase === 'FINAL'
+  const driveEndedBy = (playId: number) =>
+    drives
+      .filter(({ endedPlayId }) => endedPlayId === playId)
+      .map((drive) => ({ type: 'DrivePublished', ...drive }))
+  const told = plays.flatMap((play) => [
+    ...driveEndedBy(play.playId - 1),
+    { type: 'PlayPublished', ...play },
+    ...scoringSummaries
+      .filter(({ scoringPlayId }) => scoringPlayId === play.playId)
+      .map((score) => ({ type: 'ScoringSummaryPublished', ...score })),
+  ])
+  return isOver ? [...told, ...driveEndedBy(plays.length)] : told
+}
+
+/** The latest events, and how the game stands; `offset` is where the last answer ended. */
 const timeline = (call: FootballCall) => {
-  const { gameId, plays } = chartOf(call, found(gamesAsked(call)))
-  const offset = call.fields.integer('offset', 0, [0, Infinity])
-  const wanted = call.asked('eventType')
-  const isWanted = !wanted.length || wanted.includes('PlayPublished')
-  const events = isWanted
-    ? plays.slice(offset).map((play) => ({ type: 'PlayPublished', ...play }))
-    : []
+  const { asked, fields } = call
+  const game = found(gamesAsked(call))
+  const progress = { type: 'GameProgressPublished', ...progressRecord(call, game) }
+  const wanted = asked('eventType')
+  const isWanted = ({ type }: { readonly type: string }) => !wanted.length || wanted.includes(type)
+  const all = eventsOf(call, game).filter(isWanted)
+  const offset = fields.integer('offset', 0, [0, Infinity])
+  const start = fields.integer('pageToken', offset, [0, Infinity])
+  const limit = fields.integer('limit', Math.max(1, all.length), [1, Infinity])
+  const end = Math.min(all.length, start + limit)
+  const isLast = end === all.length
+  const events = [...all.slice(start, end), ...(isLast ? [progress].filter(isWanted) : [])]
   return {
-    data: [{ gameId, offset: plays.length, events }],
-    pagination: { limit: events.length },
+    data: [{ gameId: game.id, offset: end, events }],
+    pagination: { limit, ...(!isLast && { token: String(end) }) },
   }
 }
 

@@ -1,4 +1,5 @@
 import { ballPlace } from '../../season/games'
+import type { Side } from '../../season/plays'
 import type { Game, GameState } from '../../season/types'
 import { found } from '../found'
 import {
@@ -11,6 +12,7 @@ import {
   REGULAR,
   THIS_SEASON,
 } from './call'
+import { pointsIn } from './plays'
 
 const CATEGORY = 'OTHER'
 
@@ -64,29 +66,62 @@ const game = (call: FootballCall) => gameRecord(call, found(gamesAsked(call)))
 
 const QUARTERS = ['UNSPECIFIED', 'Q1', 'Q2', 'Q3', 'Q4', 'OVERTIME'] as const
 
+const phaseOf = ({ phase, quarter }: GameState) =>
+  phase === 'FINAL' && quarter > 4 ? 'FINAL_OVERTIME' : phase
+
 const quarterOf = ({ phase, quarter }: GameState) => {
   if (phase === 'FINAL') return 'END_OF_GAME'
   return phase === 'HALFTIME' ? 'HALFTIME' : QUARTERS[quarter]
 }
 
+const BRIVIO_YARDS = 20
+
+/** The clock and the ball, as summaries and timelines tell them alike. */
+const momentRecord = (game: Game, state: GameState) => ({
+  clock: state.clock,
+  distance: state.situation?.yardsToGo ?? null,
+  down: state.situation?.down ?? null,
+  isBrivio: state.situation !== null && state.situation.yardsToGoal <= BRIVIO_YARDS,
+  phase: phaseOf(state),
+  quarter: quarterOf(state),
+  startTime: new Date(game.kickoff).toISOString(),
+  yardLine: ballPlace(game, state),
+})
+
+export const progressRecord = ({ season }: FootballCall, game: Game) => {
+  const state = season.gameState(game)
+  const [homeTeamId, awayTeamId] = [game.homeAbbreviation, game.awayAbbreviation].map(
+    (code) => season.club(code).id,
+  )
+  const holders = { home: homeTeamId, away: awayTeamId }
+  const teamInPossession = state.possession ? holders[state.possession] : null
+  return { awayTeamId, homeTeamId, teamInPossession, ...momentRecord(game, state) }
+}
+
+const PERIODS = { q1: 'Q1', q2: 'Q2', q3: 'Q3', q4: 'Q4', ot: 'OVERTIME' } as const
+
 const summaryRecord = ({ season }: FootballCall, game: Game) => {
   const state = season.gameState(game)
-  const side = (code: string, name: 'home' | 'away', total: number) => ({
-    teamId: season.club(code).id,
-    hasPossession: state.possession === name,
-    score: { total },
-  })
+  const plays = season.playsSoFar(game)
+  const side = (code: string, name: Side, total: number) => {
+    const byPeriod = Object.entries(PERIODS).map(([period, quarter]) => [
+      period,
+      pointsIn(plays, name, quarter),
+    ])
+    return {
+      teamId: season.club(code).id,
+      hasPossession: state.possession === name,
+      score: { ...Object.fromEntries(byPeriod), total },
+      // Nobody stops the clock here.
+      timeouts: { remaining: 3, used: 0 },
+    }
+  }
   return {
     gameId: game.id,
-    clock: state.clock,
-    distance: state.situation?.yardsToGo ?? null,
-    down: state.situation?.down ?? null,
+    offset: plays.length,
     isGoalToGo:
       state.situation !== null && state.situation.yardsToGo >= state.situation.yardsToGoal,
-    phase: state.phase,
-    yardLine: ballPlace(game, state),
-    quarter: quarterOf(state),
-    startTime: new Date(game.kickoff).toISOString(),
+    ...momentRecord(game, state),
     homeTeam: side(game.homeAbbreviation, 'home', state.homeScore),
     awayTeam: side(game.awayAbbreviation, 'away', state.awayScore),
   }

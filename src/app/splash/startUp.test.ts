@@ -44,8 +44,6 @@ const online = async () => ({ isConnected: true, type: 'wifi' })
 const offline = async () => ({ isConnected: false, type: 'none' })
 const unknown = async () => Promise.reject(new Error('No answer from the device'))
 
-const SEASON_FAILURE = 'Error: currentState: Network request failed'
-
 test.each([
   ['a good day', {}, online, { kind: 'ready' }],
   ['a day without configuration', { '/v1/config': null }, online, { kind: 'ready' }],
@@ -57,14 +55,20 @@ test.each([
   ],
   [
     'a load that fails',
-    { '/football/v2/weeks': null },
+    { '/v2/game/state': null },
     online,
-    { kind: 'failed', isOffline: false, reason: SEASON_FAILURE },
+    { kind: 'failed', isOffline: false, reason: 'Error: gameState: Error: Network request failed' },
   ],
-  ['no network', { '/football/v2/weeks': null }, offline, { kind: 'failed', isOffline: true }],
+  [
+    'a schedule that fails before the clubs arrive',
+    { '/v2/qor/schedule': null },
+    online,
+    { kind: 'failed', reason: 'Error: qorState: QOR_GET_QOR_SCHEDULE_FAILURE' },
+  ],
+  ['no network', { '/v2/game/state': null }, offline, { kind: 'failed', isOffline: true }],
   [
     'a device that does not tell of its network',
-    { '/football/v2/weeks': null },
+    { '/v2/game/state': null },
     unknown,
     { kind: 'failed', isOffline: false },
   ],

@@ -63,15 +63,22 @@ const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
   if (!isValid && userPreferenceState.connectionType !== 'none') await dispatch(logout())
 }
 
-const loadSeason = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await Promise.all([
-    dispatch(getSeason()),
-    dispatch(getState()),
-    dispatch(getGameNotifications()),
-    dispatch(getTeams()),
-    dispatch(getQorSchedule()),
-  ])
-}
+/**
+ * Loads side by side. Each is judged as it ends: loads of one slice share its status, and a later
+ * success would hide an earlier failure.
+ */
+const loadTogether =
+  (loads: readonly AppThunk<Promise<void>>[]): AppThunk<Promise<void>> =>
+  async (dispatch, getStore) => {
+    const failures = await Promise.all(
+      loads.map(async (load) => {
+        await dispatch(load)
+        return failedSlice(getStore())
+      }),
+    )
+    const failure = failures.find(Boolean)
+    if (failure) throw new Error(failure)
+  }
 
 const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
   const { leagueState, userState } = getStore()
@@ -84,7 +91,7 @@ const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getStor
 }
 
 /** From launch to the first view, in the order in which each step needs the ones before it. */
-export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch, getStore) => {
+export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch) => {
   try {
     await dispatch(startServices())
     if (FeatureService.shared.isKeyEnabled(FEATURE_SERVER_MAINTENANCE)) {
@@ -93,9 +100,9 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     await dispatch(checkUser())
     await dispatch(startTexts())
     await dispatch(getUserLeaguesAndSettings({}))
-    await dispatch(loadSeason())
-    const failure = failedSlice(getStore())
-    if (failure) throw new Error(failure)
+    await dispatch(
+      loadTogether([getSeason(), getState(), getGameNotifications(), getTeams(), getQorSchedule()]),
+    )
     await dispatch(loadTeamSettings())
     return { kind: 'ready' }
   } catch (error) {

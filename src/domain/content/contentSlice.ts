@@ -2,7 +2,8 @@ import type { content } from '@/qor-api/generated/content/models'
 import type { RecordOf } from '@/qor-api/generated/recordTypes'
 import { contentActions } from '@/store/actionTypes/content'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-import { orElse, text } from '@/util/conversions'
+import { decimal, orElse, text } from '@/util/conversions'
+import { keepUnchanged } from '@/util/deepMerge'
 import { valueAt } from '@/util/shapeRecord'
 import { doesExist, unique } from '@/util/values'
 
@@ -24,6 +25,7 @@ export const shapeContentItem = (item: Content) => ({
   ctaLink: textOrNone(item.ctaLink)?.trim(),
   imageUrl: textOrNone(valueAt(item, 'thumbnail', 'thumbnailUrl')),
   mcpId: textOrNone(item.mcpPlaybackId),
+  duration: decimal(item.duration),
   author: typeof item.author === 'string' ? item.author : null,
   publishDate: textOrNone(item.publishDate),
   externalId: textOrNone(item.externalId),
@@ -60,7 +62,8 @@ const takePage = (state: ContentState, { data, params }: MixedPayload): ContentS
   // The list may have grown at its top since the last page, and then repeats what is held.
   const items = unique({ data: [...held, ...page], keyExtractor: (item) => item.id || item })
   const complete = page.length < (limit || 1) || !valueAt(data, 'pagination', 'token')
-  return { ...state, mixed: { ...state.mixed, [slug]: { complete, data: items } } }
+  const mixed = { ...state.mixed, [slug]: { complete, data: items } }
+  return { ...state, mixed: keepUnchanged(state.mixed, mixed) }
 }
 
 export const contentReducer = sliceReducer<ContentState>({

@@ -1,8 +1,49 @@
-import { integer, orElse, text, textsOrNone } from '@/util/conversions'
-import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
+import { draftPicks } from '@/domain/trade/draftPicks'
+import { amount, flag, integer, orElse, text, texts, textsOrNone } from '@/util/conversions'
+import {
+  always,
+  recordAt,
+  shapeMap,
+  shapeRecord,
+  valueAt,
+  whenPresent,
+  whenSet,
+} from '@/util/shapeRecord'
 
 const textOrEmpty = orElse(text, '')
 const count = orElse(integer, 0)
+
+/** What an item tells of; each kind of event has some of these. */
+const EVENT = {
+  teamId: whenSet(text),
+  userId: whenSet(text),
+  // A discussion.
+  body: whenSet(text),
+  messageId: whenSet(text),
+  // Players who came and went.
+  /** "add", "drop", "add_drop", "trade", "trade_veto" or "trade_with_drop". */
+  type: whenSet(text),
+  addPlayerId: whenSet(text),
+  dropPlayerId: whenSet(text),
+  isWaiver: whenSet(flag),
+  waiverBudget: whenSet(amount),
+  week: whenSet(amount),
+  // A trade: what each side gives, and whom it drops to make room.
+  traderTeamId: whenSet(text),
+  traderPlayerIds: whenSet(texts),
+  traderDropPlayer: whenSet(texts),
+  traderDraftPicks: whenSet(draftPicks),
+  tradeeTeamId: whenSet(text),
+  tradeePlayerIds: whenSet(texts),
+  tradeeDropPlayer: whenSet(texts),
+  tradeeDraftPicks: whenSet(draftPicks),
+  // A changed setting; its values may be 0.
+  description: whenSet(text),
+  fromValue: whenPresent(text),
+  toValue: whenPresent(text),
+  /** "admin" for the league's operator. */
+  userType: whenSet(text),
+}
 
 export const FEED_ITEM = {
   feedItemId: always(textOrEmpty),
@@ -12,8 +53,7 @@ export const FEED_ITEM = {
   /** The replies of a discussion, the latest last. */
   commentIds: always(textsOrNone),
   totalCommentCount: always(count),
-  /** What the event is about; each kind has members of its own. */
-  data: always((sent) => recordAt(sent)),
+  data: always((sent) => shapeRecord(EVENT, recordAt(sent))),
 }
 
 export const COMMENT = {
@@ -30,6 +70,15 @@ export const FEED_PLAYER = {
   position: always(text),
   qorGlobalEntityId: always(text),
   qorTeamAbbr: always(text),
+}
+
+const RANK = { rank: always(amount) }
+
+export const RANKED_PLAYER = {
+  /** By season. */
+  ranks: always((sent) => ({
+    season: shapeMap(valueAt(sent, 'season'), (rank) => shapeRecord(RANK, rank)),
+  })),
 }
 
 const WRITER = { id: always(textOrEmpty), name: always(text) }

@@ -9,12 +9,21 @@ import {
   valueAt,
 } from '@/util/shapeRecord'
 import { isRecord, unique } from '@/util/values'
-import { COMMENT, FEED_ITEM, FEED_PLAYER, MESSAGE, REPLY } from './feedRecords'
-import type { DiscussionComment, FeedItem, FeedLeague, FeedState } from './types'
+import { COMMENT, FEED_ITEM, FEED_PLAYER, MESSAGE, RANKED_PLAYER, REPLY } from './feedRecords'
+import type { FeedItem, FeedLeague, FeedState } from './types'
 
 type Leagues = NonNullable<FeedState['leagues']>
 
-const shapeComments = (sent: unknown) => shapeMap(sent, (comment) => shapeRecord(COMMENT, comment))
+const commentsIn = ({ comments }: ReplyRecord) =>
+  shapeMap(comments, (comment) => shapeRecord(COMMENT, comment))
+
+const ranksIn = ({ players }: ReplyRecord) =>
+  shapeMap(players, (player) => shapeRecord(RANKED_PLAYER, player))
+
+const readItem = (league: ReplyRecord, feedItemId: string) => {
+  const sent = valueAt(league, 'feedItems', feedItemId)
+  return isRecord(sent) ? shapeRecord(FEED_ITEM, { ...sent, feedItemId }) : undefined
+}
 
 /** Newer copies take the places of those held, the others follow: no item comes twice. */
 const mergeItems = (held: readonly FeedItem[], page: readonly FeedItem[]) => {
@@ -31,19 +40,16 @@ const takePage = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
     'searchResults',
     'leagueFeed',
   )
-  const offset = integer(valueAt(params, 'offset'))
-  const reached = (integer(valueAt(params, 'count')) ?? Number.NaN) + (offset ?? Number.NaN)
-  const page = textsOrNone(feedItemIds)
-    .map((id) => valueAt(league, 'feedItems', id))
-    .filter(isRecord)
-    .map((item) => shapeRecord(FEED_ITEM, item))
+  const { count, offset } = recordAt(params)
+  const reached = (integer(count) ?? Number.NaN) + (integer(offset) ?? Number.NaN)
+  const page = textsOrNone(feedItemIds).flatMap((id) => readItem(league, id) ?? [])
   const earlier = offset === 0 ? {} : held
   return {
     ...held,
     feedItems: mergeItems(earlier.feedItems ?? [], page),
-    comments: { ...earlier.comments, ...shapeComments(league.comments) },
+    comments: { ...earlier.comments, ...commentsIn(league) },
     complete: reached >= (integer(totalFeedItemCount) ?? Number.NaN),
-    playerRanks: { ...earlier.playerRanks, ...shapeMap(league.players, (player) => player) },
+    playerRanks: { ...earlier.playerRanks, ...ranksIn(league) },
   }
 }
 
@@ -58,13 +64,15 @@ export const reduceGetLeagueFeed = ({
   readonly response: unknown
 }) => {
   const game = getCurrentSeasonOrFirstGame(response)
+  // A reply that names no game says nothing of the leagues.
+  if (!game) return { leagues: prevLeagues ?? {}, players: prevPlayers ?? {} }
   return {
-    leagues: shapeMap(valueAt(game, 'leagues'), (league, leagueId) =>
+    leagues: shapeMap(game.leagues, (league, leagueId) =>
       takePage(prevLeagues?.[leagueId], league),
     ),
     players: {
       ...prevPlayers,
-      ...shapeMap(valueAt(game, 'players'), (player) => shapeRecord(FEED_PLAYER, player)),
+      ...shapeMap(game.players, (player) => shapeRecord(FEED_PLAYER, player)),
     },
   }
 }
@@ -105,48 +113,62 @@ export const reduceReplies = (
   return { ...held, [leagueId]: { ...league, messageComments } }
 }
 
-const repliesOf = (item: FeedItem, messageId: string, league: ReplyRecord, reply: unknown) =>
-  item.commentIds.flatMap((id): DiscussionComment[] => {
-    const sent = valueAt(league, 'comments', id)
-    if (!isRecord(sent)) return []
-    const { body, createdTimestamp: date, teamId, userId } = shapeRecord(COMMENT, sent)
-    const user = { ...recordAt(reply, 'users', userId), id: userId }
-    const team = { ...recordAt(league, 'teams', teamId), id: teamId, user }
-    return [shapeRecord(REPLY, { body, date, id, parentMessageId: messageId, team })]
-  })
+interface Posted {
+  readonly item: FeedItem
+  /** The league as the answer to the post tells of it. */
+  readonly league: ReplyRecord
+  readonly users: ReplyRecord
+}
+
+const readReply = ({ league, users }: Posted, parentMessageId: string, id: string) => {
+  const sent = valueAt(league, 'comments', id)
+  if (!isRecord(sent)) return undefined
+  const { body, createdTimestamp: date, teamId, userId } = shapeRecord(COMMENT, sent)
+  const user = { ...recordAt(users, userId), id: userId }
+  const team = { ...recordAt(league, 'teams', teamId), id: teamId, user }
+  return shapeRecord(REPLY, { body, date, id, parentMessageId, team })
+}
+
+const withDiscussion = (before: FeedLeague, posted: Posted): FeedLeague => {
+  const { commentIds, data, totalCommentCount } = posted.item
+  const { messageId } = data
+  if (!messageId) return before
+  const message = before.messages?.[messageId]
+  const held = before.messageComments?.[messageId] ?? []
+  const replies = commentIds.flatMap(
+    (id) => readReply(posted, messageId, id) ?? held.find((reply) => reply.id === id) ?? [],
+  )
+  return {
+    ...before,
+    messageComments: { ...before.messageComments, [messageId]: replies },
+    ...(message && {
+      messages: {
+        ...before.messages,
+        [messageId]: { ...message, commentCount: totalCommentCount },
+      },
+    }),
+  }
+}
+
+const withItem = (items: readonly FeedItem[] = [], item: FeedItem) =>
+  items.some(({ feedItemId }) => feedItemId === item.feedItemId)
+    ? mergeItems(items, [item])
+    : [item, ...items]
 
 /** The user's own message or reply: it shows at once, in the feed and in its discussion. */
 export const reducePost = (held: Leagues, response: unknown): Leagues => {
-  const [key = '', league] = firstLeague(response) ?? []
-  const itemId = orElse(text, '')(valueAt(response, 'results', 'data', 'feedItemId'))
-  const sent = valueAt(league, 'feedItems', itemId)
-  if (!league || !isRecord(sent)) return held
+  const [key = '', league = {}] = firstLeague(response) ?? []
+  const itemId = valueAt(response, 'results', 'data', 'feedItemId')
+  const item = readItem(league, orElse(text, '')(itemId))
+  if (!item) return held
   const leagueId = orElse(text, key)(league.leagueId)
   const before = held[leagueId] ?? {}
-  const item = shapeRecord(FEED_ITEM, sent)
-  const messageId = orElse(text, '')(item.data.messageId)
-  const message = before.messages?.[messageId]
-  const isHeld = before.feedItems?.some(({ feedItemId }) => feedItemId === item.feedItemId)
   return {
     ...held,
     [leagueId]: {
-      ...before,
-      comments: { ...before.comments, ...shapeComments(league.comments) },
-      feedItems: isHeld
-        ? mergeItems(before.feedItems ?? [], [item])
-        : [item, ...(before.feedItems ?? [])],
-      ...(message && {
-        messages: {
-          ...before.messages,
-          [messageId]: { ...message, commentCount: item.totalCommentCount },
-        },
-      }),
-      ...(messageId && {
-        messageComments: {
-          ...before.messageComments,
-          [messageId]: repliesOf(item, messageId, league, response),
-        },
-      }),
+      ...withDiscussion(before, { item, league, users: recordAt(response, 'users') }),
+      comments: { ...before.comments, ...commentsIn(league) },
+      feedItems: withItem(before.feedItems, item),
     },
   }
 }

@@ -67,7 +67,7 @@ test('pages of replies take their places, and a page beyond the end leaves no ga
   expect(repliesOf(replies(['1'], 0), replies(['2'], 20))).toEqual(['1', '2'])
 })
 
-test('a reply shows at once: in the feed, in its discussion and in the count', () => {
+test('a reply shows at once: in the feed, after those before it and in the count', () => {
   const message = item('m', { data: { messageId: 'm' } })
   const answered = { ...message, commentIds: ['1', '2'], totalCommentCount: 2 }
   const posted = {
@@ -77,7 +77,7 @@ test('a reply shows at once: in the feed, in its discussion and in the count', (
         9: {
           leagues: {
             7: {
-              comments: { 1: { body: 'First' }, 2: { body: 'Mine', teamId: '4', userId: '8' } },
+              comments: { 2: { body: 'Mine', teamId: '4', userId: '8' } },
               feedItems: byId(answered),
               leagueId: '7',
               teams: { 4: { name: 'Aces' } },
@@ -93,18 +93,26 @@ test('a reply shows at once: in the feed, in its discussion and in the count', (
     type: feedActions.GET_MESSAGE_SUCCESS,
     payload: { games: { 9: { leagues: { 7: { messages: [{ commentCount: 1, id: 'm' }] } } } } },
   }
-  const { leagues } = after(page([item('e'), message], 0), opened, posted)
+  const { leagues } = after(page([item('e'), message], 0), opened, replies(['1'], 0), posted)
   expect(leagues?.[7]).toMatchObject({
     feedItems: [{ feedItemId: 'e' }, { totalCommentCount: 2 }],
     messageComments: {
-      m: [{ body: 'First' }, { body: 'Mine', team: { name: 'Aces', user: { name: 'Ann' } } }],
+      m: [{ id: '1' }, { body: 'Mine', team: { name: 'Aces', user: { name: 'Ann' } } }],
     },
     messages: { m: { commentCount: 2 } },
   })
   expect(idsOf(after(page([item('e')], 0), posted))).toEqual(['m', 'e'])
 })
 
-test('a reply about no game changes nothing, its status included', () => {
+test.each([
+  ['the same page again', page([item('e')], 0)],
+  ['a reply without a game', { type: feedActions.GET_FEED_SUCCESS, payload: { games: {} } }],
+])('%s leaves the very same slice', (_, action) => {
+  const held = after(page([item('e')], 0))
+  expect(feedReducer(held, action)).toBe(held)
+})
+
+test('without any games nothing changes, the status included', () => {
   const waiting = after({ type: feedActions.GET_FEED_PENDING })
   expect(feedReducer(waiting, { type: feedActions.GET_FEED_SUCCESS, payload: {} })).toBe(waiting)
 })

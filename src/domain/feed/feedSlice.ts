@@ -1,5 +1,6 @@
 import { feedActions } from '@/store/actionTypes/feed'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { keepUnchanged } from '@/util/deepMerge'
 import { valueAt } from '@/util/shapeRecord'
 import {
   type RepliesPage,
@@ -12,11 +13,14 @@ import type { FeedState } from './types'
 
 export const getInitialFeedState = (): FeedState => ({ status: feedActions.START })
 
+const withChange = (state: FeedState, change: Partial<FeedState>) =>
+  keepUnchanged(state, { ...state, ...change })
+
 /** Takes a reply about the game; without one nothing changes. */
 const fromReply =
   (take: (state: FeedState, reply: unknown) => Partial<FeedState>) =>
   (state: FeedState, reply: unknown) =>
-    valueAt(reply, 'games') ? { ...state, ...take(state, reply) } : null
+    valueAt(reply, 'games') ? withChange(state, take(state, reply)) : null
 
 export const feedReducer = sliceReducer<FeedState>({
   initial: getInitialFeedState,
@@ -28,7 +32,9 @@ export const feedReducer = sliceReducer<FeedState>({
       leagues: reduceMessage(leagues ?? {}, response),
     })),
     [feedActions.GET_MESSAGE_COMMENTS_SUCCESS]: (state, page?: RepliesPage) =>
-      page?.messageId ? { ...state, leagues: reduceReplies(state.leagues ?? {}, page) } : null,
+      page?.messageId
+        ? withChange(state, { leagues: reduceReplies(state.leagues ?? {}, page) })
+        : null,
     [feedActions.POST_MESSAGE_SUCCESS]: fromReply(({ leagues }, response) => ({
       leagues: reducePost(leagues ?? {}, response),
     })),

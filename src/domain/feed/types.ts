@@ -1,5 +1,5 @@
-import type { ReplyRecord, Shaped } from '@/util/shapeRecord'
-import type { COMMENT, FEED_ITEM, FEED_PLAYER, MESSAGE, REPLY } from './feedRecords'
+import type { Shaped } from '@/util/shapeRecord'
+import type { COMMENT, FEED_ITEM, FEED_PLAYER, MESSAGE, RANKED_PLAYER, REPLY } from './feedRecords'
 
 type ById<Value> = Readonly<Record<string, Value>>
 
@@ -18,8 +18,8 @@ export interface FeedLeague {
   readonly comments?: ById<FeedComment>
   /** Whether the last page was the feed's end. */
   readonly complete?: boolean
-  /** Player → his `ranks` in the league, by season. */
-  readonly playerRanks?: ById<ReplyRecord>
+  /** Player → where he ranks in the league. */
+  readonly playerRanks?: ById<Shaped<typeof RANKED_PLAYER>>
   /** The discussions that were opened. */
   readonly messages?: ById<FeedMessage>
   /** Discussion → its replies, the oldest first. */

@@ -2,6 +2,7 @@ import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { amount, orElse, text } from '@/util/conversions'
+import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, type Shaped, shapeRecord } from '@/util/shapeRecord'
 
 const textOrEmpty = orElse(text, '')
@@ -40,13 +41,15 @@ const shapeLeaderboards = (response: unknown) =>
     ),
   )
 
+const takeReply = (state: LeaderboardState, { response }: { readonly response: unknown }) => {
+  const leaderboards = { ...state.leaderboards, ...shapeLeaderboards(response) }
+  return keepUnchanged(state, { ...state, leaderboards })
+}
+
 export const leaderboardReducer = sliceReducer<LeaderboardState>({
   initial: getInitialLeaderboardState,
   on: {
-    [leaderboardActions.GET_LEADERBOARD_SUCCESS]: (
-      state,
-      { response }: { readonly response: unknown },
-    ) => ({ ...state, leaderboards: { ...state.leaderboards, ...shapeLeaderboards(response) } }),
+    [leaderboardActions.GET_LEADERBOARD_SUCCESS]: takeReply,
     [leaderboardActions.PURGE_ALL]: getInitialLeaderboardState,
   },
   statuses: [

@@ -1,21 +1,8 @@
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
-import { type ErrorMessages, withErrors } from '@/store/errors'
+import { withErrors } from '@/store/errors'
 import { sliceReducer } from '@/store/sliceReducer'
-import type { ReplyRecord } from '@/util/shapeRecord'
-
-/** What can be watched live, and the television providers whose customers may. */
-interface LiveVideoData {
-  readonly identityProviderGroups: readonly ReplyRecord[]
-  readonly identityProviders: readonly ReplyRecord[]
-  readonly liveStreams: readonly ReplyRecord[]
-  /** The provider picker's lists: "featured" and "alphabetical". */
-  readonly synacorProviders: unknown
-}
-
-export interface LiveVideoState extends Partial<LiveVideoData> {
-  readonly status: string
-  readonly errors?: ErrorMessages | null
-}
+import { keepUnchanged } from '@/util/deepMerge'
+import type { LiveVideoData, LiveVideoState } from './types'
 
 export const getInitialLiveVideoState = (): LiveVideoState => ({ status: liveVideoActions.START })
 
@@ -25,13 +12,14 @@ export const liveVideoReducer = sliceReducer<LiveVideoState>({
     [liveVideoActions.GET_LIVE_STREAM_DATA_SUCCESS]: (
       state,
       { identityProviderGroups, identityProviders, liveStreams, synacorProviders }: LiveVideoData,
-    ) => ({
-      ...state,
-      identityProviderGroups,
-      identityProviders,
-      liveStreams,
-      synacorProviders,
-    }),
+    ) =>
+      keepUnchanged(state, {
+        ...state,
+        identityProviderGroups,
+        identityProviders,
+        liveStreams,
+        synacorProviders,
+      }),
     [liveVideoActions.GET_LIVE_STREAM_DATA_FAILURE]: withErrors,
     [liveVideoActions.PURGE_ALL]: ({ status, synacorProviders }) => ({ status, synacorProviders }),
   },

@@ -1,16 +1,17 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { integer, textsOrNone } from '@/util/conversions'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
-import {
-  type ReplyRecord,
-  recordAt,
-  recordsOf,
-  shapeMap,
-  shapeRecord,
-  valueAt,
-} from '@/util/shapeRecord'
+import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
-import { ownerOf, PLAYER, waiverEndOf } from './playerRecords'
+import {
+  gameOf,
+  gamesOf,
+  heldAt,
+  ownerOf,
+  readPlayer,
+  waiverEndOf,
+  withMembers,
+} from './playerRecords'
 import { type TopPlayersQuery, topPlayersQueryString } from './selectors'
 import type { LeaguePlayer, PlayerState, TopPlayersEntry, VuzazadPlayer } from './types'
 
@@ -22,11 +23,16 @@ const toLeaguePlayer = (record: ReplyRecord): LeaguePlayer => {
   return { ...members, vuzazadTeamId: ownerOf(record), waiverEndDate: waiverEndOf(record) }
 }
 
-const ownedBy = (leagueId: string, week: number | string | undefined, teamId: unknown) =>
-  week ? { vuzazadTeam: { [leagueId]: { [week]: ownerOf({ ownerTeamId: teamId }) } } } : {}
-
-const addTo = (player: VuzazadPlayer | undefined, inLeague: LeaguePlayer, owned: object) =>
-  mergeDeep<VuzazadPlayer>(player, { ...shapeRecord(PLAYER, inLeague), ...owned })
+/** What the league's record adds to the player's own, with the team that owns him that week. */
+const fromLeague = (
+  inLeague: LeaguePlayer,
+  leagueId: string,
+  week: number | string | undefined,
+): VuzazadPlayer => {
+  const player = readPlayer(inLeague)
+  if (week) player.vuzazadTeam = { [leagueId]: { [week]: inLeague.vuzazadTeamId } }
+  return player
+}
 
 interface RosterMove {
   readonly leagueId: string
@@ -43,26 +49,26 @@ export const reduceLeaguePlayer = ({
   leagueId,
   playerId,
   response,
-  state: { leaguePlayers = {}, players },
+  state: { leaguePlayers, players },
   teamId,
   week,
 }: RosterMove) => {
-  const game = getCurrentSeasonOrFirstGame(response)
-  const sent = valueAt(game, 'leagues', leagueId, 'players', playerId)
-  const held = leaguePlayers[leagueId]?.[playerId]
+  const sent = valueAt(gameOf(response), 'leagues', leagueId, 'players', playerId)
+  const held = leaguePlayers?.[leagueId]?.[playerId]
   const moved = (): LeaguePlayer => {
     if (isRecord(sent)) return toLeaguePlayer(sent)
     // A player on waivers is only claimed: he stays where he is.
     return held?.waiverEndDate ? held : { vuzazadTeamId: teamId ?? null }
   }
   const inLeague = moved()
-  const owned = ownedBy(leagueId, week, inLeague.vuzazadTeamId)
+  const player = mergeDeep(players?.[playerId], fromLeague(inLeague, leagueId, week))
   return {
-    leaguePlayers: {
-      ...leaguePlayers,
-      [leagueId]: { ...leaguePlayers[leagueId], [playerId]: mergeDeep(held, inLeague) },
-    },
-    players: { ...players, [playerId]: addTo(players?.[playerId], inLeague, owned) },
+    leaguePlayers: withMembers(leaguePlayers, {
+      [leagueId]: withMembers(leaguePlayers?.[leagueId], {
+        [playerId]: mergeDeep(held, inLeague),
+      }),
+    }),
+    players: withMembers(players, { [playerId]: player }),
     playerId,
   }
 }
@@ -88,9 +94,9 @@ export const reduceTopPlayers = ({
     week,
   }
   const listedIn = (league: ReplyRecord) =>
-    recordsOf(league.positions).flatMap(([, { playerIds, players }]) =>
-      textsOrNone(playerIds).flatMap((playerId) => {
-        const record = valueAt(players, playerId)
+    recordsOf(league.positions).flatMap(([, position]) =>
+      textsOrNone(position.playerIds).flatMap((playerId) => {
+        const record = heldAt(recordAt(position, 'players'), playerId)
         return isRecord(record)
           ? [[playerId, { ...record, vuzazadTeamId: ownerOf(record) }] as const]
           : []
@@ -120,36 +126,32 @@ export const reduceGetPlayers = ({
   previousPlayers,
   selectedWeek,
 }: SearchPage) => {
-  const game = getCurrentSeasonOrFirstGame(playersResponse)
+  const game = gameOf(playersResponse)
   const league = recordAt(game, 'leagues', leagueId)
   const found = valueAt(league, 'searchResults', 'leaguePlayers')
   if (!isRecord(found)) throw new Error('players missing search results')
 
-  const inLeague: Record<string, LeaguePlayer> = { ...previousLeaguePlayers?.[leagueId] }
-  for (const [playerId, record] of recordsOf(league.players)) {
-    inLeague[playerId] = toLeaguePlayer(record)
-  }
-  const players: Record<string, VuzazadPlayer> = { ...previousPlayers }
-  for (const [playerId, reply] of recordsOf(valueAt(game, 'players'))) {
+  const held = previousLeaguePlayers?.[leagueId]
+  const inLeague: Record<string, LeaguePlayer> = Object.fromEntries(recordsOf(league.players))
+  const players = shapeMap(game.players, (reply, playerId) => {
     const { projectedStats: _projected, stats: _stats, ...sent } = reply
-    const held = players[playerId]
-    const player = mergeDeep<VuzazadPlayer>(held, shapeRecord(PLAYER, sent))
-    // A league that says nothing of a player whom it lists has him as a free agent.
-    const isSent = isRecord(valueAt(league, 'players', playerId))
-    const earlier = inLeague[playerId]
-    const record = earlier && !isSent ? { ...earlier, vuzazadTeamId: null } : earlier
-    if (record) inLeague[playerId] = record
-    const owned = ownedBy(leagueId, selectedWeek, record?.vuzazadTeamId)
-    players[playerId] = keepUnchanged(held, record ? addTo(player, record, owned) : player)
-  }
+    const player = readPlayer(sent)
+    const games = gamesOf(reply)
+    if (games) player.qorGames = games
+    const before = heldAt(previousPlayers, playerId)
+    // The league names every owner, so a player of whom it is silent is free.
+    const record = heldAt(inLeague, playerId) ?? heldAt(held, playerId)
+    if (!record) return mergeDeep<VuzazadPlayer>(before, player)
+    const renamed = toLeaguePlayer(record)
+    inLeague[playerId] = keepUnchanged(heldAt(held, playerId), renamed)
+    const all = mergeDeep<VuzazadPlayer>(player, fromLeague(renamed, leagueId, selectedWeek))
+    return mergeDeep(before, all)
+  })
   return {
-    leaguePlayers: keepUnchanged(previousLeaguePlayers, {
-      ...previousLeaguePlayers,
-      [leagueId]: inLeague,
-    }),
+    leaguePlayers: withMembers(previousLeaguePlayers, { [leagueId]: withMembers(held, inLeague) }),
     offset: integer(valueAt(found, 'params', 'offset')) ?? 0,
     playerIds: textsOrNone(found.playerIds),
-    players,
+    players: withMembers(previousPlayers, players),
     total: integer(found.totalPlayerCount) ?? 0,
   }
 }

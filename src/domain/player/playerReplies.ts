@@ -2,16 +2,19 @@ import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { orElse, text } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
-import {
-  type ReplyRecord,
-  recordAt,
-  recordsOf,
-  shapeMap,
-  shapeRecord,
-  valueAt,
-} from '@/util/shapeRecord'
+import { type ReplyRecord, recordAt, shapeMap } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
-import { listOfRecords, ownerOf, PLAYER, waiverEndOf } from './playerRecords'
+import {
+  gameOf,
+  gamesOf,
+  heldAt,
+  linesOf,
+  listOfRecords,
+  ownerOf,
+  readPlayer,
+  waiverEndOf,
+  withMembers,
+} from './playerRecords'
 import type { Players, VuzazadPlayer } from './types'
 
 /** A player's news: the reply names them by id, and earlier ones are there already. */
@@ -23,7 +26,7 @@ export const poulatedNews = ({
   readonly player: { readonly news?: unknown }
 }): readonly ReplyRecord[] =>
   Array.isArray(player.news)
-    ? player.news.map((item) => (isRecord(item) ? item : news[String(item)])).filter(isRecord)
+    ? player.news.map((item) => (isRecord(item) ? item : heldAt(news, item))).filter(isRecord)
     : []
 
 const publishedAt = ({ publishedTimestamp }: ReplyRecord) =>
@@ -51,7 +54,17 @@ export const populatedQorGames = ({
   week: null,
 })
 
-const gamesOfSeasons = (seasons: ReplyRecord) => shapeMap(seasons, (weeks) => weeks)
+const gamesAfter = (
+  held: VuzazadPlayer['qorGames'],
+  sent: ReturnType<typeof gamesOf>,
+  qorGames: ReplyRecord,
+) => {
+  if (held && !held.week && !sent) return held
+  const { week: found, ...seasons } = held ?? {}
+  // A search finds single games of a season, which must not take the place of all others.
+  const known = { ...shapeMap(found, linesOf), ...seasons, ...sent }
+  return keepUnchanged(held, populatedQorGames({ player: { qorGames: known }, qorGames }))
+}
 
 interface DetailsReply {
   readonly leagueId?: string | undefined
@@ -70,45 +83,36 @@ export const reduceGetPlayerDetails = ({
   response,
   week,
 }: DetailsReply): { readonly players: Players; readonly playerId: string | undefined } => {
-  const game = getCurrentSeasonOrFirstGame(response)
+  const game = gameOf(response)
   const league = leaguePlayerDetailsResponse
     ? getCurrentSeasonOrFirstGame(leaguePlayerDetailsResponse)
     : game
+  const inLeague = leagueId ? recordAt(league, 'leagues', leagueId, 'players') : {}
   const news = recordAt(game, 'news')
   const qorGames = recordAt(response, 'qorGames')
 
   const shapePlayer = (reply: ReplyRecord, playerId: string): VuzazadPlayer => {
-    const held = previousPlayers?.[playerId] ?? {}
-    const inLeague = leagueId
-      ? valueAt(league, 'leagues', leagueId, 'players', playerId)
-      : undefined
-    const ofLeague = isRecord(inLeague) ? inLeague : {}
-    const withLeague = (member: 'ranks' | 'stats') =>
-      mergeDeep(recordAt(reply, member), recordAt(ofLeague, member))
-    const sent = {
-      ...reply,
-      ...ofLeague,
-      ...(isRecord(inLeague) && { waiverEndDate: waiverEndOf(inLeague) }),
-      ranks: withLeague('ranks'),
-      stats: withLeague('stats'),
+    const held = heldAt(previousPlayers, playerId) ?? {}
+    const ofLeague = heldAt(inLeague, playerId)
+    const record = isRecord(ofLeague) ? ofLeague : {}
+    // The league's members replace the player's own; only ranks and statistics add up.
+    const sent = readPlayer(reply, record, {
+      ranks: mergeDeep(recordAt(reply, 'ranks'), recordAt(record, 'ranks')),
+      stats: mergeDeep(recordAt(reply, 'stats'), recordAt(record, 'stats')),
+    })
+    if (isRecord(ofLeague)) {
+      sent.waiverEndDate = waiverEndOf(ofLeague)
+      if (leagueId && week) sent.vuzazadTeam = { [leagueId]: { [week]: ownerOf(ofLeague) } }
     }
-    const owner =
-      leagueId && week && isRecord(inLeague)
-        ? { vuzazadTeam: { [leagueId]: { [week]: ownerOf(ofLeague) } } }
-        : {}
-    const player = mergeDeep<VuzazadPlayer>(held, { ...shapeRecord(PLAYER, sent), ...owner })
-    const games = { ...held.qorGames, ...shapeMap(reply.qorGames, gamesOfSeasons) }
-    return keepUnchanged(held, {
-      ...player,
-      news: poulatedNews({ news, player: { news: reply.news ?? held.news } }),
-      knqNews: populatedKNQNews(player),
-      qorGames: populatedQorGames({ player: { qorGames: games }, qorGames }),
+    const player = mergeDeep<VuzazadPlayer>(held, sent)
+    const sentNews = poulatedNews({ news, player: { news: reply.news ?? held.news } })
+    return withMembers(player, {
+      news: keepUnchanged(held.news, sentNews),
+      knqNews: keepUnchanged(held.knqNews, populatedKNQNews(player)),
+      qorGames: gamesAfter(held.qorGames, gamesOf(reply), qorGames),
     })
   }
 
-  const sentPlayers = valueAt(game, 'players')
-  return {
-    players: shapeMap(sentPlayers, shapePlayer),
-    playerId: recordsOf(sentPlayers)[0]?.[0],
-  }
+  const players = shapeMap(game.players, shapePlayer)
+  return { players, playerId: Object.keys(players)[0] }
 }

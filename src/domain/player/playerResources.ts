@@ -1,4 +1,3 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { includedOfType } from '@/api/vuzazad/resourceDocument'
 import { amount, flag, orElse, text, UNREADABLE } from '@/util/conversions'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
@@ -6,17 +5,32 @@ import {
   always,
   type ReplyRecord,
   recordAt,
-  recordsOf,
+  shapeMap,
   shapeRecord,
   valueAt,
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
-import { PLAYER, waiverEndOf } from './playerRecords'
+import {
+  gameOf,
+  heldAt,
+  listOfRecords,
+  type NewPlayer,
+  periods,
+  waiverEndOf,
+  withMembers,
+} from './playerRecords'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
 // What the version-3 backend and the draft room say of players, whom they know as persons.
 
 type Ids = PlayerState['globalEntityIds']
+type Held = Pick<PlayerState, 'globalEntityIds' | 'players'>
+
+const resourcesOf = (document: unknown) => {
+  const data = valueAt(document, 'data')
+  if (!Array.isArray(data)) throw new Error('players missing data')
+  return listOfRecords(data)
+}
 
 /** Type → id → attributes, for the wanted types of a document's resources. */
 export const reduceIncludedTypes = <Type extends string>({
@@ -27,7 +41,7 @@ export const reduceIncludedTypes = <Type extends string>({
   readonly types: readonly Type[]
 }): Readonly<Record<Type, Readonly<Record<string, ReplyRecord>>>> => {
   const byType = new Map<string, Record<string, ReplyRecord>>(types.map((type) => [type, {}]))
-  for (const [, { attributes, id, type }] of recordsOf(items)) {
+  for (const { attributes, id, type } of listOfRecords(items)) {
     const ofType = byType.get(String(type))
     if (ofType && isRecord(attributes)) ofType[String(id)] = attributes
   }
@@ -38,16 +52,17 @@ export const reduceIncludedTypes = <Type extends string>({
 /** League-wide person id → player id, with those players added. */
 export const reduceGlobalEntityIds = ({
   players,
-  previousGlobalEntityIds = {},
+  previousGlobalEntityIds,
 }: {
   readonly players: Players
   readonly previousGlobalEntityIds: Ids
 }): NonNullable<Ids> => {
   const ids: Record<string, string> = {}
-  for (const [playerId, { qorGlobalEntityId }] of Object.entries(players)) {
-    if (qorGlobalEntityId) ids[qorGlobalEntityId] = playerId
+  for (const playerId of Object.keys(players)) {
+    const personId = players[playerId]?.qorGlobalEntityId
+    if (personId) ids[personId] = playerId
   }
-  return mergeDeep(previousGlobalEntityIds, ids)
+  return withMembers(previousGlobalEntityIds, ids)
 }
 
 const EVERYBODY = {
@@ -63,26 +78,25 @@ const EVERYBODY = {
 }
 
 /** The list of all players: who they are, and where they play. */
-export const reducePlayersV3 = (held: Players | null | undefined, document: unknown): Players => {
-  const clubs = new Map(
-    includedOfType(document, 'qor-teams').map(({ abbr, id }) => [id, orElse(text, '')(abbr)]),
-  )
-  const players: Record<string, VuzazadPlayer> = { ...held }
-  for (const [, resource] of recordsOf(valueAt(document, 'data'))) {
+export const reducePlayersV3 = (held: PlayerState['players'], document: unknown): Players => {
+  const clubs = reduceIncludedTypes({
+    items: valueAt(document, 'included'),
+    types: ['qor-teams'],
+  })['qor-teams']
+  const players: Record<string, VuzazadPlayer> = {}
+  for (const resource of resourcesOf(document)) {
     const attributes = recordAt(resource, 'attributes')
     const playerId = orElse(text, '')(valueAt(attributes, 'legacyIds', 'vuzazadPlayerId'))
     if (!playerId) continue
-    const clubId = valueAt(resource, 'relationships', 'qorTeam', 'data', 'id')
-    const qorTeamAbbr = clubs.get(clubId)
-    players[playerId] = {
-      ...players[playerId],
-      ...shapeRecord(EVERYBODY, attributes),
-      playerId,
-      qorGlobalEntityId: orElse(text, '')(resource.id),
-      ...(qorTeamAbbr && { qorTeamAbbr }),
-    }
+    const club = heldAt(clubs, valueAt(resource, 'relationships', 'qorTeam', 'data', 'id'))
+    const qorTeamAbbr = orElse(text, '')(club?.abbr)
+    const player: NewPlayer = shapeRecord(EVERYBODY, attributes)
+    player.playerId = playerId
+    player.qorGlobalEntityId = orElse(text, '')(resource.id)
+    if (qorTeamAbbr) player.qorTeamAbbr = qorTeamAbbr
+    players[playerId] = withMembers<VuzazadPlayer>(heldAt(held, playerId), player)
   }
-  return keepUnchanged(held, players)
+  return players
 }
 
 const figure = (sent: unknown) => {
@@ -90,11 +104,13 @@ const figure = (sent: unknown) => {
   return value === UNREADABLE ? undefined : value
 }
 
-const inSeason = (of: ReplyRecord | undefined, line: ReplyRecord) =>
-  of && { season: { [String(of.season)]: line } }
+const inSeason = ({ season }: ReplyRecord, line: ReplyRecord) => ({
+  season: { [String(season)]: line },
+})
 
-const inWeek = (of: ReplyRecord | undefined, line: ReplyRecord) =>
-  of && { week: { [String(of.season)]: { [String(of.week)]: line } } }
+const inWeek = ({ season, week }: ReplyRecord, line: ReplyRecord) => ({
+  week: { [String(season)]: { [String(week)]: line } },
+})
 
 const LEAGUE_STATS = [
   'player-season-ranks',
@@ -105,32 +121,31 @@ const LEAGUE_STATS = [
 
 /** What a league says of its players: ranks, projections and the end of their waivers. */
 export const reduceLeaguePlayersV3 = (
-  { globalEntityIds = {}, players: held }: Pick<PlayerState, 'globalEntityIds' | 'players'>,
+  { globalEntityIds, players: held }: Held,
   document: unknown,
 ): Players => {
   const stats = reduceIncludedTypes({
     items: valueAt(document, 'included'),
     types: LEAGUE_STATS,
   })
-  const players: Record<string, VuzazadPlayer> = { ...held }
-  for (const [, resource] of recordsOf(valueAt(document, 'data'))) {
+  const players: Record<string, VuzazadPlayer> = {}
+  for (const resource of resourcesOf(document)) {
     const personId = valueAt(resource, 'relationships', 'player', 'data', 'id')
-    const playerId = globalEntityIds[String(personId)]
+    const playerId = heldAt(globalEntityIds, personId)
     if (!playerId) continue
-    const named = recordsOf(valueAt(resource, 'relationships', 'stats', 'data'))
-    const [rank, ofSeason, ofWeek, opponent] = LEAGUE_STATS.map((wanted) => {
-      const reference = named.find(([, { type }]) => type === wanted)
-      return stats[wanted][String(reference?.[1].id)]
-    })
-    const projectedStats = {
-      ...inSeason(ofSeason, { pts: figure(ofSeason?.points) }),
-      ...inWeek(ofWeek, { pts: figure(ofWeek?.points) }),
+    const named = listOfRecords(valueAt(resource, 'relationships', 'stats', 'data'))
+    const [rank, ofSeason, ofWeek, opponent] = LEAGUE_STATS.map((wanted) =>
+      heldAt(stats[wanted], named.find(({ type }) => type === wanted)?.id),
+    )
+    const projected = {
+      ...(ofSeason && inSeason(ofSeason, { pts: figure(ofSeason.points) })),
+      ...(ofWeek && inWeek(ofWeek, { pts: figure(ofWeek.points) })),
     }
-    players[playerId] = mergeDeep<VuzazadPlayer>(players[playerId], {
+    players[playerId] = mergeDeep<VuzazadPlayer>(heldAt(held, playerId), {
       waiverEndDate: waiverEndOf(recordAt(resource, 'attributes')),
-      ...(rank && { ranks: { ...inSeason(rank, { rank: figure(rank.rank) }) } }),
-      projectedStats,
-      ...(ofWeek && { advanced: { ...inWeek(ofWeek, { opponent }) } }),
+      ...(rank && { ranks: inSeason(rank, { rank: figure(rank.rank) }) }),
+      ...((ofSeason || ofWeek) && { projectedStats: projected }),
+      ...(ofWeek && { advanced: inWeek(ofWeek, { opponent }) }),
     })
   }
   return players
@@ -138,16 +153,15 @@ export const reduceLeaguePlayersV3 = (
 
 /** What the rest of the season should bring each player. */
 export const reduceRestOfSeasonPoints = (
-  { globalEntityIds = {}, players: held }: Pick<PlayerState, 'globalEntityIds' | 'players'>,
+  { globalEntityIds, players: held }: Held,
   { response, season }: { readonly response: unknown; readonly season: number | string },
 ): Players => {
-  const players: Record<string, VuzazadPlayer> = { ...held }
+  const players: Record<string, VuzazadPlayer> = {}
   for (const projection of includedOfType(response, 'player-rest-of-season-projected-points')) {
-    const playerId = globalEntityIds[String(projection.playerId)]
+    const playerId = heldAt(globalEntityIds, projection.playerId)
     if (!playerId) continue
-    const pts = figure(projection.points)
-    players[playerId] = mergeDeep<VuzazadPlayer>(players[playerId], {
-      restOfSeasonProjectedStats: { season: { [season]: { pts } } },
+    players[playerId] = mergeDeep<VuzazadPlayer>(heldAt(held, playerId), {
+      restOfSeasonProjectedStats: { season: { [season]: { pts: figure(projection.points) } } },
     })
   }
   return players
@@ -166,14 +180,14 @@ const DRAFTED = {
   smallImageUrl: always(text),
   largeImageUrl: always(text),
   byeWeek: always(amount),
-  ranks: always(PLAYER.ranks.convert),
+  ranks: always(orElse(periods, {})),
 }
 
 /** The players whom a draft can choose from. */
-export const reduceDraftPlayers = (response: unknown): Players =>
-  Object.fromEntries(
-    recordsOf(valueAt(getCurrentSeasonOrFirstGame(response), 'players')).map(([playerId, sent]) => [
-      playerId,
-      { ...shapeRecord(DRAFTED, sent), playerId },
-    ]),
-  )
+export const reduceDraftPlayers = (held: PlayerState['players'], response: unknown): Players =>
+  shapeMap(gameOf(response).players, (sent, playerId) => {
+    const before = heldAt(held, playerId)
+    const player: NewPlayer = shapeRecord(DRAFTED, sent)
+    player.playerId = playerId
+    return keepUnchanged(before, withMembers<VuzazadPlayer>(before, player))
+  })

@@ -1,3 +1,4 @@
+import { appStateActions } from '@/store/actionTypes/appState'
 import { leagueActions } from '@/store/actionTypes/league'
 import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
@@ -28,6 +29,8 @@ const roster = (sent: Sent): AppAction => ({
   payload: { params: { leagueId: '7', week: 5 }, response: reply(sent) },
 })
 
+const found = { week: { 2026: { 5: { qorGameId: 'g' } } } }
+
 const search = (playerIds: readonly string[], offset: number, more: object = {}): AppAction => ({
   type: playerActions.GET_PLAYERS_SUCCESS,
   payload: {
@@ -35,9 +38,9 @@ const search = (playerIds: readonly string[], offset: number, more: object = {})
     playersResponse: reply(
       {
         players: Object.fromEntries(
-          playerIds.map((id) => [id, { name: `Player ${id}`, stats: {} }]),
+          playerIds.map((id) => [id, { name: `Player ${id}`, stats: {}, qorGames: found }]),
         ),
-        inLeague: { a: { ownerTeamId: '3' } },
+        inLeague: playerIds.includes('a') ? { a: { ownerTeamId: '3' } } : {},
       },
       { searchResults: { leaguePlayers: { params: { offset }, playerIds, totalPlayerCount: 60 } } },
     ),
@@ -47,6 +50,17 @@ const search = (playerIds: readonly string[], offset: number, more: object = {})
 })
 
 const back = { playerId: 'a', name: 'A. Back', qorGlobalEntityId: 'person a' }
+
+const everybody = () => ({
+  data: [
+    {
+      id: 'person a',
+      attributes: { legacyIds: { vuzazadPlayerId: 'a' }, name: 'A. Back' },
+      relationships: { qorTeam: { data: { id: 'club' } } },
+    },
+  ],
+  included: [{ id: 'club', type: 'qor-teams', attributes: { abbr: 'HBR' } }],
+})
 
 describe('a reply that carries players', () => {
   const first = roster({
@@ -80,10 +94,36 @@ describe('a reply that carries players', () => {
     expect(players?.a?.vuzazadTeam?.[7]?.[5]).toBeNull()
   })
 
-  test('leaves the very same records where it brings nothing new', () => {
-    const state = stateAfter(first)
-    expect(playerReducer(state, first).players?.a).toBe(state.players?.a)
+  test('replaces the games of a season, which a search in between doesn’t thin out', () => {
+    const games = (...weeks: number[]) => {
+      const entries = weeks.map((week) => [week, { opponentAbbr: `in ${week}` }])
+      return roster({
+        players: { a: { qorGames: { week: { 2026: Object.fromEntries(entries) } } } },
+      })
+    }
+    const state = stateAfter(
+      games(1, 2, 3),
+      games(2, 3),
+      search(['a'], 0),
+      roster({ players: { a: {} } }),
+    )
+    expect(state.players?.a?.qorGames).toEqual({
+      2026: { 2: { opponentAbbr: 'in 2' }, 3: { opponentAbbr: 'in 3' } },
+      week: null,
+    })
   })
+})
+
+test.each([
+  ['of a team', () => roster({ players: { a: back }, inLeague: { a: { ownerTeamId: '3' } } })],
+  ['of a search', () => search(['a', 'b'], 0)],
+  [
+    'of the whole game',
+    () => ({ type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody() }),
+  ],
+])('the players %s, loaded again without news, leave the very same slice', (_, load) => {
+  const state = stateAfter(load())
+  expect(playerReducer(state, load())).toBe(state)
 })
 
 test('notes of the player tracking stand in one list, the newest first', () => {
@@ -142,16 +182,6 @@ test.each<[string, AppAction[], string | null]>([
 })
 
 test('what comes by persons reaches the players whom they are', () => {
-  const everybody = {
-    data: [
-      {
-        id: 'person a',
-        attributes: { legacyIds: { vuzazadPlayerId: 'a' }, name: 'A. Back' },
-        relationships: { qorTeam: { data: { id: 'club' } } },
-      },
-    ],
-    included: [{ id: 'c', type: 'qor-teams', attributes: { abbr: 'HBR', id: 'club' } }],
-  }
   const inLeague = {
     data: ['person a', 'stranger'].map((id) => ({
       attributes: { waiverEndDate: '2026-10-28' },
@@ -164,7 +194,7 @@ test('what comes by persons reaches the players whom they are', () => {
   }
   const rest = { attributes: { playerId: 'person a', points: 81.5 } }
   const { players } = stateAfter(
-    { type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody },
+    { type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody() },
     { type: playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS, payload: inLeague },
     {
       type: leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
@@ -213,4 +243,14 @@ test('posts are read with their pictures and links; one of an unknown time fails
 test('a purge forgets the players, and who they are elsewhere stays known', () => {
   const state = stateAfter(roster({ players: { a: back } }), { type: playerActions.PURGE_ALL })
   expect(state).toMatchObject({ globalEntityIds: { 'person a': 'a' }, players: null })
+})
+
+test('back in the foreground, the watch list goes on waiting while another load is given up', () => {
+  const waiting = [playerActions.GET_PLAYERS_PENDING, playerActions.EDIT_TEAM_WATCHLIST_PENDING]
+  const { FOREGROUND } = appStateActions
+  const first = stateAfter(...[...waiting, FOREGROUND].map((type) => ({ type })))
+  expect(first).toEqual({ status: playerActions.GET_PLAYERS_FAILURE, watchlistStatus: waiting[1] })
+  expect(playerReducer(first, { type: FOREGROUND }).watchlistStatus).toBe(
+    playerActions.EDIT_TEAM_WATCHLIST_FAILURE,
+  )
 })

@@ -1,3 +1,4 @@
+import { appStateActions } from '@/store/actionTypes/appState'
 import { draftActions } from '@/store/actionTypes/draft'
 import { leagueActions } from '@/store/actionTypes/league'
 import { matchupActions } from '@/store/actionTypes/matchup'
@@ -8,7 +9,6 @@ import { waiverActions } from '@/store/actionTypes/waiver'
 import { withErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import type { AppAction } from '@/store/types'
-import { reduceLeaguePlayersV3 } from './playerResources'
 import * as updates from './playerUpdates'
 import type { PlayerState } from './types'
 
@@ -49,18 +49,21 @@ const FAILURES_WITH_MESSAGES = [
   playerActions.PROPOSE_TRADE_FAILURE,
 ]
 
-const WATCHLIST_TYPES = [
+/** The watch list's types, which move its own status. */
+const WATCHLIST_STATUSES = [
   playerActions.GET_TEAM_WATCHLIST_PENDING,
-  playerActions.GET_TEAM_WATCHLIST_SUCCESS,
   playerActions.GET_TEAM_WATCHLIST_FAILURE,
   playerActions.EDIT_TEAM_WATCHLIST_PENDING,
-  playerActions.EDIT_TEAM_WATCHLIST_SUCCESS,
   playerActions.EDIT_TEAM_WATCHLIST_FAILURE,
 ]
+const WATCHLIST_SUCCESSES = [
+  playerActions.GET_TEAM_WATCHLIST_SUCCESS,
+  playerActions.EDIT_TEAM_WATCHLIST_SUCCESS,
+]
 
-const NOT_A_STATUS: ReadonlySet<string> = new Set([
-  ...WATCHLIST_TYPES,
-  // The player videos slice's own.
+/** Types of the table that tell this slice nothing; most are the player videos slice's own. */
+const IGNORED_TYPES: ReadonlySet<string> = new Set([
+  playerActions.START,
   playerActions.GET_PLAYER_VIDEOS_SUCCESS,
   playerActions.GET_VUZAZAD_STORY_VIDEOS_PENDING,
   playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS,
@@ -70,7 +73,8 @@ const NOT_A_STATUS: ReadonlySet<string> = new Set([
 
 /** Changes that leave the slice's status as it was. */
 const QUIET_TYPES = [
-  ...WATCHLIST_TYPES,
+  ...WATCHLIST_STATUSES,
+  ...WATCHLIST_SUCCESSES,
   draftActions.GET_DRAFT_PLAYERS_SUCCESS,
   leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
   playerActions.ADD_RECENTLY_COMPARED_PLAYERS,
@@ -78,37 +82,37 @@ const QUIET_TYPES = [
   playerActions.GET_PLAYER_RESEARCH_SUCCESS,
 ]
 
-const all = <Handler>(types: readonly string[], handler: Handler) =>
-  Object.fromEntries(types.map((type) => [type, handler]))
+const each = <Entry>(types: readonly string[], entryOf: (type: string) => Entry) =>
+  Object.fromEntries(types.map((type) => [type, entryOf(type)]))
 
 const reduce = sliceReducer<PlayerState>({
   initial: getInitialPlayerState,
   on: {
-    ...all(FAILURES_WITH_MESSAGES, withErrors),
-    ...all(FOREIGN_TYPES, updates.takeForeign),
+    ...each(FAILURES_WITH_MESSAGES, () => withErrors),
+    ...each(FOREIGN_TYPES, () => updates.takeForeign),
+    ...each(WATCHLIST_STATUSES, (watchlistStatus) => (state: PlayerState) => ({
+      ...state,
+      watchlistStatus,
+    })),
+    ...each(WATCHLIST_SUCCESSES, updates.takeWatchlist),
     [draftActions.GET_DRAFT_PLAYERS_SUCCESS]: updates.takeDraftPlayers,
     [leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS]: updates.takeRestOfSeason,
     [playerActions.ADD_PLAYER_SUCCESS]: updates.takeMove('addPlayerId'),
     [playerActions.ADD_RECENTLY_COMPARED_PLAYERS]: updates.rememberCompared,
     [playerActions.DROP_PLAYER_SUCCESS]: updates.takeMove('dropPlayerId'),
-    [playerActions.EDIT_TEAM_WATCHLIST_SUCCESS]: updates.takeWatchlist,
-    [playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS]: (state, document: unknown) => ({
-      ...state,
-      players: reduceLeaguePlayersV3(state, document),
-    }),
+    [playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS]: updates.takeLeaguePlayers,
     [playerActions.GET_PLAYERS_POSTS_SUCCESS]: updates.takePosts,
     [playerActions.GET_PLAYERS_SUCCESS]: updates.takePage,
     [playerActions.GET_PLAYERS_V3_SUCCESS]: updates.takeEverybody,
     [playerActions.GET_PLAYER_DETAILS_SUCCESS]: updates.takeDetails,
     [playerActions.GET_PLAYER_OUTLOOK_SUCCESS]: updates.takeOutlook,
     [playerActions.GET_PLAYER_RESEARCH_SUCCESS]: updates.takeResearch,
-    [playerActions.GET_TEAM_WATCHLIST_SUCCESS]: updates.takeWatchlist,
     [playerActions.GET_TOP_PLAYERS_SUCCESS]: updates.takeTopPlayers,
     [playerActions.PURGE_ALL]: purge,
     [playerActions.PURGE_PLAYER_DETAILS]: updates.purgeDetails,
   },
-  statuses: Object.values(playerActions).filter((type) => !NOT_A_STATUS.has(type)),
-  becomes: all(QUIET_TYPES, null),
+  statuses: Object.values(playerActions).filter((type) => !IGNORED_TYPES.has(type)),
+  becomes: each(QUIET_TYPES, () => null),
   foreground: pendingOnForeground(playerActions, [
     'ADD_PLAYER',
     'DROP_PLAYER',
@@ -121,18 +125,20 @@ const reduce = sliceReducer<PlayerState>({
   ]),
 })
 
-const watchlistReducer = sliceReducer<{ readonly status: string }>({
-  initial: () => ({ status: playerActions.START }),
-  on: {},
-  statuses: WATCHLIST_TYPES,
-  foreground: pendingOnForeground(playerActions, ['GET_TEAM_WATCHLIST', 'EDIT_TEAM_WATCHLIST']),
-})
+const WATCHLIST_ON_FOREGROUND = pendingOnForeground(playerActions, [
+  'GET_TEAM_WATCHLIST',
+  'EDIT_TEAM_WATCHLIST',
+])
 
 export const playerReducer = (
   state: PlayerState = getInitialPlayerState(),
   action: AppAction,
 ): PlayerState => {
   const next = reduce(state, action)
-  const { status } = watchlistReducer({ status: next.watchlistStatus }, action)
-  return status === next.watchlistStatus ? next : { ...next, watchlistStatus: status }
+  // A return to the foreground ends one wait: the watch list's only where no other was pending.
+  const watchlistStatus =
+    action.type === appStateActions.FOREGROUND && next === state
+      ? WATCHLIST_ON_FOREGROUND[state.watchlistStatus]
+      : undefined
+  return watchlistStatus ? { ...state, watchlistStatus } : next
 }

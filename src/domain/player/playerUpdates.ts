@@ -1,13 +1,15 @@
 import { textsOrNone } from '@/util/conversions'
+import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import { reduceGetPlayers, reduceLeaguePlayer, reduceTopPlayers } from './leaguePlayerReplies'
 import { reducePlayerPosts } from './playerPosts'
-import { listOfRecords } from './playerRecords'
+import { heldAt, listOfRecords, withMembers } from './playerRecords'
 import { reduceGetPlayerDetails } from './playerReplies'
 import {
   reduceDraftPlayers,
   reduceGlobalEntityIds,
+  reduceLeaguePlayersV3,
   reducePlayersV3,
   reduceRestOfSeasonPoints,
 } from './playerResources'
@@ -15,14 +17,18 @@ import type { TopPlayersQuery } from './selectors'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
 // What the actions change in the slice, apart from its statuses. A payload without what it should
-// bring changes nothing.
+// bring changes nothing; a reply that can't be read throws, and so ends its load as a failure.
 
 type Take<Payload> = (state: PlayerState, payload?: Payload) => PlayerState | null
 
-/** Adds players and the ids that they go by elsewhere. */
-const addPlayers = (state: PlayerState, players: Players): PlayerState => ({
+const putPlayers = (state: PlayerState, players: Players): PlayerState => ({
   ...state,
-  players: { ...state.players, ...players },
+  players: withMembers(state.players, players),
+})
+
+/** Puts in players and the ids that they go by elsewhere. */
+const addPlayers = (state: PlayerState, players: Players): PlayerState => ({
+  ...putPlayers(state, players),
   globalEntityIds: reduceGlobalEntityIds({
     players,
     previousGlobalEntityIds: state.globalEntityIds,
@@ -68,8 +74,8 @@ export const takeTopPlayers: Take<{
   const { leagueId } = params
   return {
     ...takePlayersOf(state, response, leagueId ? { leagueId } : {}),
-    leaguePlayers: { ...state.leaguePlayers, ...leaguePlayers },
-    topPlayers: { ...state.topPlayers, ...topPlayers },
+    leaguePlayers: keepUnchanged(state.leaguePlayers, { ...state.leaguePlayers, ...leaguePlayers }),
+    topPlayers: keepUnchanged(state.topPlayers, { ...state.topPlayers, ...topPlayers }),
   }
 }
 
@@ -93,7 +99,7 @@ export const takePage: Take<PagePayload> = (
     selectedWeek,
   })
   const held = compare ? state.comparePlayerIds : state.filterPlayerIds
-  const ids = [...new Set([...((offset && held) || []), ...playerIds])]
+  const ids = keepUnchanged(held, [...new Set([...((offset && held) || []), ...playerIds])])
   return {
     ...addPlayers(state, players),
     leaguePlayers,
@@ -126,76 +132,65 @@ export const takeMove =
     return { ...state, ...reduceLeaguePlayer(move) }
   }
 
-/** Changes one player whom the slice holds; others don't begin with such a detail. */
-const changePlayer = (
-  state: PlayerState,
-  playerId: string | undefined,
-  changes: VuzazadPlayer,
-): PlayerState | null => {
-  const player = playerId ? state.players?.[playerId] : undefined
-  if (!player || !playerId) return null
-  return { ...state, players: { ...state.players, [playerId]: { ...player, ...changes } } }
-}
-
 interface PlayerPayload {
-  readonly playerId?: string
+  readonly playerId?: string | undefined
   readonly qorGlobalEntityId?: string
   readonly response?: unknown
 }
 
-export const takePosts: Take<PlayerPayload> = (state, { playerId, response } = {}) => {
-  if (!playerId || !Array.isArray(valueAt(response, 'data'))) return null
-  const players = { ...state.players, [playerId]: state.players?.[playerId] ?? {} }
-  return changePlayer({ ...state, players }, playerId, {
-    socialMediaPosts: reducePlayerPosts(response),
-  })
-}
+const changePlayer = (state: PlayerState, playerId: string, changes: VuzazadPlayer) =>
+  putPlayers(state, { [playerId]: mergeDeep(heldAt(state.players, playerId), changes) })
+
+/** For what doesn't begin a player's record, but only adds to it. */
+const changeKnownPlayer = (
+  state: PlayerState,
+  playerId: string | undefined,
+  changes: VuzazadPlayer,
+) => (playerId && heldAt(state.players, playerId) ? changePlayer(state, playerId, changes) : null)
+
+export const takePosts: Take<PlayerPayload> = (state, { playerId, response } = {}) =>
+  playerId && Array.isArray(valueAt(response, 'data'))
+    ? changePlayer(state, playerId, { socialMediaPosts: reducePlayerPosts(response) })
+    : null
 
 export const takeOutlook: Take<PlayerPayload> = (state, { playerId, response } = {}) => {
   const outlook = valueAt(response, 'data', 'attributes', 'outlook')
-  return typeof outlook === 'string' && outlook ? changePlayer(state, playerId, { outlook }) : null
+  return typeof outlook === 'string' && outlook
+    ? changeKnownPlayer(state, playerId, { outlook })
+    : null
 }
 
-export const takeResearch: Take<PlayerPayload> = (
-  state,
-  { qorGlobalEntityId = '', response } = {},
-) => {
+export const takeResearch: Take<PlayerPayload> = (state, { qorGlobalEntityId, response } = {}) => {
   const data = valueAt(response, 'data')
   if (!Array.isArray(data)) return null
-  return changePlayer(state, state.globalEntityIds?.[qorGlobalEntityId], {
+  return changeKnownPlayer(state, heldAt(state.globalEntityIds, qorGlobalEntityId), {
     research: listOfRecords(data)
       .map(({ attributes }) => attributes)
       .filter(isRecord),
   })
 }
 
-export const takeRestOfSeason: Take<{
-  readonly params: { readonly season: number | string }
-  readonly response: unknown
-}> = (state, payload) =>
-  payload
-    ? {
-        ...state,
-        players: reduceRestOfSeasonPoints(state, { ...payload, season: payload.params.season }),
-      }
+interface ProjectionPayload {
+  readonly params?: { readonly season?: number | string }
+  readonly response?: unknown
+}
+
+export const takeRestOfSeason: Take<ProjectionPayload> = (state, { params, response } = {}) =>
+  params?.season
+    ? putPlayers(state, reduceRestOfSeasonPoints(state, { response, season: params.season }))
     : null
 
 export const takeDraftPlayers: Take<{ readonly draftPlayersResponse?: unknown }> = (
   state,
-  { draftPlayersResponse } = {},
-) => {
-  const drafted = Object.entries(reduceDraftPlayers(draftPlayersResponse))
-  const players = drafted.map(
-    ([id, player]) => [id, { ...state.players?.[id], ...player }] as const,
-  )
-  return addPlayers(state, Object.fromEntries(players))
-}
+  { draftPlayersResponse: response } = {},
+) => (response ? addPlayers(state, reduceDraftPlayers(state.players, response)) : null)
 
 /** The list of everybody in the game. */
-export const takeEverybody = (state: PlayerState, document: unknown): PlayerState => {
-  const players = reducePlayersV3(state.players, document)
-  return { ...addPlayers(state, players), players }
-}
+export const takeEverybody: Take<unknown> = (state, document) =>
+  document ? addPlayers(state, reducePlayersV3(state.players, document)) : null
+
+export const takeLeaguePlayers: Take<unknown> = (state, document) =>
+  document ? putPlayers(state, reduceLeaguePlayersV3(state, document)) : null
 
 const MOST_RECENT = 25
 
@@ -209,8 +204,16 @@ export const rememberCompared: Take<{ readonly playerIds?: readonly string[] }> 
   ].slice(0, MOST_RECENT),
 })
 
-export const takeWatchlist: Take<{ readonly watchlist?: unknown }> = (state, { watchlist } = {}) =>
-  watchlist ? { ...state, watchlist: textsOrNone(watchlist) } : null
+export const takeWatchlist =
+  (watchlistStatus: string): Take<{ readonly watchlist?: unknown }> =>
+  (state, { watchlist } = {}) =>
+    watchlist
+      ? {
+          ...state,
+          watchlist: keepUnchanged(state.watchlist, textsOrNone(watchlist)),
+          watchlistStatus,
+        }
+      : null
 
 export const purgeDetails: Take<{ readonly params: { leagueId: string; playerId: string } }> = (
   state,

@@ -49,6 +49,8 @@ export interface VuzazadPlayer {
   readonly ranks?: PeriodStatistics
   readonly restOfSeasonProjectedStats?: PeriodStatistics
   readonly researchStats?: PeriodStatistics
+  readonly twoWeekStats?: PeriodStatistics
+  readonly fourWeekStats?: PeriodStatistics
   readonly news?: readonly ReplyRecord[]
   /** Tracking notes as they were sent: "blurbs" and "charts". */
   readonly knq?: ReplyRecord

@@ -65,6 +65,16 @@ test.each([
   expect(next.stats?.a?.[2026]?.[5]).toEqual(line)
 })
 
+test('a live reply leaves alone whom it has no statistics of, and clears a week that it lacks', () => {
+  const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
+  const players = { a: { stats: {} }, b: { stats: inWeek(4, { 14: 3 }) } }
+  const { stats } = playerStatsReducer(state, {
+    type: playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS,
+    payload: { params: { season: '2026', week: 5 }, statsResponse: envelope({ players }) },
+  })
+  expect(stats).toEqual({ a: { 2026: { 5: { 14: 12 } } }, b: { 2026: { 5: {} } } })
+})
+
 test('whom a projection leaves out is expected to do nothing that week', () => {
   const { projectedStats } = after(
     projections(4, 'a', 'b'),
@@ -73,6 +83,12 @@ test('whom a projection leaves out is expected to do nothing that week', () => {
   )
   expect(projectedStats?.b).toEqual({ 2026: { 4: { 14: 40 }, 5: {} } })
   expect(projectedStats?.a?.[2026]?.[5]).toEqual({ 14: 40 })
+})
+
+test('a projection without a game takes nothing away', () => {
+  const state = after(projections(5, 'a'))
+  const payload = { params: { season: '2026', week: 5 }, projectedStatsResponse: { games: {} } }
+  expect(playerStatsReducer(state, { ...projections(5), payload })).toBe(state)
 })
 
 test('a profile adds to the lines that are held, with what the league says of him', () => {
@@ -93,9 +109,9 @@ test('a profile adds to the lines that are held, with what the league says of hi
 })
 
 test('where the league counts the points, its own count stands beside the statistics', () => {
-  const resource = (playerId: string, points: number) => ({
+  const resource = (playerId: string, points: number, week = 5) => ({
     type: 'player-week-points',
-    attributes: { playerId, points, week: 5 },
+    attributes: { playerId, points, week },
   })
   const everybody = {
     data: [{ id: 'person a', attributes: { legacyIds: { vuzazadPlayerId: 'a' } } }],
@@ -107,7 +123,13 @@ test('where the league counts the points, its own count stands beside the statis
       type: leagueActions.GET_LEAGUE_POINTS_SUCCESS,
       payload: {
         params: { leagueId: '7', season: '2026', week: 5 },
-        response: { included: [resource('person a', 12.5), resource('stranger', 3)] },
+        response: {
+          included: [
+            resource('person a', 7, 4),
+            resource('person a', 12.5),
+            resource('stranger', 3),
+          ],
+        },
       },
     },
   )

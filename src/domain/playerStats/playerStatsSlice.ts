@@ -14,13 +14,12 @@ import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
 import { mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
-import type { SeasonAndWeek } from './mergeWeek'
 import {
   reduceGlobalEntityIds,
   reduceLeaguePlayersResponse,
-  reducePlayerDetailsResponse,
-  reduceWeekProjections,
-  reduceWeekStats,
+  reducerPlayerDetailsResponse,
+  reduceWeekProjectedStatsResponse,
+  reduceWeekStatsResponse,
   takePoints,
 } from './statsReplies'
 import type { PlayerStatsState } from './types'
@@ -36,29 +35,36 @@ export const getInitialPlayerStatsState = (): PlayerStatsState => ({
 type Take<Payload> = (state: PlayerStatsState, payload?: Payload) => PlayerStatsState | null
 
 interface WeekPayload extends ReplyRecord {
-  readonly params?: SeasonAndWeek
+  readonly params?: { readonly season: number | string; readonly week: number | string }
 }
 
-const takeWeekStats: Take<WeekPayload> = (state, { params, statsResponse } = {}) => {
+/** The season's game of a reply and the week that it tells of; a success without both is ignored. */
+const readWeek = ({ params, ...replies }: WeekPayload, replyName: string) => {
+  const game = getCurrentSeasonOrFirstGame(replies[replyName])
+  if (!params || !game) return null
+  return { game, weekAndSeason: { season: String(params.season), week: String(params.week) } }
+}
+
+const takeWeekStats: Take<WeekPayload> = (state, payload = {}) => {
   // Then the league counts the points, and its own load brings them.
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) return null
-  if (!params || !statsResponse) return null
-  const update = amount(
-    valueAt(getCurrentSeasonOrFirstGame(statsResponse), 'state', 'statUpdateId'),
-  )
+  const reply = readWeek(payload, 'statsResponse')
+  if (!reply) return null
+  const update = amount(valueAt(reply.game, 'state', 'statUpdateId'))
   return {
     ...state,
-    stats: reduceWeekStats(state.stats, statsResponse, params),
+    stats: reduceWeekStatsResponse({ ...reply, prevStats: state.stats }),
     statUpdateId: update === UNREADABLE ? null : update,
   }
 }
 
 const takeProjections =
   (member: 'projectedLiveStats' | 'projectedStats', replyName: string): Take<WeekPayload> =>
-  (state, { params, ...replies } = {}) => {
-    const reply = replies[replyName]
-    if (!params || !reply) return null
-    return { ...state, [member]: reduceWeekProjections(state[member], reply, params, member) }
+  (state, payload = {}) => {
+    const reply = readWeek(payload, replyName)
+    if (!reply) return null
+    const prevStats = state[member]
+    return { ...state, [member]: reduceWeekProjectedStatsResponse({ ...reply, member, prevStats }) }
   }
 
 const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState => ({
@@ -70,7 +76,7 @@ const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState =>
 const takeIds =
   (replyName = 'response'): Take<ReplyRecord> =>
   (state, payload = {}) =>
-    payload[replyName] ? takeIdsOf(state, payload[replyName]) : null
+    getCurrentSeasonOrFirstGame(payload[replyName]) ? takeIdsOf(state, payload[replyName]) : null
 
 const takeIdsOfEverybody: Take<unknown> = (state, document) => {
   const ids = recordsOf(valueAt(document, 'data')).flatMap(([, player]) => {
@@ -84,7 +90,7 @@ const takeIdsOfEverybody: Take<unknown> = (state, document) => {
 }
 
 interface PointsPayload {
-  readonly params: { readonly season: number | string }
+  readonly params: { readonly season: string }
   readonly response: unknown
 }
 
@@ -115,13 +121,13 @@ interface DetailsPayload {
 
 const takeDetails: Take<DetailsPayload> = (state, payload = {}) => {
   const { playerDetailsResponse } = payload
-  if (!playerDetailsResponse) return null
-  const statistics = reducePlayerDetailsResponse(state, { ...payload, playerDetailsResponse })
+  if (!getCurrentSeasonOrFirstGame(playerDetailsResponse)) return null
+  const statistics = reducerPlayerDetailsResponse(state, { ...payload, playerDetailsResponse })
   return { ...takeIdsOf(state, playerDetailsResponse), ...statistics }
 }
 
 const takePageOfPlayers: Take<ReplyRecord> = (state, { playersResponse } = {}) =>
-  playersResponse
+  getCurrentSeasonOrFirstGame(playersResponse)
     ? {
         ...takeIdsOf(state, playersResponse),
         ...reduceLeaguePlayersResponse(state, playersResponse),

@@ -2,8 +2,9 @@ import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
-import { type ReplyRecord, recordAt, recordsOf, shapeMap } from '@/util/shapeRecord'
-import { mergeWeek, type SeasonAndWeek, withLine } from './mergeWeek'
+import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import { mergeStats, type SeasonAndWeek, withLine } from './mergeStats'
 import type { PlayerStatsState, SeasonWeekStats, StatsByPlayer } from './types'
 
 /** What a player's record calls its statistics. */
@@ -11,24 +12,45 @@ type Statistics = 'advanced' | 'projectedLiveStats' | 'projectedStats' | 'stats'
 
 const playersOf = (reply: unknown) => recordAt(getCurrentSeasonOrFirstGame(reply), 'players')
 
-/** The lines of a week's live reply; who isn't in it keeps what is held. */
-export const reduceWeekStats = (
-  held: StatsByPlayer | null | undefined,
-  reply: unknown,
-  { season, week }: SeasonAndWeek,
-): StatsByPlayer => mergeWeek(held, { member: 'stats', players: playersOf(reply), season, week })
+const NO_WEEKS: SeasonWeekStats = {}
+
+const hasWeek = (weeks: unknown, { season, week }: SeasonAndWeek): weeks is SeasonWeekStats =>
+  isRecord(weeks) && isRecord(weeks[season]) && isRecord(weeks[season][week])
+
+interface WeekReply {
+  readonly game: ReplyRecord
+  readonly prevStats: StatsByPlayer | null | undefined
+  readonly weekAndSeason: SeasonAndWeek
+}
+
+/** The lines of a week's live reply; who has no statistics in it keeps what is held. */
+export const reduceWeekStatsResponse = ({ game, ...target }: WeekReply): StatsByPlayer => {
+  const players = recordAt(game, 'players')
+  const getPlayerWeekStats = (playerId: string) => {
+    const player = players[playerId]
+    const stats = isRecord(player) ? player.stats : undefined
+    if (!isRecord(stats)) return undefined
+    if (hasWeek(stats.week, target.weekAndSeason)) return stats.week
+    return Object.keys(stats).length > 0 ? NO_WEEKS : undefined
+  }
+  return mergeStats({ ...target, getPlayerWeekStats, playerIds: Object.keys(players) })
+}
 
 /** The lines of a week's projection; whom it leaves out is expected to do nothing. */
-export const reduceWeekProjections = (
-  held: StatsByPlayer | null | undefined,
-  reply: unknown,
-  { season, week }: SeasonAndWeek,
-  member: 'projectedLiveStats' | 'projectedStats',
-): StatsByPlayer => {
-  const sent = playersOf(reply)
-  const leftOut = Object.keys(held ?? {}).filter((playerId) => !Object.hasOwn(sent, playerId))
-  const players = { ...sent, ...Object.fromEntries(leftOut.map((playerId) => [playerId, {}])) }
-  return mergeWeek(held, { member, players, season, week })
+export const reduceWeekProjectedStatsResponse = ({
+  game,
+  member,
+  ...target
+}: WeekReply & {
+  readonly member: 'projectedLiveStats' | 'projectedStats'
+}): StatsByPlayer => {
+  const players = recordAt(game, 'players')
+  const getPlayerWeekStats = (playerId: string) => {
+    const weeks = valueAt(players[playerId], member, 'week')
+    return hasWeek(weeks, target.weekAndSeason) ? weeks : NO_WEEKS
+  }
+  const playerIds = Object.keys({ ...target.prevStats, ...players })
+  return mergeStats({ ...target, getPlayerWeekStats, playerIds })
 }
 
 /** {season, week} as replies have it → season → week → line, and the totals under "season". */
@@ -67,7 +89,7 @@ type HeldStats = Pick<
 >
 
 /** All that a player's profile tells of his statistics, added to what is held. */
-export const reducePlayerDetailsResponse = (
+export const reducerPlayerDetailsResponse = (
   held: HeldStats,
   { leagueId = '', leaguePlayerDetailsResponse, playerDetailsResponse }: DetailsReplies,
 ) => {
@@ -116,18 +138,19 @@ export const takePoints = (
     season,
   }: {
     readonly globalEntityIds: PlayerStatsState['globalEntityIds']
-    readonly season: number | string
+    readonly season: string
   },
 ): StatsByPlayer => {
-  const merged: Record<string, SeasonWeekStats> = {}
-  for (const { playerId: personId, points: pts, week: sentWeek } of points) {
-    const playerId = globalEntityIds[String(personId)]
+  // Of several counts for one player the last one holds.
+  const counted = new Map(points.map((point) => [globalEntityIds[String(point.playerId)], point]))
+  const merged: Record<string, SeasonWeekStats> = { ...held }
+  for (const [playerId, { points: pts, week: sentWeek }] of counted) {
     if (!playerId) continue
     const week = String(sentWeek)
-    const player = merged[playerId] ?? held?.[playerId]
+    const player = held?.[playerId]
     merged[playerId] = withLine(player, { season, week }, { ...player?.[season]?.[week], pts })
   }
-  return keepUnchanged(held ?? {}, { ...held, ...merged })
+  return keepUnchanged(held ?? {}, merged)
 }
 
 /** League-wide person id → player id, with those whom the reply names. */

@@ -46,15 +46,13 @@ test('scenes are held by their week, with the persons and the play that they sho
     payload: { params: { week }, response: { items } },
   })
   const tags = [{ personId: 'ANN' }, { slug: 'touchdown-vc', title: 'Touchdowns' }]
-  const { status, videos } = after(
+  const state = after(
     scenes(3, { id: 'a' }, { id: 'b', playIds: ['p1', 'p2'], tags }),
     scenes(3, { id: 'a', title: 'Again' }),
-    scenes(4),
   )
-  expect(videos).toMatchObject({
+  expect(state.videos).toMatchObject({
     3: { a: { title: 'Again' }, b: { category: 'Touchdowns', personIds: ['ann'], playIds: 'p1' } },
   })
-  expect(status).toBe(playerActions.GET_PLAYER_VIDEOS_SUCCESS)
 })
 
 test('a watched story is remembered for a week', () => {

@@ -1,6 +1,7 @@
 import { playerActions } from '@/store/actionTypes/player'
 import { type ErrorMessages, withErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { keepUnchanged } from '@/util/deepMerge'
 import { doesExist } from '@/util/values'
 import {
   type Content,
@@ -40,13 +41,12 @@ const takeVideos = (
   { params: { week }, response }: VideosPayload,
 ): PlayerVideosState | null => {
   const videos = (response?.items ?? []).filter(doesExist).map(reduceToPlayerVideoType)
-  // Nothing to show still ends the load.
-  if (!week || !videos.length) return state
+  if (!week || !videos.length) return null
   const ofWeek = {
     ...state.videos?.[week],
     ...Object.fromEntries(videos.map((video) => [video.id, video])),
   }
-  return { ...state, videos: { ...state.videos, [week]: ofWeek } }
+  return keepUnchanged(state, { ...state, videos: { ...state.videos, [week]: ofWeek } })
 }
 
 export const playerVideosReducer = sliceReducer<PlayerVideosState>({
@@ -54,10 +54,9 @@ export const playerVideosReducer = sliceReducer<PlayerVideosState>({
   on: {
     [playerActions.GET_PLAYER_VIDEOS_SUCCESS]: takeVideos,
     [playerActions.GET_PLAYER_VIDEOS_FAILURE]: withErrors,
-    [playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS]: (state, items: readonly Content[]) => ({
-      ...state,
-      ...reduceStoryVideosResponse(items, Date.now()),
-    }),
+    // A live matchup asks at every poll, and every player's picture draws by the answer.
+    [playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS]: (state, items: readonly Content[]) =>
+      keepUnchanged(state, { ...state, ...reduceStoryVideosResponse(items, Date.now()) }),
     [playerActions.SET_WATCHED_STORY_VIDEO_SUCCESS]: (
       state,
       { storyVideoId }: { readonly storyVideoId: string },

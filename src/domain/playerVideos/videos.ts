@@ -1,6 +1,6 @@
 import type { content } from '@/qor-api/generated/content/models'
 import type { RecordOf } from '@/qor-api/generated/recordTypes'
-import { orElse, text, wholeNumber } from '@/util/conversions'
+import { decimal, orElse, text } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { recordsOf, valueAt } from '@/util/shapeRecord'
 
@@ -21,6 +21,8 @@ const categoryOf = (item: Content) =>
 
 const pictureOf = (item: Content) => textOrNone(valueAt(item, 'thumbnail', 'thumbnailUrl'))
 
+const firstOf = (sent: unknown): unknown => (Array.isArray(sent) && sent.length ? sent[0] : sent)
+
 /** A scene of a game. */
 export const reduceToPlayerVideoType = (item: Content) => ({
   ...item,
@@ -28,12 +30,12 @@ export const reduceToPlayerVideoType = (item: Content) => ({
   title: textOrEmpty(item.title),
   description: textOrEmpty(item.description),
   category: categoryOf(item),
-  duration: orElse(wholeNumber, undefined)(item.duration),
+  duration: decimal(item.duration),
   mcpId: textOrEmpty(item.mcpPlaybackId),
   imageUrl: pictureOf(item),
   publishDate: textOrNone(item.publishDate),
   personIds: personsIn(item),
-  playIds: Array.isArray(item.playIds) && item.playIds.length ? item.playIds[0] : item.playIds,
+  playIds: firstOf(item.playIds),
   webLink: textOrNone(item.webLink),
 })
 
@@ -50,7 +52,7 @@ export const reduceToStoryVideoType = (item: Content) => ({
   authorImageUrl: null,
   sponsorImageUrl: null,
   campaignId: categoryOf(item),
-  durationSecs: orElse(wholeNumber, undefined)(item.duration),
+  durationSecs: decimal(item.duration),
   imageUrl: pictureOf(item) ?? '',
   publishedTimestamp: textOrEmpty(item.publishDate),
   players: personsIn(item),
@@ -76,17 +78,15 @@ const isOlder = (one: StoryVideo, other: StoryVideo) => {
 /** All stories, the oldest first, and the fresh ones by each player and club that they show. */
 export const reduceStoryVideosResponse = (items: readonly Content[], now: number) => {
   const storyVideos: StoryVideo[] = items.map(reduceToStoryVideoType).sort(isOlder)
-  const playerStoryVideos: Record<string, StoryVideo[]> = {}
-  const file = (id: string, story: StoryVideo) => {
-    playerStoryVideos[id] = [...(playerStoryVideos[id] ?? []), story]
-  }
+  const filed = new Map<string, StoryVideo[]>()
+  const file = (id: string, story: StoryVideo) => filed.set(id, [...(filed.get(id) ?? []), story])
   for (const story of storyVideos) {
     // A story of a week of games stays fresh longer than a day.
     if (!story.week && publishedAt(story) <= now - DAY) continue
     for (const playerId of story.players) file(playerId, { ...story, playerId })
     for (const teamId of story.teams) file(teamId, story)
   }
-  return { playerStoryVideos, storyVideos }
+  return { playerStoryVideos: Object.fromEntries(filed), storyVideos }
 }
 
 const REMEMBERED = 7 * DAY

@@ -52,6 +52,7 @@ test.each([
   [12.345, '12.35'],
   [-1.5, '-1.50'],
   [0, '0.00'],
+  [5 / 25 - 2 + 38 / 10 - 2, '0.00'],
   [null, '-'],
 ])('%d points read %s', (points, text) => expect(formatPoints(points)).toBe(text))
 

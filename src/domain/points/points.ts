@@ -69,8 +69,12 @@ export const calculatePlayerPoints = ({
 }
 
 /** "-" for no points; otherwise two decimals, as every list shows them. */
-export const formatPoints = (points: number | null | undefined): string =>
-  doesExist(points) ? points.toFixed(2) : '-'
+export const formatPoints = (points: number | null | undefined): string => {
+  if (!doesExist(points)) return '-'
+  const written = points.toFixed(2)
+  // Fractions that cancel out may leave a trace below nothing.
+  return written === '-0.00' ? '0.00' : written
+}
 
 export const calculateAndFormatPoints = (line: ScoredLine): string =>
   formatPoints(calculatePoints(line))

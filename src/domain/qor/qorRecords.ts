@@ -13,7 +13,9 @@ import { isRecord } from '@/util/values'
 
 const CLUB = {
   abbr: whenPresent(text),
+  fullName: whenPresent(text),
   nickName: whenPresent(text),
+  qorTeamId: whenPresent(text),
   /** What the club allowed by season, week and position. */
   stats: whenPresent(record),
 }
@@ -25,7 +27,10 @@ const SIDE = {
   score: whenPresent(amount),
 }
 
-const side = (sent: unknown) => (isRecord(sent) ? shapeRecord(SIDE, sent) : UNREADABLE)
+const side = (sent: unknown) => {
+  if (isRecord(sent)) return shapeRecord(SIDE, sent)
+  return sent === null ? null : UNREADABLE
+}
 
 const GAME = {
   awayTeam: whenPresent(side),

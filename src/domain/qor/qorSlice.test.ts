@@ -26,6 +26,16 @@ test('a poll changes the games that move on, and nothing else', () => {
   expect(next.qorSchedule).toBe(state.qorSchedule)
 })
 
+test('a kickoff that moves is seen at the next poll', () => {
+  const scores = (hour: number): AppAction => ({
+    type: qorActions.GET_GAME_SCORES_SUCCESS,
+    payload: [{ gameId: 'g1', startTime: new Date(Date.UTC(2026, 9, 4, hour)) }],
+  })
+  const state = after(scores(17))
+  expect(qorReducer(state, scores(17))).toBe(state)
+  expect(qorReducer(state, scores(20)).gameDetails?.[0]?.startTime?.getUTCHours()).toBe(20)
+})
+
 test('a page of players adds the games of their week that the schedule lacks', () => {
   const page = (selectedWeek?: number): AppAction => ({
     type: playerActions.GET_PLAYERS_SUCCESS,

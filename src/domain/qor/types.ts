@@ -1,5 +1,5 @@
 import type { liveSummaries } from '@/qor-api/generated/football/models/liveSummaries'
-import type { readClubs } from '@/qor-api/realLeague/footballData'
+import type { fetchSeasonTeams } from '@/qor-api/realLeague/footballData'
 import type { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
 
 export type QorSchedule = ReturnType<typeof shapeQorSchedule>
@@ -10,7 +10,7 @@ export type QorTeam = QorSchedule['qorTeams'][string]
 export type PavixQorTeam = ReturnType<typeof reducePavixQorTeams>[number]
 
 /** The same club as its load gives it. */
-export type LoadedClub = Awaited<ReturnType<typeof readClubs>>[number]
+export type LoadedClub = Awaited<ReturnType<typeof fetchSeasonTeams>>[number]
 
 /** A week of the real league; week 0 is one too. */
 export interface SeasonWeek {

@@ -3,6 +3,7 @@ import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { teamActions } from '@/store/actionTypes/team'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { orElse, text, textsOrNone } from '@/util/conversions'
+import { keepUnchanged } from '@/util/deepMerge'
 import {
   always,
   type ReplyRecord,
@@ -46,13 +47,18 @@ const LOGO_CATEGORY = {
   logos: always((logos) => recordsOf(logos).map(([, logo]) => shapeRecord(LOGO, logo))),
 }
 
+/** A drawer of the library from which a team picks its logo. */
+export type TeamLogoCategory = Shaped<typeof LOGO_CATEGORY>
+
+/** League → team → what the team's managers set. */
+type TeamsByLeague = Readonly<Record<string, Readonly<Record<string, TeamEntry>>>>
+
 export interface TeamState {
   readonly status: string
   /** The server's error records of the last refused change. */
   readonly errors?: readonly ReplyRecord[] | undefined
-  readonly teamLogos?: readonly Shaped<typeof LOGO_CATEGORY>[]
-  /** League → team → what the team's managers set. */
-  readonly teamSettings: Readonly<Record<string, Readonly<Record<string, TeamEntry>>>>
+  readonly teamLogos?: readonly TeamLogoCategory[]
+  readonly teamSettings: TeamsByLeague
 }
 
 export const getInitialTeamState = (): TeamState => ({
@@ -60,26 +66,37 @@ export const getInitialTeamState = (): TeamState => ({
   teamSettings: {},
 })
 
-/** Lays a team's newly read members and settings over the held ones. */
+/** Lays a team's newly read members and settings over the held ones; it stands alone after that. */
 const withTeam = (
-  state: TeamState,
+  teams: TeamsByLeague,
   { leagueId, teamId }: OfTeam,
   team: ReplyRecord,
   settings: ReplyRecord,
-): TeamState => {
-  const held = state.teamSettings[leagueId]?.[teamId]
+): TeamsByLeague => {
+  const held = teams[leagueId]?.[teamId]
   const entry = {
     ...held,
     ...shapeRecord(TEAM, team),
     settings: { ...held?.settings, ...shapeRecord(TEAM_SETTINGS, settings) },
   }
-  return { ...state, teamSettings: { ...state.teamSettings, [leagueId]: { [teamId]: entry } } }
+  return keepUnchanged(teams, { ...teams, [leagueId]: { [teamId]: entry } })
 }
 
-const takeReply = (state: TeamState, team: OfTeam, reply: unknown) => {
-  if (!reply || !team.leagueId || !team.teamId) return null
-  const sent = recordAt(getFirstGame(reply), 'leagues', team.leagueId, 'teams', team.teamId)
-  return withTeam(state, team, sent, recordAt(sent, 'settings'))
+interface TeamReply extends OfTeam {
+  readonly previousTeamSettings: TeamsByLeague
+  readonly response: unknown
+}
+
+const reduceTeamSettings = ({ previousTeamSettings, response, ...team }: TeamReply) => {
+  const sent = recordAt(getFirstGame(response), 'leagues', team.leagueId, 'teams', team.teamId)
+  return withTeam(previousTeamSettings, team, sent, recordAt(sent, 'settings'))
+}
+
+const takeReply = (state: TeamState, { leagueId, teamId }: OfTeam, response: unknown) => {
+  if (!response || !leagueId || !teamId) return null
+  const previousTeamSettings = state.teamSettings
+  const teamSettings = reduceTeamSettings({ leagueId, previousTeamSettings, response, teamId })
+  return { ...state, teamSettings }
 }
 
 const takeSettings = (
@@ -92,7 +109,8 @@ const takeSettingsV3 = (
   { params, response }: { readonly params: OfTeam; readonly response: unknown },
 ) => {
   if (!response || !params.leagueId || !params.teamId) return null
-  return withTeam(state, params, {}, recordAt(response, 'data', 'attributes'))
+  const settings = recordAt(response, 'data', 'attributes')
+  return { ...state, teamSettings: withTeam(state.teamSettings, params, {}, settings) }
 }
 
 const withoutErrors = ({ errors: _cleared, ...state }: TeamState): TeamState => state

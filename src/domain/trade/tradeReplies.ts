@@ -1,5 +1,5 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
-import { amount, orElse, text, textsOrNone, wholeNumber } from '@/util/conversions'
+import { decimal, orElse, text, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
   always,
@@ -11,20 +11,10 @@ import {
   shapeRecord,
   valueAt,
 } from '@/util/shapeRecord'
-import { isRecord } from '@/util/values'
+import { draftPicks } from './draftPicks'
 
 const textOrEmpty = orElse(text, '')
-const numberOrZero = orElse(wholeNumber, 0)
-
-const DRAFT_PICK = {
-  id: always(textOrEmpty),
-  round: always(amount),
-  season: always(text),
-  teamId: always(textOrEmpty),
-}
-
-const draftPicks = (sent: unknown) =>
-  recordsOf(sent).map(([, pick]) => shapeRecord(DRAFT_PICK, pick))
+const numberOrZero = orElse(decimal, 0)
 
 const TRADE = {
   tradeId: always(textOrEmpty),
@@ -109,8 +99,10 @@ const toSuggestedTrade = (suggestion: ReplyRecord, teamId: string) => {
   const their = SIDES[our]
   const figure = (name: string) => numberOrZero(valueAt(attributes, name))
   const playerOf = (side: keyof typeof SIDES) => {
-    const [first] = recordsOf(valueAt(relationships, `${side}Players`))
-    return textOrEmpty(valueAt(first?.[1], 'data', 'id'))
+    const players = valueAt(relationships, `${side}Players`)
+    // A list under one `data`, or one in which each player has his own.
+    const [first] = recordsOf(valueAt(players, 'data') ?? players)
+    return textOrEmpty(valueAt(first?.[1], 'id') ?? valueAt(first?.[1], 'data', 'id'))
   }
   // The backend counts fairness in per cent, and from the side of who proposes.
   const perCent = our === 'trader' ? 100 : -100
@@ -136,10 +128,10 @@ export const reduceSuggestedTrades = (document: unknown, teamId: string): League
     .filter(([, { type }]) => type === 'league-recommended-trades')
     .map(([, suggestion]) => toSuggestedTrade(suggestion, teamId))
   const meta = recordAt(document, 'meta')
-  const counters = Object.entries(COACH_COUNTERS).map(([counter, path]) => {
-    const count = valueAt(meta, ...path)
-    return [counter, isRecord(count) ? undefined : orElse(wholeNumber, undefined)(count)]
-  })
+  const counters = Object.entries(COACH_COUNTERS).map(([counter, path]) => [
+    counter,
+    decimal(valueAt(meta, ...path)),
+  ])
   return {
     suggestedTrades: Object.fromEntries(suggestions.map((trade) => [trade.tradeId, trade])),
     suggestedTradesStats: Object.fromEntries(counters),

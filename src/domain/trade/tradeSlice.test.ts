@@ -46,7 +46,7 @@ const suggestion = (id: string, traderTeam: string, tradeeTeam: string) => {
     type: 'league-recommended-trades',
     attributes: { fairness: 25, rating: 4, traderValue: 10, tradeeValue: 12 },
     relationships: {
-      tradeePlayers: [data('asked')],
+      tradeePlayers: { data: [{ id: 'asked' }] },
       tradeeTeam: data(tradeeTeam),
       traderPlayers: [data('offered')],
       traderTeam: data(traderTeam),
@@ -61,7 +61,7 @@ test('the coach’s suggestions are seen from the user’s team, whoever would p
       params: { leagueId: '7', teamId: '1' },
       response: {
         data: [suggestion('ours', '1', '2'), suggestion('theirs', '3', '1'), { type: 'other' }],
-        meta: { gameTradeStatistics: { numEvaluatedTrades: 900 }, numRecommendedTrades: 2 },
+        meta: { gameTradeStatistics: { numEvaluatedTrades: 900 }, numRecommendedTrades: 0 },
       },
     },
   })
@@ -71,7 +71,7 @@ test('the coach’s suggestions are seen from the user’s team, whoever would p
   })
   expect(league?.suggestedTradesStats).toMatchObject({
     gameEvaluatedTrades: 900,
-    numRecommendedTrades: 2,
+    numRecommendedTrades: 0,
   })
   expect(Object.keys(league?.proposedTrades ?? {})).toEqual(['p'])
 })

@@ -48,10 +48,12 @@ interface LeagueWaivers extends WaiverRequests {
   readonly teams: Readonly<Record<string, WaiverRequests>>
 }
 
+type WaiversByLeague = Readonly<Record<string, LeagueWaivers>>
+
 export interface WaiverState {
   readonly status: string
   readonly errors?: ErrorMessages | null
-  readonly leagues: Readonly<Record<string, LeagueWaivers>>
+  readonly leagues: WaiversByLeague
 }
 
 export const getInitialWaiverState = (): WaiverState => ({
@@ -69,15 +71,16 @@ interface WaiverPayload {
   readonly response?: unknown
 }
 
-const takeRequests = (state: WaiverState, { params, response }: WaiverPayload) => {
-  if (!response) return null
-  const { leagueId, teamId } = params
+const reduceLeagues = (
+  leagues: WaiversByLeague,
+  { params: { leagueId, teamId }, response }: WaiverPayload,
+): WaiversByLeague => {
   const league = recordAt(getCurrentSeasonOrFirstGame(response), 'leagues', leagueId)
-  const held = state.leagues[leagueId]
+  const held = leagues[leagueId]
   const report = requestsIn(league)
   const team = valueAt(league, 'teams', teamId)
-  const leagues = {
-    ...state.leagues,
+  return keepUnchanged(leagues, {
+    ...leagues,
     [leagueId]: {
       // A reply that doesn't name the team says nothing of its claims.
       teams: { ...held?.teams, ...(isRecord(team) && { [teamId]: requestsIn(team) }) },
@@ -86,9 +89,11 @@ const takeRequests = (state: WaiverState, { params, response }: WaiverPayload) =
         : (held?.waiverRequestIds ?? []),
       waiverRequests: league.waiverRequests ? report.waiverRequests : (held?.waiverRequests ?? {}),
     },
-  }
-  return { ...state, leagues: keepUnchanged(state.leagues, leagues) }
+  })
 }
+
+const takeRequests = (state: WaiverState, payload: WaiverPayload) =>
+  payload.response ? { ...state, leagues: reduceLeagues(state.leagues, payload) } : null
 
 export const waiverReducer = sliceReducer<WaiverState>({
   initial: getInitialWaiverState,

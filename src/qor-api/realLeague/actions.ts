@@ -1,21 +1,15 @@
 import { Qor } from '@/api/vuzazad/services/Qor'
-import type { AuthToken } from '@/auth/authToken'
 import { currentActions } from '@/store/actionTypes/current'
 import { qorActions } from '@/store/actionTypes/qor'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { fetchWeeks, readClubs } from './footballData'
-
-export const checkToken = (token: AuthToken | undefined) => {
-  if (token) return token
-  throw new Error('Invalid client token')
-}
+import { accessOf, fetchSeasonTeams, fetchWeeks } from './footballData'
 
 /** The real league's present season and week. */
 export const getSeason = asyncAction({
   types: operationTypes(currentActions, 'GET_SEASON'),
-  call: async (_, { userToken }) => fetchWeeks(checkToken(userToken)),
+  call: async (_, { userToken }) => fetchWeeks(accessOf(userToken)),
   toPayload: ({ season, seasonType, week }) => ({
     currentSeason: { default: season },
     currentSeasonType: { default: seasonType },
@@ -27,10 +21,10 @@ export const getSeason = asyncAction({
 export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
   call: async (_, { userToken }) => {
-    const token = checkToken(userToken)
-    const { season } = await fetchWeeks(token)
+    const access = accessOf(userToken)
+    const { season } = await fetchWeeks(access)
     if (!season) throw new Error('Invalid current season data')
-    return readClubs(token, season)
+    return fetchSeasonTeams(access, season)
   },
   toPayload: (clubs) => clubs,
 })

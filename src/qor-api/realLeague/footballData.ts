@@ -10,8 +10,17 @@ import { currentDate } from './clock'
 
 const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
 
+/**
+ * What requests need of a token. The rest holds lists that are new each time it is read from
+ * storage: with them no reply that is held would be found again.
+ */
+export const accessOf = (token: AuthToken | undefined): AuthToken => {
+  if (token?.accessToken) return { accessToken: token.accessToken }
+  throw new Error('Invalid client token')
+}
+
 // Season and clubs load side by side, and both need the week: they share one request.
-const weekOfDate = memoizeSuccess(async (authToken: AuthToken, date: string) => {
+const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string) => {
   const reply = await WeeksV2({ authToken }).weeksDateDateGet({ date })
   const { season, seasonType, week } = shapeRecord(WEEK, reply ?? {})
   if (seasonType && week !== undefined && (week || season)) return { season, seasonType, week }
@@ -20,7 +29,7 @@ const weekOfDate = memoizeSuccess(async (authToken: AuthToken, date: string) => 
 
 /** The real league's present week; 0 is a week too. */
 export const fetchWeeks = (authToken: AuthToken) =>
-  weekOfDate(authToken, formatDate(currentDate(), 'yyyy-MM-dd'))
+  fetchWeekByDate(authToken, formatDate(currentDate(), 'yyyy-MM-dd'))
 
 const textOrEmpty = orElse(text, '')
 
@@ -35,7 +44,7 @@ const CLUB = {
 }
 
 /** The clubs of a season; who names a day asks anew on the next one. */
-export const readClubs = memoizeSuccess(
+export const fetchSeasonTeams = memoizeSuccess(
   async (authToken: AuthToken, season: number, _day?: number) => {
     const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })
     if (!reply) throw new Error('Invalid teams data')

@@ -1,121 +1,63 @@
 import type { AuthToken } from '@/auth/authToken'
+import type { SeasonWeek } from '@/domain/qor/types'
 import { doesExist } from '@/util/values'
 import { StatsV2 } from '../generated/football/apis/StatsApi'
-import {
-  getRosterByTeamId,
-  type InSeason,
-  type InSeasonType,
-  questionTo,
-  SEASON_TYPES,
-} from './facade'
+import { getRosterByTeamId, SEASON_TYPES } from './facade'
+import { questionsTo } from './questions'
 
 // What players and clubs have done, in a game, a season or a career.
 
-interface OfGame {
-  readonly gameId: string
-}
-interface OfPerson {
-  readonly personId: string
-}
-interface OfTeam {
-  readonly teamId: string
-}
+const askStats = questionsTo(StatsV2)
 
-const askStats = questionTo(StatsV2)
-
-export const getTeamGameStats = askStats((api, { gameId, teamId }: OfGame & OfTeam) =>
-  api.statsHistoricalGameGameIdTeamTeamIdGet({ gameId, teamId }),
-)
-
+export const getTeamGameStats = askStats((api) => api.statsHistoricalGameGameIdTeamTeamIdGet)
 export const getTeamSeasonStats = askStats(
-  (api, { season, seasonType, teamId }: InSeasonType & OfTeam) =>
-    api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet({
-      season,
-      seasonType,
-      teamId,
-    }),
+  (api) => api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet,
 )
-
 export const getTeamSeasonOpponentStats = askStats(
-  (api, { season, seasonType, teamId }: InSeasonType & OfTeam) =>
-    api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdOpponentGet({
-      season,
-      seasonType,
-      teamId,
-    }),
+  (api) => api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdOpponentGet,
 )
 
-export const getPlayerGameStatsByGame = askStats((api, { gameId, personId }: OfGame & OfPerson) =>
-  api.statsHistoricalGameGameIdPersonPersonIdGet({ gameId, personId }),
+export const getPlayerGameStatsByGame = askStats(
+  (api) => api.statsHistoricalGameGameIdPersonPersonIdGet,
 )
-
-export const getPlayerGameStatsByGameByTeam = askStats((api, { gameId, teamId }: OfGame & OfTeam) =>
-  api.statsHistoricalGameGameIdPersonsTeamTeamIdGet({ gameId, teamId, limit: 200 }),
+export const getPlayerGameStatsByGameByTeam = askStats(
+  (api) => api.statsHistoricalGameGameIdPersonsTeamTeamIdGet,
+  { limit: 200 },
 )
-
 export const getPlayerGameStatsBySeason = askStats(
-  (api, { personId, season }: InSeason & OfPerson) =>
-    api.statsHistoricalPersonPersonIdGamesSeasonSeasonGet({ personId, season }),
+  (api) => api.statsHistoricalPersonPersonIdGamesSeasonSeasonGet,
 )
 
-interface Ranking {
-  readonly seasonType: string
-  readonly statCategory: string
-  readonly statName: string
-}
-interface Sorted {
-  readonly sortOrder?: string | null
-}
-
-const LEADERS = 5
+const LEADERS = { limit: 5 }
 
 export const getPersonRankingsCareerStats = askStats(
-  (api, { seasonType, sortOrder, statCategory, statName }: Ranking & Sorted) =>
-    api.statsHistoricalRankingsPersonsCareerStatCategoryStatNameGet({
-      seasonType,
-      sortOrder,
-      statCategory,
-      statName,
-      limit: LEADERS,
-    }),
+  (api) => api.statsHistoricalRankingsPersonsCareerStatCategoryStatNameGet,
+  LEADERS,
 )
-
 export const getPersonRankingsSeasonStats = askStats(
-  (api, { season, seasonType, statCategory, statName }: InSeason & Ranking) =>
-    api.statsHistoricalRankingsPersonsSeasonStatCategoryStatNameGet({
-      season,
-      seasonType,
-      statCategory,
-      statName,
-      limit: LEADERS,
-    }),
+  (api) => api.statsHistoricalRankingsPersonsSeasonStatCategoryStatNameGet,
+  LEADERS,
+)
+export const getTeamStatsLeaders = askStats(
+  (api) => api.statsHistoricalRankingsTeamsStatCategoryStatNameGet,
+)
+export const getTeamOpponentsStatsLeaders = askStats(
+  (api) => api.statsHistoricalRankingsTeamsOpponentsStatCategoryStatNameGet,
 )
 
-interface TeamRanking extends InSeason, Ranking, Sorted {
-  readonly limit?: number
-}
-
-export const getTeamStatsLeaders = askStats((api, ranking: TeamRanking) =>
-  api.statsHistoricalRankingsTeamsStatCategoryStatNameGet(ranking),
-)
-
-export const getTeamOpponentsStatsLeaders = askStats((api, ranking: TeamRanking) =>
-  api.statsHistoricalRankingsTeamsOpponentsStatCategoryStatNameGet(ranking),
-)
-
-type PersonSeason = InSeasonType & OfPerson
-
-export const getPersonSeasonStatsForCurrentTeam = (authToken: AuthToken, asked: PersonSeason) =>
-  StatsV2({ authToken }).statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet(asked)
-
-export const getPersonSeasonStatsForAllTeams = (authToken: AuthToken, asked: PersonSeason) =>
-  StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
-
-interface SeasonWeek {
+interface PersonSeason {
+  readonly personId: string
+  readonly season: number | string
   readonly seasonType: string
-  readonly seasonValue: number
-  readonly weekValue: number
 }
+
+export const getPersonSeasonStatsForCurrentTeam = async (
+  authToken: AuthToken,
+  asked: PersonSeason,
+) => StatsV2({ authToken }).statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet(asked)
+
+export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, asked: PersonSeason) =>
+  StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
 
 /** The season whose statistics tell something in that week: before the first games the last one. */
 export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWeek) => {
@@ -133,7 +75,7 @@ export const getPlayerSeasonStatsForTeam = async ({
   clientToken: token,
   teamId,
   ...week
-}: OfTeam & SeasonWeek & { readonly clientToken: AuthToken }) => {
+}: SeasonWeek & { readonly clientToken: AuthToken; readonly teamId: string }) => {
   const { seasonType, seasonValue } = getStatsSeason(week)
   const roster = await getRosterByTeamId({ season: seasonValue, teamId, token })
   const persons = (roster?.persons ?? []).filter(doesExist)

@@ -19,13 +19,13 @@ import {
 import { doesExist, isRecord } from '@/util/values'
 import { GamesV2 } from '../generated/football/apis/GamesApi'
 import { StandingsV2 } from '../generated/football/apis/StandingsApi'
-import { currentDate } from './clock'
-import { fetchWeeks, readClubs } from './footballData'
+import { currentTime } from './clock'
+import { fetchSeasonTeams, fetchWeeks } from './footballData'
 
 // Screens ask for the week's games at every poll, but the gateway changes them rarely: games and
 // standings hold for the hour, the clubs for the day.
-const hourOf = (date: Date) => new Date(date).setMinutes(0, 0, 0)
-const dayOf = (date: Date) => new Date(date).setHours(0, 0, 0, 0)
+const roundToHour = (time: number) => new Date(time).setMinutes(0, 0, 0)
+const roundToDay = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
 const fetchWeekGames = memoizeSuccess((authToken: AuthToken, week: SeasonWeek, _hour: number) =>
   GamesV2({ authToken }).gamesSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet({
@@ -85,11 +85,14 @@ const shapeGame = (game: ReplyRecord, clubs: Clubs): WeekGame => ({
   week: shapeRecord(WEEK, game),
 })
 
-const countOf = (name: string) => (overall: unknown) => integer(valueAt(overall, name))
+const nameOf = (member: string) => (team: unknown) =>
+  isRecord(team) ? textOrEmpty(team[member]) : undefined
+const countOf = (member: string) => (overall: unknown) =>
+  isRecord(overall) ? (integer(overall[member]) ?? 0) : undefined
 
 const RECORD = {
-  teamId: required((team) => text(valueAt(team, 'id')), 'team'),
-  fullName: required((team) => text(valueAt(team, 'fullName')), 'team'),
+  teamId: required(nameOf('id'), 'team'),
+  fullName: required(nameOf('fullName'), 'team'),
   overallWin: required(countOf('wins'), 'overall'),
   overallLoss: required(countOf('losses'), 'overall'),
   overallTie: required(countOf('ties'), 'overall'),
@@ -113,14 +116,14 @@ export const fetchGamesAndStandings = async ({
   week: asked,
 }: WeekLoad): Promise<WeekGamesPayload> => {
   const week = asked ?? (await presentWeek(authToken))
-  const now = currentDate()
+  const now = currentTime()
   const season = week.seasonValue
   // The standings of the regular season hold through the playoffs.
   const standingsType = week.seasonType === 'PRE' ? 'PRE' : 'REG'
   const [weekGames, standings, clubs] = await Promise.all([
-    fetchWeekGames(authToken, week, hourOf(now)),
-    fetchStandings(authToken, season, standingsType, hourOf(now)),
-    readClubs(authToken, season, dayOf(now)),
+    fetchWeekGames(authToken, week, roundToHour(now)),
+    fetchStandings(authToken, season, standingsType, roundToHour(now)),
+    fetchSeasonTeams(authToken, season, roundToDay(now)),
   ])
   const teams = clubs.map((club) => ({
     ...club,

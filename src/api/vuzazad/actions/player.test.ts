@@ -4,7 +4,7 @@ import { NETWORK_FAILURE } from '@/platform/http'
 import { backend, openStore, requests } from './fakeBackend'
 import { getPlayerDetails, getPlayersPosts, refreshPlayerProfile } from './player'
 import { getClaimixPlayers } from './playerClaimix'
-import { getLeaguePlayersV3, getPlayers, getTopPlayers } from './playerLists'
+import { getLeaguePlayersV3, getPlayers, getPlayersV3, getTopPlayers } from './playerLists'
 
 jest.mock('@/platform/http')
 
@@ -74,7 +74,7 @@ test.each([
 })
 
 test('a search tells the server what to sort by, and the slice whose search it was', async () => {
-  const playersResponse = league()
+  const playersResponse = league({ searchResults: { leaguePlayers: { playerIds: [] } } })
   backend({ 'league/players': playersResponse })
   const { actions, dispatch } = openStore()
   const sort = { type: 'stats', statId: 'pts' }
@@ -83,7 +83,7 @@ test('a search tells the server what to sort by, and the slice whose search it w
     'league/players?leagueId=7&query=reed&sort={"type":"stats","statId":"pts"}',
   ])
   const payload = { compare: true, leagueId: '7', selectedWeek: 3, playersResponse }
-  expect(actions[1]).toEqual({ type: 'PLAYER_GET_PLAYERS_SUCCESS', payload })
+  expect(actions.slice(1)).toEqual([{ type: 'PLAYER_GET_PLAYERS_SUCCESS', payload }])
 })
 
 test.each([
@@ -96,6 +96,24 @@ test.each([
   const { dispatch, types } = openStore()
   await dispatch(load)
   expect(types()[1]).toContain(phase)
+})
+
+test.each([
+  ['a search without its results', getPlayers({ leagueId: '7' }), league()],
+  ['everybody without a list', getPlayersV3(), {}],
+  [
+    'posts of an unknown time',
+    getPlayersPosts({ playerId: '5', qorGlobalEntityId: 'p' }),
+    { data: [{ attributes: { tweetObject: { created_at: 'today', full_text: 'Ready!' } } }] },
+  ],
+])('%s: the load fails and the slice keeps what it had', async (_name, load, reply) => {
+  backend({ 'league/players': reply, players: reply, 'players/p/posts': reply })
+  const { dispatch, getState } = openStore()
+  const { status: _before, ...held } = getState().playerState
+  await dispatch(load).catch(() => undefined)
+  const { errors: _messages, status, ...kept } = getState().playerState
+  expect(status).toMatch(/_FAILURE$/)
+  expect(kept).toEqual(held)
 })
 
 test('the league’s players reject with the error, the premium tool just stays empty', async () => {

@@ -1,0 +1,200 @@
+import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import { getTopFreeAgents, getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { addPlayer, dropPlayer } from '@/api/vuzazad/actions/playerMoves'
+import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
+import { editTeamRoster, getTeamRoster, optimizeLineup } from '@/api/vuzazad/actions/teamRoster'
+import { logout } from '@/auth/session'
+import { getUserId, isLoggedIn } from '@/auth/userSelectors'
+import { getLeagueTeamsByUserId, getTopFreeAgentPlayerIds } from '@/domain/league/selectors'
+import { getLeagueViewableWeeks } from '@/domain/league/weekSelectors'
+import { getSelectedId } from '@/domain/selected/selectors'
+import { appStateActions } from '@/store/actionTypes/appState'
+import { setLeagueId, setWeek } from '@/store/selectedSlice'
+import { range } from '@/util/values'
+import type { Random } from '../../server/season/random'
+import type { Person } from '../../server/season/types'
+import type { OpenLeague } from './openLeague'
+import { shownTeam } from './shown'
+
+type Situation = 'signed out' | 'at home' | 'in a league'
+
+interface Step {
+  readonly name: string
+  readonly share: number
+  readonly in: readonly Situation[]
+  readonly act: () => void
+}
+
+const EVERYWHERE: readonly Situation[] = ['signed out', 'at home', 'in a league']
+
+const ignore = () => undefined
+
+/** Somebody who does with the app whatever comes to his mind, without waiting for its answers. */
+export const createManager = (
+  { dispatch, getState, leagues, signIn }: OpenLeague,
+  random: Random,
+) => {
+  const hasLeagues = ({ userId }: Person) => leagues.leaguesOf(userId).length > 0
+  /** Two people share the device. */
+  const emails = leagues.people
+    .filter(hasLeagues)
+    .slice(0, 2)
+    .map(({ email }) => email)
+  /** How many changes he has asked for, and how many the app has called done. */
+  const changes = { asked: 0, done: 0 }
+  let isBusy = false
+
+  const change = (work: Promise<unknown>) => {
+    changes.asked += 1
+    work.then(() => {
+      changes.done += 1
+    }, ignore)
+  }
+  /** While he signs in or out there is nothing else to touch. */
+  const withDoorsShut = (work: Promise<unknown>) => {
+    isBusy = true
+    work.catch(ignore).finally(() => {
+      isBusy = false
+    })
+  }
+  const oneOf = <T>(list: readonly T[]) => (list.length > 0 ? random.pick(list) : undefined)
+
+  const selected = () => getSelectedId({ ...getState(), useSelectedWeek: true })
+  const shown = () => shownTeam(getState(), selected())
+  const own = () =>
+    getLeagueTeamsByUserId({ ...getState(), userId: getUserId(getState().userState) })
+  const onePlayer = () => oneOf(shown().players)
+
+  const openHome = () => {
+    const { leagueState, userState } = getState()
+    dispatch(getGameState())
+    if (isLoggedIn(userState)) dispatch(getUserLeaguesAndSettings(leagueState))
+  }
+  const openTeam = () => {
+    const { week } = getState().selectedState
+    dispatch(getTeamRoster({ ...selected(), ttl: 0, week }))
+  }
+
+  const steps: readonly Step[] = [
+    {
+      name: 'signs in',
+      share: 20,
+      in: ['signed out'],
+      act: () => withDoorsShut(signIn(random.pick(emails)).then(openHome)),
+    },
+    { name: 'signs out', share: 5, in: ['at home'], act: () => withDoorsShut(dispatch(logout())) },
+    { name: 'looks at home', share: 5, in: EVERYWHERE, act: openHome },
+    {
+      name: 'chooses a league',
+      share: 8,
+      in: ['at home', 'in a league'],
+      act: () => {
+        const chosen = oneOf(own())
+        if (!chosen) return
+        dispatch(setLeagueId(chosen.league.id))
+        openTeam()
+      },
+    },
+    {
+      name: 'goes home',
+      share: 3,
+      in: ['in a league'],
+      act: () => dispatch(setLeagueId('')),
+    },
+    {
+      name: 'changes the week',
+      share: 6,
+      in: ['in a league'],
+      act: () => {
+        const weeks = getLeagueViewableWeeks({ ...getState(), leagueId: selected().leagueId })
+        dispatch(setWeek(oneOf(range(weeks.startWeek, weeks.endWeek))))
+        openTeam()
+      },
+    },
+    {
+      name: 'moves a player',
+      share: 20,
+      in: ['in a league'],
+      act: () => {
+        const { editsFor, movesFrom } = shown()
+        const source = onePlayer()
+        const target = source && oneOf(movesFrom(source))
+        const edits = source && target ? editsFor(source, target) : []
+        if (edits.length > 0) change(dispatch(editTeamRoster({ ...selected(), edits })))
+      },
+    },
+    {
+      name: 'lets the lineup set itself',
+      share: 2,
+      in: ['in a league'],
+      act: () => {
+        // Only the store tells how this one ended.
+        changes.asked += 1
+        dispatch(optimizeLineup(selected()))
+      },
+    },
+    {
+      name: 'looks for free agents',
+      share: 6,
+      in: ['in a league'],
+      act: () => dispatch(getTopFreeAgents(selected())),
+    },
+    {
+      name: 'adds a player',
+      share: 10,
+      in: ['in a league'],
+      act: () => {
+        const { leagueId, teamId, week: returnWeek } = selected()
+        const addPlayerId = oneOf(getTopFreeAgentPlayerIds({ ...getState(), leagueId }))
+        const dropped = onePlayer()?.slot.playerId
+        if (!addPlayerId || !dropped) return
+        const dropPlayerIds = [dropped]
+        change(dispatch(addPlayer({ addPlayerId, dropPlayerIds, leagueId, returnWeek, teamId })))
+      },
+    },
+    {
+      name: 'drops a player',
+      share: 2,
+      in: ['in a league'],
+      act: () => {
+        const { leagueId, teamId, week: returnWeek } = selected()
+        const dropPlayerId = onePlayer()?.slot.playerId
+        if (dropPlayerId)
+          change(dispatch(dropPlayer({ dropPlayerId, leagueId, returnWeek, teamId })))
+      },
+    },
+    {
+      name: 'follows the games',
+      share: 8,
+      in: ['in a league'],
+      act: () => {
+        const { season, week } = selected()
+        const { statUpdateId } = getState().playerStatsState
+        dispatch(getPlayerWeekStats({ positionCategories: [], season, statUpdateId, week }))
+      },
+    },
+    {
+      name: 'comes back to the app',
+      share: 4,
+      in: EVERYWHERE,
+      act: () => dispatch({ type: appStateActions.FOREGROUND }),
+    },
+  ]
+
+  const situation = (): Situation => {
+    if (!getUserId(getState().userState)) return 'signed out'
+    return selected().teamId ? 'in a league' : 'at home'
+  }
+
+  return {
+    changes,
+    /** Tells what he does, or nothing while he can't do anything. */
+    act: () => {
+      if (isBusy) return ''
+      const possible = steps.filter((step) => step.in.includes(situation()))
+      const { act, name } = random.pickWeighted(possible, ({ share }) => share)
+      act()
+      return name
+    },
+  }
+}

@@ -1,0 +1,65 @@
+import { registerEnvironment } from '@/app/splash/registerEnvironment'
+import { startUp } from '@/app/splash/startUp'
+import { login } from '@/auth/session'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { accountPage } from '@/platform/accountPage'
+import { getStore } from '@/store/getStore'
+import { createServer } from '../../server/createServer'
+import { createLeagues } from '../../server/leagues/leagues'
+import { createSeason } from '../../server/season/season'
+import type { SeasonStart } from '../../server/season/types'
+import { readSettings } from '../../server/settings'
+import { connect } from './network'
+
+// Journeys are long, and longer while other checks keep the machine busy.
+jest.setTimeout(60_000)
+
+const NOW = Date.UTC(2026, 9, 25, 22)
+
+/** What the league's server needs to go on while time stands still. */
+const REAL: FakeableAPI[] = ['hrtime', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate']
+
+/**
+ * The app's own store and a league of its own, which share one clock. Time stands still until the
+ * test moves it.
+ */
+export const openLeague = async (start: SeasonStart) => {
+  jest.useFakeTimers({ now: NOW, doNotFake: REAL })
+  const realLeague = createSeason({ clock: () => Date.now(), start })
+  const leagues = createLeagues(realLeague)
+  const settings = { ...readSettings({}), signingKey: 'journeys' }
+  const server = await createServer({ season: realLeague, leagues, settings })
+  const network = connect(server)
+  jest.spyOn(globalThis, 'fetch').mockImplementation(network.send)
+
+  const { dispatch, getState } = getStore()
+  dispatch(registerEnvironment())
+
+  /** What the account site's page sends to the app. */
+  const readAccount = async (loginID: string) => {
+    const apiKey = LOCAL_LEAGUE.accountApiKey
+    const payload = { apiKey, loginID, password: settings.demoPassword }
+    return (await network.deliver({ method: 'POST', url: '/accounts/login', payload })).json()
+  }
+
+  return {
+    dispatch,
+    getState,
+    leagues,
+    network,
+    realLeague,
+    launch: () => dispatch(startUp()),
+    /** Fills in the account site's page that the app opens. */
+    signIn: async (email: string) => {
+      const reply = await readAccount(email)
+      const signedIn = dispatch(login())
+      await network.quiet()
+      const page = accountPage.current()
+      const data = JSON.stringify({ type: 'account-signed-in', reply })
+      page?.onMessage({ data, url: page.uri })
+      await signedIn
+    },
+  }
+}
+
+export type OpenLeague = Awaited<ReturnType<typeof openLeague>>

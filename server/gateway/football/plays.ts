@@ -1,0 +1,113 @@
+import { ballPlace } from '../../season/games'
+import {
+  CONVERSION_SPOT,
+  FULL_TIME,
+  HALF,
+  OVERTIME,
+  type Play,
+  type Side,
+} from '../../season/plays'
+import { STAT_IDS, type StatName } from '../../season/statIds'
+import type { Game, Season, StatLine } from '../../season/types'
+
+const QUARTER = HALF / 2
+const QUARTERS = ['Q1', 'Q2', 'Q3', 'Q4', 'OVERTIME'] as const
+
+type Quarter = (typeof QUARTERS)[number]
+
+type Told = (name: string, amount: (stat: StatName) => number) => string
+
+const kicks = (what: string) => (name: string) => `${name} ${what}`
+
+/** What a player's credits in a play say of it; the first that fits names the play. */
+const PLAYS: ReadonlyArray<readonly [stats: readonly StatName[], type: string, told: Told]> = [
+  [['timesSacked'], 'SACK', (name) => `${name} is sacked`],
+  [['interceptionsThrown'], 'PASS', (name) => `${name} is intercepted`],
+  [['incompletions'], 'PASS', (name) => `${name} passes incomplete`],
+  [['completions'], 'PASS', (name, amount) => `${name} passes for ${amount('passYards')} yards`],
+  [['rushAttempts'], 'RUSH', (name, amount) => `${name} runs for ${amount('rushYards')} yards`],
+  [['extraPointsMade'], 'XP_KICK', kicks('kicks the extra point')],
+  [['extraPointsMissed'], 'XP_KICK', kicks('misses the extra point')],
+  [['twoPointConversions'], 'PAT2', (name) => `${name} scores two more points`],
+  [
+    ['returnYards'],
+    'KICK_OFF',
+    (name, amount) => `${name} returns the kick ${amount('returnYards')} yards`,
+  ],
+  [
+    ['fieldGoalsTo19', 'fieldGoalsTo29', 'fieldGoalsTo39', 'fieldGoalsTo49', 'fieldGoalsFrom50'],
+    'FIELD_GOAL',
+    kicks('kicks a field goal'),
+  ],
+  [
+    ['missesTo19', 'missesTo29', 'missesTo39', 'missesTo49', 'missesFrom50'],
+    'FIELD_GOAL',
+    kicks('misses a field goal'),
+  ],
+]
+
+const amountIn = (line: StatLine) => (stat: StatName) => line[STAT_IDS[stat]] ?? 0
+
+const TOUCHDOWN = 6
+
+const describe = (season: Season, { credits, down, points, yardsToGoal }: Play) => {
+  const isTouchdown = Object.values(points).includes(TOUCHDOWN)
+  for (const [stats, type, told] of PLAYS) {
+    const credit = credits.find((one) => stats.some((stat) => amountIn(one.stats)(stat) !== 0))
+    if (!credit) continue
+    const player = season.player(credit.playerId)
+    const name = player ? `${player.firstName[0]}. ${player.lastName}` : ''
+    const description = told(name, amountIn(credit.stats))
+    return { description: isTouchdown ? `${description}. Touchdown!` : description, type }
+  }
+  if (down === 4) return { description: 'Punt', type: 'PUNT' }
+  return yardsToGoal === CONVERSION_SPOT
+    ? { description: 'The two-point try fails', type: 'PAT2' }
+    : { description: 'Kickoff', type: 'KICK_OFF' }
+}
+
+export const minutesOf = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
+
+const clockAt = (second: number) => {
+  const index = Math.min(QUARTERS.length - 1, Math.floor(second / QUARTER))
+  const end = index > 3 ? FULL_TIME + OVERTIME : (index + 1) * QUARTER
+  return { quarter: QUARTERS[index], clockTime: minutesOf(end - second) }
+}
+
+/** The points that a team has won in a quarter. */
+export const pointsIn = (plays: readonly Play[], side: Side, quarter: Quarter) =>
+  plays.reduce((sum, { points }, index) => {
+    const isThen = points[side] > 0 && clockAt(plays[index - 1]?.endsAt ?? 0).quarter === quarter
+    return isThen ? sum + points[side] : sum
+  }, 0)
+
+export const SIDES = ['home', 'away'] as const
+
+/** Every play of a game so far, with what it changed. */
+export const tellPlays = (season: Season, game: Game) => {
+  const score = { home: 0, away: 0 }
+  let drive = 0
+  return season.playsSoFar(game).map((play, index, all) => {
+    const before = all[index - 1]
+    if (play.down === 1 && (before?.side !== play.side || before.down === 0)) drive += 1
+    for (const side of SIDES) score[side] += play.points[side]
+    const startsAt = before?.endsAt ?? 0
+    return {
+      ...play,
+      ...describe(season, play),
+      ...clockAt(startsAt),
+      id: index + 1,
+      startsAt,
+      /** 0 for kicks, which belong to no drive. */
+      drive: play.down > 0 ? drive : 0,
+      yardLine: ballPlace(game, { possession: play.side, situation: play }),
+      yards: play.credits.reduce((sum, { stats }) => sum + amountIn(stats)('yardsAllowed'), 0),
+      scorer: SIDES.find((side) => play.points[side] > 0),
+      homeScore: score.home,
+      awayScore: score.away,
+    }
+  })
+}
+
+export type ToldPlay = ReturnType<typeof tellPlays>[number]

@@ -1,0 +1,74 @@
+import type { League, Player, Season } from '../season/types'
+import { bestLineup } from './lineups'
+import type { Scorebook } from './scorebook'
+import { isStarterSlot } from './slots'
+
+export type Acquisition = 'add_drop' | 'draft_pick' | 'trade'
+
+export interface PlayerReview {
+  readonly player: Player
+  readonly points: number
+  readonly projected: number
+  readonly isStarter: boolean
+  readonly acquisition: Acquisition
+}
+
+export interface TeamReview {
+  readonly points: number
+  readonly projected: number
+  /** What the best lineup would have scored. */
+  readonly best: number
+  readonly players: readonly PlayerReview[]
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, some) => total + some, 0)
+
+const acquisitionOf = (league: League, teamId: string, playerId: string): Acquisition => {
+  const hasCome = league.feed.some(({ trade }) => {
+    if (!trade || trade.isVetoed) return false
+    const { tradee, trader } = trade
+    const [giver] = [trader, tradee].filter((side) => side.teamId !== teamId)
+    const isTheirs = [trader, tradee].some((side) => side.teamId === teamId)
+    return isTheirs && giver?.playerIds.includes(playerId)
+  })
+  if (hasCome) return 'trade'
+  const drafted = league.teams.find(({ id }) => id === teamId)?.rosters[league.calendar.startWeek]
+  return drafted?.[playerId] ? 'draft_pick' : 'add_drop'
+}
+
+/** How a team did in a week, and how it could have done. */
+export const reviewTeam = (
+  season: Season,
+  scorebook: Scorebook,
+  league: League,
+  { teamId, week }: { readonly teamId: string; readonly week: number },
+): TeamReview => {
+  const roster = league.teams.find(({ id }) => id === teamId)?.rosters[week] ?? {}
+  const players = Object.entries(roster).flatMap(([playerId, slotId]): PlayerReview[] => {
+    const player = season.player(playerId)
+    if (!player) return []
+    return [
+      {
+        player,
+        points: scorebook.player(league, playerId, week),
+        projected: scorebook.projectedPlayer(league, playerId, week),
+        isStarter: isStarterSlot(slotId),
+        acquisition: acquisitionOf(league, teamId, playerId),
+      },
+    ]
+  })
+  const starters = players.filter(({ isStarter }) => isStarter)
+  const pointsOf = new Map(players.map(({ player, points }) => [player, points]))
+  const worth = (player: Player) => pointsOf.get(player) ?? 0
+  const best = bestLineup(league, [...pointsOf.keys()], worth)
+  return {
+    players,
+    points: sum(starters.map(({ points }) => points)),
+    projected: sum(starters.map(({ projected }) => projected)),
+    best: sum(
+      players
+        .filter(({ player }) => isStarterSlot(best[player.id] ?? ''))
+        .map(({ points }) => points),
+    ),
+  }
+}

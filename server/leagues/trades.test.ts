@@ -1,0 +1,85 @@
+import { createSeason } from '../season/season'
+import { LeagueRuleError } from './LeagueRuleError'
+import { createLeagues } from './leagues'
+import type { Trade } from './trades'
+
+const TUESDAY_NOON = Date.UTC(2026, 9, 27, 16)
+const DAY = 86_400_000
+
+/** The league has a trade that two teams agreed on, and whose review still lasts. */
+const open = (tradeReviewType = 'commish') => {
+  const clock = { now: TUESDAY_NOON }
+  const season = createSeason({ clock: () => clock.now })
+  const leagues = createLeagues(season)
+  const reviewed = leagues.all
+    .flatMap(({ id }) => leagues.trades(id))
+    .find(({ status }) => status === 'accepted')
+  if (!reviewed) throw new Error('No trade is under review')
+  const { leagueId, tradee, trader } = reviewed
+  const { settings, teams } = leagues.league(leagueId)
+  settings.tradeReviewType = tradeReviewType
+  const act = (teamId: string) => {
+    const { ownerUserId: userId } = leagues.team(leagueId, teamId)
+    return { leagueId, teamId, userId, tradeId: reviewed.id }
+  }
+  const others = teams.flatMap(({ id }) => ([tradee.teamId, trader.teamId].includes(id) ? [] : id))
+  const ownersOf = (week: number) =>
+    [trader, tradee].map(({ playerIds: [first = ''] }) => leagues.ownerOf(leagueId, first, week))
+  const endReview = () => {
+    clock.now += 7 * DAY
+    leagues.settle()
+  }
+  return { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader }
+}
+
+const outcome = (change: () => unknown) => {
+  try {
+    change()
+    return 'done'
+  } catch (error) {
+    if (error instanceof LeagueRuleError) return error.id
+    throw error
+  }
+}
+
+test.each([
+  ['changes teams when the review is over', 0, false],
+  ['goes through against half of the votes', 4, false],
+  ['is stopped by more than half of the others', 5, true],
+])('an accepted trade %s', (_, votes, isVetoed) => {
+  const { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader } =
+    open('league')
+  const before = [trader.teamId, tradee.teamId]
+  leagues.settle()
+  expect(ownersOf(17)).toEqual(before)
+
+  for (const teamId of others.slice(0, votes)) leagues.voteAgainstTrade(act(teamId))
+  endReview()
+
+  const after = isVetoed ? before : before.toReversed()
+  expect([ownersOf(season.currentWeek() - 1), ownersOf(17)]).toEqual([before, after])
+  expect(leagues.league(reviewed.leagueId).feed.at(-1)?.trade).toMatchObject({ isVetoed })
+  expect(leagues.trades(reviewed.leagueId)).not.toContainEqual(
+    expect.objectContaining({ id: reviewed.id }),
+  )
+})
+
+test('only who has a say in a trade decides it, and nobody trades what he lacks', () => {
+  const { act, leagues, others, reviewed, tradee, trader } = open('league')
+  const offer = (change: Partial<Trade>) => () =>
+    leagues.proposeTrade({ ...act(trader.teamId), ...reviewed, ...change })
+  const [outsider = ''] = others
+  const nothing = { ...tradee, playerIds: [] }
+
+  expect(outcome(() => leagues.voteAgainstTrade(act(trader.teamId)))).toBe('notAllowed')
+  expect(outcome(() => leagues.approveTrade(act(outsider)))).toBe('notCommissioner')
+  expect(outcome(offer({ tradee: nothing }))).toBe('tradeIncomplete')
+  expect(outcome(offer({ tradee: { ...tradee, teamId: outsider } }))).toBe('playerNotOwned')
+
+  expect(outcome(offer({}))).toBe('done')
+  const tradeId = leagues.trades(reviewed.leagueId).at(-1)?.id ?? ''
+  const answer = (teamId: string) => () =>
+    leagues.acceptTrade({ ...act(teamId), tradeId, dropPlayerIds: [] })
+  expect(outcome(answer(trader.teamId))).toBe('notYourTeam')
+  expect(outcome(answer(tradee.teamId))).toBe('done')
+})

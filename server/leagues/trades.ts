@@ -1,0 +1,188 @@
+import { range } from '@/util/values'
+import type { League, LeagueTeam, Season, TradeSide } from '../season/types'
+import { addNews } from './feed'
+import { LeagueRuleError } from './LeagueRuleError'
+import { findPlayer, isLocked, nameOf, putOnWaivers, refuseCrowded } from './rosterChanges'
+import { BENCH } from './slots'
+
+const DAY = 86_400_000
+
+export interface Trade {
+  readonly id: string
+  readonly leagueId: string
+  /** Who made the offer, and who has it to answer. */
+  readonly trader: TradeSide
+  readonly tradee: TradeSide
+  readonly comments: string
+  readonly proposedAt: number
+  readonly status: 'proposed' | 'accepted' | 'closed'
+  /** When an accepted trade happens; nobody has to wait for it in a league without a review. */
+  readonly reviewEndsAt: number | null
+  readonly votedAgainstTeamIds: readonly string[]
+}
+
+export type TradeOffer = Pick<Trade, 'comments' | 'tradee' | 'trader'>
+
+const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
+
+export const createTrades = (season: Season, leagues: readonly League[]) => {
+  let trades: readonly Trade[] = []
+
+  const replace = (trade: Trade, change: Partial<Trade>) => {
+    trades = trades.map((one) => (one.id === trade.id ? { ...trade, ...change } : one))
+  }
+  const find = (league: League, tradeId: string, status: Trade['status']) => {
+    const found = trades.find(({ id, leagueId }) => id === tradeId && leagueId === league.id)
+    if (found?.status === status) return found
+    throw refuse('tradeNotFound', 'This trade is no longer open.')
+  }
+  const teamIn = ({ teams }: League, teamId: string): LeagueTeam => {
+    const team = teams.find(({ id }) => id === teamId)
+    if (team) return team
+    throw refuse('teamNotFound', 'This team is not in the league.')
+  }
+
+  /** The present week; the next one when the game of somebody in the trade has begun. */
+  const firstWeek = (league: League, { tradee, trader }: TradeOffer) => {
+    const week = Math.max(season.currentWeek(), league.calendar.startWeek)
+    const playerIds = [trader, tradee].flatMap((side) => [...side.playerIds, ...side.dropPlayerIds])
+    const hasBegun = playerIds.some((id) => isLocked(season, league, findPlayer(season, id), week))
+    return hasBegun ? week + 1 : week
+  }
+
+  /** A team's players of a week once it has given and got what the trade says. */
+  const rosterAfter = (league: League, gives: TradeSide, gets: TradeSide, week: number) => {
+    const team = teamIn(league, gives.teamId)
+    const roster = { ...team.rosters[week] }
+    for (const playerId of [...gives.playerIds, ...gives.dropPlayerIds]) {
+      if (!roster[playerId]) {
+        const name = nameOf(findPlayer(season, playerId))
+        throw refuse('playerNotOwned', `${name} is not on the team "${team.name}".`)
+      }
+      delete roster[playerId]
+    }
+    return { ...roster, ...Object.fromEntries(gets.playerIds.map((id) => [id, BENCH])) }
+  }
+  const rostersAfter = (league: League, { tradee, trader }: TradeOffer, week: number) => {
+    const rosters = {
+      [trader.teamId]: rosterAfter(league, trader, tradee, week),
+      [tradee.teamId]: rosterAfter(league, tradee, trader, week),
+    }
+    for (const roster of Object.values(rosters)) refuseCrowded(league, roster)
+    return rosters
+  }
+
+  /** The league learns of every trade that both teams had agreed on. */
+  const close = (league: League, trade: Trade, isVetoed: boolean) => {
+    const { tradee, trader } = trade
+    replace(trade, { status: 'closed' })
+    addNews(league, {
+      kind: 'trade',
+      at: season.now(),
+      week: season.currentWeek(),
+      userId: teamIn(league, trader.teamId).ownerUserId,
+      teamId: trader.teamId,
+      playerIds: [...trader.playerIds, ...tradee.playerIds],
+      trade: { tradee, trader, isVetoed },
+    })
+  }
+
+  const carryOut = (league: League, trade: Trade) => {
+    const { tradee, trader } = trade
+    const weeks = range(firstWeek(league, trade), league.calendar.endWeek)
+    if (weeks.length === 0) throw refuse('seasonOver', "This league's season is over.")
+    const after = weeks.map((week) => ({ rosters: rostersAfter(league, trade, week), week }))
+    for (const { rosters, week } of after) {
+      for (const [teamId, roster] of Object.entries(rosters)) {
+        teamIn(league, teamId).rosters[week] = roster
+      }
+    }
+    putOnWaivers(league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], season.now())
+    close(league, trade, false)
+  }
+
+  const hasReview = ({ settings }: League) =>
+    settings.tradeReviewType !== 'qor' && Number(settings.numTradeReviewDays) > 0
+
+  /** More than half of the teams without a part in a trade stop it. */
+  const isVotedDown = ({ teams }: League, { votedAgainstTeamIds }: Trade) =>
+    votedAgainstTeamIds.length > (teams.length - 2) / 2
+
+  /** Nobody waits for an answer to a trade that has become impossible. */
+  const settleOne = (league: League, trade: Trade) => {
+    if (isVotedDown(league, trade)) return close(league, trade, true)
+    try {
+      carryOut(league, trade)
+    } catch (error) {
+      if (!(error instanceof LeagueRuleError)) throw error
+      replace(trade, { status: 'closed' })
+    }
+  }
+
+  return {
+    of: (leagueId: string) =>
+      trades.filter((trade) => trade.leagueId === leagueId && trade.status !== 'closed'),
+
+    propose: (league: League, offer: TradeOffer) => {
+      const { tradee, trader } = offer
+      if (!league.isDrafted) throw refuse('notDrafted', 'Players can be traded after the draft.')
+      if (trader.teamId === tradee.teamId || !trader.playerIds.length || !tradee.playerIds.length) {
+        throw refuse('tradeIncomplete', 'Two teams have to give at least a player each.')
+      }
+      const week = firstWeek(league, offer)
+      refuseCrowded(league, rosterAfter(league, trader, tradee, week))
+      // Whether the other team has room is for its own manager to see to.
+      rosterAfter(league, tradee, trader, week)
+      const trade: Trade = {
+        ...offer,
+        id: `${league.id}${String(trades.length + 1).padStart(4, '0')}`,
+        leagueId: league.id,
+        proposedAt: season.now(),
+        status: 'proposed',
+        reviewEndsAt: null,
+        votedAgainstTeamIds: [],
+      }
+      trades = [...trades, trade]
+    },
+
+    accept: (league: League, tradeId: string, dropPlayerIds: readonly string[]) => {
+      const trade = find(league, tradeId, 'proposed')
+      const agreed = { ...trade, tradee: { ...trade.tradee, dropPlayerIds } }
+      if (!hasReview(league)) return carryOut(league, agreed)
+      rostersAfter(league, agreed, firstWeek(league, agreed))
+      const reviewEndsAt = season.now() + Number(league.settings.numTradeReviewDays) * DAY
+      replace(agreed, { status: 'accepted', reviewEndsAt })
+    },
+
+    approve: (league: League, tradeId: string) =>
+      carryOut(league, find(league, tradeId, 'accepted')),
+
+    veto: (league: League, tradeId: string) =>
+      close(league, find(league, tradeId, 'accepted'), true),
+
+    /** Turns an offer down, or takes it back. */
+    withdraw: (league: League, tradeId: string) =>
+      replace(find(league, tradeId, 'proposed'), { status: 'closed' }),
+
+    voteAgainst: (league: League, tradeId: string, teamId: string) => {
+      const trade = find(league, tradeId, 'accepted')
+      const isPartOfIt = [trade.trader.teamId, trade.tradee.teamId].includes(teamId)
+      if (league.settings.tradeReviewType !== 'league' || isPartOfIt) {
+        throw refuse('notAllowed', 'Your team has no vote on this trade.')
+      }
+      const votes = new Set([...trade.votedAgainstTeamIds, teamId])
+      replace(trade, { votedAgainstTeamIds: [...votes] })
+    },
+
+    /** Carries out the accepted trades whose review is over. */
+    settle: () => {
+      for (const trade of trades) {
+        const league = leagues.find(({ id }) => id === trade.leagueId)
+        const isDue = trade.status === 'accepted' && (trade.reviewEndsAt ?? 0) <= season.now()
+        if (league && isDue) settleOne(league, trade)
+      }
+    },
+  }
+}
+
+export type Trades = ReturnType<typeof createTrades>

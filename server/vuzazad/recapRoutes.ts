@@ -1,0 +1,100 @@
+import { RequestError } from '../http/RequestError'
+import type { PlayerReview, TeamReview } from '../leagues/recaps'
+import type { LeagueTeam } from '../season/types'
+import { type GameCall, type GameRoute, weekOf } from './call'
+import { leagueOfMember } from './rights'
+import { rounded } from './rounded'
+
+interface Reviewed extends TeamReview {
+  readonly team: LeagueTeam
+}
+
+const surplus = ({ points, projected }: PlayerReview) => points - projected
+
+const byMost = (players: readonly PlayerReview[], measure: (player: PlayerReview) => number) =>
+  players.toSorted((one, other) => measure(other) - measure(one))
+
+const startersOf = ({ players }: TeamReview) => players.filter(({ isStarter }) => isStarter)
+
+const nameOf = ({ player }: PlayerReview) => `${player.firstName} ${player.lastName}`
+
+const playerRecord = (review: PlayerReview, differenceMaker: PlayerReview | undefined) => {
+  const { acquisition, isStarter, player, points, projected } = review
+  const isDifferenceMaker = review === differenceMaker
+  const note = `Scored ${points.toFixed(2)} points where ${projected.toFixed(2)} were expected.`
+  return {
+    id: player.id,
+    name: nameOf(review),
+    position: player.position,
+    team_abbr: player.clubAbbreviation,
+    qor_player_id: player.qorGlobalEntityId,
+    points: rounded(points),
+    projected_points: rounded(projected),
+    starter: isStarter,
+    difference_maker: isDifferenceMaker,
+    ...(isDifferenceMaker && { notes: [{ text: note }] }),
+    acquisition_method: acquisition,
+  }
+}
+
+const teamRecord = (review: Reviewed) => {
+  const [differenceMaker] = byMost(startersOf(review), surplus)
+  return {
+    id: review.team.id,
+    name: review.team.name,
+    points: rounded(review.points),
+    projected_points: rounded(review.projected),
+    /** What the manager's choices added to the best lineup: at most nothing. */
+    coach_points: rounded(review.points - review.best),
+    players: review.players.map((player) => playerRecord(player, differenceMaker)),
+  }
+}
+
+const result = (winner: Reviewed, loser: Reviewed) => {
+  const [most, least] = [winner, loser].map(({ points }) => points.toFixed(2))
+  return most === least
+    ? `${winner.team.name} and ${loser.team.name} tied at ${most}`
+    : `${winner.team.name} beat ${loser.team.name} ${most} to ${least}`
+}
+
+const summary = (winner: Reviewed, loser: Reviewed) => {
+  const stars = [winner, loser].map((review) => {
+    const [star] = byMost(startersOf(review), ({ points }) => points)
+    return star && `${nameOf(star)} led ${review.team.name} with ${star.points.toFixed(2)} points.`
+  })
+  const missed = loser.best - loser.points
+  const couldHaveWon = loser.best > winner.points
+  return [
+    ...stars,
+    couldHaveWon &&
+      `${missed.toFixed(2)} points on the wrong places cost ${loser.team.name} the win.`,
+  ].flatMap((text) => (text ? [{ text }] : []))
+}
+
+/** The story of a matchup that is over, told from its points. */
+const matchupRecap = (call: GameCall) => {
+  const { fields, leagues, season } = call
+  const league = leagueOfMember(call)
+  const [teamId, week] = [fields.text('teamId'), weekOf(call)]
+  const matchup = leagues
+    .matchups(league.id, week)
+    .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(teamId))
+  if (!matchup || !season.week(week).isCompleted) {
+    throw new RequestError(404, 'recapNotFound', 'This matchup has no recap.')
+  }
+  const review = (id: string): Reviewed => ({
+    ...leagues.teamReview(league.id, id, week),
+    team: leagues.team(league.id, id),
+  })
+  const teams = [review(matchup.awayTeamId), review(matchup.homeTeamId)]
+  const [winner, loser] = teams.toSorted((one, other) => other.points - one.points)
+  return {
+    title: winner && loser ? result(winner, loser) : '',
+    paragraphs: winner && loser ? summary(winner, loser) : [],
+    teams: teams.map(teamRecord),
+  }
+}
+
+export const RECAP_ROUTES: readonly GameRoute[] = [
+  ['GET', '/league/team/matchuprecap', matchupRecap],
+]
