@@ -1,9 +1,9 @@
 import { createSeason } from '../season/season'
 import type { League } from '../season/types'
-import { LeagueRuleError } from './LeagueRuleError'
 import { createLeagues } from './leagues'
 import { MAIN_USER, NEWCOMER } from './owners'
 import { BENCH, isStarterSlot } from './slots'
+import { outcome } from './testOutcome'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 const WEEK = 7
@@ -31,17 +31,6 @@ const openTeam = () => {
     }
   }
   throw new Error('No such team')
-}
-
-/** The rule that refused the change, or "done". */
-const outcome = (change: () => unknown) => {
-  try {
-    change()
-    return 'done'
-  } catch (error) {
-    if (error instanceof LeagueRuleError) return error.id
-    throw error
-  }
 }
 
 test("the standings are the matchups' results, counted from the statistics", () => {

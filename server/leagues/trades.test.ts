@@ -1,6 +1,6 @@
 import { createSeason } from '../season/season'
-import { LeagueRuleError } from './LeagueRuleError'
 import { createLeagues } from './leagues'
+import { outcome } from './testOutcome'
 import type { Trade } from './trades'
 
 const TUESDAY_NOON = Date.UTC(2026, 9, 27, 16)
@@ -30,16 +30,6 @@ const open = (tradeReviewType = 'commish') => {
     leagues.settle()
   }
   return { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader }
-}
-
-const outcome = (change: () => unknown) => {
-  try {
-    change()
-    return 'done'
-  } catch (error) {
-    if (error instanceof LeagueRuleError) return error.id
-    throw error
-  }
 }
 
 test.each([
