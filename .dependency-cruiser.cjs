@@ -26,6 +26,11 @@ const EXCEPTIONS = [
     to: '^src/store/errorSlice',
     because: 'the boundary follows the last failure that the store holds',
   },
+  {
+    rooms: ['config'],
+    to: '^src/qor-api/cms/',
+    because: 'which alerts a device can have is kept in the CMS, and read only when asked for',
+  },
 ]
 
 const roomRules = FLOORS.flatMap((rooms, floor) => {

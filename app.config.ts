@@ -40,7 +40,10 @@ const config: ExpoConfig = {
     // Sign-in tokens lie in the app's data.
     allowBackup: false,
     predictiveBackGestureEnabled: true,
-    permissions: ['android.permission.ACCESS_FINE_LOCATION'],
+    permissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.POST_NOTIFICATIONS',
+    ],
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',

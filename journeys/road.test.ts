@@ -14,7 +14,7 @@ const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 test('a manager brings in a player, the league plays him, and the team gets his points', async () => {
   const { dispatch, getState, launch, leagues, realLeague, signIn } = await openLeague(SATURDAY)
   await signIn(MAIN_USER.email)
-  expect(await launch()).toEqual({ kind: 'ready' })
+  expect(await launch()).toMatchObject({ kind: 'ready' })
 
   const [home] = getLeagueTeamsByUserId({ ...getState(), userId: MAIN_USER.userId })
   dispatch(setLeagueId(home?.league.id ?? ''))

@@ -4,7 +4,9 @@ import fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { ACCOUNT_ROUTES, toAccountCall } from './accounts/accountRoutes'
 import { createAccounts } from './accounts/accounts'
+import { createAdRoutes, toAdCall } from './ads/adRoutes'
 import { createBootstrapRoutes, GEO_HEADERS } from './bootstrap/bootstrapRoutes'
+import { createCelebrationRoutes } from './celebrations/celebrationRoutes'
 import { createFaults } from './faults/faults'
 import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
@@ -16,8 +18,11 @@ import { createCallers } from './identity/callers'
 import { IDENTITY_ROUTES, toTokenCall } from './identity/identityRoutes'
 import { createSigner } from './identity/signer'
 import type { Leagues } from './leagues/types'
+import { EXPERIENCE_ROUTES } from './measurements/experienceRoutes'
+import { createMeasurementRoutes } from './measurements/measurementRoutes'
 import { createPictureRoutes, toPictureCall } from './pictures/pictureRoutes'
 import { createUploads } from './pictures/uploads'
+import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import { readSettings, type Settings } from './settings'
 import { createSiteRoutes } from './site/siteRoutes'
@@ -97,8 +102,13 @@ export const createServer = async ({
   })
   const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
   serveRoutes(server, createBootstrapRoutes(settings), whole)
+  serveRoutes(server, createCelebrationRoutes(season, leagues, callers), whole)
+  serveRoutes(server, createMessageRoutes(), (request) => request)
   serveRoutes(server, createSiteRoutes(season, settings), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
+  serveRoutes(server, createAdRoutes(), toAdCall)
+  serveRoutes(server, createMeasurementRoutes(), (request) => request)
+  serveRoutes(server, EXPERIENCE_ROUTES, (request) => request)
   serveRoutes(server, faults.routes, fromThisMachine)
   await serveApp(server, settings.webRoot)
   return server

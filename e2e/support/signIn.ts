@@ -4,13 +4,18 @@ export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
 
 export const signInPage = (page: Page) => page.frameLocator('iframe')
 
-/** Opens the sign-in page from home and fills it in, as a user does. */
-export const signIn = async (page: Page, { email, password } = ROBIN) => {
-  await page.getByTestId('SIGN_IN_TEXT').click()
+/** Fills in the open sign-in page, as a user does. */
+export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
   const form = signInPage(page)
   await form.getByLabel('E-mail').fill(email)
   await form.getByLabel('Password').fill(password)
   await form.getByRole('button', { name: 'Sign in' }).click()
+}
+
+/** Opens the sign-in page from home first. */
+export const signIn = async (page: Page, user = ROBIN) => {
+  await page.getByTestId('SIGN_IN_TEXT').click()
+  await fillSignIn(page, user)
 }
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')

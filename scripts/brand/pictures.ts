@@ -94,6 +94,20 @@ export const PICTURES: readonly Picture[] = [
     drawing: 'checkmark',
     scales: EVERY_SCREEN,
   },
+  {
+    file: 'images/celebration-confetti',
+    drawing: 'confetti',
+    width: 152,
+    height: 96,
+    scales: EVERY_SCREEN,
+  },
+
+  ...['gb', 'ca'].map((country) => ({
+    ...square(110),
+    file: `images/sponsor-${country}`,
+    drawing: `sponsor-${country}`,
+    scales: EVERY_SCREEN,
+  })),
 
   ...tabIcon('feed', 'mdi/newspaper-variant'),
   ...tabIcon('team', 'mdi/clipboard-account'),

@@ -38,6 +38,12 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'You can delete your account at any time in the app’s settings.',
     ],
   },
+  store: {
+    title: 'Get the app',
+    paragraphs: [
+      'QOR Razedod comes from the store of your phone or tablet, which also brings every new version.',
+    ],
+  },
   measurement: {
     title: 'About measurement',
     paragraphs: [

@@ -118,7 +118,13 @@ export const createFigures = (call: GameCall, league?: League) => {
     record: (playerId: string, weeks: readonly number[]) => {
       const club = season.player(playerId)?.clubAbbreviation ?? ''
       const played = weeks.flatMap((week) => season.gameOfClub(club, week) ?? [])
-      const games = played.map(({ qorGameId, week }) => [week, { qorGameId }])
+      const games = played.map(({ awayAbbreviation, homeAbbreviation, qorGameId, week }) => {
+        const isAway = club === awayAbbreviation
+        return [
+          week,
+          { qorGameId, opponentAbbr: isAway ? `@${homeAbbreviation}` : awayAbbreviation },
+        ]
+      })
       const period = (kind: Kind) => ({
         season: ofSeason(seasonLine(kind, playerId)),
         week: byWeek(weeks, (week) => line(kind, playerId, [week])),

@@ -97,8 +97,11 @@ test('a player’s profile, the tops and the league’s list tell the same point
   const details = inLeague.now.leagues[league.id].players[playerIds[0]]
   expect(details.stats.week[season.year][week].pts).toBe(points)
   const { data, now } = await request('GET', 'v2/player/details', query)
-  const { qorGameId } = now.players[playerIds[0]].qorGames.week[season.year][week]
-  expect(data.qorGames[qorGameId].gameStatus).toBe('post_game')
+  const { qorGames, qorTeamId } = now.players[playerIds[0]]
+  const { opponentAbbr, qorGameId } = qorGames.week[season.year][week]
+  const { awayTeam, gameStatus, homeTeam } = data.qorGames[qorGameId]
+  expect(gameStatus).toBe('post_game')
+  expect([awayTeam, homeTeam]).toContainEqual(expect.objectContaining({ opponentAbbr, qorTeamId }))
 
   const person = season.player(playerIds[0])?.qorGlobalEntityId
   const document = await request('GET', `v3/leagues/${league.id}/players`, {

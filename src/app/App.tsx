@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { Alerts } from '@/components/alerts/Alerts'
 import { LayoutProvider } from '@/components/layout/LayoutProvider'
 import { AccountPageHost } from '@/platform/accountPageHost'
+import { ConsentHost } from '@/platform/consentHost'
 import { DialogHost } from '@/platform/dialogHost'
 import { keepLaunchScreen } from '@/platform/launchScreen'
 import { getStore } from '@/store/getStore'
@@ -22,6 +23,7 @@ export const App = () => (
         <LayoutProvider>
           <SplashScreen>
             <NavigationRoot />
+            <ConsentHost />
             <Alerts />
           </SplashScreen>
           <AccountPageHost />

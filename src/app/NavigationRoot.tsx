@@ -1,6 +1,7 @@
 import {
   DefaultTheme,
   NavigationContainer,
+  type NavigationState,
   type ParamListBase,
   useNavigationContainerRef,
 } from '@react-navigation/native'
@@ -9,21 +10,37 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { setIsNavigating } from '@/navigation/navigationFunctions'
 import { NAVIGATORS } from '@/navigation/screens'
 import { linking } from '@/platform/browserHistory'
+import inAppMessages from '@/tracking/inAppMessages'
+import { trackNavigationStateChange } from '@/tracking/pageTracking'
+import { pathDictionary } from '@/tracking/pathDictionary'
+import { compose } from '@/util/compose'
+import { findDeepLink } from './deepLinks/findDeepLink'
+import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
+import { withDeepLinkHandling } from './deepLinks/withDeepLinkHandling'
 import { RootStackNavigator } from './navigators/RootStackNavigator'
+import { pushOpened } from './pushOpened'
+import { withPushNotificationListeners } from './withPushNotificationListeners'
 
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: COLORS.WESTAR, primary: COLORS.CERULEAN },
 }
 
-const browserLinks = linking(Object.values(NAVIGATORS))
+const isDeepLink = (url: string) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined
+
+const browserLinks = linking(Object.values(NAVIGATORS), isDeepLink)
 
 const pageTitle = {
   formatter: (options: { title?: string } | undefined) =>
     options?.title ? `${options.title} · QOR Razedod` : 'QOR Razedod',
 }
 
-export const NavigationRoot = () => {
+const onStateChange = (currentState: NavigationState | undefined) => {
+  setIsNavigating(false)
+  trackNavigationStateChange({ currentState, pathDictionary, useRecomputedPropertiesCheck: true })
+}
+
+const Navigation = () => {
   const reference = useNavigationContainerRef<ParamListBase>()
   return (
     <NavigationContainer
@@ -31,7 +48,7 @@ export const NavigationRoot = () => {
       linking={browserLinks}
       navigationInChildEnabled
       onReady={() => NavigationService.setTopLevelNavigator(reference)}
-      onStateChange={() => setIsNavigating(false)}
+      onStateChange={onStateChange}
       ref={reference}
       theme={theme}
     >
@@ -39,3 +56,14 @@ export const NavigationRoot = () => {
     </NavigationContainer>
   )
 }
+
+const listensToPushes = withPushNotificationListeners({
+  inAppPushClicked: inAppMessages.inAppPushOpened,
+  lifecycleHandlers: inAppMessages,
+  pushOpened,
+})
+
+export const NavigationRoot = compose(
+  listensToPushes<object>,
+  withDeepLinkHandling(vuzazadDeepLinks)<object>,
+)(Navigation)

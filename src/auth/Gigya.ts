@@ -1,5 +1,6 @@
 import { AccountFailure } from '@/platform/AccountFailure'
 import { isTelevision } from '@/platform/device'
+import { pause } from '@/util/coordination'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import {
   type FieldErrors,
@@ -60,8 +61,6 @@ const isConsentShown = (reply: ReplyRecord) => {
     isGranted('privacy', 'qorprivacypolicy2023')
   )
 }
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const ENCODED = ['data', 'profile', 'preferences', 'subscriptions']
 

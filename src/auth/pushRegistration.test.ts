@@ -1,7 +1,8 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
+import { PushNotifications } from '@/config/push/PushNotifications'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { httpRequest } from '@/platform/http'
-import { PushNotifications } from '@/platform/push'
+import { pushSdk } from '@/platform/pushSdk'
 import { textStorage } from '@/platform/storage'
 import { initiatePushNotifications, logOutPushNotifications } from './pushRegistration'
 import { QORAPIConfig } from './QORAPIConfig'
@@ -64,7 +65,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(3000)
   await outcome
   jest.useRealTimers()
-  expect(PushNotifications.getUserId()).toBe('')
+  expect(pushSdk.getExternalUserId()).toBe('')
   expect(await PushNotifications.getTags()).toEqual({ loggedIn: 'false' })
   expect(await textStorage.getItem(REGISTERED_AT)).toBeNull()
 })

@@ -1,9 +1,12 @@
 import { UserV3 } from '@/api/vuzazad/services/UserV3'
+import { PushNotifications } from '@/config/push/PushNotifications'
 import { BootstrapService } from '@/config/services/BootstrapService'
-import { PushNotifications } from '@/platform/push'
+import { platformName } from '@/platform/device'
 import { textStorage } from '@/platform/storage'
 import { timeout } from '@/util/coordination'
 import { QORAPIConfig } from './QORAPIConfig'
+import type { VuzazadUserRecord } from './userRecords'
+import { getVuzazadUserId, isVuzazadLoggedIn } from './userSelectors'
 
 const REGISTERED_AT_KEY = 'qor.lastRegisteredTime'
 const ONE_DAY = 86400
@@ -51,9 +54,21 @@ export const initiatePushNotifications = async ({
   )
 }
 
+/** Offers this device to the backend, for a user who has just come or is back. */
+export const registerDevice = async (vuzazad: VuzazadUserRecord | null | undefined) => {
+  const device = await PushNotifications.getDeviceState()
+  await initiatePushNotifications({
+    isLoggedIn: isVuzazadLoggedIn(vuzazad),
+    hasNotificationPermission: device?.hasNotificationPermission ?? false,
+    oneSignalUserId: device?.userId ?? '',
+    platform: platformName,
+    userId: getVuzazadUserId(vuzazad),
+  })
+}
+
 const removeSession = async (userId: string) => {
   const [userToken, device] = await Promise.all([tokenOrNone(), PushNotifications.getDeviceState()])
-  await UserV3.signOut({ params: { deviceId: device.userId, userId }, userToken })
+  await UserV3.signOut({ params: { deviceId: device?.userId ?? '', userId }, userToken })
 }
 
 /**

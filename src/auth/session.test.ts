@@ -14,6 +14,7 @@ import { createServices } from './testServices'
 import { getGigyaUID, getUserId, isImpersonatingUser, isLoggedIn } from './userSelectors'
 
 jest.mock('@/platform/http')
+jest.mock('@/platform/notificationPermission')
 
 const LEAGUE = 'https://league.test'
 const ACCOUNT = {

@@ -7,8 +7,6 @@ import {
 } from '@/config/environment/constants'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
-import { platformName } from '@/platform/device'
-import { PushNotifications } from '@/platform/push'
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
 import { draftTimesActions } from '@/store/actionTypes/draftTimes'
 import { feedActions } from '@/store/actionTypes/feed'
@@ -32,10 +30,10 @@ import { isRecord } from '@/util/values'
 import { profileOf } from './accountProfile'
 import { Gigya } from './Gigya'
 import { getQORAuthTokenConfig, removeQORAuthToken, type TokenOwner } from './identityToken'
-import { initiatePushNotifications, logOutPushNotifications } from './pushRegistration'
+import { logOutPushNotifications, registerDevice } from './pushRegistration'
 import { QORAPIConfig } from './QORAPIConfig'
 import type { Mvpd, VuzazadUserRecord } from './userRecords'
-import { getUserId, getVuzazadUserId, isLoggedIn, isVuzazadLoggedIn } from './userSelectors'
+import { getUserId, getVuzazadUserId, isLoggedIn } from './userSelectors'
 
 /** What the next user must not see, in the order in which it goes. */
 const SESSION_PURGES = [
@@ -95,14 +93,7 @@ const getUserToken = async () => {
 
 const registerForPushes = async (vuzazad: VuzazadUserRecord) => {
   try {
-    const device = await PushNotifications.getDeviceState()
-    await initiatePushNotifications({
-      isLoggedIn: isVuzazadLoggedIn(vuzazad),
-      hasNotificationPermission: device.hasNotificationPermission,
-      oneSignalUserId: device.userId,
-      platform: platformName,
-      userId: getVuzazadUserId(vuzazad),
-    })
+    await registerDevice(vuzazad)
   } catch (error) {
     LogMonitor.report({
       error: new Error('sign in | failure | push'),

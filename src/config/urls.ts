@@ -1,10 +1,7 @@
-import { applicationId } from './environment/constants'
-import { leagueSite, setting } from './environment/hosts'
+import { androidPlayStoreLink } from './environment/constants'
+import { leagueSite, setting, storePage } from './environment/hosts'
 
 const BANNER_CAMPAIGN = 'icampaign=qor_mobile_vuzazad_banner'
-
-const storePage = (packageId: string) =>
-  `https://play.google.com/store/apps/details?id=${packageId}`
 
 /** The app's own links and those to the social apps, with their pages in the store. */
 export const URLS = {
@@ -14,7 +11,7 @@ export const URLS = {
   instagramScheme: 'instagram://user?username',
   snapchatScheme: 'snapchat://add',
   store: {
-    vuzazad: `${storePage(applicationId)}&${BANNER_CAMPAIGN}`,
+    vuzazad: `${androidPlayStoreLink}&${BANNER_CAMPAIGN}`,
     twitter: storePage('com.twitter.android'),
     facebook: storePage('com.facebook.katana'),
     instagram: storePage('com.instagram.android'),

@@ -1,11 +1,13 @@
 import type { Bootstrap } from '@/store/configSlice'
 import { I18nService } from './i18nService'
 import { langResources } from './langResources'
+import { startResources } from './startResources'
 
-const speak = async (lang: string, bootstrap: Bootstrap = {}) => {
+const configOf = (bootstrap: Bootstrap) => ({ status: 'CONFIG_GET_BOOTSTRAP_SUCCESS', bootstrap })
+
+const speak = async (lang: string, bootstrap: Bootstrap = {}, resources = langResources) => {
   const texts = new I18nService()
-  const configState = { status: 'CONFIG_GET_BOOTSTRAP_SUCCESS', bootstrap }
-  await texts.initI18n({ resources: langResources({ configState }), lang })
+  await texts.initI18n({ resources: resources({ configState: configOf(bootstrap) }), lang })
   return texts
 }
 
@@ -27,6 +29,15 @@ test("the server's texts replace a whole group, and English fills the gaps", asy
   expect(texts.t('navigation.players')).toBe('Players')
   expect(texts.t('global.week')).toBe('Semana')
   expect(texts.tArray('upsell.lines', { count: 3 })).toEqual(['Play 3 games', 'For free'])
+})
+
+test('texts that come later leave those of the server alone', async () => {
+  const texts = await speak('es', { 'es.scoreboard.title': 'Marcador' }, startResources)
+  expect(texts.t('waiversScreen.pending')).toBe('')
+  texts.addTexts(langResources({ configState: undefined }))
+  expect(texts.t('waiversScreen.pending')).toBe('Pendientes')
+  expect(texts.t('scoreboard.title')).toBe('Marcador')
+  expect(texts.t('scoreboard.minRemaining')).toBe('Min. Remaining')
 })
 
 test('a missing text is empty unless the caller has one', async () => {

@@ -11,6 +11,7 @@ interface Start {
 }
 
 const UPPERCASE = 'uppercase'
+const TEXTS = 'translation'
 
 /** The texts of the app in the user's language, by the dotted keys of the text tables. */
 export class I18nService {
@@ -54,6 +55,14 @@ export class I18nService {
     initComplete?.()
   }
 
+  /** Brings further groups of texts; those that are here already stay as they are. */
+  addTexts(resources: Resource) {
+    for (const [lang, { [TEXTS]: added }] of Object.entries(resources)) {
+      const present: object | undefined = this.i18nEngine.getResourceBundle(lang, TEXTS)
+      this.i18nEngine.addResourceBundle(lang, TEXTS, { ...Object(added), ...present })
+    }
+  }
+
   /** "" when no language has the text and there is no default. */
   t(key: string, values: Values = {}, defaultValue = ''): string {
     return this.i18nEngine.t(key, { defaultValue, nest: false, replace: values })
@@ -78,6 +87,12 @@ export class I18nService {
 
   language(): string {
     return this.i18nEngine.language
+  }
+
+  /** Tells of every change of language, once the new texts are there; returns the way to stop. */
+  onLanguageChange(listener: () => void) {
+    this.i18nEngine.on('languageChanged', listener)
+    return () => this.i18nEngine.off('languageChanged', listener)
   }
 }
 

@@ -6,16 +6,19 @@ import { HEADER_ICON_COLOR_DARK, HEADER_ICON_SIZE, navigationStyles } from './na
 interface Props {
   readonly accessibilityHint: string
   readonly accessibilityLabel: string
+  readonly color?: string
+  /** For a button on a dark ground. */
+  readonly dark?: boolean
   readonly icon: string
   readonly onPress: () => void
-  readonly testID: string
+  readonly testID?: string
 }
 
 /** An icon at one end of a header. */
-export const HeaderButton = ({ icon, ...button }: Props) => (
+export const HeaderButton = ({ color = HEADER_ICON_COLOR_DARK, icon, ...button }: Props) => (
   <View style={navigationStyles.headerIconContainer}>
     <Button nav {...button}>
-      <Icon color={HEADER_ICON_COLOR_DARK} name={icon} size={HEADER_ICON_SIZE} />
+      <Icon color={color} name={icon} size={HEADER_ICON_SIZE} />
     </Button>
   </View>
 )

@@ -85,6 +85,24 @@ test.each([
     { name: 'player', params: { id: 2 } },
   ],
   [
+    'a screen of a flow opens with the flow',
+    [() => navigate('trade', { screen: 'confirm', params: { id: 3 } })],
+    ['home', 'trade'],
+    { name: 'confirm', params: { id: 3 } },
+  ],
+  [
+    'from within a flow, a route outside of it is found',
+    [() => navigate('trade', { screen: 'confirm' }), () => navigate('player', { id: 4 })],
+    ['home', 'trade', 'player'],
+    { name: 'player', params: { id: 4 } },
+  ],
+  [
+    'a screen inside a flow that lies below is found',
+    [() => navigate('trade'), () => navigate('player'), () => navigate('confirm')],
+    ['home', 'trade'],
+    { name: 'confirm' },
+  ],
+  [
     'pushing opens a route once more',
     [() => push('player', { id: 1 }), () => push('player', { id: 2 })],
     ['home', 'player', 'player'],

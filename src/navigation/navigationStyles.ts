@@ -60,7 +60,8 @@ export const navigationStyles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     justifyContent: 'center',
   },
-  tabBarItem: { height: 56 },
+  // Five long labels fit on a narrow phone when each reaches a little into its neighbours' room.
+  tabBarItem: { height: 56, marginHorizontal: -2 },
   tabBarLabel: {
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
     fontSize: 12,

@@ -1,11 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { ScreenLoading } from './ScreenLoading'
 
 type Loaded<Props> = ComponentType<Props> | null
 
 /**
- * A screen or stack whose code is read when it is first opened. When that fails, the error
- * boundary says so and "Try Again" reads anew.
+ * A screen or stack whose code and texts are read when it is first opened. When that fails, the
+ * error boundary says so and "Try Again" reads anew.
  */
 export const onDemand = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   let loaded: Loaded<Props> = null
@@ -17,8 +18,8 @@ export const onDemand = <Props extends object>(load: () => Promise<ComponentType
     useEffect(() => {
       if (loaded) return
       let isMounted = true
-      load().then(
-        (component) => {
+      Promise.all([load(), loadScreenTexts()]).then(
+        ([component]) => {
           loaded = component
           if (isMounted) setScreen(() => component)
         },

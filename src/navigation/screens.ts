@@ -139,6 +139,10 @@ export const SCREENS = {
   WEB_VIEW: { KEY: 'web-view', TITLE: 'Web View' },
 } as const satisfies Readonly<Record<string, ScreenEntry>>
 
+const titles = new Map<string, string>(Object.values(SCREENS).map(({ KEY, TITLE }) => [KEY, TITLE]))
+
+export const titleOfScreen = (key: string) => titles.get(key)
+
 export const NAVIGATORS = {
   ACCEPT_TRADE: 'accept-trade-navigator',
   ADD_PLAYER: 'add-player-navigator',

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
+import type { ComponentProps } from 'react'
 import { NavBar } from '@/components/navBar/NavBar'
 import { allowFontScaling } from '@/config/environment/constants'
 import {
@@ -7,13 +8,17 @@ import {
   navigationStyles,
 } from './navigationStyles'
 
-/** The bar with a centred dark title; `top` is the height of the status bar above it. */
-export const stackHeader = (top: number): StackNavigationOptions => ({
+/** The bar with a centred title; `top` is the height of the status bar above it. */
+export const stackHeader = (
+  top: number,
+  bar: ComponentProps<typeof NavBar> = {},
+): StackNavigationOptions => ({
   gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
-  headerBackground: () => <NavBar />,
+  headerBackground: () => <NavBar {...bar} />,
   headerStyle: { height: HEADER_HEIGHT + top },
   headerTitleAlign: 'center',
   headerTitleAllowFontScaling: allowFontScaling,
   headerTitleContainerStyle: navigationStyles.headerTitleContainerStyle,
-  headerTitleStyle: navigationStyles.headerTitleDark,
+  headerTitleStyle:
+    bar.dark || bar.premium ? navigationStyles.headerTitleLight : navigationStyles.headerTitleDark,
 })

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
+import { useLanguage } from '@/i18n/useLanguage'
 
 export interface FocusProps {
   /** Whether the screen is the one in view; a screen does no work while it isn't. */
@@ -10,9 +11,10 @@ export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentT
   type OwnProps = Omit<Props, keyof FocusProps> & Partial<FocusProps>
   // The one property that OwnProps lacks is the one given here, which TypeScript can't follow.
   const Focusable = Screen as ComponentType<OwnProps & FocusProps>
-  const WithNavigationFocus = (props: OwnProps) => (
-    <Focusable isFocused={useIsFocused()} {...props} />
-  )
+  const WithNavigationFocus = (props: OwnProps) => {
+    useLanguage()
+    return <Focusable isFocused={useIsFocused()} {...props} />
+  }
   WithNavigationFocus.displayName = `withNavigationFocus(${Screen.displayName ?? Screen.name})`
   return WithNavigationFocus
 }

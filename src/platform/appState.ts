@@ -7,3 +7,14 @@ export const onAppStateChange = (listener: (state: string) => void): (() => void
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()
 }
+
+/** Tells when the app comes back to the front (true) and when it leaves it. */
+export const onForegroundChange = (listener: (isInFront: boolean) => void): (() => void) => {
+  let wasInFront = !['inactive', 'background'].includes(currentAppState())
+  return onAppStateChange((state) => {
+    const isInFront = state === 'active'
+    if (isInFront === wasInFront) return
+    wasInFront = isInFront
+    listener(isInFront)
+  })
+}

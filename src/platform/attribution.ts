@@ -1,13 +1,29 @@
-import { recentNotes } from './recentNotes'
+import { type Note, outboxes } from './measurements'
 
-type Payload = Readonly<Record<string, unknown>>
+interface Identity {
+  readonly adobeVisitorId: string
+  readonly androidGuid: string
+  readonly cloudVisitorId: string
+  readonly iosGuid: string
+}
 
-const notes = recentNotes<{ readonly name: string; readonly payload: Payload }>()
+let isConfigured = false
 
-/** Without an attribution service a link leads where it says. */
+/** Tells the service that finds out which campaign brought a user. */
 export const attribution = {
-  configure: (identity: Payload): void => notes.add({ name: 'configure', payload: identity }),
+  configure({ adobeVisitorId, androidGuid, cloudVisitorId, iosGuid }: Identity): void {
+    const links = { adobevisitorid: adobeVisitorId, marketingcloudvisitorid: cloudVisitorId }
+    outboxes.attribution.tell({ event: 'start', androidGuid, iosGuid, links })
+    isConfigured = true
+  },
+
+  isEnabled: (): boolean => isConfigured,
+
+  /** Dropped until the service has been configured. */
+  sendEventWithPayload(event: string, payload: string | Note): void {
+    if (isConfigured) outboxes.attribution.tell({ event, payload })
+  },
+
+  /** Links of ours lead where they say. */
   processDeeplink: async (url: string) => ({ destination: url }),
-  sendEventWithPayload: (name: string, payload: Payload): void => notes.add({ name, payload }),
-  recent: () => notes.all(),
 }

@@ -22,8 +22,9 @@ const routesInView = (state: State | undefined): string[] => {
 test.each([
   ['/home', ['main-navigator', 'home']],
   ['/home/edit-league-order', ['main-navigator', 'edit-league-order']],
-  ['/league', [...IN_APP, 'league-navigator', 'league']],
-  ['/league/team', [...IN_APP, 'league-navigator', 'team']],
+  ['/team', [...IN_APP, 'team-navigator', 'team']],
+  ['/league', [...IN_APP, 'league-navigator', 'league-standings']],
+  ['/league/league-rules', [...IN_APP, 'league-navigator', 'league-rules']],
   ['/settings/', ['settings-navigator', 'settings']],
   ['/settings/feature-flags', ['settings-navigator', 'feature-flags']],
   [

@@ -1,7 +1,10 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 
 /** Android has no address bar: its links are opened by the app's own table. */
-export const linking = (_navigators: readonly string[]): LinkingOptions<ParamListBase> => ({
+export const linking = (
+  _navigators: readonly string[],
+  _isLink?: (address: string) => boolean,
+): LinkingOptions<ParamListBase> => ({
   enabled: false,
   prefixes: [],
 })

@@ -21,6 +21,11 @@ const MAIN = 'main-navigator'
 const APP = 'app-navigator'
 const HOME = 'home'
 const TABS = ['feed', 'team', 'game-center', 'players', 'league']
+/** Where the first screen doesn't bear its navigator's name. */
+const FIRST_SCREENS = new Map([
+  ['game-center', 'matchup'],
+  ['league', 'league-standings'],
+])
 
 const paramsOf = (value: unknown): Params => (isRecord(value) ? value : {})
 
@@ -38,6 +43,7 @@ const stepsTo = (state: InitialState): Step[] => {
 
 const isNavigator = (name = '') => name.endsWith('-navigator')
 const wordOf = (name: string) => name.replace(/-navigator$/, '')
+const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
 
 /** Home and the tabs need no closing slash to be known as places with screens of their own. */
 const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
@@ -50,14 +56,14 @@ const shownNames = (names: readonly string[]) => {
 }
 
 /**
- * "/home", "/league/waivers", "/settings/", "/compare-players?playerId=7". A navigator and its
- * first screen bear one name, which is said once; a closing slash tells them from a lone screen.
+ * "/home", "/team/waivers", "/settings/", "/compare-players?playerId=7". A navigator and its first
+ * screen are said once, by one name; a closing slash tells them from a lone screen.
  */
 const addressOf = (state: InitialState): string => {
   const steps = stepsTo(state)
   const names = shownNames(steps.map(({ name }) => name))
   const words = names.map(wordOf)
-  const isFirstScreen = words.length > 1 && words.at(-1) === words.at(-2)
+  const isFirstScreen = words.length > 1 && words.at(-1) === firstScreenOf(words.at(-2))
   if (isFirstScreen) words.pop()
   const isFlow = (isFirstScreen || isNavigator(names.at(-1))) && !isWellKnown(words)
   return `/${words.join('/')}${isFlow ? '/' : ''}${addressQuery(steps.at(-1)?.params ?? {})}`
@@ -65,9 +71,10 @@ const addressOf = (state: InitialState): string => {
 
 /** The screens of one navigator: its first one stays below, so that back leads there. */
 const screensOf = (word: string, inner: readonly string[], isFlow: boolean, params: Params) => {
+  const name = firstScreenOf(word)
   const routes: Place[] = inner.length
-    ? [{ name: word }, placeOf(inner, isFlow, params)]
-    : [{ name: word, params }]
+    ? [{ name }, placeOf(inner, isFlow, params)]
+    : [{ name, params }]
   return { routes }
 }
 
@@ -99,10 +106,16 @@ const stateOf = (address: string, navigators: readonly string[]): State | undefi
   return { routes: [{ name: MAIN, state: main }] }
 }
 
-/** The browser's back button goes back in the app, and a refresh keeps the place. */
-export const linking = (navigators: readonly string[]): LinkingOptions<ParamListBase> => ({
+/**
+ * The browser's back button goes back in the app, and a refresh keeps the place. What `isLink`
+ * knows is no place of its own: the app's links open it.
+ */
+export const linking = (
+  navigators: readonly string[],
+  isLink: (address: string) => boolean = () => false,
+): LinkingOptions<ParamListBase> => ({
   getPathFromState: addressOf,
-  getStateFromPath: (address) => stateOf(address, navigators),
+  getStateFromPath: (address) => (isLink(address) ? undefined : stateOf(address, navigators)),
   prefixes: [],
 })
 

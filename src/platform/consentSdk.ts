@@ -1,16 +1,100 @@
+import { isRecord } from '@/util/values'
+import { CONSENT_CATEGORIES } from './consentCategories'
+import { textStorage } from './storage'
+
+interface Registration {
+  readonly appId: string
+  readonly countryCode: string
+  readonly domain: string
+  readonly language: string
+}
+
+type Listener = (categoryId: string, status: number) => void
+
+/** Category id → whether the user agreed to it. */
+type Choices = Readonly<Record<string, unknown>>
+
+type View = 'banner' | 'preferences' | null
+
+const CHOICES_KEY = 'qor.consent.choices'
+
 const GIVEN = 1
 const NOT_GIVEN = 0
 
-const choices = new Map<string, boolean>()
+let choices: Choices = {}
+let isAsking = false
+let view: View = null
+let listeners: readonly { readonly categoryId: string; readonly listener: Listener }[] = []
+const hosts = new Set<() => void>()
 
-/** Without a consent service nobody has agreed to anything, unless the app says so. */
+const show = (next: View) => {
+  view = next
+  for (const host of hosts) host()
+}
+
+const statusIn = (made: Choices, categoryId: string) =>
+  made[categoryId] === true ? GIVEN : NOT_GIVEN
+
+const readChoices = async (): Promise<Choices | null> => {
+  const stored: unknown = JSON.parse((await textStorage.getItem(CHOICES_KEY)) ?? 'null')
+  return isRecord(stored) ? stored : null
+}
+
+/** Asks the user what may run and keeps his choices on the device. Silence is no consent. */
 export const consentSdk = {
-  start: async (): Promise<void> => undefined,
+  /** Everybody is asked the same, wherever he is. */
+  async start(_app: Registration, showsBanner: boolean): Promise<void> {
+    // Choices that can't be read have to be made anew.
+    const stored = await readChoices().catch(() => null)
+    choices = stored ?? {}
+    isAsking = !stored && showsBanner
+    if (isAsking) show('banner')
+  },
 
   /** For one outside service: 1 when the user agreed to it. */
-  getStatus: async (service: string): Promise<number> => (choices.get(service) ? GIVEN : NOT_GIVEN),
+  async getStatus(serviceId: string): Promise<number> {
+    const category = CONSENT_CATEGORIES.find(({ services }) =>
+      services.some((service) => service === serviceId),
+    )
+    return category ? statusIn(choices, category.id) : NOT_GIVEN
+  },
 
-  setStatus(service: string, isGiven: boolean) {
-    choices.set(service, isGiven)
+  listen(categoryId: string, listener: Listener): void {
+    listeners = [...listeners, { categoryId, listener }]
+  },
+
+  stopListening(): void {
+    listeners = []
+  },
+
+  showBanner: (): void => show('banner'),
+  showPreferenceCenter: (): void => show('preferences'),
+
+  // For the host that draws the questions.
+
+  view: (): View => view,
+  hasAgreedTo: (categoryId: string): boolean => statusIn(choices, categoryId) === GIVEN,
+
+  /** Who hasn't decided yet is still asked. */
+  close: (): void => show(isAsking ? 'banner' : null),
+
+  decide(made: Readonly<Record<string, boolean>>): void {
+    const before = choices
+    choices = made
+    isAsking = false
+    show(null)
+    // What the disk refuses still holds until the app ends.
+    textStorage.setItem(CHOICES_KEY, JSON.stringify(made)).catch(() => undefined)
+    for (const { categoryId, listener } of listeners) {
+      const status = statusIn(made, categoryId)
+      if (status !== statusIn(before, categoryId)) listener(categoryId, status)
+    }
+  },
+
+  subscribe(host: () => void) {
+    hosts.add(host)
+    return () => {
+      hosts.delete(host)
+    }
   },
 }

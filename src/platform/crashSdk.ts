@@ -1,22 +1,21 @@
-import { recentNotes } from './recentNotes'
+import { outboxes } from './measurements'
 
-type Texts = Readonly<Record<string, string>>
-
-const notes = recentNotes<Texts>()
 const attributes = new Map<string, string>()
 
-/** What led to a failure, kept on the device until the app ends. */
+/** Tells the crash service of failures, and of what led to them. */
 export const crashSdk = {
-  log: (text: string): void => notes.add({ line: text }),
+  log: (text: string): void => outboxes.crashes.tell({ line: text }),
 
+  /** Goes along with every error from now on. */
   setAttribute(key: string, text: string): void {
     attributes.set(key, text)
   },
 
   recordError: (error: Error, name: string): void =>
-    notes.add({ ...Object.fromEntries(attributes), error: error.message, name }),
+    outboxes.crashes.tell({ ...Object.fromEntries(attributes), error: error.message, name }),
 
-  logEvent: (name: string, details: Texts): void => notes.add({ ...details, event: name }),
+  setCollection: (isOn: boolean): void => outboxes.crashes.setCollection(isOn),
 
-  recent: () => notes.all(),
+  /** What hasn't left the app yet. */
+  recent: () => outboxes.crashes.waiting(),
 }

@@ -1,5 +1,7 @@
-// Read before navigation writes the address anew. "/?link=qorff://..." opens the app as a link does.
-const launchedBy = new URLSearchParams(window.location.search).get('link')
+// Read before navigation writes the address anew. The page's own address may be a link, and so may
+// one that it carries: "/?link=qorff://...".
+const { href, search } = window.location
+const launchedBy = new URLSearchParams(search).get('link') ?? href
 
 export const launchUrl = async (): Promise<string | null> => launchedBy
 

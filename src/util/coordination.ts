@@ -28,3 +28,6 @@ export const timeout = <Result>(pending: Promise<Result>, ms: number): Promise<R
     const timer = setTimeout(() => reject(new Error('Operation timed out')), ms)
     pending.then(resolve, reject).finally(() => clearTimeout(timer))
   })
+
+export const pause = (ms: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, ms))

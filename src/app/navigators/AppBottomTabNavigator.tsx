@@ -1,9 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import type { ParamListBase, Route } from '@react-navigation/native'
+import {
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type Route,
+} from '@react-navigation/native'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Analytics } from '@/config/analytics/Analytics'
 import { allowFontScaling } from '@/config/environment/constants'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { setActiveLeagueTab } from '@/navigation/navigationFunctions'
 import {
   navigationStyles,
@@ -12,9 +18,12 @@ import {
   TAB_BAR_ICON_SIZE,
   TAB_BAR_INACTIVE_TINT_COLOR,
 } from '@/navigation/navigationStyles'
-import { NAVIGATORS } from '@/navigation/screens'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { trackingValues } from '@/tracking/trackingValues'
+import { withCelebrations } from '../celebrations/withCelebrations'
+import { withPlayerPoints } from '../livePoints/withPlayerPoints'
+import { screenOf } from './routeScreens'
 import { TAB_ICONS } from './tabIcons'
-import { UpcomingScreen } from './upcomingScreen'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
 
@@ -31,7 +40,7 @@ const TABS = [
   {
     name: NAVIGATORS.GAME_CENTER,
     icon: TAB_ICONS.gameCenter,
-    label: 'navigation.matchup',
+    label: 'tabBar.matchup',
     testID: 'MATCHUP_TAB',
   },
   {
@@ -59,12 +68,24 @@ const drawIcon =
     />
   )
 
+const isInDiscussion = (route: Route<string>) =>
+  getFocusedRouteNameFromRoute(route) === SCREENS.FEED_DISCUSSION.KEY
+
+/** The players have many doors; this one is counted. */
+const trackPress = (tab: string) => {
+  if (tab === NAVIGATORS.PLAYERS) {
+    Analytics.shared.trackAction(trackingValues.action.bottomNavPlayersButton)
+  }
+}
+
 interface Props {
   readonly route: Route<string>
 }
 
-export const AppBottomTabNavigator = ({ route }: Props) => {
+const BaseAppBottomTabNavigator = ({ route }: Props) => {
   const { bottom } = useSafeAreaInsets()
+  const tabBarStyle = { height: TAB_BAR_HEIGHT + bottom }
+  useLanguage()
   setActiveLeagueTab(route)
   return (
     <Tab.Navigator
@@ -78,21 +99,26 @@ export const AppBottomTabNavigator = ({ route }: Props) => {
         tabBarItemStyle: navigationStyles.tabBarItem,
         tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: navigationStyles.tabBarLabel,
-        tabBarStyle: { height: TAB_BAR_HEIGHT + bottom },
+        tabBarStyle,
       }}
     >
       {TABS.map(({ name, icon, label, testID }) => (
         <Tab.Screen
-          component={UpcomingScreen}
+          component={screenOf(name)}
           key={name}
+          listeners={{ tabPress: () => trackPress(name) }}
           name={name}
-          options={{
+          options={({ route: tab }) => ({
             tabBarButtonTestID: testID,
             tabBarIcon: drawIcon(icon),
             tabBarLabel: i18nService.t(label).toUpperCase(),
-          }}
+            // Who writes in a discussion needs the room.
+            tabBarStyle: isInDiscussion(tab) ? { display: 'none' } : tabBarStyle,
+          })}
         />
       ))}
     </Tab.Navigator>
   )
 }
+
+export const AppBottomTabNavigator = withCelebrations(withPlayerPoints(BaseAppBottomTabNavigator))

@@ -1,11 +1,17 @@
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
+import { HeaderButton } from '@/navigation/HeaderButton'
+import { NavigationService } from '@/navigation/NavigationService'
 import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { stackHeader } from '@/navigation/stackHeader'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
-import { UpcomingScreen } from './upcomingScreen'
+import { screenOf } from './routeScreens'
+import { titleOfRoute } from './routeTitle'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -13,7 +19,14 @@ const AppBottomTabNavigator = onDemand(() =>
   import('./AppBottomTabNavigator').then((module) => module.AppBottomTabNavigator),
 )
 
-const UPCOMING_SCREENS = [
+const Home = () => (
+  <View style={styles.home}>
+    <HomeScreen />
+    <SiteMessage />
+  </View>
+)
+
+const PAGES = [
   SCREENS.EDIT_LEAGUE_ORDER.KEY,
   SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY,
   SCREENS.TOURNAMENT_INFORMATION.KEY,
@@ -22,6 +35,15 @@ const UPCOMING_SCREENS = [
   SCREENS.WEB_VIEW.KEY,
 ]
 
+const BackButton = () => (
+  <HeaderButton
+    accessibilityHint="Navigates to the Previous Screen"
+    accessibilityLabel="Go Back"
+    icon={ICON_TYPES.CHEVRON_LEFT}
+    onPress={() => NavigationService.goBack()}
+  />
+)
+
 const homeHeader = {
   headerLeft: () => <SettingsButton />,
   headerRight: () => <SignInButton />,
@@ -29,21 +51,26 @@ const homeHeader = {
   title: SCREENS.HOME.TITLE,
 }
 
-const hiddenHeader = { headerShown: false }
-
 export const MainStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   return (
-    <Stack.Navigator screenOptions={stackHeader(top)}>
-      <Stack.Screen component={HomeScreen} name={SCREENS.HOME.KEY} options={homeHeader} />
-      {UPCOMING_SCREENS.map((name) => (
-        <Stack.Screen component={UpcomingScreen} key={name} name={name} options={hiddenHeader} />
+    <Stack.Navigator screenOptions={{ ...stackHeader(top), headerLeft: () => <BackButton /> }}>
+      <Stack.Screen component={Home} name={SCREENS.HOME.KEY} options={homeHeader} />
+      {PAGES.map((name) => (
+        <Stack.Screen
+          component={screenOf(name)}
+          key={name}
+          name={name}
+          options={({ route }) => ({ title: titleOfRoute(route) })}
+        />
       ))}
       <Stack.Screen
         component={AppBottomTabNavigator}
         name={NAVIGATORS.APP}
-        options={hiddenHeader}
+        options={{ headerShown: false }}
       />
     </Stack.Navigator>
   )
 }
+
+const styles = StyleSheet.create({ home: { flex: 1 } })

@@ -1,16 +1,13 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLanguage } from '@/i18n/useLanguage'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
-import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { MainStackNavigator } from './MainStackNavigator'
-import { UpcomingScreen } from './upcomingScreen'
+import { ROOT_HEADERS } from './rootHeaders'
+import { screenOf } from './routeScreens'
+import { titleOfRoute } from './routeTitle'
 
 const Stack = createStackNavigatorWithErrorBoundary()
-
-const SettingsStackNavigator = onDemand(() =>
-  import('@/screens/settings/SettingsStackNavigator').then(
-    (module) => module.SettingsStackNavigator,
-  ),
-)
 
 /** The flows that open over the app, in the order of their routes. */
 const FLOWS = [
@@ -47,11 +44,6 @@ const FLOWS = [
   SCREENS.WEB_VIEW.KEY,
 ]
 
-/** The flows that are there already. */
-const BUILT: Readonly<Record<string, typeof SettingsStackNavigator>> = {
-  [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
-}
-
 const modal = {
   animation: 'none',
   gestureEnabled: false,
@@ -60,11 +52,27 @@ const modal = {
   presentation: 'modal',
 } as const
 
-export const RootStackNavigator = () => (
-  <Stack.Navigator screenOptions={modal}>
-    <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
-    {FLOWS.map((name) => (
-      <Stack.Screen component={BUILT[name] ?? UpcomingScreen} key={name} name={name} />
-    ))}
-  </Stack.Navigator>
-)
+/** The screen below stays in view where this flow draws nothing. */
+const SEE_THROUGH: readonly string[] = [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]
+
+export const RootStackNavigator = () => {
+  useLanguage()
+  const { top } = useSafeAreaInsets()
+  return (
+    <Stack.Navigator screenOptions={modal}>
+      <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
+      {FLOWS.map((name) => (
+        <Stack.Screen
+          component={screenOf(name)}
+          key={name}
+          name={name}
+          options={({ route }) => ({
+            title: titleOfRoute(route),
+            ...(SEE_THROUGH.includes(name) && { presentation: 'transparentModal' }),
+            ...ROOT_HEADERS[name]?.(top),
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  )
+}

@@ -1,16 +1,13 @@
-import { Image, StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
-import { isLoggedIn } from '@/auth/userSelectors'
-import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { Image, View } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { signInTextStyles } from '@/components/navBar/headerStyles'
-import { Text } from '@/components/text/Text'
+import { SignInText } from '@/components/navBar/SignInText'
+import { Analytics } from '@/config/analytics/Analytics'
 import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
 import { HEADER_ICON_COLOR_DARK, navigationStyles } from '@/navigation/navigationStyles'
 import { NAVIGATORS } from '@/navigation/screens'
 import { startSignIn } from '@/screens/home/startSignIn'
-import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
@@ -35,18 +32,13 @@ export const HomeLogo = () => (
   </View>
 )
 
-export const SignInButton = () => {
-  const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
-  if (isSignedIn) return null
-  return (
-    <View style={navigationStyles.headerButtonContainer}>
-      <TouchableDebounce accessibilityRole="button" onPress={startSignIn} testID="SIGN_IN_TEXT">
-        <Text numberOfLines={1} style={[signInTextStyles.text, styles.signIn]}>
-          SIGN IN
-        </Text>
-      </TouchableDebounce>
-    </View>
-  )
+const signIn = () => {
+  Analytics.shared.trackAction(trackingValues.action.homeSignInButton)
+  startSignIn()
 }
 
-const styles = StyleSheet.create({ signIn: { color: HEADER_ICON_COLOR_DARK } })
+export const SignInButton = () => (
+  <View style={navigationStyles.headerButtonContainer}>
+    <SignInText color={HEADER_ICON_COLOR_DARK} onPress={signIn} testID="SIGN_IN_TEXT" />
+  </View>
+)

@@ -20,10 +20,15 @@ const start = async (outcome: StartUpOutcome) => {
       connectionType="wifi"
       environment="production"
       language={undefined}
+      promptSetPassword={jest.fn()}
       registerEnvironment={jest.fn()}
+      sponsorImage={undefined}
+      startSdks={jest.fn()}
       startTexts={jest.fn()}
       startUp={async () => outcome}
+      updateAdobeTrackingValues={jest.fn()}
       upgradeMessage=""
+      userStatus=""
       versionMin=""
     >
       <Text>Home</Text>
@@ -36,7 +41,7 @@ const start = async (outcome: StartUpOutcome) => {
 test('faces that never come hold the app up for three seconds at most', async () => {
   jest.useFakeTimers()
   jest.mocked(loadFonts).mockReturnValue(new Promise(() => undefined))
-  await start({ kind: 'ready' })
+  await start({ kind: 'ready', opensTeam: false })
   expect(screen.queryByText('Home')).toBeNull()
   await act(() => jest.advanceTimersByTimeAsync(3000))
   expect(screen.getByText('Home')).toBeOnTheScreen()

@@ -1,37 +1,55 @@
 import { Component, type PropsWithChildren } from 'react'
-import { ActivityIndicator, Image, View } from 'react-native'
+import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { removeQORAuthToken } from '@/auth/identityToken'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { getBootstrapByKey, getCountry } from '@/config/bootstrap/selectors'
+import { stopListeningForConsentChanges } from '@/config/consent/consent'
 import { androidPlayStoreLink } from '@/config/environment/constants'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { failureView } from '@/errors/failureView'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
 import { appVersion, isDevelopment, isTablet } from '@/platform/device'
 import { hideLaunchScreen } from '@/platform/launchScreen'
 import { lockOrientation } from '@/platform/orientation'
 import { restartApp } from '@/platform/restart'
 import { WebView } from '@/platform/webView'
+import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
 import { ErrorScreen } from './ErrorScreen'
 import { ForceUpgradeScreen } from './ForceUpgradeScreen'
 import { isOutdated } from './isOutdated'
+import { promptSetPassword } from './passwordPrompt'
 import { registerEnvironment } from './registerEnvironment'
 import { splashStyles } from './splashStyles'
+import { getPresByProps } from './sponsors'
 import { startFonts } from './startFonts'
+import { startSdks } from './startSdks'
 import { startTexts } from './startTexts'
 import { failedFor, type StartUpOutcome, startUp } from './startUp'
+import { updateAdobeTrackingValues } from './startUpAnalytics'
 
 const connector = connect(
   ({ configState, debugState, userPreferenceState, userState }: RootState) => ({
     connectionType: userPreferenceState.connectionType,
+    sponsorImage: getPresByProps(getCountry(configState))?.image,
     environment: debugState.environment,
     language: userState.language,
+    userStatus: userState.status,
     upgradeMessage: getBootstrapByKey({ configState, key: 'upgrade.message.forced' }),
     versionMin: getBootstrapByKey({ configState, key: 'version.min' }),
   }),
-  { registerEnvironment, startTexts, startUp },
+  {
+    promptSetPassword,
+    registerEnvironment,
+    startSdks,
+    startTexts,
+    startUp,
+    updateAdobeTrackingValues,
+  },
 )
 
 type Props = PropsWithChildren<ConnectedProps<typeof connector>>
@@ -39,6 +57,8 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 interface State {
   readonly outcome: StartUpOutcome | null
 }
+
+const USER_CHANGES: readonly string[] = [userActions.LOGIN_SUCCESS, userActions.LOGOUT_SUCCESS]
 
 const UPGRADE_MESSAGE = 'Please update via the link below.'
 
@@ -55,6 +75,7 @@ export class BaseSplashScreen extends Component<Props, State> {
   constructor(props: Props) {
     super(props)
     props.registerEnvironment()
+    props.startSdks()
   }
 
   override async componentDidMount() {
@@ -62,13 +83,26 @@ export class BaseSplashScreen extends Component<Props, State> {
     hideLaunchScreen()
     const [outcome] = await Promise.all([this.props.startUp(), startFonts()])
     this.setState({ outcome })
+    if (outcome.kind !== 'ready') return
+    this.props.promptSetPassword()
+    if (outcome.opensTeam) NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   }
 
   override componentDidUpdate(before: Props) {
-    const { connectionType, language } = this.props
+    const { connectionType, language, userStatus } = this.props
+    if (before.userStatus !== userStatus && USER_CHANGES.includes(userStatus)) this.meetUser()
     if (before.language !== language) this.props.startTexts()
     // The next request fetches a token that names the new kind of network.
     if (before.connectionType !== connectionType) removeQORAuthToken({ removeRefreshToken: false })
+  }
+
+  override componentWillUnmount() {
+    stopListeningForConsentChanges()
+  }
+
+  private meetUser() {
+    this.props.updateAdobeTrackingValues()
+    this.props.promptSetPassword()
   }
 
   private readonly tryAgain = async () => {
@@ -79,7 +113,7 @@ export class BaseSplashScreen extends Component<Props, State> {
 
   override render() {
     const { outcome } = this.state
-    const { children, upgradeMessage, versionMin } = this.props
+    const { children, sponsorImage, upgradeMessage, versionMin } = this.props
     if (!isDevelopment && isOutdated(appVersion, versionMin)) {
       return (
         <ForceUpgradeScreen
@@ -89,7 +123,7 @@ export class BaseSplashScreen extends Component<Props, State> {
         />
       )
     }
-    if (!outcome) return <Loading />
+    if (!outcome) return <Loading sponsorImage={sponsorImage} />
     if (outcome.kind === 'maintenance') return this.renderMaintenance()
     if (outcome.kind === 'ready') return children
     const { isOffline, reason } = outcome
@@ -109,9 +143,21 @@ export class BaseSplashScreen extends Component<Props, State> {
   }
 }
 
-const Loading = () => (
+interface LoadingProps {
+  readonly sponsorImage: ImageSourcePropType | undefined
+}
+
+const Loading = ({ sponsorImage }: LoadingProps) => (
   <View accessibilityLabel="Loading" accessibilityRole="progressbar" style={splashStyles.container}>
     <Image source={logo} />
+    {sponsorImage && (
+      <>
+        <View style={splashStyles.presByTextContainer}>
+          <Text style={splashStyles.presByText}>Presented By</Text>
+        </View>
+        <Image resizeMode="contain" source={sponsorImage} style={splashStyles.presByImage} />
+      </>
+    )}
     <ActivityIndicator color={COLORS.WHITE} size="large" style={splashStyles.activityMonitor} />
   </View>
 )

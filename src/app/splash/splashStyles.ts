@@ -6,6 +6,15 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
 export const splashStyles = StyleSheet.create({
   container: { ...centred, backgroundColor: COLORS.CERULEAN, flex: 1 },
+  presByTextContainer: { marginBottom: 4, marginTop: 40 },
+  presByText: {
+    color: COLORS.MINE_SHAFT,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 12,
+    letterSpacing: 0.36,
+    lineHeight: 16,
+  },
+  presByImage: { height: 110, width: 110 },
   activityMonitor: { bottom: 40, position: 'absolute' },
   webViewContainer: { backgroundColor: COLORS.CERULEAN, flex: 1 },
   logo: { left: 0, position: 'absolute', right: 0, top: 24, ...centred },

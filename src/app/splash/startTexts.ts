@@ -1,7 +1,7 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { appLanguage } from '@/i18n/appLanguage'
 import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { startResources } from '@/i18n/startResources'
 import { setDocumentLanguage } from '@/platform/documentLanguage'
 import type { AppThunk } from '@/store/types'
 
@@ -11,5 +11,5 @@ export const startTexts = (): AppThunk<Promise<void>> => async (_dispatch, getSt
   const lang = appLanguage({ languageSetting: userState.language })
   VuzazadConfig.register({ language: lang })
   setDocumentLanguage(lang)
-  await i18nService.initI18n({ resources: langResources({ configState }), lang })
+  await i18nService.initI18n({ resources: startResources({ configState }), lang })
 }

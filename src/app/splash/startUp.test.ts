@@ -45,8 +45,13 @@ const offline = async () => ({ isConnected: false, type: 'none' })
 const unknown = async () => Promise.reject(new Error('No answer from the device'))
 
 test.each([
-  ['a good day', {}, online, { kind: 'ready' }],
-  ['a day without configuration', { '/v1/config': null }, online, { kind: 'ready' }],
+  ['a good day', {}, online, { kind: 'ready', opensTeam: false }],
+  [
+    'a day without configuration',
+    { '/v1/config': null },
+    online,
+    { kind: 'ready', opensTeam: false },
+  ],
   [
     'maintenance',
     { '/v1/config': { 'features.server.maintenance': 'true' }, '/v2/game/state': null },

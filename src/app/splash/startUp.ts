@@ -1,19 +1,37 @@
 import { getGameNotifications, getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
 import { verifyQORUserToken } from '@/auth/identityToken'
 import { logout } from '@/auth/session'
 import { getUserId } from '@/auth/userSelectors'
+import { ABTestService } from '@/config/abtests/ABTestService'
+import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
 import { getBootstrap } from '@/config/bootstrap/getBootstrap'
+import { getCountry } from '@/config/bootstrap/selectors'
+import { initConsent } from '@/config/consent/consent'
+import { applicationId, oneTrustAppId, oneTrustDomain } from '@/config/environment/constants'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_SERVER_MAINTENANCE, FEATURES } from '@/config/features/features'
+import {
+  FEATURE_ONETRUST_CONSENT,
+  FEATURE_SERVER_MAINTENANCE,
+  FEATURES,
+} from '@/config/features/features'
+import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
+import { incrementAppOpened } from '@/config/preferences/actions'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { ServiceManager } from '@/config/services/ServiceManager'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { currentConnection } from '@/platform/connectivity'
 import { getQorSchedule, getSeason, getTeams } from '@/qor-api/realLeague/actions'
 import type { AppThunk, RootState } from '@/store/types'
+import { pause } from '@/util/coordination'
+import { getAppStateStatus } from './appStateStatus'
+import { configurePushNotifications } from './deviceTags'
+import { getPresByProps } from './sponsors'
 import { startTexts } from './startTexts'
+import { configureKochava, updateAdobeTrackingValues } from './startUpAnalytics'
+import { shouldRedirectToTeam } from './teamTab'
 
 const CONFIGURATION = '/public/rn/vuzazad'
 
@@ -27,15 +45,21 @@ const NEEDED_SLICES = [
   'teamState',
 ] as const
 
+interface FailedStart {
+  readonly kind: 'failed'
+  readonly isOffline: boolean
+  readonly reason: string
+}
+
 export type StartUpOutcome =
   | { readonly kind: 'maintenance' }
-  | { readonly kind: 'ready' }
-  | { readonly kind: 'failed'; readonly isOffline: boolean; readonly reason: string }
+  | { readonly kind: 'ready'; readonly opensTeam: boolean }
+  | FailedStart
 
 const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
 
 /** Without a network that is all that the user needs to know; else the reason is shown. */
-export const failedFor = async (reason: string): Promise<StartUpOutcome> => {
+export const failedFor = async (reason: string): Promise<FailedStart> => {
   const connection = await currentConnection().catch(() => null)
   return { kind: 'failed', isOffline: connection?.isConnected === false, reason }
 }
@@ -53,7 +77,8 @@ export const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number
 const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
   BootstrapService.shared.setup(() => dispatch(getBootstrap(CONFIGURATION)))
   FeatureService.shared.setup({ features: FEATURES })
-  await ServiceManager.shared.add(BootstrapService).add(FeatureService).start()
+  ABTestService.shared.setup(AB_TEST_TARGETS)
+  await ServiceManager.shared.add(BootstrapService).add(FeatureService).add(ABTestService).start()
 }
 
 /** A user whose token the service refuses is signed out; one who is merely offline stays. */
@@ -90,22 +115,64 @@ const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getStor
   )
 }
 
+const startConsent = (): AppThunk<Promise<void>> => (_dispatch, getStore) =>
+  initConsent({
+    appId: oneTrustAppId,
+    countryCode: getCountry(getStore().configState),
+    domain: oneTrustDomain,
+    feature: FEATURE_ONETRUST_CONSENT,
+  })
+
+const reportFailure = (kind: string, message: string) =>
+  LogMonitor.report({
+    crashlyticsDomain: `${applicationId}.splash.failure.${kind}`,
+    eventType: logMonitorEventTypes.NON_FATAL_ERROR,
+    message,
+  })
+
+/** What the app can do without for now. */
+const loadTheRest = (): AppThunk => (dispatch) => {
+  // The players' list comes again with the first view that needs it.
+  dispatch(getPlayersV3()).catch(() => undefined)
+  dispatch(incrementAppOpened())
+}
+
+/** The season's data, and whether the app opens on the user's team. */
+const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getStore) => {
+  const sponsor = getPresByProps(getCountry(getStore().configState))
+  const [opensTeam] = await Promise.all([
+    dispatch(shouldRedirectToTeam()),
+    dispatch(
+      loadTogether([getSeason(), getState(), getGameNotifications(), getTeams(), getQorSchedule()]),
+    ),
+    sponsor && pause(sponsor.delay),
+  ])
+  await dispatch(loadTeamSettings())
+  return opensTeam
+}
+
 /** From launch to the first view, in the order in which each step needs the ones before it. */
-export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch) => {
+export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch, getStore) => {
   try {
     await dispatch(startServices())
     if (FeatureService.shared.isKeyEnabled(FEATURE_SERVER_MAINTENANCE)) {
+      reportFailure('maintenance', 'splash | failure::maintenance')
       return { kind: 'maintenance' }
     }
     await dispatch(checkUser())
     await dispatch(startTexts())
+    configurePushNotifications(getStore().userState)
+    await dispatch(startConsent())
+    await dispatch(updateAdobeTrackingValues())
     await dispatch(getUserLeaguesAndSettings({}))
-    await dispatch(
-      loadTogether([getSeason(), getState(), getGameNotifications(), getTeams(), getQorSchedule()]),
-    )
-    await dispatch(loadTeamSettings())
-    return { kind: 'ready' }
+    configureKochava()
+    const season = dispatch(loadSeason())
+    dispatch(loadTheRest())
+    return { kind: 'ready', opensTeam: await season }
   } catch (error) {
-    return failedFor(`Error: ${textOf(error)}`)
+    const outcome = await failedFor(`Error: ${textOf(error)}`)
+    if (outcome.isOffline) reportFailure('connection', 'splash | failure::connection')
+    else reportFailure('other', JSON.stringify(getAppStateStatus()))
+    return outcome
   }
 }

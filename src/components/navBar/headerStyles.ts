@@ -60,12 +60,17 @@ export const draftHeaderStyles = StyleSheet.create({
 
 export const leagueSwitcherStyles = StyleSheet.create({
   dropdownContainer: { height: 40 },
-  contentContainer: { alignItems: 'center', flexDirection: 'row', height: 64 },
-  textContainer: { flex: 1, marginLeft: 8 },
+  contentContainer: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 64,
+    marginHorizontal: 32,
+  },
+  textContainer: { flex: 1, marginHorizontal: 16 },
   teamName: { ...semiBold(12), color: COLORS.BLACK },
   teamNameDark: { color: COLORS.WHITE },
   leagueNameContainer: { alignItems: 'center', flexDirection: 'row' },
-  leagueLogoImage: { height: 16, width: 16 },
+  leagueLogoImage: { height: 16, marginRight: 4, width: 16 },
   leagueName: { color: COLORS.MINE_SHAFT, fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 10 },
   leagueNameDark: { color: COLORS.SILVER },
   done: { ...centred, backgroundColor: COLORS.CERULEAN, borderRadius: 12, height: 24, width: 24 },
@@ -73,9 +78,9 @@ export const leagueSwitcherStyles = StyleSheet.create({
 
 export const dropdownStyles = StyleSheet.create({
   container: { ...centredRow, width: '100%' },
-  labelTextContainer: { flexShrink: 1 },
+  labelTextContainer: { flexShrink: 1, marginLeft: 16 },
   labelText: semiBold(12),
-  iconContainer: { marginLeft: 4 },
+  iconContainer: { marginRight: 8 },
 })
 
 export const navBarLeftStyles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { configActions } from '@/store/actionTypes/config'
 import type { Bootstrap } from '@/store/configSlice'
 import type { AppThunk } from '@/store/types'
 import { isRecord } from '@/util/values'
-import { LogMonitor } from '../log/LogMonitor'
 import { PavixConfig, sanitizeUrl } from '../pavixConfig'
 import { asyncUnifiedResponse } from '../pavixResponse'
 
@@ -26,7 +25,8 @@ export const Config = {
     try {
       return await request(context)
     } catch (error) {
-      LogMonitor.report({ message: `configuration | failure::${error}` })
+      // biome-ignore lint/suspicious/noConsole: the app starts all the same, so nobody else tells
+      console.log(`The configuration failed to load: ${error}`)
       const failure = await asyncUnifiedResponse({ status: 503 })
       return isRecord(failure) ? failure : {}
     }

@@ -132,7 +132,7 @@ export const getPlayerExcludedAdvancedStats = (
 
 const ARTICLES = '/_vuzazad-app/'
 
-const isOnLeagueSite = ({ hostname, protocol }: URL) =>
+export const isOnLeagueSite = ({ hostname, protocol }: URL) =>
   /^https?:$/.test(protocol) &&
   (hostname === leagueSiteDomain || hostname.endsWith(`.${leagueSiteDomain}`))
 

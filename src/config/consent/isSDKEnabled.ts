@@ -1,19 +1,20 @@
+import { CONSENT_IDS } from '@/platform/consentCategories'
 import { FeatureService } from '../features/FeatureService'
-import { FEATURE_ONETRUST_CONSENT } from '../features/features'
 
 /** The outside services that users decide on. */
-export type SDKName =
-  | 'adobe'
-  | 'conviva'
-  | 'comscore'
-  | 'fanWidgets'
-  | 'firebase'
-  | 'googleAds'
-  | 'kochava'
-  | 'nielsen'
-  | 'onesignal'
-  | 'pal'
+export type SDKName = keyof typeof CONSENT_IDS
 
-/** Ask at the moment of each call: where consent is asked for, nothing runs before it is given. */
-export const isSDKEnabled = (_name: SDKName): boolean =>
-  !FeatureService.shared.isKeyEnabled(FEATURE_ONETRUST_CONSENT)
+/** What the consent service last said of each id; `feature` is the flag that makes it count. */
+export const consentState = {
+  feature: '',
+  statuses: new Map<string, number>(),
+}
+
+const GIVEN = 1
+
+/** Ask at the moment of each call: users change their mind. */
+export const isSDKEnabled = (name: SDKName): boolean => {
+  const { feature, statuses } = consentState
+  if (!feature || !FeatureService.shared.isKeyEnabled(feature)) return true
+  return CONSENT_IDS[name].some((id) => statuses.get(id) === GIVEN)
+}

@@ -1,10 +1,13 @@
-import { AppEnvironments, appEnv } from '../buildEnvironment'
-import { leagueOrigins, leagueSite, setting } from './hosts'
+import { AppEnvironments, appEnv, isAppCenter } from '../buildEnvironment'
+import { leagueOrigins, leagueSite, setting, storePage } from './hosts'
 
 export { cdnDomain, cdnStaticDomain } from './hosts'
 
 export const applicationId = setting('APPLICATION_ID', 'app.qor.razedod')
-export const androidPlayStoreLink = `https://play.google.com/store/apps/details?id=${applicationId}`
+
+/** The app's own pages in the stores, where its next version is to be had. */
+export const androidPlayStoreLink = storePage(applicationId)
+export const iOSAppStoreLink = setting('IOS_STORE_LINK', androidPlayStoreLink)
 
 /** Texts keep their size whatever the system's font size is. */
 export const allowFontScaling = false
@@ -24,6 +27,14 @@ const isForPublic = appEnv() === AppEnvironments.Store || appEnv() === AppEnviro
 export const trackingSuiteName = isForPublic
   ? setting('TRACKING_SUITE', 'qorglobal')
   : setting('TRACKING_SUITE_DEV', 'qorrazedoddev')
+
+const updateChannel = () => {
+  if (appEnv() !== AppEnvironments.Store) return 'STAGING'
+  return isAppCenter() ? 'IN_HOUSE' : 'PRODUCTION'
+}
+
+/** From which channel a build takes its updates between two store versions. */
+export const codepushDeploymentKey = setting(`UPDATE_KEY_${updateChannel()}`)
 
 // The services below run only with ids of their own, which a build for the public brings.
 
@@ -46,6 +57,9 @@ export const kochavaConfig = {
   ios_guid: setting('KOCHAVA_IOS_GUID'),
   vendorId: setting('KOCHAVA_VENDOR_ID'),
 } as const
+
+/** Links on this host are the attribution service's own: it knows where they lead. */
+export const smartLinkHost = setting('KOCHAVA_SMART_LINK_HOST')
 
 export const comScoreConfig = { appName: 'QORVuzazad', c3: 'Razedod' } as const
 

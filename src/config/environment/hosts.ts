@@ -23,3 +23,8 @@ export const leagueSiteDomain = setting('LEAGUE_SITE_DOMAIN', new URL(leagueSite
 /** Static files, and pictures scaled on request. */
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)
+
+const storePages = setting('STORE_PAGES', `${leagueSite}/store?id=`)
+
+/** An app's page in the store of the system's apps. */
+export const storePage = (packageId: string) => `${storePages}${packageId}`

@@ -1,5 +1,6 @@
 import { FeatureService } from '../features/FeatureService'
 import { FEATURE_LOG_MANAGER } from '../features/features'
+import { jsonText } from './jsonText'
 
 export const LogDomain = {
   DEBUG: 'DEBUG',
@@ -23,15 +24,6 @@ const KEPT_ENTRIES = 1000
 
 const isOn = () => FeatureService.shared.isKeyEnabled(FEATURE_LOG_MANAGER)
 
-const textOf = (message: unknown): string => {
-  if (typeof message === 'string') return message
-  try {
-    return JSON.stringify(message) ?? String(message)
-  } catch {
-    return String(message)
-  }
-}
-
 class DeveloperLog {
   private entries: readonly LogEntry[] = []
   private listeners: readonly Listener[] = []
@@ -44,7 +36,8 @@ class DeveloperLog {
   log(tag: LogTag, message: unknown): void {
     if (tag !== LogDomain.LOG_MANAGER && !isOn()) return
     const id = String(Date.now())
-    this.entries = [{ id, tag, message: textOf(message) }, ...this.entries].slice(0, KEPT_ENTRIES)
+    const text = typeof message === 'string' ? message : jsonText(message)
+    this.entries = [{ id, tag, message: text }, ...this.entries].slice(0, KEPT_ENTRIES)
     this.tell(id)
   }
 

@@ -1,25 +1,34 @@
-import { crashSdk } from '@/platform/crashSdk'
-import { isSDKEnabled } from '../consent/isSDKEnabled'
+import { httpRequest } from '@/platform/http'
+import { openOutboxes } from '@/platform/measurements'
 import { LogMonitor, logMonitorEventTypes } from './LogMonitor'
 
-jest.mock('@/platform/crashSdk', () => ({
-  crashSdk: {
-    log: jest.fn(),
-    logEvent: jest.fn(),
-    recordError: jest.fn(),
-    setAttribute: jest.fn(),
-  },
-}))
-jest.mock('../consent/isSDKEnabled', () => ({ isSDKEnabled: jest.fn() }))
+jest.mock('@/platform/http', () => ({ httpRequest: jest.fn(async () => ({ status: 200 })) }))
 
-const sdk = jest.mocked(crashSdk)
 const { NON_FATAL_ERROR } = logMonitorEventTypes
 const cause = new Error('timed out')
 
-beforeEach(() => {
-  jest.clearAllMocks()
-  jest.mocked(isSDKEnabled).mockReturnValue(true)
-})
+/** Service → what it was told, without the time. */
+const told = async () => {
+  await new Promise(process.nextTick)
+  return jest.mocked(httpRequest).mock.calls.flatMap(([address, request]) => {
+    const { notes } = JSON.parse(String(request?.body))
+    const service = address.split('/').at(-1)
+    return notes.map(({ time: _time, ...note }: { time: string }) => [service, note])
+  })
+}
+
+const recorded = (error: string) => [
+  'crashes',
+  {
+    error,
+    name: error,
+    domain: 'app.area',
+    organization: 'qor',
+    crash_reason: 'non-fatal crash',
+  },
+]
+
+beforeEach(() => jest.mocked(httpRequest).mockClear())
 
 test.each([
   ['a line', { message: 'Set lineup' }, 'Set lineup', 'Set_lineup', undefined],
@@ -28,14 +37,14 @@ test.each([
     { message: 'splash | failure::maintenance', eventType: NON_FATAL_ERROR },
     'splash | failure::maintenance',
     'splash_failure_maintenance',
-    new Error('splash | failure::maintenance'),
+    'splash | failure::maintenance',
   ],
   [
     'a failure with its cause',
     { message: { crashlyticsMessage: 'Draft' }, error: cause, eventType: NON_FATAL_ERROR },
     'Draft',
     'Draft',
-    cause,
+    'timed out',
   ],
   [
     'a line too long for an event',
@@ -44,15 +53,17 @@ test.each([
     'the_waiver_claims_of_a_whole_lea',
     undefined,
   ],
-])('%s is reported', (_name, report, line, event, error) => {
+])('%s is reported', async (_name, report, line, event, error) => {
+  openOutboxes(() => true)
   LogMonitor.report({ ...report, crashlyticsDomain: 'app.area' })
-  expect(sdk.log).toHaveBeenCalledWith(line)
-  expect(sdk.logEvent).toHaveBeenCalledWith(event, { domain: 'app.area' })
-  expect(sdk.recordError.mock.calls).toEqual(error ? [[error, error.message]] : [])
+  const notes = await told()
+  expect(notes).toContainEqual(['crashes', { line }])
+  expect(notes).toContainEqual(['events', { event, details: { domain: 'app.area' } }])
+  expect(notes.slice(2)).toEqual(error ? [recorded(error)] : [])
 })
 
-test('nothing leaves the app without consent', () => {
-  jest.mocked(isSDKEnabled).mockReturnValue(false)
+test('nothing leaves the app without consent', async () => {
+  openOutboxes(() => false)
   LogMonitor.report({ message: 'Draft', eventType: NON_FATAL_ERROR })
-  for (const operation of Object.values(sdk)) expect(operation).not.toHaveBeenCalled()
+  expect(await told()).toEqual([])
 })

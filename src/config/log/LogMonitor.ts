@@ -1,5 +1,5 @@
 import { crashSdk } from '@/platform/crashSdk'
-import { isSDKEnabled } from '../consent/isSDKEnabled'
+import { eventSdk } from '@/platform/eventSdk'
 import { eventName } from './eventName'
 
 export const logMonitorEventTypes = {
@@ -20,9 +20,10 @@ interface Breadcrumb {
   readonly domain?: string | undefined
 }
 
-const isAllowed = () => isSDKEnabled('firebase')
-
-/** Tells the crash service what led to a failure; each line is also counted as an event. */
+/**
+ * Tells the crash service what led to a failure; each line is also counted as an event. All of it
+ * waits on the device until consent is known, and is dropped without it.
+ */
 export const LogMonitor = {
   report({ crashlyticsDomain, error, eventType, message }: Report): void {
     const text = typeof message === 'string' ? message : message?.crashlyticsMessage
@@ -34,7 +35,6 @@ export const LogMonitor = {
   },
 
   recordNonFatalError(error: unknown, { domain }: { readonly domain?: string } = {}): void {
-    if (!isAllowed()) return
     crashSdk.setAttribute('organization', 'qor')
     crashSdk.setAttribute('crash_reason', 'non-fatal crash')
     if (domain) crashSdk.setAttribute('domain', domain)
@@ -43,9 +43,8 @@ export const LogMonitor = {
   },
 
   logCrashlytics({ domain, message }: Breadcrumb): void {
-    if (!isAllowed()) return
     if (domain) crashSdk.setAttribute('domain', domain)
     crashSdk.log(message)
-    crashSdk.logEvent(eventName(message), { domain: domain ?? '' })
+    eventSdk.logEvent(eventName(message), { domain: domain ?? '' })
   },
 }

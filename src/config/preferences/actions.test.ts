@@ -1,12 +1,14 @@
 import { expiringStorage } from '@/platform/expiringStorage'
-import { PushNotifications } from '@/platform/push'
 import { createVuzazadStore } from '@/store/getStore'
+import { PushNotifications } from '../push/PushNotifications'
 import { dismissSiteMessage, loadInitialStorageData } from './actions'
 
 jest.mock('@/platform/expiringStorage', () => ({
   expiringStorage: { load: jest.fn(), save: jest.fn() },
 }))
-jest.mock('@/platform/push', () => ({ PushNotifications: { checkNotificationStatus: jest.fn() } }))
+jest.mock('../push/PushNotifications', () => ({
+  PushNotifications: { checkNotificationStatus: jest.fn() },
+}))
 jest.mock('@/platform/locationPermission', () => ({}))
 
 const storage = jest.mocked(expiringStorage)

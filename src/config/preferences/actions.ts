@@ -1,6 +1,6 @@
-import { PushNotifications } from '@/platform/push'
 import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import type { AppAction, AppThunk } from '@/store/types'
+import { PushNotifications } from '../push/PushNotifications'
 import { isLocationPermissionGranted } from './locationPermission'
 import {
   checkNotificationOptInDisplayedStorage,

@@ -54,6 +54,14 @@ test('the week’s statistics bring the season along', () => {
   expect(state).toMatchObject({ status: type, vuzazad: { currentWeek: 3 } })
 })
 
+test('the same roster slots again leave the held ones in place', () => {
+  const slots = { rosterSlots: { 1: { rosterSlotId: '1', playerPositions: ['QB'] } } }
+  const action = success(gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_SUCCESS, slots)
+  const state = after(action)
+  expect(state.vuzazadConfig?.rosterSlots['1']?.playerPositions).toEqual(['QB'])
+  expect(gameReducer(state, action)).toBe(state)
+})
+
 test('a load cut off by the background starts again and keeps what had failed', () => {
   const failed = { type: gameActions.GET_GAME_SETTINGS_FAILURE, payload: new Error('no settings') }
   const state = after(

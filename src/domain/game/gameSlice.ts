@@ -29,11 +29,14 @@ export const getInitialGameState = (): GameState => ({ status: gameActions.START
 const withoutError = ({ error: _cleared, ...state }: GameState): GameState => state
 const withError = (state: GameState, error: unknown) => ({ ...state, error: String(error) })
 
-/** Takes something of the reply's current game; a reply without one changes nothing. */
+/**
+ * Takes something of the reply's current game; a reply without one changes nothing. What is the
+ * same stays the very same: each roster load brings the slots, and every lineup is laid out by them.
+ */
 const fromGame =
   (take: (game: ReplyRecord) => Partial<GameState>) => (state: GameState, reply: unknown) => {
     const game = getCurrentSeasonGame(reply)
-    return game ? { ...state, ...take(game) } : null
+    return game ? keepUnchanged(state, { ...state, ...take(game) }) : null
   }
 
 const takeSeason = (state: GameState, reply: unknown) => {

@@ -40,7 +40,7 @@ export const isFutureWeek = ({ gameState, week }: WeekOfSeason) => {
 
 export const hasWeekPassed = ({ gameState, week }: WeekOfSeason) => {
   const current = getCurrentWeek(gameState)
-  return Boolean(current && current > (week ?? 0))
+  return Boolean(current && current > (week ?? current))
 }
 
 export const isPregame = ({ gameState, week }: WeekOfSeason) =>

@@ -1,5 +1,6 @@
 import { appStateActions } from '@/store/actionTypes/appState'
 import { leagueActions } from '@/store/actionTypes/league'
+import { userActions } from '@/store/actionTypes/user'
 import { getInitialLeagueState, leagueReducer } from './leagueSlice'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
 import type { LeagueState } from './types'
@@ -191,6 +192,12 @@ test('the directory’s next page joins the first', () => {
   expect(state.joinableLeagues?.[0]).toMatchObject({ draftType: 'live', maxTeams: 12 })
   expect(state.searchParams).toMatchObject({ filterIdp: 1, filterWinnersLeague: false, offset: 1 })
   expect(after(state, page('0', '9')).joinableLeagues).toHaveLength(1)
+})
+
+test('signing in keeps the leagues that are held, and forgets that a visitor has none', () => {
+  const signIn = { type: userActions.LOGIN_SUCCESS }
+  expect(after(loaded, signIn)).toBe(loaded)
+  expect(after(undefined, userLeagues(), signIn)).not.toHaveProperty('leagues')
 })
 
 test('signing out leaves nothing of the user’s leagues', () => {

@@ -73,8 +73,9 @@ const purgeAll = ({ gameSeasonMap, joinLeagueUrls, leagueHistory, status }: Leag
   topFreeAgents: null,
 })
 
-/** A visitor's list is empty, which tells nothing of whoever signs in. */
-const forgetVisitor = ({ leagues: _none, ...state }: LeagueState): LeagueState => state
+/** A visitor's empty list tells nothing of whoever signs in; a league that he looked at stays. */
+const forgetEmptyList = ({ leagues = {}, ...state }: LeagueState): LeagueState =>
+  Object.keys(leagues).length ? { ...state, leagues } : state
 
 const operations = LEAGUE_OPERATIONS.flatMap(({ operations: names, ...rules }) =>
   names.map((name) => ({ ...rules, types: operationTypes(leagueActions, name) })),
@@ -99,7 +100,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: takeLeaguePoints,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeTeamSettings,
     [leagueActions.PURGE_ALL]: purgeAll,
-    [userActions.LOGIN_SUCCESS]: forgetVisitor,
+    [userActions.LOGIN_SUCCESS]: forgetEmptyList,
     [leagueActions.PURGE_ERRORS]: clearErrors,
   },
   // Live updates that no screen waits for leave the status to the operations.

@@ -13,8 +13,10 @@ const stampOf = (game: unknown) => ({
   gameId: valueAt(game, 'gameId'),
 })
 
-const usersOf = (reply: unknown) =>
-  reduceUsers(valueAt(reply, 'users'), id(valueAt(getCurrentSeasonOrFirstGame(reply), 'gameId')))
+const usersOf = (reply: unknown) => {
+  const game = getCurrentSeasonOrFirstGame(reply)
+  return reduceUsers(game && valueAt(reply, 'users'), id(game?.gameId))
+}
 
 interface LeaguesAndUsers {
   readonly leagues: Leagues

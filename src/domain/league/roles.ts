@@ -45,5 +45,6 @@ export const isLeagueFull = ({ league }: { league: League }): boolean =>
 
 export const getLeagueManagerId = ({ league }: { league: League }) => league?.managerUserId
 
-export const getLeagueType = (league: { readonly leagueType?: string | null } | null | undefined) =>
-  league?.leagueType ?? ''
+export const getLeagueType = (
+  league: Pick<Partial<VuzazadLeague>, 'leagueType'> | null | undefined,
+) => league?.leagueType ?? ''

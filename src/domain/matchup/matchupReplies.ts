@@ -83,7 +83,7 @@ interface TeamRecap {
 }
 
 /** Attaches a recap to the team's matchup; one that came before its matchup is dropped. */
-export const mergeMatchupRecap = (
+export const mergeMatchupRecapWithTeamMatchups = (
   held: TeamMatchups = {},
   { leagueId, matchupRecap, week, ...team }: TeamRecap,
 ): TeamMatchups => {
@@ -95,5 +95,5 @@ export const mergeMatchupRecap = (
   const matchup = matchups[index]
   if (!matchup) return held
   const merged = replaceAt(matchups, index, { ...matchup, matchupRecap })
-  return { ...held, [leagueId]: { ...held[leagueId], [week]: merged } }
+  return keepUnchanged(held, { ...held, [leagueId]: { ...held[leagueId], [week]: merged } })
 }

@@ -48,6 +48,14 @@ test('a recap stays with its matchup when that comes again, in its old place', (
   ])
 })
 
+test.each([
+  ['matchups', matchups({ 11: first })],
+  ['a recap', recap('A close one.')],
+])('%s that come again change nothing', (_, action) => {
+  const state = after(matchups({ 11: first }), action)
+  expect(matchupReducer(state, structuredClone(action))).toBe(state)
+})
+
 test('the next user finds no matchups of the one before', () => {
   expect(after(matchups({ 11: first }), { type: userActions.LOGIN_SUCCESS })).toEqual({
     errors: null,

@@ -3,7 +3,7 @@ import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { userActions } from '@/store/actionTypes/user'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { isRecord } from '@/util/values'
-import { mergeMatchupRecap, mergeTeamMatchups } from './matchupReplies'
+import { mergeMatchupRecapWithTeamMatchups, mergeTeamMatchups } from './matchupReplies'
 import type { MatchupState } from './types'
 
 export const getInitialMatchupState = (): MatchupState => ({
@@ -40,7 +40,7 @@ const takeRecap = (state: MatchupState, { params, response }: MatchupPayload = {
   const recap = { ...params, matchupRecap: response }
   return {
     ...withoutErrors(state),
-    teamMatchups: mergeMatchupRecap(state.teamMatchups, recap),
+    teamMatchups: mergeMatchupRecapWithTeamMatchups(state.teamMatchups, recap),
   }
 }
 

@@ -15,7 +15,7 @@ import type { PlayerState, VuzazadPlayer } from './types'
 const OUTCOME_LETTERS = { win: 'W', loss: 'L' }
 
 const showSlot = (slotConfig: RosterSlotConfig | undefined) => {
-  const slotId = slotConfig?.rosterSlotId ?? ''
+  const slotId = slotConfig?.rosterSlotId
   return {
     starter: isStarterSlotId(slotId),
     bench: isBenchSlotId(slotId),
@@ -155,3 +155,5 @@ export const getPlayerFeedCardProps = <Type extends string>({
     teamAndPosition: `${player?.qorTeamAbbr ?? ''} - ${player?.position ?? ''}`,
   }
 }
+
+export type PlayerFeedCardProps = ReturnType<typeof getPlayerFeedCardProps>

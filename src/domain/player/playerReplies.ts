@@ -8,7 +8,6 @@ import {
   gameOf,
   gamesOf,
   heldAt,
-  linesOf,
   listOfRecords,
   ownerOf,
   readPlayer,
@@ -60,9 +59,10 @@ const gamesAfter = (
   qorGames: ReplyRecord,
 ) => {
   if (held && !held.week && !sent) return held
-  const { week: found, ...seasons } = held ?? {}
+  const { week, ...seasons } = held ?? {}
   // A search finds single games of a season, which must not take the place of all others.
-  const known = { ...shapeMap(found, linesOf), ...seasons, ...sent }
+  const found = populatedQorGames({ player: { qorGames: { week } }, qorGames })
+  const known = { ...found, ...seasons, ...sent }
   return keepUnchanged(held, populatedQorGames({ player: { qorGames: known }, qorGames }))
 }
 

@@ -94,6 +94,14 @@ describe('a reply that carries players', () => {
     expect(players?.a?.vuzazadTeam?.[7]?.[5]).toBeNull()
   })
 
+  test('says how the game stands that a search found', () => {
+    const { players } = stateAfter(
+      search(['a'], 0),
+      roster({ players: { a: {} }, qorGames: { g: { gameClock: 'Q1 3:00' } } }),
+    )
+    expect(players?.a?.qorGames?.[2026]?.[5]).toEqual({ gameClock: 'Q1 3:00', qorGameId: 'g' })
+  })
+
   test('replaces the games of a season, which a search in between doesn’t thin out', () => {
     const games = (...weeks: number[]) => {
       const entries = weeks.map((week) => [week, { opponentAbbr: `in ${week}` }])

@@ -18,6 +18,7 @@ import {
   reduceGlobalEntityIds,
   reduceLeaguePlayersResponse,
   reducerPlayerDetailsResponse,
+  reduceWeekLiveProjectedStatsResponse,
   reduceWeekProjectedStatsResponse,
   reduceWeekStatsResponse,
   takePoints,
@@ -59,12 +60,14 @@ const takeWeekStats: Take<WeekPayload> = (state, payload = {}) => {
 }
 
 const takeProjections =
-  (member: 'projectedLiveStats' | 'projectedStats', replyName: string): Take<WeekPayload> =>
+  (
+    member: 'projectedLiveStats' | 'projectedStats',
+    replyName: string,
+    reduce: typeof reduceWeekProjectedStatsResponse,
+  ): Take<WeekPayload> =>
   (state, payload = {}) => {
     const reply = readWeek(payload, replyName)
-    if (!reply) return null
-    const prevStats = state[member]
-    return { ...state, [member]: reduceWeekProjectedStatsResponse({ ...reply, member, prevStats }) }
+    return reply && { ...state, [member]: reduce({ ...reply, prevStats: state[member] }) }
   }
 
 const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState => ({
@@ -162,11 +165,13 @@ export const playerStatsReducer = sliceReducer<PlayerStatsState>({
     [playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS]: takeProjections(
       'projectedStats',
       'projectedStatsResponse',
+      reduceWeekProjectedStatsResponse,
     ),
     [playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_FAILURE]: withErrors,
     [playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_SUCCESS]: takeProjections(
       'projectedLiveStats',
       'liveProjectedStatsResponse',
+      reduceWeekLiveProjectedStatsResponse,
     ),
     [playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_FAILURE]: withErrors,
     [playerActions.GET_PLAYER_DETAILS_SUCCESS]: takeDetails,

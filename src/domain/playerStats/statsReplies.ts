@@ -37,21 +37,20 @@ export const reduceWeekStatsResponse = ({ game, ...target }: WeekReply): StatsBy
 }
 
 /** The lines of a week's projection; whom it leaves out is expected to do nothing. */
-export const reduceWeekProjectedStatsResponse = ({
-  game,
-  member,
-  ...target
-}: WeekReply & {
-  readonly member: 'projectedLiveStats' | 'projectedStats'
-}): StatsByPlayer => {
-  const players = recordAt(game, 'players')
-  const getPlayerWeekStats = (playerId: string) => {
-    const weeks = valueAt(players[playerId], member, 'week')
-    return hasWeek(weeks, target.weekAndSeason) ? weeks : NO_WEEKS
+const reduceProjection =
+  (member: 'projectedLiveStats' | 'projectedStats') =>
+  ({ game, ...target }: WeekReply): StatsByPlayer => {
+    const players = recordAt(game, 'players')
+    const getPlayerWeekStats = (playerId: string) => {
+      const weeks = valueAt(players[playerId], member, 'week')
+      return hasWeek(weeks, target.weekAndSeason) ? weeks : NO_WEEKS
+    }
+    const playerIds = Object.keys({ ...target.prevStats, ...players })
+    return mergeStats({ ...target, getPlayerWeekStats, playerIds })
   }
-  const playerIds = Object.keys({ ...target.prevStats, ...players })
-  return mergeStats({ ...target, getPlayerWeekStats, playerIds })
-}
+
+export const reduceWeekProjectedStatsResponse = reduceProjection('projectedStats')
+export const reduceWeekLiveProjectedStatsResponse = reduceProjection('projectedLiveStats')
 
 /** {season, week} as replies have it → season → week → line, and the totals under "season". */
 const reshape = (statistics: ReplyRecord): SeasonWeekStats => ({

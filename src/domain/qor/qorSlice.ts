@@ -10,7 +10,14 @@ import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import { reducePavixQorTeams, shapeQorGames, shapeQorSchedule, shapeQorTeams } from './qorRecords'
 import { getWeekString } from './selectors'
-import type { GameSummary, LoadedClub, QorState, TeamRecord, WeekGamesPayload } from './types'
+import type {
+  GameSummary,
+  LoadedClub,
+  QorState,
+  TeamRecord,
+  WeekGame,
+  WeekGamesPayload,
+} from './types'
 
 export const getInitialQorState = (): QorState => ({ status: qorActions.START })
 
@@ -28,7 +35,7 @@ const fromReply =
     payload?.[name] ? take(state, payload[name]) : null
 
 /** The clubs, games and schedule that a reply of the game's backend brings along. */
-const takeSchedule = (state: QorState, reply: unknown): QorState => {
+const reduceGetQorSchedule = (state: QorState, reply: unknown): QorState => {
   const { qorGames = {}, qorSchedule = {}, qorTeams = {} } = state
   return { ...state, ...mergeDeep({ qorGames, qorSchedule, qorTeams }, shapeQorSchedule(reply)) }
 }
@@ -37,7 +44,7 @@ const clubsOf = (reply: unknown) =>
   shapeQorTeams(valueAt(getCurrentSeasonOrFirstGame(reply), 'qorTeams'))
 
 /** Adds to the clubs that the slice holds; the schedule has to bring them first. */
-const takeClubs = (state: QorState, reply: unknown): QorState =>
+const reduceResponse = (state: QorState, reply: unknown): QorState =>
   state.qorTeams ? { ...state, qorTeams: mergeDeep(state.qorTeams, clubsOf(reply)) } : state
 
 interface PlayersPayload {
@@ -46,7 +53,7 @@ interface PlayersPayload {
 }
 
 /** A page of players names their games of the week; the schedule learns of those it lacks. */
-const takePlayersGames = (
+const reducePlayersResponse = (
   state: QorState,
   { playersResponse, selectedWeek }: PlayersPayload = {},
 ): QorState | null => {
@@ -71,22 +78,24 @@ const takePlayersGames = (
   }
 }
 
-const nameRecords = (records: readonly TeamRecord[], clubs: readonly LoadedClub[]) =>
+const reduceTeamRecords = (records: readonly TeamRecord[], clubs: readonly LoadedClub[]) =>
   records.flatMap((record) => {
     const club = clubs.find(({ id }) => id === record.teamId)
     return club ? [{ ...record, abbreviation: club.abbreviation, nickName: club.nickName }] : []
   })
 
+const reduceWeekGames = (games: readonly WeekGame[]) => games.filter(({ gameTime }) => gameTime)
+
 const takeWeek = (state: QorState, payload?: WeekGamesPayload): QorState | null => {
   if (!payload) return null
   const { isDefaultWeek, teamRecords, teams, week } = payload
-  const games = payload.games.filter(({ gameTime }) => gameTime)
+  const games = reduceWeekGames(payload.games)
   return keepUnchanged(state, {
     ...state,
     games: { ...state.games, [getWeekString(week)]: games },
     ...(isDefaultWeek && { currentWeekGames: games }),
     pavixQorTeams: reducePavixQorTeams(teams),
-    teamRecords: nameRecords(teamRecords, teams),
+    teamRecords: reduceTeamRecords(teamRecords, teams),
   })
 }
 
@@ -114,15 +123,15 @@ export const qorReducer = sliceReducer<QorState>({
         : null,
     [qorActions.GET_PAVIX_QOR_TEAMS_FAILURE]: withError,
     [qorActions.GET_QOR_SCHEDULE_PENDING]: withoutError,
-    [qorActions.GET_QOR_SCHEDULE_SUCCESS]: fromReply('qorScheduleResponse', takeSchedule),
+    [qorActions.GET_QOR_SCHEDULE_SUCCESS]: fromReply('qorScheduleResponse', reduceGetQorSchedule),
     [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: fromReply(
       'statsResponse',
-      takeSchedule,
+      reduceGetQorSchedule,
     ),
-    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: fromReply('playerDetailsResponse', takeClubs),
-    [playerActions.GET_PLAYERS_SUCCESS]: takePlayersGames,
-    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: fromReply('response', takeClubs),
-    [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: fromReply('response', takeClubs),
+    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: fromReply('playerDetailsResponse', reduceResponse),
+    [playerActions.GET_PLAYERS_SUCCESS]: reducePlayersResponse,
+    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: fromReply('response', reduceResponse),
+    [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: fromReply('response', reduceResponse),
     [qorActions.PURGE_ALL]: ({ currentWeekGames, pavixQorTeams, status }) => ({
       status,
       ...(currentWeekGames && { currentWeekGames }),

@@ -2,7 +2,7 @@ import type { LeagueSettings } from '@/domain/league/types'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import { isUnderMaxRosterSize } from './layout'
-import { isBenchSlotId, isReserveSlotId, isStarterSlotId } from './slots'
+import { isBenchSlot, isEmptySlot, isReserveSlot, isStarterSlot } from './places'
 import type { TeamRoster, TeamRosterSlot } from './types'
 
 /** What a move does to the two players, or to the one and the empty place. */
@@ -84,10 +84,10 @@ const RULES: Readonly<Record<string, readonly Rule[]>> = {
   'reserve to reserve': [[() => true, fill]],
 }
 
-const kindOf = ({ slot: { rosterSlotId } }: TeamRosterSlot) => {
-  if (isBenchSlotId(rosterSlotId)) return 'bench'
-  if (isReserveSlotId(rosterSlotId)) return 'reserve'
-  return isStarterSlotId(rosterSlotId) ? 'starter' : ''
+const kindOf = (place: TeamRosterSlot) => {
+  if (isBenchSlot(place)) return 'bench'
+  if (isReserveSlot(place)) return 'reserve'
+  return isStarterSlot(place) ? 'starter' : ''
 }
 
 interface LineupMove {
@@ -113,7 +113,7 @@ export const getTeamRosterDisplacement = ({
   const endOf = (own: TeamRosterSlot, other: TeamRosterSlot): End => {
     const player = getPlayerDetail({ playerId: own.slot.playerId, playerState })
     return {
-      isFilled: own.slot.playerId !== '',
+      isFilled: !isEmptySlot(own),
       fits: Boolean(player) && other.slotConfig.playerPositions.includes(player?.position ?? ''),
       isReservable: Boolean(player?.isReserveStatus),
     }

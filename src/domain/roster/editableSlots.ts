@@ -10,7 +10,7 @@ import type { PlayerState } from '@/domain/player/types'
 import { isActiveGame, isGameOver, isGameRosterLocked, isPreGame } from '@/domain/qor/gameClock'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import type { QorGame, QorState } from '@/domain/qor/types'
-import { isBenchSlotId, isReserveSlotId } from './slots'
+import { isBenchSlot, isEmptySlot, isReserveSlot } from './places'
 import type { TeamRosterSlot } from './types'
 
 /** Types of games whose players stay free to move. */
@@ -29,8 +29,8 @@ interface SlotInWeek {
 }
 
 /** Between bench and reserve a player may move even when his game is on. */
-const isReserveMove = ({ slot }: TeamRosterSlot) =>
-  isReserveSlotId(slot.rosterSlotId) || (isBenchSlotId(slot.rosterSlotId) && slot.isReserveStatus)
+const isReserveMove = (place: TeamRosterSlot) =>
+  isReserveSlot(place) || (isBenchSlot(place) && place.slot.isReserveStatus)
 
 const isUnlocked = (game: QorGame) =>
   !isGameRosterLocked(game) && !isActiveGame(game) && !isGameOver(game)
@@ -62,7 +62,7 @@ export const isPlayerTeamRosterSlotEditable = (inWeek: SlotInWeek): boolean => {
     isRosterLockFirstGame({ leagueSettings }) &&
     hasWeekGamesStarted({ gameState })
   if (isLockedWithTheWeek && !isReserveMove(rosterSlot)) return false
-  if (!rosterSlot.slot.playerId) return true
+  if (isEmptySlot(rosterSlot)) return true
   return FeatureService.shared.isKeyEnabled(FEATURE_ROSTER_SLOT_LOCKED_FROM_BACKEND)
     ? rosterSlot.slot.isEditable
     : isPlayerFree(inWeek)

@@ -13,7 +13,7 @@ interface InLeague {
   readonly rosterSlots: Catalogue
 }
 
-export const isEmptySlot = ({ playerId }: RosterPlayerSlot): boolean => playerId === ''
+export const isEmptySlot = ({ playerId }: RosterPlayerSlot): boolean => !playerId
 
 const getSlotCount = (leagueSettings: Settings, counts: (slotId: string) => boolean) =>
   Object.entries(leagueSettings?.rosterSlots ?? {})

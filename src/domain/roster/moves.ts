@@ -7,7 +7,7 @@ import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import type { QorState } from '@/domain/qor/types'
 import { getTeamRosterDisplacement, teamRosterDisplacementEnums } from './displacement'
 import { isUnderMaxRosterSize } from './layout'
-import { isBenchSlotId, isReserveSlotId } from './slots'
+import { isBenchSlot, isEmptySlot, isReserveSlot } from './places'
 import type { TeamRoster, TeamRosterSlot } from './types'
 
 interface InWeek {
@@ -40,8 +40,7 @@ export const isSwappable = ({
   targetSlot,
   ...move
 }: LineupMove & { readonly targetSlot: TeamRosterSlot }): boolean => {
-  const [from, to] = [sourceSlot.slot, targetSlot.slot]
-  const isLocked = [from, to].some(({ playerId }) =>
+  const isLocked = [sourceSlot, targetSlot].some(({ slot: { playerId } }) =>
     isPlayerGameActiveOrOver({ ...move, playerId }),
   )
   if (!isLocked) {
@@ -49,11 +48,11 @@ export const isSwappable = ({
     return displacement !== teamRosterDisplacementEnums.none
   }
   // Who has played may still make room: between bench and reserve nobody's points change.
-  if (isReserveSlotId(from.rosterSlotId)) return isBenchSlotId(to.rosterSlotId)
+  if (isReserveSlot(sourceSlot)) return isBenchSlot(targetSlot)
   return (
-    isBenchSlotId(from.rosterSlotId) &&
-    isReserveSlotId(to.rosterSlotId) &&
-    Boolean(getPlayerDetail({ ...move, playerId: from.playerId })?.isReserveStatus)
+    isBenchSlot(sourceSlot) &&
+    isReserveSlot(targetSlot) &&
+    Boolean(getPlayerDetail({ ...move, playerId: sourceSlot.slot.playerId })?.isReserveStatus)
   )
 }
 
@@ -69,17 +68,17 @@ const emptyBenchSlot = ({ slot }: TeamRosterSlot): TeamRosterSlot => ({
   slotConfig: benchRosterSlotConfig,
 })
 
-const canGoToBench = ({ leagueSettings, sourceSlot: { slot }, teamRoster }: LineupMove) =>
-  slot.playerId !== '' &&
-  !isBenchSlotId(slot.rosterSlotId) &&
-  (!isReserveSlotId(slot.rosterSlotId) || isUnderMaxRosterSize({ leagueSettings, teamRoster }))
+const slotPlayerCanGoToBench = ({ leagueSettings, sourceSlot, teamRoster }: LineupMove) =>
+  !isEmptySlot(sourceSlot) &&
+  !isBenchSlot(sourceSlot) &&
+  (!isReserveSlot(sourceSlot) || isUnderMaxRosterSize({ leagueSettings, teamRoster }))
 
 /** The places that the source's player can move to; a free one on the bench comes last there. */
 export const filterMoveablePlayers = (move: LineupMove): TeamRoster => {
   if (!move.leagueSettings) return { bench: [], starters: [], reserve: [] }
   const { bench, reserve, starters } = move.teamRoster
   const isOffered = (targetSlot: TeamRosterSlot) => isSwappable({ ...move, targetSlot })
-  const freePlace = canGoToBench(move) ? [emptyBenchSlot(move.sourceSlot)] : []
+  const freePlace = slotPlayerCanGoToBench(move) ? [emptyBenchSlot(move.sourceSlot)] : []
   return {
     starters: starters.filter(isOffered),
     bench: [...bench.filter(isOffered), ...freePlace],

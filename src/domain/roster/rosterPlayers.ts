@@ -7,6 +7,7 @@ import type { PlayerState } from '@/domain/player/types'
 import type { TeamRosterState } from '@/domain/teamRoster/types'
 import { doesExist } from '@/util/values'
 import type { MatchupRosterLayout } from './layout'
+import { isEmptySlot } from './places'
 import type { TeamRoster, TeamRosterSlot } from './types'
 import { getTeamRoster, type TeamWeek } from './weekRosters'
 
@@ -36,7 +37,7 @@ export const getRosterPlayers = ({
   teamRoster,
 }: InStore & { readonly teamRoster: TeamRoster }): RosterPlayerEntry[] =>
   everyPlace(teamRoster)
-    .filter(({ slot }) => slot.playerId)
+    .filter((place) => !isEmptySlot(place))
     .map(({ slot, slotConfig }) => entryOf({ playerState })(slot.playerId, slotConfig))
 
 export const getPlayersByIds = ({
@@ -71,6 +72,8 @@ export const getMatchupPlayers = ({
   }
 }
 
+export type MatchupPlayers = ReturnType<typeof getMatchupPlayers>
+
 /** A team's players of a week, sorted as the game orders their positions. */
 export const getTeamRosterPlayers = ({
   gameState,
@@ -96,7 +99,6 @@ export const getTeamRosterPlayers = ({
 
 /** The places of the lineup that nobody fills; the reserve may stay empty. */
 export const getEmptyLineupSlots = ({ bench, starters }: TeamRoster): TeamRosterSlot[] =>
-  [...starters, ...bench].filter(({ slot }) => !slot.playerId)
+  [...starters, ...bench].filter(isEmptySlot)
 
-export const hasEmptySlots = (slots: readonly TeamRosterSlot[]): boolean =>
-  slots.some(({ slot }) => !slot.playerId)
+export const hasEmptySlots = (slots: readonly TeamRosterSlot[]): boolean => slots.some(isEmptySlot)

@@ -2,12 +2,15 @@ import { rosterSlotIdTypeNum } from '@/domain/constants'
 
 const { bench, reserve } = rosterSlotIdTypeNum
 
-export const isBenchSlotId = (slotId: string): boolean => slotId === bench
-export const isReserveSlotId = (slotId: string): boolean => slotId === reserve
+/** No id is that of no slot. */
+type SlotId = string | null | undefined
+
+export const isBenchSlotId = (slotId: SlotId): boolean => slotId === bench
+export const isReserveSlotId = (slotId: SlotId): boolean => slotId === reserve
 
 /** A place that counts: neither bench nor reserve. */
-export const isStarterSlotId = (slotId: string): boolean =>
-  slotId !== '' && slotId !== bench && slotId !== reserve
+export const isStarterSlotId = (slotId: SlotId): boolean =>
+  Boolean(slotId) && slotId !== bench && slotId !== reserve
 
 /** Starting places and the bench. */
-export const isLineupSlotId = (slotId: string): boolean => slotId !== '' && slotId !== reserve
+export const isLineupSlotId = (slotId: SlotId): boolean => Boolean(slotId) && slotId !== reserve

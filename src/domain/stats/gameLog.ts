@@ -135,3 +135,4 @@ export const getStatsTableData = ({
 }
 
 export type StatsTableData = NonNullable<ReturnType<typeof getStatsTableData>>
+export type PositionalStatGroup = StatsTableData['totalStats']['positionalStats'][number]

@@ -5,7 +5,7 @@ import { figureOf } from './figureOf'
 import { forDefenders, type StatGroup, statGroup } from './statGroups'
 import { statAbbreviations } from './statistics'
 
-interface MatchupStatSet {
+export interface MatchupStatSet {
   readonly default: readonly StatGroup[]
   /** Shown as far as they score. */
   readonly optional: readonly StatGroup[]

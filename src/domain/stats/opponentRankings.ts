@@ -4,7 +4,7 @@ import { figureOf } from './figureOf'
 import { matchupDifficulty } from './matchupDifficulty'
 import { forDefenders } from './statGroups'
 
-interface OpponentRankingRow {
+export interface OpponentRankingRow {
   readonly title: string
   /** The figure's name in the opponent's statistics. */
   readonly key: string

@@ -50,7 +50,9 @@ const standing = (wins: number) => ({
 const GAMES = 'football/v2/games/season/2031/seasonType/POST/week/2'
 
 const replies = {
-  [GAMES]: { games: [game, { ...game, id: 'g2', time: null }] },
+  [GAMES]: {
+    games: [game, { ...game, id: 'g2', time: null }, { ...game, id: 'g3', time: 'TBD' }],
+  },
   'football/v2/standings': { weeks: [{ standings: [standing(1)] }, { standings: [standing(2)] }] },
   'football/v2/teams/history': { teams: [HARBOR, INKWELL] },
 }

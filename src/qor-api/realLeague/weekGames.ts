@@ -1,3 +1,4 @@
+import { isValid } from 'date-fns/isValid'
 import type { AuthToken } from '@/auth/authToken'
 import type {
   LoadedClub,
@@ -55,13 +56,17 @@ const channelsOf = (broadcast: unknown) =>
     ? textsOrNone(broadcast.awayNetworkChannels ?? broadcast.homeNetworkChannels)
     : undefined
 
+// A kickoff that can't be read is one that isn't set yet: it must not cost the week its games.
+const kickoffOf = (time: unknown) =>
+  time instanceof Date && isValid(time) ? time.toISOString() : undefined
+
 const GAME = {
   id: always(textOrEmpty),
   gameDetailId: always((ids) => {
     const detail = recordsOf(ids).find(([, { source }]) => source === 'gamedetail')
     return textOrNone(detail?.[1].id)
   }, 'externalIds'),
-  gameTime: always((time) => (time instanceof Date ? time.toISOString() : undefined), 'time'),
+  gameTime: always(kickoffOf, 'time'),
   gameType: always(textOrNone, 'status'),
   networkChannels: required(channelsOf, 'broadcastInfo'),
 }

@@ -1,6 +1,7 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { LeagueCard } from '@/components/leagueCard/LeagueCard'
 import type { LeagueCardData } from '@/domain/league/leagueCards'
+import { useLanguage } from '@/i18n/useLanguage'
 import { cardFooter } from './cardFooter'
 import {
   bringLeagueBack,
@@ -23,6 +24,7 @@ const connector = connect(null, {
 type Props = ConnectedProps<typeof connector> & { readonly card: LeagueCardData }
 
 const BaseHomeLeagueCard = ({ card, ...presses }: Props) => {
+  useLanguage()
   const { isLastSeason, isSeasonOver, leagueId, leagueName, opens, rank, teamName } = card
   const open = opens === 'league' ? presses.openLeague : presses.openTeam
   return (

@@ -4,21 +4,22 @@ import { ListItemIcon } from '@/components/list/ListItemIcon'
 import { ListItemLeft } from '@/components/list/ListItemLeft'
 import { ListItemRight } from '@/components/list/ListItemRight'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
-import { NavigationService } from '@/navigation/NavigationService'
 
 interface Props {
   readonly title: string
-  /** The route that a press opens. */
-  readonly opens: string
+  /** What is set at present. */
+  readonly value?: string | undefined
+  readonly onPress: () => void
 }
 
-/** A row that leads to another screen of the settings. */
-export const SettingsRow = ({ opens, title }: Props) => (
-  <ListItem onPress={() => NavigationService.navigate(opens)}>
+/** A row that leads on: to another screen, or to a choice. */
+export const SettingsRow = ({ onPress, title, value }: Props) => (
+  <ListItem onPress={onPress}>
     <ListItemLeft flex>
       <ListItemTitle>{title}</ListItemTitle>
     </ListItemLeft>
     <ListItemRight>
+      {value ? <ListItemTitle>{value}</ListItemTitle> : null}
       <ListItemIcon name={ICON_TYPES.CHEVRON_RIGHT} />
     </ListItemRight>
   </ListItem>

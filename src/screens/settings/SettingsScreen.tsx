@@ -2,12 +2,15 @@ import { Component } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
-import { logout } from '@/auth/session'
+import { logout, updateLanguage } from '@/auth/session'
 import { getEmailAddress, isLoggedIn } from '@/auth/userSelectors'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { applicationId } from '@/config/environment/constants'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_ONETRUST_CONSENT } from '@/config/features/features'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { i18nService } from '@/i18n/i18nService'
+import { NavigationService } from '@/navigation/NavigationService'
 import { ScreenLoading } from '@/navigation/ScreenLoading'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -16,6 +19,8 @@ import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
 import { AccountCard, SignInCard } from './AccountCard'
 import { DebugCard } from './DebugCard'
+import { LanguageRow } from './LanguageRow'
+import { PrivacyCard } from './PrivacyCard'
 import { SettingsCard } from './SettingsCard'
 import { SettingsPage } from './SettingsPage'
 import { SettingsRow } from './SettingsRow'
@@ -24,10 +29,11 @@ const connector = connect(
   ({ leagueState, userState }: RootState) => ({
     email: getEmailAddress(userState),
     isSignedIn: isLoggedIn(userState),
+    language: userState.language,
     status: userState.status,
     userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
   }),
-  { getUserLeaguesAndSettings, logout },
+  { getUserLeaguesAndSettings, logout, updateLanguage },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps
@@ -108,12 +114,19 @@ export class BaseSettingsScreen extends Component<Props, State> {
       <SettingsPage testID="SETTINGS_SCREEN">
         {appEnv() === AppEnvironments.Store ? null : <DebugCard />}
         {this.renderAccount()}
+        <SettingsCard title={i18nService.t('appSettingsScreen.appSettings')}>
+          <LanguageRow
+            language={this.props.language}
+            onLanguageChange={this.props.updateLanguage}
+          />
+        </SettingsCard>
         <SettingsCard title={i18nService.t('appSettingsScreen.support')}>
           <SettingsRow
-            opens={SCREENS.ABOUT_QOR_VUZAZAD.KEY}
+            onPress={() => NavigationService.navigate(SCREENS.ABOUT_QOR_VUZAZAD.KEY)}
             title={i18nService.t('appSettingsScreen.aboutQorVuzazad')}
           />
         </SettingsCard>
+        {FeatureService.shared.isKeyEnabled(FEATURE_ONETRUST_CONSENT) ? <PrivacyCard /> : null}
       </SettingsPage>
     )
   }

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
 import { SCREENS } from '@/navigation/screens'
 import { stackHeader } from '@/navigation/stackHeader'
@@ -18,6 +19,7 @@ interface Props {
 /** The settings open over the app; closing them from any of their screens closes them all. */
 export const SettingsStackNavigator = ({ navigation }: Props) => {
   const { top } = useSafeAreaInsets()
+  useLanguage()
   return (
     <Stack.Navigator
       screenOptions={{

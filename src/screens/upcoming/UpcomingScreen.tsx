@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
@@ -8,27 +7,31 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
+import { titleOfScreen } from '@/navigation/screens'
 import { UPCOMING } from './upcoming'
 
 interface Props {
-  readonly navigation: { setOptions(options: { title: string }): void }
   readonly route: { readonly name: string }
+  /** What the user will find here. */
+  readonly text?: string | undefined
 }
 
 const goBack = () => NavigationService.goBack()
 
-/** Stands in for a screen or flow that is still to be built, and says what comes there. */
-export const UpcomingScreen = ({ navigation, route }: Props) => {
-  const { title: name, text } = UPCOMING[route.name] ?? { title: route.name, text: '' }
-  const title = i18nService.t(name, {}, name)
-  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+export const upcomingTitle = (name: string) =>
+  i18nService.t(`navigation.${name}`, {}, titleOfScreen(name) ?? '')
+
+/** Stands in for a screen that is still to be built, and says what comes there. */
+export const UpcomingScreen = ({ route, text = UPCOMING[route.name] }: Props) => {
+  useLanguage()
   return (
     <SafeAreaView style={styles.container}>
       <View style={styles.message}>
         <Icon color={COLORS.NOBEL} name={ICON_TYPES.TIME} size={64} />
         <Text accessibilityRole="header" style={styles.title}>
-          {title}
+          {upcomingTitle(route.name)}
         </Text>
         <Text style={styles.text}>{text}</Text>
         <Text style={styles.soon}>{i18nService.t('upcomingScreen.comingSoon')}</Text>

@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict'
+import { after, before, describe, test } from 'node:test'
+import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+import { leagueCards, signIn } from './support/signIn'
+
+describe('what happened in a league', () => {
+  let league: OpenLeague
+  before(async () => {
+    league = await openLeague()
+  })
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  test('is celebrated over the tabs, which are there again afterwards', async () => {
+    // Celebrates the last week also while the next one is played.
+    await league.configure({ 'features.celebrations.test': 'true' })
+    const profile = await newProfile('phone')
+    const { page, complaints } = await openApp(profile, league.origin)
+    await signIn(page)
+    await leagueCards(page).first().click()
+    const celebration = page.getByTestId('CELEBRATION')
+    await celebration.getByText(/week \d+|playoffs|bench|Shake it off/).waitFor()
+    await takePicture(page, 'phone-celebration')
+    await celebration.getByRole('button').last().click()
+    await celebration.waitFor({ state: 'detached' })
+    await page.getByTestId('TEAM_ROSTER_TAB').click()
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})

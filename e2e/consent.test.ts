@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict'
+import { after, before, beforeEach, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { closeBrowser, newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+
+type Measured = Readonly<Record<string, readonly { readonly event?: string }[]>>
+
+const NOTHING: Measured = { analytics: [], attribution: [], crashes: [], events: [] }
+
+const banner = (page: Page) => page.getByTestId('CONSENT_BANNER')
+
+describe('nobody is measured who hasn’t agreed to it', () => {
+  let league: OpenLeague
+  before(async () => {
+    league = await openLeague()
+  })
+  beforeEach(() => fetch(`${league.origin}/measurements`, { method: 'DELETE' }))
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  const measured = async (): Promise<Measured> =>
+    (await fetch(`${league.origin}/measurements`)).json()
+
+  const openHome = async (size: SizeName = 'phone') => {
+    const profile = await newProfile(size)
+    const { page } = await openApp(profile, league.origin)
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    return { page, profile }
+  }
+
+  /** Two pages that the analytics would count, and the time to tell of them. */
+  const useApp = async (page: Page) => {
+    await page.getByRole('button', { name: 'Settings' }).click()
+    await page.getByTestId('SETTINGS_SCREEN').waitFor()
+    await page.goBack()
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await page.waitForTimeout(500)
+  }
+
+  test('a refusal is kept, and nothing is sent before it or after', async () => {
+    const { page, profile } = await openHome()
+    await banner(page).waitFor()
+    await takePicture(page, 'phone-consent')
+    await useApp(page)
+    await page.getByRole('button', { name: 'No, thanks' }).click()
+    await useApp(page)
+    await page.reload()
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    assert.equal(await banner(page).count(), 0)
+    await useApp(page)
+    assert.deepEqual(await measured(), NOTHING)
+    await profile.close()
+  })
+
+  test('who agrees to measuring alone is measured, and not followed by campaigns', async () => {
+    const { page, profile } = await openHome('tablet')
+    await page.getByRole('button', { name: 'Choose' }).click()
+    await takePicture(page, 'tablet-consent-choices')
+    await page.getByRole('switch', { name: 'Measuring' }).click()
+    await page.getByRole('button', { name: 'Save' }).click()
+    await banner(page).waitFor({ state: 'detached' })
+    await page.reload()
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await useApp(page)
+    const { analytics = [], attribution } = await measured()
+    assert.ok(analytics.some(({ event }) => event === 'view'))
+    assert.deepEqual(attribution, [])
+    await profile.close()
+  })
+})

@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict'
+import { after, before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { MAIN_USER } from '../server/leagues/owners'
+import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+import { fillSignIn, leagueCards, signIn, signInPage } from './support/signIn'
+
+interface Link {
+  readonly link: string
+  /** The app's own address for the target, with what the screen is handed. */
+  readonly target: string
+  readonly needsAccount?: boolean
+}
+
+const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
+  const news = `${origin}/league-site/news`
+  const league = `/leagues/${leagueId}`
+  const team = `${league}/teams/${teamId}`
+  const open = [
+    ['/x/griffon?adb_validation_sessionid=abc', '/home?griffonSessionId=abc'],
+    [`/web?url=${news}&title=News`, `/home/web-view?URI=${news}&TITLE=News`],
+    ['/watch?deeplinkSelectedStream=live', '/watch/?deeplinkSelectedStream=live'],
+    ['/registration/privateleaguecreate', '/create-league/'],
+    ['/registration/privateleaguejoin', '/join-league/'],
+  ]
+  const guarded = [
+    [`${league}/trade`, '/trade/'],
+    [`${league}/trades/9`, '/team/trades'],
+    [`${league}/trades`, '/trade-machine'],
+    ['/velora/lineup', '/velora-dashboard/?tab=lineup'],
+    [`${league}/messages/m5`, '/feed/feed-discussion?messageId=m5'],
+    [league, '/league'],
+    [`${team}/roster`, '/team'],
+    [`${team}/matchup?week=4`, '/game-center'],
+    [`${team}/matchuprecap?week=4`, `/game-center/matchup-recap?teamId="${teamId}"`],
+    [`${team}/optimize-lineup`, '/team?optimizeNow=true'],
+    ['/draftcenter/mockdrafts', '/mock-draft/'],
+    [`${team}/waivers`, '/team/waivers?initialTabIndex=1'],
+    [
+      `/registration/privateleaguejoincreateteam?leagueId=${leagueId}&leaguePassword=abc`,
+      `/join-league/join-league-summary?leagueId="${leagueId}"`,
+    ],
+    [`/league/${leagueId}/settings`, '/league/league-rules'],
+    [`/league/${leagueId}/discussions`, '/feed'],
+  ]
+  const rows = (links: string[][], needsAccount: boolean) =>
+    links.map(([link = '', target = '']) => ({ link, target, needsAccount }))
+  return [...rows(open, false), ...rows(guarded, true)]
+}
+
+const addressOf = ({ pathname, search }: URL) => decodeURIComponent(pathname + search)
+
+const arrivesAt = (page: Page, target: string) =>
+  page.waitForURL((url) => addressOf(url) === target, { timeout: 15_000 })
+
+describe('links into the app', () => {
+  let league: OpenLeague
+  let links: Link[]
+  let teamName: string
+  before(async () => {
+    league = await openLeague()
+    const [, second] = league.leagues.leaguesOf(MAIN_USER.userId)
+    const own = second?.teams.find(({ ownerUserId }) => ownerUserId === MAIN_USER.userId)
+    assert.ok(second && own)
+    links = linksOf(league.origin, second.id, own.id)
+    teamName = own.name
+  })
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  test('signed in, each opens its target', async () => {
+    const profile = await newProfile('phone')
+    const { page, complaints } = await openApp(profile, league.origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    for (const { link, target } of links) {
+      await page.goto(league.origin + link)
+      await arrivesAt(page, target)
+    }
+    await page.getByRole('button', { name: teamName }).waitFor()
+    await takePicture(page, 'phone-link-feed')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('signed out, each opens its target too, after a sign-in where it needs one', async () => {
+    const open = async ({ link, target, needsAccount }: Link) => {
+      const profile = await newProfile('phone')
+      const { page } = await openApp(profile, league.origin, link)
+      if (needsAccount) await fillSignIn(page)
+      await arrivesAt(page, target)
+      await profile.close()
+    }
+    // A few at a time: each is a device of its own.
+    for (let first = 0; first < links.length; first += 4) {
+      await Promise.all(links.slice(first, first + 4).map(open))
+    }
+  })
+
+  test('who leaves the sign-in page, or the league, ends on home', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league.origin, '/leagues/no-such-league')
+    await signInPage(page).getByRole('button', { name: 'Close' }).click()
+    await page.getByText('Join a League').waitFor()
+
+    await page.goto(`${league.origin}/leagues/no-such-league`)
+    await fillSignIn(page)
+    await leagueCards(page).first().waitFor()
+    assert.equal(new URL(page.url()).pathname, '/home')
+    await profile.close()
+  })
+})

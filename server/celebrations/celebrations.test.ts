@@ -1,0 +1,38 @@
+/** @jest-environment node */
+import { MAIN_USER } from '../leagues/owners'
+import { openTestServer } from '../testServer'
+
+const HOUR = 60 * 60 * 1000
+
+test('a finished week is celebrated with everybody until he has seen it', async () => {
+  const { ask, clock, leagues, season, signIn } = await openTestServer()
+  const [league] = leagues.leaguesOf(MAIN_USER.userId)
+  const leagueId = league?.id ?? ''
+  const pending = async (isForced = false) => {
+    const query = `leagueId=${leagueId}&forceAnimation=${isForced}`
+    const token = await signIn(MAIN_USER.email)
+    return (await ask('GET', `/v1/animation?${query}`, { token })).data
+  }
+
+  expect(await pending()).toEqual({ status: 'none' })
+  const week = season.currentWeek()
+  while (!season.week(week).isCompleted) clock.now += HOUR
+
+  const team = leagues.teamOf(leagueId, MAIN_USER.userId)?.id ?? ''
+  const game = leagues
+    .matchups(leagueId, week)
+    .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(team))
+  const opponent = (game?.homeTeamId === team ? game.awayTeamId : game?.homeTeamId) ?? ''
+  const hasWon = leagues.points(leagueId, team, week) > leagues.points(leagueId, opponent, week)
+  const { celebrationEventType, celebrationId, status } = await pending()
+  expect(status).toBe('success')
+  expect(celebrationEventType).toMatch(
+    new RegExp(`^${hasWon ? 'WIN' : 'LOSS(_INACTIVE)?'}_WEEK_${week}$`),
+  )
+
+  const confirmation = `/v1/animationConfirm?celebration=${celebrationId}&leagueId=${leagueId}`
+  await ask('POST', confirmation, { token: await signIn(MAIN_USER.email) })
+  expect(await pending()).toEqual({ status: 'none' })
+  expect(await pending(true)).toMatchObject({ celebrationId })
+  expect((await ask('GET', `/v1/animation?leagueId=${leagueId}`)).status).toBe(401)
+})

@@ -1,0 +1,111 @@
+import type { Leagues } from '../leagues/types'
+import type { LeagueTeam, Season } from '../season/types'
+
+export interface Celebration {
+  readonly event: string
+  readonly color: string
+  readonly title: string
+  readonly text: string
+  /** What there is to do about it; null when there is only to enjoy. */
+  readonly advice: { readonly text: string; readonly page: string } | null
+}
+
+// The app knows the events of no later week.
+const LAST_WEEK = 17
+
+/** How a team's last week ended; the first line that holds counts. */
+const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: LeagueTeam) => {
+  const league = leagues.league(leagueId)
+  const { startWeek, endWeek, playoffTeams, regularSeasonEndWeek } = league.calendar
+  const current = season.week(season.currentWeek())
+  const week = current.isCompleted ? current.week : current.week - 1
+  if (!league.isDrafted || week < startWeek || week > Math.min(endWeek, LAST_WEEK)) return []
+
+  // The whole season is counted for it, so only when a place is at stake.
+  const standing = [endWeek, regularSeasonEndWeek].includes(week)
+    ? leagues.standings(leagueId).find(({ teamId }) => teamId === team.id)
+    : undefined
+  const game = leagues
+    .matchups(leagueId, week)
+    .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(team.id))
+  const opponentId = game?.homeTeamId === team.id ? game.awayTeamId : game?.homeTeamId
+  const margin = opponentId
+    ? leagues.points(leagueId, team.id, week) - leagues.points(leagueId, opponentId, week)
+    : 0
+  const opponent = opponentId ? leagues.team(leagueId, opponentId).name : ''
+  const score = `${Math.abs(margin).toFixed(2)} points`
+  // Whoever lines up a player that can't play wasn't there to change it.
+  const isInactive = leagues
+    .teamReview(leagueId, team.id, week)
+    .players.some(({ isStarter, projected }) => isStarter && projected === 0)
+
+  return [
+    {
+      holds: week === endWeek && standing?.place === 1,
+      event: 'LEAGUE_CHAMPION',
+      color: '#013369',
+      title: 'Champions',
+      text: `${team.name} rule ${league.name}. Nobody can take that away until next year.`,
+      advice: null,
+    },
+    {
+      holds: week === regularSeasonEndWeek && (standing?.playoffSeed ?? Infinity) <= playoffTeams,
+      event: 'MADE_PLAYOFFS',
+      color: '#0088A3',
+      title: 'You’re in the playoffs',
+      text: `${team.name} go in as number ${standing?.playoffSeed}. From here every week counts double.`,
+      advice: null,
+    },
+    {
+      holds: margin > 0,
+      event: `WIN_WEEK_${week}`,
+      color: '',
+      title: `You won week ${week}`,
+      text: `${team.name} beat ${opponent} by ${score}.`,
+      advice: null,
+    },
+    {
+      holds: margin < 0 && isInactive,
+      event: `LOSS_INACTIVE_WEEK_${week}`,
+      color: '#454545',
+      title: 'You left points on the bench',
+      text: `A starter of yours didn’t play, and ${opponent} won by ${score}. Have a look at your lineup.`,
+      advice: { text: 'HOW LINEUPS LOCK', page: 'help' },
+    },
+    {
+      holds: margin < 0,
+      event: `LOSS_WEEK_${week}`,
+      color: '#454545',
+      title: 'Shake it off',
+      text: `${opponent} won week ${week} by ${score}. The next free agent may turn it around.`,
+      advice: { text: 'HOW TO ADD PLAYERS', page: 'players' },
+    },
+  ]
+}
+
+/** The moments of his leagues that a user hasn't been shown yet. */
+export const createCelebrations = (season: Season, leagues: Leagues) => {
+  const seen = new Set<string>()
+  const idOf = (userId: string, leagueId: string, event: string) =>
+    [userId, leagueId, event].join('/')
+
+  const areGamesOn = () => {
+    const { hasStarted, isCompleted } = season.week(season.currentWeek())
+    return hasStarted && !isCompleted
+  }
+
+  return {
+    /** A week is celebrated until the next one kicks off, or whenever it `isForced`. */
+    pending: (userId: string, leagueId: string, isForced: boolean): Celebration | undefined => {
+      const team = leagues.teamOf(leagueId, userId)
+      if (!team || (areGamesOn() && !isForced)) return undefined
+      const occasion = occasionsOf(season, leagues, leagueId, team).find(({ holds }) => holds)
+      const isNew = occasion && !seen.has(idOf(userId, leagueId, occasion.event))
+      return isNew || isForced ? occasion : undefined
+    },
+
+    confirm: (userId: string, leagueId: string, event: string) => {
+      seen.add(idOf(userId, leagueId, event))
+    },
+  }
+}

@@ -1,0 +1,28 @@
+import type { FastifyRequest } from 'fastify'
+import { isRecord } from '@/util/values'
+import { bodyOf } from '../http/fields'
+import type { Route } from '../http/routes'
+
+/** Location → what the app is told there: everybody sees whatever there is to see. */
+const EXPERIENCES: Readonly<Record<string, object>> = {
+  qor_vuzazad_watch_live_home_cta: { experienceType: 'B' },
+}
+
+const namesIn = ({ locations }: Readonly<Record<string, unknown>>) =>
+  (Array.isArray(locations) ? locations : []).filter(isRecord).map(({ name }) => name)
+
+/** Plays the service that gives each user one variant of a test. */
+export const EXPERIENCE_ROUTES: readonly Route<FastifyRequest>[] = [
+  [
+    'POST',
+    '/experiences',
+    (request) => {
+      const names = namesIn(bodyOf(request))
+      return Object.fromEntries(
+        Object.entries(EXPERIENCES)
+          .filter(([name]) => names.includes(name))
+          .map(([name, experience]) => [name, JSON.stringify(experience)]),
+      )
+    },
+  ],
+]

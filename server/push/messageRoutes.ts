@@ -1,0 +1,20 @@
+import type { FastifyRequest } from 'fastify'
+import { bodyOf } from '../http/fields'
+import type { Route } from '../http/routes'
+import { fromThisMachine } from '../http/thisMachine'
+
+/** The push service's in-app messages: none, until somebody at this machine writes one. */
+export const createMessageRoutes = (): readonly Route<FastifyRequest>[] => {
+  const messages: unknown[] = []
+  return [
+    ['GET', '/push/messages', () => ({ messages })],
+    [
+      'POST',
+      '/push/messages',
+      (request) => {
+        messages.push(bodyOf(fromThisMachine(request)))
+        return { messages }
+      },
+    ],
+  ]
+}

@@ -1,0 +1,57 @@
+import type { AuthToken } from '@/auth/authToken'
+import { PavixConfig } from '@/config/pavixConfig'
+import { asyncUnifiedResponse } from '@/config/pavixResponse'
+import { httpRequest } from '@/platform/http'
+
+interface Caller {
+  readonly leagueId: string
+  readonly userToken: AuthToken | null
+}
+
+interface Call extends Caller {
+  readonly operation: string
+  readonly endpoint: string
+  readonly method: 'GET' | 'POST'
+  readonly query: Readonly<Record<string, string>>
+}
+
+const call = async ({ endpoint, leagueId, method, operation, query, userToken }: Call) => {
+  if (!userToken) throw new Error(`[Pavix] Method ${operation}() requires a userToken object.`)
+  const url = `${PavixConfig.getApiPath()}/v1/${endpoint}?${new URLSearchParams({ ...query, leagueId })}`
+  const headers = { Authorization: `Bearer ${userToken.accessToken || ''}` }
+  try {
+    return await asyncUnifiedResponse(await httpRequest(url, { headers, method }))
+  } catch (error) {
+    // biome-ignore lint/suspicious/noConsole: a celebration that can't be had is missed by nobody
+    console.log(`${operation}: ${error}`)
+    return undefined
+  }
+}
+
+/** The service that knows what there is to celebrate in a league. */
+export const Animation = {
+  getAnimation: ({
+    forceAnimation,
+    ...caller
+  }: Caller & { readonly forceAnimation: boolean }): Promise<unknown> =>
+    call({
+      ...caller,
+      endpoint: 'animation',
+      method: 'GET',
+      operation: 'getAnimation',
+      query: { forceAnimation: String(forceAnimation) },
+    }),
+
+  /** Until then the service offers the celebration again. */
+  animationConfirm: ({
+    celebrationId,
+    ...caller
+  }: Caller & { readonly celebrationId: string }): Promise<unknown> =>
+    call({
+      ...caller,
+      endpoint: 'animationConfirm',
+      method: 'POST',
+      operation: 'animationConfirm',
+      query: { celebration: celebrationId },
+    }),
+}

@@ -1,0 +1,189 @@
+import { Component, useEffect, useMemo } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { Button } from '@/components/button/Button'
+import { Image } from '@/components/image/Image'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { shadow } from '@/components/theme/shadow'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { canOpenUrl, openUrl } from '@/platform/links'
+import { Animation } from './Animation'
+import { AVATAR_SIZE, CelebrationAvatar } from './CelebrationAvatar'
+import { type Celebration, type CelebrationButton, getAnimation } from './celebration'
+import { getGroupedCelebrationType } from './celebrationEvents'
+import { reportCelebration } from './reportCelebration'
+
+interface Props extends FocusProps {
+  readonly animation: Celebration
+  readonly avatarUrl: string
+  readonly leagueId: string
+}
+
+const DISMISS: CelebrationButton = { clickUrl: '', style: 'text', text: 'DISMISS' }
+
+const openIfPossible = async (url: string) => {
+  if (url && (await canOpenUrl(url))) await openUrl(url)
+}
+
+export class BaseCelebrationScreen extends Component<Props> {
+  private isOpen = false
+
+  override componentDidMount() {
+    this.isOpen = true
+    reportCelebration(this.props.animation)
+    this.sendCelebrationConfirmation()
+  }
+
+  override componentWillUnmount() {
+    this.isOpen = false
+  }
+
+  /** Unconfirmed, the celebration comes again another time; then it needn't be seen now. */
+  private async sendCelebrationConfirmation() {
+    const { animation, leagueId } = this.props
+    try {
+      const userToken = await QORAPIConfig.getAuthToken()
+      await Animation.animationConfirm({
+        celebrationId: animation.celebrationId,
+        leagueId,
+        userToken,
+      })
+    } catch {
+      // Whoever has left by now would lose the screen that he is on.
+      if (this.isOpen && this.props.isFocused) NavigationService.goBack()
+    }
+  }
+
+  private readonly onButtonPress = ({ clickUrl }: CelebrationButton) => {
+    NavigationService.goBack()
+    // The celebration has closed, and there is nobody left to tell that a link leads nowhere.
+    openIfPossible(clickUrl).catch(() => undefined)
+  }
+
+  override render() {
+    const { animation: celebration, avatarUrl } = this.props
+    const { buttons = [DISMISS], color, staticImageUrl, text, title } = celebration.animation
+    return (
+      <SafeAreaView
+        style={[styles.screen, { backgroundColor: color || COLORS.CERULEAN }]}
+        testID="CELEBRATION"
+      >
+        <Shade />
+        <ScrollView contentContainerStyle={styles.content}>
+          {staticImageUrl ? (
+            <Image resizeMode="contain" source={staticImageUrl} style={styles.sponsor} />
+          ) : null}
+          <View style={styles.card}>
+            <View style={styles.avatar}>
+              <CelebrationAvatar
+                avatarUrl={avatarUrl}
+                group={getGroupedCelebrationType(celebration)}
+              />
+            </View>
+            {title ? (
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+            ) : null}
+            {text ? (
+              <Text body style={styles.text}>
+                {text}
+              </Text>
+            ) : null}
+            {buttons.map((button) => (
+              <View key={button.text} style={styles.button}>
+                <Button
+                  {...{ [button.style]: true }}
+                  accessibilityLabel={button.text}
+                  onPress={() => this.onButtonPress(button)}
+                >
+                  {button.text}
+                </Button>
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+      </SafeAreaView>
+    )
+  }
+}
+
+/** Darkens the colour towards the bottom. */
+const Shade = () => (
+  <Svg height="100%" style={StyleSheet.absoluteFill} width="100%">
+    <Defs>
+      <LinearGradient id="shade" x1="0" x2="0" y1="0" y2="1">
+        <Stop offset="0" stopColor={COLORS.BLACK} stopOpacity="0" />
+        <Stop offset="1" stopColor={COLORS.BLACK} stopOpacity="0.2" />
+      </LinearGradient>
+    </Defs>
+    <Rect fill="url(#shade)" height="100%" width="100%" />
+  </Svg>
+)
+
+const FocusedCelebrationScreen = withNavigationFocus(BaseCelebrationScreen)
+
+interface RouteProps {
+  readonly route: {
+    readonly params?:
+      | {
+          readonly animation?: object
+          readonly avatarUrl?: string
+          readonly leagueId?: string
+        }
+      | undefined
+  }
+}
+
+/** In a browser the parameters may come from the address, so they are checked like a reply. */
+export const CelebrationScreen = ({ route: { params } }: RouteProps) => {
+  const sent = params?.animation
+  const animation = useMemo(() => getAnimation({ status: 'success', ...sent }), [sent])
+  const leagueId = String(params?.leagueId ?? '')
+  useEffect(() => {
+    if (!animation) NavigationService.navigate(SCREENS.HOME.KEY)
+  }, [animation])
+  if (!animation) return null
+  return (
+    <FocusedCelebrationScreen
+      animation={animation}
+      avatarUrl={String(params?.avatarUrl ?? '')}
+      // The next celebration starts anew when it comes while this one is open.
+      key={`${leagueId} ${animation.celebrationId}`}
+      leagueId={leagueId}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { alignItems: 'center', flexGrow: 1, justifyContent: 'center', padding: 16 },
+  sponsor: { aspectRatio: 375 / 64, marginBottom: 16, maxWidth: 375, width: '100%' },
+  card: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    borderRadius: 16,
+    marginTop: AVATAR_SIZE / 2,
+    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
+    padding: 24,
+    width: '100%',
+    ...shadow({ radius: 4 }),
+  },
+  avatar: { marginBottom: 24, marginTop: -24 - AVATAR_SIZE / 2 },
+  title: {
+    color: COLORS.BLACK,
+    fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
+    fontSize: 40,
+    lineHeight: 44,
+    textAlign: 'center',
+  },
+  text: { marginTop: 8, textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: 16 },
+})

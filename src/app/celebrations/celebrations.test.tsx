@@ -1,0 +1,132 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { PavixConfig } from '@/config/pavixConfig'
+import { NavigationService } from '@/navigation/NavigationService'
+import { onAppStateChange } from '@/platform/appState'
+import { httpRequest } from '@/platform/http'
+import { canOpenUrl, openUrl } from '@/platform/links'
+import { createVuzazadStore } from '@/store/getStore'
+import { setLeagueId } from '@/store/selectedSlice'
+import { BaseCelebrationScreen } from './CelebrationScreen'
+import { getAnimation } from './celebration'
+import { celebrationEvents, getGroupedCelebrationType } from './celebrationEvents'
+import { withCelebrations } from './withCelebrations'
+
+jest.mock('@/platform/http')
+jest.mock('@/platform/appState')
+jest.mock('@/platform/links')
+
+const send = jest.mocked(httpRequest)
+
+const WON = {
+  status: 'success',
+  celebrationId: 7,
+  celebrationEventType: 'WIN_WEEK_3',
+  animation: { title: 'You won', buttons: [{ text: 'RECAP', clickUrl: 'https://qor.example' }] },
+}
+
+const answer = (body: unknown) =>
+  send.mockImplementation(async (url) => {
+    const text = async () => JSON.stringify(body)
+    return { status: 200, url, headers: { get: () => null }, json: async () => body, text }
+  })
+
+const asked = () => send.mock.calls.map(([url, { method } = {}]) => `${method} ${url}`)
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+  jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+  PavixConfig.register('https://pavix.example')
+  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
+  answer(WON)
+})
+
+test.each([
+  ['WIN_WEEK_17', 'WEEK_WIN'],
+  ['LOSS_WEEK_1', 'WEEK_LOSS'],
+  ['LOSS_INACTIVE_WEEK_9', 'WEEK_INACTIVE_LOSS'],
+  ['MADE_PLAYOFFS', 'MADE_PLAYOFFS'],
+  ['WIN_WEEK_18', 'ALL'],
+  ['constructor', 'ALL'],
+])('%s is celebrated as %s', (celebrationEventType, group) => {
+  expect(getGroupedCelebrationType({ celebrationEventType })).toBe(group)
+  expect(Object.keys(celebrationEvents)).toHaveLength(56)
+})
+
+test.each([
+  ['nothing', undefined],
+  ['another status', { ...WON, status: 'none' }],
+  ['no event', { ...WON, celebrationEventType: undefined }],
+  ['no id', { ...WON, celebrationId: null }],
+])('an answer with %s celebrates nothing', (_name, reply) => {
+  expect(getAnimation(reply)).toBeNull()
+})
+
+test('a league is asked about when it is chosen and when the app comes back', async () => {
+  const Tabs = withCelebrations(() => <Text>Tabs</Text>)
+  const store = createVuzazadStore()
+  render(
+    <Provider store={store}>
+      <Tabs />
+    </Provider>,
+  )
+  await act(async () => undefined)
+  expect(asked()).toEqual([])
+
+  await act(async () => store.dispatch(setLeagueId('5')))
+  const request = 'GET https://pavix.example/v1/animation?forceAnimation=false&leagueId=5'
+  expect(asked()).toEqual([request])
+  const animation = expect.objectContaining({ celebrationId: '7' })
+  expect(NavigationService.navigate).toHaveBeenCalledWith('celebration', {
+    animation,
+    avatarUrl: '',
+    leagueId: '5',
+  })
+
+  const changeState = jest.mocked(onAppStateChange).mock.lastCall?.[0]
+  await act(async () => {
+    for (const state of ['background', 'active']) changeState?.(state)
+  })
+  expect(asked()).toEqual([request, request])
+})
+
+const celebrate = async (reply: object, isFocused = true) => {
+  const animation = getAnimation({ ...WON, ...reply })
+  if (!animation) throw new Error('There is nothing to celebrate')
+  render(
+    <BaseCelebrationScreen animation={animation} avatarUrl="" isFocused={isFocused} leagueId="5" />,
+  )
+  await act(async () => undefined)
+}
+
+test('a week won is confirmed, and its button closes before it opens its link', async () => {
+  jest.mocked(canOpenUrl).mockResolvedValue(true)
+  await celebrate({})
+  expect(asked()).toEqual([
+    'POST https://pavix.example/v1/animationConfirm?celebration=7&leagueId=5',
+  ])
+  expect(screen.getByText('You won')).toBeOnTheScreen()
+  expect(screen.getByTestId('celebration-win')).toBeOnTheScreen()
+  await act(async () => fireEvent.press(screen.getByLabelText('RECAP')))
+  expect(NavigationService.goBack).toHaveBeenCalledTimes(1)
+  expect(openUrl).toHaveBeenCalledWith('https://qor.example')
+})
+
+test('a lineup left alone shows it, and without buttons there is one to dismiss', async () => {
+  await celebrate({ celebrationEventType: 'LOSS_INACTIVE_WEEK_9', animation: {} })
+  expect(screen.getByLabelText('Inactive')).toBeOnTheScreen()
+  await act(async () => fireEvent.press(screen.getByLabelText('DISMISS')))
+  expect(openUrl).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['closes', true, 1],
+  ['leaves the screen over it alone', false, 0],
+])('a celebration that can’t be confirmed %s', async (_name, isFocused, times) => {
+  QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('offline')) })
+  await celebrate({}, isFocused)
+  expect(NavigationService.goBack).toHaveBeenCalledTimes(times)
+})

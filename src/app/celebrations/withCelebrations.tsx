@@ -1,0 +1,76 @@
+import { Component, type ComponentType } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { getUserId } from '@/auth/userSelectors'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_CELEBRATIONS_TEST } from '@/config/features/features'
+import { findTeamForUserId } from '@/domain/league/selectors'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { onAppStateChange } from '@/platform/appState'
+import type { RootState } from '@/store/types'
+import { withStaticsOf } from '@/util/staticMembers'
+import { Animation } from './Animation'
+import { getAnimation } from './celebration'
+
+const connector = connect(({ leagueState, selectedState, userState }: RootState) => {
+  const leagueId = getSelectedLeagueId(selectedState)
+  const team = findTeamForUserId({ leagueId, leagueState, userId: getUserId(userState) })
+  return { avatarUrl: team?.imageUrlLarge || team?.imageUrl || '', leagueId }
+})
+
+interface League {
+  readonly avatarUrl: string
+  readonly leagueId: string
+}
+
+const celebrate = async ({ avatarUrl, leagueId }: League) => {
+  const forceAnimation = FeatureService.shared.isKeyEnabled(FEATURE_CELEBRATIONS_TEST)
+  const userToken = await QORAPIConfig.getAuthToken()
+  const animation = getAnimation(
+    await Animation.getAnimation({ forceAnimation, leagueId, userToken }),
+  )
+  if (animation) {
+    NavigationService.navigate(SCREENS.CELEBRATION.KEY, { animation, avatarUrl, leagueId })
+  }
+}
+
+class BaseCelebrations extends Component<ConnectedProps<typeof connector>> {
+  private stopListening: (() => void) | undefined
+
+  override componentDidMount() {
+    this.stopListening = onAppStateChange((state) => {
+      if (state === 'active') this.ask()
+    })
+    this.ask()
+  }
+
+  override componentDidUpdate(before: League) {
+    if (before.leagueId !== this.props.leagueId) this.ask()
+  }
+
+  override componentWillUnmount() {
+    this.stopListening?.()
+  }
+
+  private ask() {
+    // Whatever fails on the way, the service offers the celebration again.
+    if (this.props.leagueId) celebrate(this.props).catch(() => undefined)
+  }
+
+  override render() {
+    return null
+  }
+}
+
+const Celebrations = connector(BaseCelebrations)
+
+/** Celebrates what has happened in the selected league, while what is drawn inside is open. */
+export const withCelebrations = <Props extends object>(Wrapped: ComponentType<Props>) =>
+  withStaticsOf(Wrapped, (props: Props) => (
+    <>
+      <Celebrations />
+      <Wrapped {...props} />
+    </>
+  ))

@@ -1,0 +1,34 @@
+import { getUserLeagues } from '@/api/vuzazad/actions/league'
+import { signIn } from '@/auth/session'
+import { appStateActions } from '@/store/actionTypes/appState'
+import { getStore } from '@/store/getStore'
+import { setLeagueId } from '@/store/selectedSlice'
+
+/** The sign-in page may have sent the app to the background. */
+const untilInForeground = () =>
+  new Promise<void>((resolve) => {
+    const { getState, subscribe } = getStore()
+    const isInForeground = () => getState().appState.status === appStateActions.FOREGROUND
+    if (isInForeground()) {
+      resolve()
+      return
+    }
+    const unsubscribe = subscribe(() => {
+      if (!isInForeground()) return
+      unsubscribe()
+      resolve()
+    })
+  })
+
+/** Asks for a sign-in when nobody is signed in, and shows the link's league on every tab. */
+export const signInForLink = async (leagueId?: string) => {
+  await signIn()
+  await untilInForeground()
+  const { dispatch, getState } = getStore()
+  await dispatch(getUserLeagues({}))
+  if (!leagueId) return
+  if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {
+    throw new Error(`League ${leagueId} not populated`)
+  }
+  dispatch(setLeagueId(leagueId))
+}

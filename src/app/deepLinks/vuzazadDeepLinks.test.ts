@@ -1,0 +1,145 @@
+import { signIn } from '@/auth/session'
+import { Analytics } from '@/config/analytics/Analytics'
+import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { NavigationService } from '@/navigation/NavigationService'
+import { appStateActions } from '@/store/actionTypes/appState'
+import { leagueActions } from '@/store/actionTypes/league'
+import { getStore } from '@/store/getStore'
+import { purgeAll, setLeagueId, setWeek } from '@/store/selectedSlice'
+import { deepLinkFromPushNotification, openDeepLinkUrl } from './openDeepLink'
+import { vuzazadDeepLinks as deepLinks } from './vuzazadDeepLinks'
+
+jest.mock('@/auth/session', () => ({ signIn: jest.fn() }))
+jest.mock('@/api/vuzazad/actions/league', () => ({
+  getLeagueSettings: () => ({ type: 'settings' }),
+  getUserLeagues: () => ({ type: 'leagues' }),
+}))
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
+const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockImplementation()
+
+/** "app-navigator › team-navigator › trades", and what the last one is handed. */
+const read = ([name, params = {}]: readonly unknown[]): [string, object] => {
+  const { screen, params: inner, ...own } = params as { screen?: string; params?: object }
+  if (!screen) return [String(name), JSON.parse(JSON.stringify(params))]
+  const [path, handed] = read([screen, inner])
+  return [`${name} › ${path}`, { ...own, ...handed }]
+}
+
+const open = async (url: string) => {
+  navigate.mockClear()
+  const isLink = openDeepLinkUrl({ deepLinks, url })
+  await new Promise(setImmediate)
+  return { isLink, opened: navigate.mock.calls.map(read) }
+}
+
+const selected = () => getStore().getState().selectedState
+
+beforeEach(() => {
+  const { dispatch } = getStore()
+  const leaguesResponse = sampleReply({ 102025: [sampleLeague('7'), sampleLeague('12')] })
+  dispatch({ type: leagueActions.GET_USER_LEAGUES_SUCCESS, payload: { leaguesResponse } })
+  dispatch({ type: appStateActions.FOREGROUND })
+  dispatch(purgeAll())
+})
+
+const TEAM = 'app-navigator › team-navigator'
+const GAME_CENTER = 'app-navigator › game-center-navigator'
+const FEED = 'app-navigator › feed-navigator'
+const INVITED = '/registration/privateleaguejoincreateteam'
+
+test.each([
+  ['/a/griffon/b?adb_validation_sessionid=x', [['home', { griffonSessionId: 'x' }]]],
+  [
+    '/web?url=https%3A%2F%2Fsite.test%2Fa%3Fb%3D1&title=News',
+    [['web-view', { URI: 'https://site.test/a?b=1', TITLE: 'News' }]],
+  ],
+  ['/web?url=javascript:alert(1)', []],
+  ['/web?url=file:///etc/hosts', []],
+  ['/leagues/12/trade', [['trade-navigator › trade', {}]]],
+  ['/leagues/12/trades/9', [[`${TEAM} › trades`, {}]]],
+  [
+    '/leagues/12/trades',
+    [
+      [TEAM, {}],
+      ['trade-machine', {}],
+    ],
+  ],
+  ['/velora', [['velora-dashboard-navigator › velora-dashboard', {}]]],
+  ['/velora/lineup', [['velora-dashboard-navigator › velora-dashboard', { tab: 'lineup' }]]],
+  [
+    '/leagues/12/messages/5',
+    [
+      [`${FEED} › feed`, {}],
+      [`${FEED} › feed-discussion`, { initial: false, messageId: '5' }],
+    ],
+  ],
+  ['qorff://app/vuzazad/leagues/12', [['app-navigator › league-navigator', {}]]],
+  ['/leagues/12/teams/3', [[TEAM, {}]]],
+  ['https://any.test/leagues/12/teams/3/roster#top', [[TEAM, {}]]],
+  ['/leagues/12/teams/3/matchup', [[GAME_CENTER, {}]]],
+  ['/leagues/12/teams/3/matchuprecap', [[`${GAME_CENTER} › matchup-recap`, { teamId: '3' }]]],
+  ['/leagues/12/teams/3/optimize-lineup', [[`${TEAM} › team`, { optimizeNow: true }]]],
+  ['/draftcenter/mockdrafts', [['mock-draft-navigator › mock-draft', {}]]],
+  ['/leagues/12/teams/3/waivers', [[`${TEAM} › waivers`, { initial: false, initialTabIndex: 1 }]]],
+  [
+    '/watch?deeplinkSelectedStream=a',
+    [['watch-navigator › watch', { deeplinkSelectedStream: 'a' }]],
+  ],
+  ['/registration/privateleaguecreate', [['create-league-navigator', {}]]],
+  ['/registration/privateleaguejoin', [['join-league-navigator', {}]]],
+  [
+    `${INVITED}?leagueId=5&leaguePassword=p`,
+    [['join-league-navigator › join-league-summary', { leagueId: '5', leaguePassword: 'p' }]],
+  ],
+  [`${INVITED}?leagueId=5`, []],
+  ['/league/12/manage', [['app-navigator › league-navigator › league-rules', {}]]],
+  ['/league/12/settings', [['app-navigator › league-navigator › league-rules', {}]]],
+  ['/league/12/discussions', [[FEED, {}]]],
+  ['/leagues/13', [['home', {}]]],
+  ['/leagues/constructor', [['home', {}]]],
+])('%s', async (url, opened) => {
+  expect(await open(url)).toEqual({ isLink: true, opened })
+})
+
+test.each(['', '/', '/home', '/team/waivers', '/vuzazad/leagues/12/messages/5'])(
+  '"%s" is no link: only a push leads home from there',
+  async (url) => {
+    expect(await open(url)).toEqual({ isLink: false, opened: [] })
+    deepLinkFromPushNotification({ deepLinks, url })
+    expect(navigate).toHaveBeenCalledWith('home')
+  },
+)
+
+test.each([
+  ['/leagues/12/teams/3/matchup?week=4', { leagueId: '12', week: 4 }],
+  ['/leagues/12/teams/3/matchup?leagueId=7', { leagueId: '7', week: undefined }],
+  ['/leagues/7/teams/3/matchup?week=0', { leagueId: '7', week: 2 }],
+  ['/leagues/7/teams/3/matchup?week=next', { leagueId: '7', week: 2 }],
+])('%s selects its league, then its week', async (url, selection) => {
+  const { dispatch } = getStore()
+  dispatch(setLeagueId('7'))
+  if (selection.week === 2) dispatch(setWeek(2))
+  await open(url)
+  expect(selected()).toMatchObject(selection)
+})
+
+test('who leaves the sign-in page ends on home; the widget that he pressed counts', async () => {
+  jest.mocked(signIn).mockRejectedValueOnce(new Error('Login failed'))
+  const { opened } = await open('/leagues/12?widgetlink=matchupleague')
+  expect(opened).toEqual([['home', {}]])
+  expect(trackAction).toHaveBeenCalledWith(
+    expect.objectContaining({
+      linkName: 'Razedod Matchup Widget',
+      linkType: 'League Access Point',
+    }),
+  )
+})
+
+test('a link opens once the app is in the foreground', async () => {
+  getStore().dispatch({ type: appStateActions.BACKGROUND })
+  expect((await open('/leagues/12')).opened).toEqual([])
+  getStore().dispatch({ type: appStateActions.FOREGROUND })
+  await new Promise(setImmediate)
+  expect(navigate).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,17 @@
+import type { ActionTrackingData } from '@/tracking/trackingData'
+import { trackingValues } from '@/tracking/trackingValues'
+
+const { widgetGameCenterMatchup: matchup, widgetLiveGames: liveGame } = trackingValues.action
+
+/** What a press on the home screen's widgets is reported as, by the link's "widgetlink". */
+export const WIDGET_LINKS: ReadonlyMap<string | undefined, ActionTrackingData> = new Map([
+  ['matchup', matchup],
+  ['matchupteam', { ...matchup, linkType: 'Team Access Point' }],
+  ['matchupleague', { ...matchup, linkType: 'League Access Point' }],
+  ['matchupleaguemanage', { ...matchup, linkType: 'League Manage Access Point' }],
+  ['matchupleaguesettings', { ...matchup, linkType: 'League Settings Access Point' }],
+  ['livegamenational', liveGame],
+  ['livegameregional', { ...liveGame, linkType: 'Live Regional Access Point' }],
+  ['nonlivegame', { ...liveGame, linkType: 'Watch Live Access Point' }],
+  ['livegamenetworkexclusive', { ...liveGame, linkType: 'QORN Access Point' }],
+])

@@ -1,0 +1,34 @@
+import { type ComponentType, useEffect } from 'react'
+import { smartLinkHost } from '@/config/environment/constants'
+import { attribution } from '@/platform/attribution'
+import { launchUrl, onUrl } from '@/platform/links'
+import { withStaticsOf } from '@/util/staticMembers'
+import type { DeepLinks } from './findDeepLink'
+import { openDeepLinkUrl } from './openDeepLink'
+
+/** Where the link leads that launched the app; the attribution service knows its own links. */
+const launchDestination = async () => {
+  const url = await launchUrl()
+  if (!url || !smartLinkHost || !url.includes(smartLinkHost)) return url
+  const { destination } = await attribution.processDeeplink(url)
+  return destination || url
+}
+
+/** Opens the link that launched the app, and each one that comes while it runs. */
+export const withDeepLinkHandling =
+  (deepLinks: DeepLinks) =>
+  <Props extends object>(Root: ComponentType<Props>) => {
+    const open = (url: string | null) => {
+      if (url) openDeepLinkUrl({ deepLinks, url })
+    }
+    const WithDeepLinkHandling = (props: Props) => {
+      useEffect(() => {
+        const stopListening = onUrl(open)
+        // A link that the attribution service can't resolve leads nowhere: the app stays on home.
+        launchDestination().then(open, () => undefined)
+        return stopListening
+      }, [])
+      return <Root {...props} />
+    }
+    return withStaticsOf(Root, WithDeepLinkHandling)
+  }

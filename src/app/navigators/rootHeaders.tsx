@@ -1,0 +1,87 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { COLORS } from '@/components/theme/colors'
+import { i18nService } from '@/i18n/i18nService'
+import { HeaderButton } from '@/navigation/HeaderButton'
+import { NavigationService } from '@/navigation/NavigationService'
+import {
+  HEADER_ICON_COLOR_DARK,
+  HEADER_ICON_COLOR_LIGHT,
+  navigationStyles,
+} from '@/navigation/navigationStyles'
+import { SCREENS } from '@/navigation/screens'
+import { stackHeader } from '@/navigation/stackHeader'
+
+const leaving = {
+  accessibilityHint: 'Navigate to the previous screen',
+  onPress: () => NavigationService.goBack(),
+}
+
+const close = (color: string) => () => (
+  <HeaderButton
+    {...leaving}
+    accessibilityLabel="Close"
+    color={color}
+    icon={ICON_TYPES.VUZAZAD_CLOSE}
+  />
+)
+
+const closeDark = close(HEADER_ICON_COLOR_DARK)
+const closeLight = close(HEADER_ICON_COLOR_LIGHT)
+
+const back = () => (
+  <HeaderButton {...leaving} accessibilityLabel="Go Back" icon={ICON_TYPES.CHEVRON_LEFT} />
+)
+
+const backBlack = () => (
+  <HeaderButton
+    {...leaving}
+    accessibilityLabel="Close"
+    color={COLORS.BLACK}
+    dark
+    icon={ICON_TYPES.CHEVRON_LEFT}
+  />
+)
+
+const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationOptions => ({
+  ...stackHeader(top, bar),
+  headerLeft: () => null,
+  headerShown: true,
+})
+
+const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
+
+/** The flows that show a bar of the root stack, by route name; `top` is the status bar's height. */
+export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigationOptions>> = {
+  [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: (top) => ({
+    ...header(top),
+    ...lightTitle,
+    headerRight: closeLight,
+  }),
+  [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
+  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({
+    ...header(top),
+    headerRight: closeDark,
+    title: i18nService.t('navigation.fan-leagues-filters'),
+  }),
+  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back }),
+  [SCREENS.PHOTO_EDITOR.KEY]: (top) => ({
+    ...header(top, { dark: true }),
+    headerRight: closeLight,
+    headerStyle: navigationStyles.headerDark,
+  }),
+  [SCREENS.CLAIMIX.KEY]: (top) => ({
+    ...header(top, { premium: true }),
+    headerRight: closeLight,
+  }),
+  [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: (top) => ({
+    ...header(top),
+    headerRight: closeDark,
+  }),
+  [SCREENS.TRADE_ANALYZER.KEY]: (top) => ({
+    ...header(top, { backgroundColor: COLORS.WHITE }),
+    headerLeft: backBlack,
+    headerTitleStyle: navigationStyles.veloraTitle,
+  }),
+  [SCREENS.WEB_VIEW.KEY]: (top) => ({ ...header(top), ...lightTitle, headerLeft: backBlack }),
+}

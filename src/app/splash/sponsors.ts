@@ -1,0 +1,26 @@
+import type { ImageSourcePropType } from 'react-native'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_AD_SPLASH_CA } from '@/config/features/features'
+
+interface Sponsor {
+  readonly image: ImageSourcePropType
+  /** For how long he is seen at least, in milliseconds. */
+  readonly delay: number
+}
+
+const BRITISH: Sponsor = {
+  image: require('../../../assets/images/sponsor-gb.png'),
+  delay: 1000,
+}
+
+const SPONSORS = new Map<string, Sponsor>([
+  ['GB', BRITISH],
+  ['IE', BRITISH],
+  ['CA', { image: require('../../../assets/images/sponsor-ca.png'), delay: 2000 }],
+])
+
+/** Who presents the app in a country while it starts. */
+export const getPresByProps = (country: string): Sponsor | undefined =>
+  country === 'CA' && !FeatureService.shared.isKeyEnabled(FEATURE_AD_SPLASH_CA)
+    ? undefined
+    : SPONSORS.get(country)

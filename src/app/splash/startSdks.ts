@@ -1,0 +1,25 @@
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import {
+  getVizbeeId,
+  oneSignalAppId,
+  oneSignalDebugAppId,
+  oneSignalInHouseAppId,
+} from '@/config/environment/constants'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { casting } from '@/platform/casting'
+import type { AppThunk } from '@/store/types'
+import { initAnalytics } from './startUpAnalytics'
+
+const PUSH_APPS = new Map<number, string>([
+  [AppEnvironments.Store, oneSignalAppId],
+  [AppEnvironments.Debug, oneSignalDebugAppId],
+])
+
+/** Starts the outside services that have to be there before the first request. */
+export const startSdks = (): AppThunk => (dispatch, getState) => {
+  const { environment } = getState().debugState
+  dispatch(initAnalytics())
+  PushNotifications.init(PUSH_APPS.get(appEnv(environment)) ?? oneSignalInHouseAppId)
+  // Without a screen to cast to, the app goes on alone.
+  casting.setup(getVizbeeId(environment === 'staging')).catch(() => undefined)
+}

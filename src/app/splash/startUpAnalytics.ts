@@ -1,0 +1,65 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { getGigyaUID, getHashedEmail } from '@/auth/userSelectors'
+import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
+import { Analytics } from '@/config/analytics/Analytics'
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
+import {
+  INTEGRATION_CODE_ADOBE_CAMPAIGN_ID,
+  INTEGRATION_CODE_GIGYA_ID,
+  INTEGRATION_CODE_HASHED_EMAIL,
+  INTEGRATION_CODE_TRIGGERS,
+} from '@/config/constants/adobeIdentity'
+import { getAdobeId, kochavaConfig, trackingAppName } from '@/config/environment/constants'
+import * as preferences from '@/config/preferences/actions'
+import { attribution } from '@/platform/attribution'
+import type { AppThunk } from '@/store/types'
+import { computeBaseProperties } from './baseProperties'
+
+const isStagingBuild = () =>
+  appEnv() !== AppEnvironments.Store && appEnv() !== AppEnvironments.TestFlight
+
+/** Call it once, before anything is tracked. Nothing leaves the device until consent is known. */
+export const initAnalytics = (): AppThunk => (dispatch) => {
+  Analytics.shared.initialize(trackingAppName, () => dispatch(computeBaseProperties()))
+  // Without a token the services go on as they did.
+  Analytics.shared
+    .enableFirebaseAnalyticsIfUserIsInUS(() => QORAPIConfig.getAuthToken())
+    .catch(() => undefined)
+  AdobeOmniture.configureWithAppId(getAdobeId(isStagingBuild()))
+  AdobeOmniture.startLifecycle()
+}
+
+const readVisitorIds = async () => {
+  const [marketingCloudId, visitorTrackingId] = await Promise.all([
+    AdobeOmniture.marketingCloudId(),
+    AdobeOmniture.visitorTrackingId(),
+  ])
+  return { marketingCloudId, visitorTrackingId }
+}
+
+/** Tells the analytics who is signed in, and the app by which ids they know this device. */
+export const updateAdobeTrackingValues =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const { userState } = getState()
+    const hashedEmail = getHashedEmail(userState)
+    const ids = {
+      [INTEGRATION_CODE_GIGYA_ID]: getGigyaUID(userState),
+      [INTEGRATION_CODE_HASHED_EMAIL]: hashedEmail,
+      [INTEGRATION_CODE_TRIGGERS]: hashedEmail,
+      [INTEGRATION_CODE_ADOBE_CAMPAIGN_ID]: hashedEmail,
+    }
+    for (const [code, id] of Object.entries(ids)) AdobeOmniture.setVisitorSyncIdentifier(code, id)
+    dispatch(preferences.updateAdobeTrackingValues(await readVisitorIds()))
+  }
+
+export const configureKochava = async (): Promise<void> => {
+  if (!isSDKEnabled('kochava')) return
+  const { marketingCloudId, visitorTrackingId } = await readVisitorIds()
+  attribution.configure({
+    adobeVisitorId: visitorTrackingId,
+    androidGuid: kochavaConfig.android_guid,
+    cloudVisitorId: marketingCloudId,
+    iosGuid: kochavaConfig.ios_guid,
+  })
+}

@@ -1,0 +1,38 @@
+import { type ComponentType, useEffect } from 'react'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { onForegroundChange } from '@/platform/appState'
+import type { InAppMessageClickHandler, InAppMessageHandlers } from '@/platform/inAppMessages'
+import type { OpenedNotification } from '@/platform/pushSdk'
+import { withStaticsOf } from '@/util/staticMembers'
+
+interface Listeners {
+  readonly pushOpened: (opened: OpenedNotification) => void
+  readonly inAppPushClicked: InAppMessageClickHandler
+  readonly lifecycleHandlers: InAppMessageHandlers
+}
+
+/** Listens to the push service for as long as what it wraps is there. */
+export const withPushNotificationListeners = ({
+  inAppPushClicked,
+  lifecycleHandlers,
+  pushOpened,
+}: Listeners) => {
+  const listen = () => {
+    PushNotifications.setInAppMessageListener(inAppPushClicked)
+    PushNotifications.setInAppMessageLifecycleHandler(lifecycleHandlers)
+    PushNotifications.setOpenedListener(pushOpened)
+  }
+  return <Props extends object>(Root: ComponentType<Props>) => {
+    const WithPushNotificationListeners = (props: Props) => {
+      useEffect(() => {
+        listen()
+        // Nobody listens without the user's consent, and he may have given it in the meantime.
+        return onForegroundChange((isInFront) => {
+          if (isInFront) listen()
+        })
+      }, [])
+      return <Root {...props} />
+    }
+    return withStaticsOf(Root, WithPushNotificationListeners)
+  }
+}

@@ -1,0 +1,51 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { type BannerFlags, getEnumParams } from '@/config/ads/bannerKinds'
+import { CUSTOM_TARGETING } from '@/config/constants/ads'
+import { adAccountId, adNetworkId } from '@/config/environment/constants'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_AD_TEST } from '@/config/features/features'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { isTablet } from '@/platform/device'
+import type { RootState } from '@/store/types'
+import type { BannerProps } from './BannerView'
+import { BlingBanner } from './BlingBanner'
+import { ViewportBlingBanner } from './ViewportBlingBanner'
+
+const { BACKGROUND, DEVICE_TYPE } = CUSTOM_TARGETING
+
+const connector = connect(({ leagueState, selectedState: { leagueId } }: RootState) => ({
+  leagueSpon: getLeagueSettings({ leagueId, leagueState })?.siteName,
+}))
+
+interface Props extends BannerFlags, BannerProps, ConnectedProps<typeof connector> {
+  /** The ad unit below the app's account, such as "/home". */
+  readonly adUnitId: string
+  /** For a place on a dark ground. */
+  readonly dark?: boolean
+  readonly renderImmediately?: boolean
+  /** For places in a long list, which ask again when they are scrolled back. */
+  readonly viewportTracking?: boolean
+}
+
+/** An ad in one of the app's places. Its kind says how large it is and which slot it fills. */
+export const BaseBling = ({ dark, leagueSpon, viewportTracking, ...banner }: Props) => {
+  const { slot, ...size } = getEnumParams(banner, isTablet())
+  const Banner = viewportTracking ? ViewportBlingBanner : BlingBanner
+  return (
+    <Banner
+      {...size}
+      {...banner}
+      adUnitId={`/${adNetworkId}/${adAccountId}${banner.adUnitId}`}
+      customTargeting={{
+        background: dark ? BACKGROUND.DARK : BACKGROUND.LIGHT,
+        deviceType: isTablet() ? DEVICE_TYPE.TABLET : DEVICE_TYPE.PHONE,
+        leagueSpon,
+        slot,
+        test: FeatureService.shared.isKeyEnabled(FEATURE_AD_TEST),
+        ...banner.customTargeting,
+      }}
+    />
+  )
+}
+
+export const Bling = connector(BaseBling)

@@ -1,0 +1,19 @@
+import { viewportBlingSlotStyles } from '@/config/ads/blingSlotStyles'
+import { InViewport } from '../viewport/scrollViewport'
+import { BannerFrame } from './BannerFrame'
+import { type BannerProps, BannerView } from './BannerView'
+
+/** A banner for long lists: it goes when it is scrolled away, and comes back with another ad. */
+export const ViewportBlingBanner = (props: BannerProps) => (
+  <BannerFrame banner={props} slots={viewportBlingSlotStyles}>
+    {(box) => {
+      const banner = <BannerView {...props} box={box} />
+      if (props.isPolling === false) return banner
+      return (
+        <InViewport styles={box} viewBufferPercentage={props.inViewPortBufferPercentage}>
+          {banner}
+        </InViewport>
+      )
+    }}
+  </BannerFrame>
+)

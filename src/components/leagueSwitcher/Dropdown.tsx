@@ -1,0 +1,83 @@
+import { Children, Component, cloneElement, type ReactElement } from 'react'
+import { View } from 'react-native'
+import { HEADER_ICON_SIZE } from '@/navigation/navigationStyles'
+import { Button } from '../button/Button'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { dropdownStyles as styles } from '../navBar/headerStyles'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { OpenList } from './OpenList'
+import { Option, type OptionProps } from './Option'
+
+interface Props {
+  readonly children: readonly ReactElement<OptionProps>[]
+  readonly dark?: boolean
+  /** Keeps the header's label on one line. */
+  readonly nowrap?: boolean
+  readonly premium?: boolean
+  readonly selectedValue: string
+  readonly onValueChange: (value: string) => void
+}
+
+/** A header's title that opens a list over the screen. */
+export class Dropdown extends Component<Props, { readonly visible: boolean }> {
+  static readonly Option = Option
+
+  override state = { visible: false }
+
+  readonly onToggle = () => {
+    this.setState(({ visible }) => ({ visible: !visible }))
+  }
+
+  readonly onValueChange = (value: string) => {
+    this.props.onValueChange(value)
+    this.onToggle()
+  }
+
+  override render() {
+    const { children, dark = false, nowrap, premium = false, selectedValue } = this.props
+    const { visible } = this.state
+    const label = children.find(({ props }) => props.value === selectedValue)?.props.label ?? ''
+    const color = dark || premium ? COLORS.WHITE : COLORS.MIDNIGHT
+    return (
+      <>
+        <Button
+          accessibilityHint="Open dropdown to view your team in another league"
+          accessibilityLabel={label}
+          nav
+          onPress={this.onToggle}
+          testID="navBarDropDown"
+          text={premium}
+        >
+          <View style={styles.container}>
+            {visible ? null : (
+              <View style={styles.labelTextContainer}>
+                <Text {...(nowrap && { numberOfLines: 1 })} style={[styles.labelText, { color }]}>
+                  {label}
+                </Text>
+              </View>
+            )}
+            <View style={styles.iconContainer}>
+              <Icon
+                color={color}
+                name={visible ? ICON_TYPES.CHEVRON_UP : ICON_TYPES.CHEVRON_DOWN}
+                size={HEADER_ICON_SIZE}
+              />
+            </View>
+          </View>
+        </Button>
+        {visible && children.length > 0 ? (
+          <OpenList color={color} dark={dark} onClose={this.onToggle} premium={premium}>
+            {Children.map(children, (option) =>
+              cloneElement(option, {
+                onValueChange: this.onValueChange,
+                selected: option.props.value === selectedValue,
+              }),
+            )}
+          </OpenList>
+        ) : null}
+      </>
+    )
+  }
+}

@@ -1,0 +1,73 @@
+import { Component } from 'react'
+import { View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
+import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import { leagueSwitcherStyles } from '../navBar/headerStyles'
+import { Dropdown } from './Dropdown'
+import { LeagueTeamRow } from './LeagueTeamRow'
+
+const getTeams = memoize(({ userId, ...leagueState }: HeldLeagues & { readonly userId: string }) =>
+  getLeagueTeamsByUserId({ leagueState, userId }),
+)
+
+const connector = connect(
+  // The status changes with every request; the leagues seldom do.
+  ({ leagueState: { status: _, ...held }, selectedState, userState }: RootState) => ({
+    selectedLeagueId: getSelectedLeagueId(selectedState),
+    teams: getTeams({ ...held, userId: getUserId(userState) }),
+  }),
+  { setLeagueId },
+)
+
+interface Look {
+  readonly dark?: boolean
+  /** The premium look. */
+  readonly velora?: boolean
+}
+
+/** Picks, in a header, which of the user's teams all tabs show. */
+export class BaseLeagueSwitcher extends Component<ConnectedProps<typeof connector> & Look> {
+  private readonly onValueChange = (leagueId: string) => {
+    this.props.setLeagueId(leagueId)
+  }
+
+  override render() {
+    const { dark = false, selectedLeagueId, teams, velora = false } = this.props
+    if (teams.length < 2) return null
+    return (
+      <View style={leagueSwitcherStyles.dropdownContainer} testID="leagueSwitcher">
+        <Dropdown
+          dark={dark}
+          nowrap
+          onValueChange={this.onValueChange}
+          premium={velora}
+          selectedValue={selectedLeagueId}
+        >
+          {teams.map(({ league, team }, index) => (
+            <Dropdown.Option
+              bottom={index === teams.length - 1}
+              dark={dark}
+              key={league.id}
+              label={team.name ?? ''}
+              value={league.id}
+            >
+              <LeagueTeamRow
+                dark={dark}
+                isSelected={league.id === selectedLeagueId}
+                league={league}
+                team={team}
+              />
+            </Dropdown.Option>
+          ))}
+        </Dropdown>
+      </View>
+    )
+  }
+}
+
+export const LeagueSwitcher = connector(BaseLeagueSwitcher)

@@ -1,0 +1,61 @@
+import { type ReactNode, useContext, useEffect } from 'react'
+import { Modal, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { HEADER_HEIGHT, HEADER_ICON_SIZE } from '@/navigation/navigationStyles'
+import { closeOnBack } from '@/platform/browserHistory'
+import { Button } from '../button/Button'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { LayoutContext } from '../layout/LayoutProvider'
+import { NavBar } from '../navBar/NavBar'
+import { Left } from './Left'
+import { OptionList } from './OptionList'
+
+interface Props {
+  readonly children: ReactNode
+  readonly color: string
+  readonly dark: boolean
+  readonly premium: boolean
+  readonly onClose: () => void
+}
+
+/** The list of options, below a bar that covers the header it was opened from. */
+export const OpenList = ({ children, color, dark, onClose, premium }: Props) => {
+  const { isTablet, window } = useContext(LayoutContext)
+  const { top } = useSafeAreaInsets()
+  useEffect(() => closeOnBack(onClose), [onClose])
+  return (
+    <Modal
+      animationType="none"
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      statusBarTranslucent
+      testID="dropdownModal"
+      transparent
+      visible
+    >
+      <View style={{ height: HEADER_HEIGHT + top }}>
+        <NavBar dark={dark} premium={premium}>
+          <View style={{ paddingTop: top }}>
+            <Left>
+              <Button accessibilityLabel="Close" nav onPress={onClose}>
+                <Icon color={color} name={ICON_TYPES.VUZAZAD_CLOSE} size={HEADER_ICON_SIZE} />
+              </Button>
+            </Left>
+          </View>
+        </NavBar>
+      </View>
+      <View>
+        <OptionList
+          dark={dark}
+          isTablet={isTablet}
+          onPress={onClose}
+          windowHeight={window.height}
+          windowWidth={window.width}
+        >
+          {children}
+        </OptionList>
+      </View>
+    </Modal>
+  )
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { TouchableOpacity, View } from 'react-native'
+import { optionStyles as styles } from '../navBar/headerStyles'
+
+export interface OptionProps {
+  readonly value: string
+  /** What the header calls the option once it is chosen. */
+  readonly label: string
+  /** Whether it is the last one. */
+  readonly bottom?: boolean
+  readonly dark?: boolean
+  readonly children?: ReactNode
+  /** The open list gives these two. */
+  readonly selected?: boolean
+  readonly onValueChange?: (value: string) => void
+}
+
+const groundOf = (selected: boolean, dark: boolean) => {
+  if (dark) return selected ? styles.selectedDark : styles.notSelectedDark
+  return selected ? styles.selected : styles.notSelected
+}
+
+export const Option = ({
+  bottom = false,
+  children,
+  dark = false,
+  onValueChange,
+  selected = false,
+  value,
+}: OptionProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityState={{ selected }}
+    onPress={() => onValueChange?.(value)}
+  >
+    <View style={[styles.container, groundOf(selected, dark), bottom && styles.bottom]}>
+      {children}
+    </View>
+  </TouchableOpacity>
+)

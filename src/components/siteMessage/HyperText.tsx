@@ -1,0 +1,38 @@
+import { Children } from 'react'
+import { Text as PlainText, StyleSheet, type TextProps } from 'react-native'
+import { allowFontScaling } from '@/config/environment/constants'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { Text } from '../text/Text'
+import { type Piece, splitAtLinks } from './links'
+
+const Link = ({ text, link }: Required<Piece>) => (
+  <PlainText
+    allowFontScaling={allowFontScaling}
+    onPress={() =>
+      NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: link.title, URI: link.href })
+    }
+    role="link"
+    style={styles.link}
+    testID="hyperText"
+  >
+    {text}
+  </PlainText>
+)
+
+const renderChildText = (childText: string) =>
+  splitAtLinks(childText).map(({ text, link }, place) =>
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other name
+    link ? <Link key={place} link={link} text={text} /> : text,
+  )
+
+/** A text whose HTML anchors can be pressed; they open the page inside the app. */
+export const HyperText = ({ children, ...text }: TextProps) => (
+  <Text {...text}>
+    {Children.toArray(children).map((child) =>
+      typeof child === 'string' ? renderChildText(child) : child,
+    )}
+  </Text>
+)
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })

@@ -1,0 +1,62 @@
+import { Component, createRef, type PropsWithChildren } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { windowSize } from '@/platform/device'
+import { type Frame, isInView, VIEW_BUFFER } from './isInView'
+
+type Props = PropsWithChildren<{
+  /** Milliseconds between two looks. */
+  readonly delay?: number
+  readonly onChange: (isVisible: boolean) => void
+  readonly styles?: StyleProp<ViewStyle>
+  readonly viewBufferPercentage?: number | undefined
+}>
+
+const DELAY = 250
+const NOWHERE: Frame = { left: 0, top: 0, height: 0, width: 0 }
+
+const isSame = (one: Frame, other: Frame) =>
+  one.left === other.left &&
+  one.top === other.top &&
+  one.height === other.height &&
+  one.width === other.width
+
+/** Tells when its view comes into the window and leaves it, by looking again and again. */
+export class InViewPort extends Component<Props> {
+  private readonly view = createRef<View>()
+  private readonly window = windowSize()
+  private timer: ReturnType<typeof setInterval> | undefined
+  private frame = NOWHERE
+  private wasVisible = false
+
+  override componentDidMount() {
+    this.timer = setInterval(this.look, this.props.delay ?? DELAY)
+  }
+
+  override componentWillUnmount() {
+    clearInterval(this.timer)
+  }
+
+  private readonly look = () => {
+    this.view.current?.measureInWindow((left, top, width, height) => {
+      if (this.view.current) this.judge({ left, top, height, width })
+    })
+  }
+
+  private judge(frame: Frame) {
+    if (isSame(frame, this.frame)) return
+    this.frame = frame
+    const { onChange, viewBufferPercentage = VIEW_BUFFER } = this.props
+    const isVisible = isInView(frame, this.window, viewBufferPercentage)
+    if (isVisible === this.wasVisible) return
+    this.wasVisible = isVisible
+    onChange(isVisible)
+  }
+
+  override render() {
+    return (
+      <View collapsable={false} ref={this.view} style={this.props.styles}>
+        {this.props.children}
+      </View>
+    )
+  }
+}

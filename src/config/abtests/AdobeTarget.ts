@@ -1,0 +1,61 @@
+import { abTests, type TargetRequest } from '@/platform/abTests'
+import { AppEnvironments, appEnv } from '../buildEnvironment'
+
+type Parameters = Readonly<Record<string, string>>
+
+const ANSWER_LIMIT = 500
+
+/** Builds that aren't for the public have locations of their own. */
+export const getLocation = (location: string): string => {
+  const isForPublic = appEnv() === AppEnvironments.Store || appEnv() === AppEnvironments.TestFlight
+  return isForPublic ? location : `${location}_stage`
+}
+
+/** The results in the order of the promises; `fallback` for each that takes longer than `ms`. */
+export const raceAll = <Result, Fallback>(
+  pending: readonly Promise<Result>[],
+  ms: number,
+  fallback: Fallback,
+): Promise<(Result | Fallback)[]> =>
+  Promise.all(
+    pending.map(
+      (promise) =>
+        new Promise<Result | Fallback>((resolve, reject) => {
+          const timer = setTimeout(() => resolve(fallback), ms)
+          promise.then(resolve, reject).finally(() => clearTimeout(timer))
+        }),
+    ),
+  )
+
+/** Asks the targeting service which variants this user sees. */
+export const AdobeTarget = {
+  targetLoad(location: string, parameters: Parameters = {}, defaultContent = '') {
+    let onAnswer: TargetRequest['onAnswer'] = () => undefined
+    const content = new Promise<unknown>((resolve) => {
+      onAnswer = (error, answer) => resolve(error ? defaultContent : answer)
+    })
+    const request: TargetRequest = { defaultContent, location, onAnswer, parameters }
+    return { content, request }
+  },
+
+  /** One content for each location, in their order; '' where no answer came in time. */
+  async loadTargets(
+    locations: readonly string[],
+    parameters?: readonly Parameters[],
+  ): Promise<unknown[]> {
+    if (parameters && parameters.length !== locations.length) {
+      throw new Error('if params is passed in, it must be of same length as targets')
+    }
+    if (!locations.length) return []
+    const loads = locations.map((location, index) =>
+      AdobeTarget.targetLoad(location, parameters?.[index]),
+    )
+    abTests.retrieveLocationContent(loads.map(({ request }) => request))
+    const contents = await raceAll(
+      loads.map(({ content }) => content),
+      ANSWER_LIMIT,
+      null,
+    )
+    return contents.map((content) => content ?? '')
+  },
+}

@@ -1,0 +1,91 @@
+import { analyticsSdk } from '@/platform/analyticsSdk'
+import { onForegroundChange } from '@/platform/appState'
+import type { Note } from '@/platform/measurements'
+import { timeout } from '@/util/coordination'
+import { isConsentKnown, whenConsentIsKnown } from '../consent/consent'
+import { isSDKEnabled } from '../consent/isSDKEnabled'
+import { AUTHENTICATION_STATE_UNKNOWN } from '../constants/adobeIdentity'
+
+const ANSWER_LIMIT = 3000
+
+const isAllowed = () => isConsentKnown() && isSDKEnabled('adobe')
+
+/**
+ * The analytics service. What it is told waits on the device until consent is known, and is dropped
+ * without it; nobody has an id there before he has agreed.
+ */
+class Omniture {
+  /** The configuration that the video analytics run with, too. */
+  adobeAppId = ''
+
+  private started: Promise<void> | undefined
+
+  trackView(name: string, data: Note): void {
+    analyticsSdk.trackState(name, data)
+    analyticsSdk.signalWithData(data)
+  }
+
+  trackEvent(name: string, data: Note): void {
+    analyticsSdk.trackAction(name, data)
+    analyticsSdk.signalWithData(data)
+  }
+
+  /** The service starts once, when somebody first needs an id. */
+  async acpCoreStart(): Promise<void> {
+    await whenConsentIsKnown
+    if (!isAllowed()) return
+    this.started ??= analyticsSdk.start()
+    await this.started
+  }
+
+  configureWithAppId(appId: string): void {
+    if (!isSDKEnabled('adobe')) return
+    this.adobeAppId = appId
+    analyticsSdk.configureWithAppId(appId)
+  }
+
+  marketingCloudId(): Promise<string> {
+    return this.askForId(analyticsSdk.getExperienceCloudId)
+  }
+
+  visitorTrackingId(): Promise<string> {
+    return this.askForId(analyticsSdk.getTrackingIdentifier)
+  }
+
+  async visitorAppend(url: string): Promise<string> {
+    return isAllowed() ? analyticsSdk.appendVisitorInfoForURL(url) : url
+  }
+
+  async getUrlVariables(): Promise<string> {
+    return isAllowed() ? analyticsSdk.getUrlVariables() : ''
+  }
+
+  async availableAdvertisingId(): Promise<string> {
+    return isAllowed() ? analyticsSdk.getAdvertisingIdentifier() : ''
+  }
+
+  async syncAdvertisingId(): Promise<void> {
+    const id = await this.availableAdvertisingId()
+    if (id) analyticsSdk.setAdvertisingIdentifier(id)
+  }
+
+  setVisitorSyncIdentifier(type: string, id: string, state = AUTHENTICATION_STATE_UNKNOWN): void {
+    analyticsSdk.syncIdentifier(type, id, state)
+  }
+
+  startLifecycle(): void {
+    if (!isSDKEnabled('adobe')) return
+    analyticsSdk.lifecycleStart()
+    onForegroundChange((isInFront) =>
+      isInFront ? analyticsSdk.lifecycleStart() : analyticsSdk.lifecyclePause(),
+    )
+  }
+
+  /** '' from a service that keeps silent, so that nobody waits for it. */
+  private async askForId(ask: () => Promise<string>): Promise<string> {
+    const answer = this.acpCoreStart().then(() => (isAllowed() ? ask() : ''))
+    return timeout(answer, ANSWER_LIMIT).catch(() => '')
+  }
+}
+
+export const AdobeOmniture = new Omniture()

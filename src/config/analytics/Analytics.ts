@@ -1,0 +1,186 @@
+import { onForegroundChange } from '@/platform/appState'
+import { crashSdk } from '@/platform/crashSdk'
+import { eventSdk } from '@/platform/eventSdk'
+import type { Note } from '@/platform/measurements'
+import type { ActionTrackingData, ViewTrackingData } from '@/tracking/trackingData'
+import { timeout } from '@/util/coordination'
+import { keepUnchanged } from '@/util/deepMerge'
+import { isConsentKnown, whenConsentIsKnown } from '../consent/consent'
+import { isSDKEnabled } from '../consent/isSDKEnabled'
+import { eventName } from '../log/eventName'
+import { jsonText } from '../log/jsonText'
+import { LogDomain, LogManager } from '../log/LogManager'
+import { AdobeOmniture } from './AdobeOmniture'
+import { type Properties, sanitizeProperties } from './sanitizeProperties'
+
+type Report = () => Promise<void>
+
+const REPORT_LIMIT = 60000
+
+const isEqual = (before: unknown, now: unknown) => keepUnchanged(before, now) === before
+
+/**
+ * Reports what users see and do. Views and actions leave one after another, since each first has to
+ * find out about the user, his league and his device; plain events leave at once.
+ */
+export class Analytics {
+  static readonly shared = new Analytics()
+  static readonly firebaseName = (name: string | null | undefined) => eventName(name ?? '')
+  static readonly sanitizeProperties = sanitizeProperties
+
+  siteName = ''
+  isTrackingEnabled = true
+
+  private computeBaseProperties = async (): Promise<Properties> => ({})
+  private previousView: ViewTrackingData | null = null
+  private previousProperties: Note | null = null
+  private readonly reports: Report[] = []
+  private isReporting = false
+
+  initialize(
+    siteName: string,
+    computeBaseProperties: () => Promise<Properties>,
+    isTrackingEnabled = true,
+  ): void {
+    this.siteName = siteName
+    this.computeBaseProperties = computeBaseProperties
+    this.isTrackingEnabled = isTrackingEnabled
+    onForegroundChange((isInFront) => this.followForeground(isInFront))
+  }
+
+  /** Events and failures are collected in the United States only. Fails without a token. */
+  async enableFirebaseAnalyticsIfUserIsInUS(
+    getAuthToken: () => Promise<{ readonly countryCode?: string }>,
+  ): Promise<void> {
+    await whenConsentIsKnown
+    if (!isSDKEnabled('firebase')) return
+    const { countryCode } = await getAuthToken()
+    for (const sdk of [eventSdk, crashSdk]) sdk.setCollection(countryCode === 'US')
+  }
+
+  trackingName({ pageDetail, siteSection, siteSubsection }: ViewTrackingData): string {
+    return [this.siteName, siteSection, siteSubsection, pageDetail].join(':')
+  }
+
+  trackingActionName({ linkModule, linkName, linkType }: ActionTrackingData): string {
+    return [linkModule, linkName, linkType].join(':')
+  }
+
+  /** The view that was sent last. */
+  get previousTrackingData(): ViewTrackingData | null {
+    return this.previousView
+  }
+
+  get baseProperties(): Promise<Properties> {
+    return this.computeBaseProperties()
+  }
+
+  async viewProperties(view: ViewTrackingData): Promise<Note> {
+    const { extraProperties, pageDetail, siteSection, siteSubsection } = view
+    return sanitizeProperties(false, {
+      ...(await this.baseProperties),
+      ...extraProperties,
+      siteName: this.siteName,
+      siteSection,
+      siteSubsection,
+      pageDetail,
+    })
+  }
+
+  async actionProperties(action: ActionTrackingData): Promise<Note> {
+    const { extraProperties, gameID, linkModule, linkName, linkPosition, linkType } = action
+    return sanitizeProperties(false, {
+      ...(await this.baseProperties),
+      ...extraProperties,
+      gameID,
+      linkModule,
+      linkName,
+      linkPosition,
+      linkType,
+    })
+  }
+
+  /** The same view twice in a row counts once, unless it is forced. */
+  trackView(view: ViewTrackingData, force = false): void {
+    this.enqueue(async () => {
+      if (!this.isAllowed()) return
+      if (!force && isEqual(this.previousView, view)) return
+      this.previousView = view
+      const properties = await this.viewProperties(view)
+      const name = this.trackingName(view)
+      AdobeOmniture.trackView(name, properties)
+      this.logEvent(name, properties)
+    })
+  }
+
+  /** The same view counts again when it shows another league or team. */
+  trackViewWithRecomputedPropertiesCheck(view: ViewTrackingData, force = false): void {
+    this.enqueue(async () => {
+      const properties = await this.viewProperties(view)
+      if (!force && isEqual(this.previousProperties, properties)) return
+      this.previousProperties = properties
+      this.trackView(view, true)
+    })
+  }
+
+  /** Some controls have no record of their own: they report nothing. */
+  trackAction(action: ActionTrackingData | null | undefined): void {
+    if (!action) return
+    this.enqueue(async () => {
+      if (!this.isAllowed()) return
+      const name = this.trackingActionName(action)
+      const properties = await this.actionProperties(action)
+      LogManager.log(LogDomain.DEBUG, `trackAction properties: ${jsonText(properties)}`)
+      AdobeOmniture.trackEvent(name, properties)
+      this.logEvent(name, { ...action })
+    })
+  }
+
+  trackError(view: ViewTrackingData, linkModule: string): void {
+    this.trackAction({ linkModule, linkName: this.trackingName(view), linkType: 'page error' })
+  }
+
+  trackViewComponent({ viewProperties }: { readonly viewProperties: ViewTrackingData }): void {
+    this.trackView(viewProperties)
+  }
+
+  logEvent(name: string, properties: Properties): void {
+    eventSdk.logEvent(Analytics.firebaseName(name), sanitizeProperties(true, properties))
+  }
+
+  logCrash(cause: unknown): void {
+    crashSdk.log(jsonText(cause))
+  }
+
+  clearPreviousTrackingData(): void {
+    this.previousView = null
+    this.previousProperties = null
+  }
+
+  private isAllowed() {
+    return this.isTrackingEnabled && isSDKEnabled('adobe')
+  }
+
+  private followForeground(isInFront: boolean) {
+    const view = this.previousView
+    if (isInFront && !view) return
+    if (isInFront && view && !view.skipTrackingOnAppStateChange) this.trackView(view, true)
+    this.logEvent('APP_STATE', { foreground: isInFront })
+  }
+
+  private enqueue(report: Report) {
+    this.reports.push(report)
+    if (!this.isReporting) this.sendReports()
+  }
+
+  /** The first report begins at once, within the call that asks for it. */
+  private async sendReports() {
+    this.isReporting = true
+    if (!isConsentKnown()) await whenConsentIsKnown
+    for (let report = this.reports.shift(); report; report = this.reports.shift()) {
+      // One that fails, such as without a network, costs none of the others.
+      await Promise.allSettled([timeout(report(), REPORT_LIMIT)])
+    }
+    this.isReporting = false
+  }
+}

@@ -1,0 +1,71 @@
+import { CONSENT_CATEGORIES, CONSENT_IDS, type ConsentCategory } from '@/platform/consentCategories'
+import { consentSdk } from '@/platform/consentSdk'
+import { type MeasuringService, openOutboxes } from '@/platform/measurements'
+import { timeout } from '@/util/coordination'
+import { FeatureService } from '../features/FeatureService'
+import { deferred } from '../services/deferred'
+import { consentState, isSDKEnabled, type SDKName } from './isSDKEnabled'
+
+interface ConsentOptions {
+  readonly appId: string
+  readonly countryCode: string
+  readonly domain: string
+  /** The flag that switches consent management; without one everything is allowed. */
+  readonly feature?: string
+}
+
+const START_LIMIT = 3000
+
+const SDK_OF_SERVICE: Readonly<Record<MeasuringService, SDKName>> = {
+  analytics: 'adobe',
+  attribution: 'kochava',
+  crashes: 'firebase',
+  events: 'firebase',
+}
+
+const known = deferred()
+let isKnown = false
+
+export const isConsentKnown = (): boolean => isKnown
+
+/** Resolves once `initConsent` has ended: until then nothing that measures may run. */
+export const whenConsentIsKnown: Promise<void> = known.promise
+
+const refreshStatuses = async () => {
+  const answers = await Promise.all(
+    Object.values(CONSENT_IDS)
+      .flat()
+      .map(async (id) => [id, await consentSdk.getStatus(id)] as const),
+  )
+  consentState.statuses = new Map(answers)
+}
+
+const startConsent = async (app: Omit<ConsentOptions, 'feature'>) => {
+  await consentSdk.start({ ...app, language: 'en' }, true)
+  for (const { id } of CONSENT_CATEGORIES) consentSdk.listen(id, refreshStatuses)
+  await refreshStatuses()
+}
+
+/** Never fails and never takes long: what hasn't been answered by then counts as refused. */
+export const initConsent = async ({ feature = '', ...app }: ConsentOptions): Promise<void> => {
+  consentState.feature = feature
+  if (!feature || FeatureService.shared.isKeyEnabled(feature)) {
+    await Promise.allSettled([timeout(startConsent(app), START_LIMIT)])
+  }
+  isKnown = true
+  known.resolve()
+  openOutboxes((service) => isSDKEnabled(SDK_OF_SERVICE[service]))
+}
+
+export const listenForConsentChanges = (
+  names: ConsentCategory | readonly ConsentCategory[],
+  callback: (categoryId: string, status: number) => void,
+): void => {
+  for (const { id, name } of CONSENT_CATEGORIES) {
+    if ([names].flat().includes(name)) consentSdk.listen(id, callback)
+  }
+}
+
+export const stopListeningForConsentChanges = (): void => consentSdk.stopListening()
+export const showConsentScreen = (): void => consentSdk.showBanner()
+export const showPreferenceCenter = (): void => consentSdk.showPreferenceCenter()

@@ -1,0 +1,166 @@
+import {
+  type InAppMessageClickHandler,
+  type InAppMessageHandlers,
+  inAppMessages,
+} from '@/platform/inAppMessages'
+import {
+  notificationPermission,
+  openAppSettings,
+  openNotificationSettings,
+} from '@/platform/notificationPermission'
+import {
+  type DeviceState,
+  type OpenedNotification,
+  pushSdk,
+  type SubscriptionChange,
+} from '@/platform/pushSdk'
+import type { InstanceRequest } from '@/qor-api/cms/client'
+import { isSDKEnabled } from '../consent/isSDKEnabled'
+import { MAX_TAGS_TIMEOUT } from '../constants/alerts'
+import { applicationId } from '../environment/constants'
+
+export const PUSH_NOTIFICATION_AUTHORIZATION_STATUS = {
+  /** The user has not been asked yet. */
+  notDetermined: 'notDetermined',
+  denied: 'denied',
+  authorized: 'authorized',
+} as const
+
+const TOO_LATE = `Failed to fetch OneSignal tags. The call has exceeded its maximum alloted time of ${MAX_TAGS_TIMEOUT}ms`
+
+type Tags = Readonly<Record<string, string>>
+type OpenedHandler = (opened: OpenedNotification) => void
+type SubscriptionObserver = (change: SubscriptionChange) => void
+
+interface Subscription {
+  readonly userId: string
+  readonly isSubscribed: boolean
+}
+
+// A notification can launch the app, long before anybody listens.
+let pending: OpenedNotification | null = null
+pushSdk.setOpenedHandler((opened) => {
+  pending = opened
+})
+
+const isAllowed = () => isSDKEnabled('onesignal')
+
+/**
+ * The app's way to its push service. Without the user's consent nothing is sent, and every question
+ * has an empty answer.
+ */
+export const PushNotifications = {
+  init(appId: string): void {
+    if (isAllowed()) inAppMessages.load(appId)
+  },
+
+  /** What the service's in-app messages wait for, such as a certain screen. */
+  addTriggers(triggers: Tags): void {
+    if (isAllowed()) inAppMessages.addTriggers(triggers)
+  },
+
+  setNotification({ tag, value }: { readonly tag: string; readonly value?: unknown }): void {
+    if (isAllowed()) pushSdk.sendTag(tag, String(value ?? ''))
+  },
+
+  getTags: (): Promise<Tags> => {
+    if (!isAllowed()) return Promise.resolve({})
+    return new Promise((resolve, reject) => {
+      const timer = setTimeout(() => reject(new Error(TOO_LATE)), MAX_TAGS_TIMEOUT)
+      pushSdk
+        .getTags()
+        .then(resolve, reject)
+        .finally(() => clearTimeout(timer))
+    })
+  },
+
+  deleteTag(tag: string): void {
+    if (isAllowed()) pushSdk.deleteTag(tag)
+  },
+
+  async clearTags(): Promise<void> {
+    for (const tag of Object.keys(await PushNotifications.getTags())) {
+      PushNotifications.deleteTag(tag)
+    }
+  },
+
+  setUserId(userId: string): void {
+    if (isAllowed()) pushSdk.setExternalUserId(userId)
+  },
+
+  deleteUserId(): void {
+    if (isAllowed()) pushSdk.removeExternalUserId()
+  },
+
+  promptForPushNotificationsWithUserResponse: async (): Promise<boolean | undefined> =>
+    isAllowed() ? pushSdk.prompt() : undefined,
+
+  /** Android has its own moment for the question, so the present answer is all there is. */
+  tryPromptForPushNotifications: async (): Promise<boolean> =>
+    isAllowed() ? PushNotifications.getNotificationsState() : true,
+
+  getDeviceState: async (): Promise<DeviceState | null> =>
+    isAllowed() ? pushSdk.getDeviceState() : null,
+
+  getNotificationsState: async (): Promise<boolean> =>
+    (await PushNotifications.getDeviceState())?.hasNotificationPermission ?? false,
+
+  setSubscription(isOn: boolean): void {
+    if (isAllowed()) pushSdk.disablePush(!isOn)
+  },
+
+  /** Tells the device's id and subscription as soon as it has an id, and at every change. */
+  async getDeviceStateAndAddSubscriptionObserver(
+    callback?: (subscription: Subscription) => void,
+  ): Promise<void> {
+    if (!callback || !isAllowed()) return
+    const state = await PushNotifications.getDeviceState()
+    if (state?.userId) callback({ userId: state.userId, isSubscribed: state.isSubscribed })
+    PushNotifications.addSubscriptionObserver(({ to }) => callback(to))
+  },
+
+  addSubscriptionObserver(observer: SubscriptionObserver): void {
+    if (isAllowed()) pushSdk.addSubscriptionObserver(observer)
+  },
+
+  clearSubscriptionObservers(): void {
+    if (isAllowed()) pushSdk.clearSubscriptionObservers()
+  },
+
+  /** The listener also gets the notification that was opened before there was one. */
+  setOpenedListener(listener: OpenedHandler): void {
+    if (!isAllowed()) return
+    pushSdk.setOpenedHandler(listener)
+    const opened = pending
+    pending = null
+    if (opened) listener(opened)
+  },
+
+  setInAppMessageListener(listener: InAppMessageClickHandler): void {
+    if (isAllowed()) inAppMessages.setClickHandler(listener)
+  },
+
+  setInAppMessageLifecycleHandler(handlers: InAppMessageHandlers): void {
+    if (isAllowed()) inAppMessages.setLifecycleHandler(handlers)
+  },
+
+  // The system's own answers and screens, which need nobody's consent.
+  checkNotificationStatus: notificationPermission,
+  openNotificationSetting: (): Promise<void> => openNotificationSettings(applicationId),
+  openSettings: openAppSettings,
+
+  /** The alerts that the CMS knows. */
+  async getAlerts({ clientToken }: Pick<InstanceRequest, 'clientToken'>): Promise<unknown> {
+    const [{ Instance }, { alertPreferencesQuery }] = await Promise.all([
+      import('@/qor-api/cms/client'),
+      import('@/qor-api/cms/alertPreferencesQuery'),
+    ])
+    return Instance.getInstance({
+      clientToken,
+      instanceNamespace: 'MOBILE.ZDP',
+      schemaName: 'AlertPreferences',
+      schemaNamespace: 'MOBILE',
+      schemaQuery: alertPreferencesQuery,
+    })
+  },
+}

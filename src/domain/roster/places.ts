@@ -1,0 +1,13 @@
+import * as layout from './layout'
+import { isBenchSlotId, isReserveSlotId, isStarterSlotId } from './slots'
+import type { TeamRosterSlot } from './types'
+
+// What a place of a laid-out roster is.
+
+export const isBenchSlot = ({ slot }: TeamRosterSlot): boolean => isBenchSlotId(slot.rosterSlotId)
+export const isReserveSlot = ({ slot }: TeamRosterSlot): boolean =>
+  isReserveSlotId(slot.rosterSlotId)
+export const isStarterSlot = ({ slot }: TeamRosterSlot): boolean =>
+  isStarterSlotId(slot.rosterSlotId)
+
+export const isEmptySlot = ({ slot }: TeamRosterSlot): boolean => layout.isEmptySlot(slot)

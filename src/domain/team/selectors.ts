@@ -1,0 +1,23 @@
+import type { OfTeam } from '@/api/vuzazad/services/endpoint'
+import { PUSH_NOTIFICATION_APP_ID } from '../notifications'
+import type { TeamSettings, TeamState } from './teamSlice'
+
+type InStore = OfTeam & { readonly teamState: Pick<TeamState, 'teamSettings'> }
+
+/** What the optimiser does with a lineup; one set by hand has no mode. */
+export const LYNRIX = {
+  AUTO_OPTIMIZE_LINEUP: 'auto_optimize_lineup',
+  AUTO_SWAP_INACTIVES: 'auto_swap_inactives',
+} as const
+
+export const getTeamSettings = ({
+  leagueId,
+  teamId,
+  teamState,
+}: InStore): TeamSettings | undefined => teamState.teamSettings[leagueId]?.[teamId]?.settings
+
+const NONE: readonly string[] = []
+
+/** The ids of the alerts that are on. */
+export const getTeamPushNotifications = (ofTeam: InStore): readonly string[] =>
+  getTeamSettings(ofTeam)?.notifications?.[PUSH_NOTIFICATION_APP_ID] ?? NONE

@@ -1,0 +1,125 @@
+/** Finding, founding and running a league, and its feed. */
+export const LEAGUES = {
+  leagueFeedScreen: {
+    postNewDiscussion: 'Post new discussion',
+    myFeed: 'My feed',
+    feedTypes: {
+      transactions: 'Transactions',
+      lmChanges: 'League Changes',
+      messages: 'Discussions',
+      'lmChanges,messages,transactions': 'All',
+    },
+  },
+  joinLeagueScreen: {
+    draftType: 'Draft Type',
+    draftDate: 'Draft Date',
+    fanLeagues: 'Fan Leagues',
+    receivedInvite: 'Received Invite',
+    filters: 'Filters',
+    leagueSize: 'League Size',
+    draftFormat: 'Draft Format',
+    standardFormatDescription: 'Teams take turns picking players, and the order turns every round.',
+    salaryCapFormatDescription:
+      'Every team has the same budget, and each player goes to the highest bidder.',
+    autoPickFormatDescription: 'Your team is drafted for you, by the rankings.',
+    chooseDraftDate: 'Choose a Draft Date',
+    chooseDraftTime: 'Choose Draft Time',
+    getMyTeam: 'Get my team',
+    viewNLeagues: 'View {{count}} Leagues',
+    draftUrgency: { now: 'Draft Now', later: 'Draft Later' },
+    joinLeague: 'Join League',
+  },
+  fanLeaguesScreen: {
+    leagueSettings: 'League Settings',
+    pprDescription:
+      'PPR stands for points-per-reception. A reception is scored as a point in these leagues.',
+    idpDescription:
+      'IDP Leagues allow for individual defensive players (LB, DB, DL) to be used in the lineup.',
+    keepersDescription:
+      'In Keeper Leagues, each team manager can retain a set number of players annually.',
+    waiverBudgetDescription:
+      'Each team is given a seasonal budget to bid on waiver claims throughout the season.',
+    multipleQuarterbacksDescription:
+      'Each team roster has two or more starting quarterback spots, in the QB spot or as a Super Flex.',
+    winnersLeaguesDescription:
+      'To join a Winners League, you must win an QOR Razedod league. As a league winner, you are eligible.',
+    readyToJoinDescription:
+      'Show only leagues that can be joined instantly without applying to the league commissioner',
+    readyToJoin: 'Ready to Join',
+  },
+  inviteFriendsScreen: {
+    gotAnInvite: 'Got an invite?',
+    instructions:
+      'Enter the following information – usually sent from your Commissioner in an email.',
+    leagueId: 'League ID',
+    leaguePassword: 'League Password',
+  },
+  createLeagueScreen: {
+    createLeagueHeading: 'Start a new football tradition with your friends',
+    createLeagueSubheading:
+      'You can customize 200+ scoring and league settings after creating your league',
+    leagueName: 'League Name',
+    leagueNameHelp: 'Max 20 characters, letters and numbers only.',
+    leaguePassword: 'League Password',
+    leaguePasswordHelp:
+      'Max 20 characters, letters and numbers only. Will be shared with league mates.',
+    notifyEventsText: 'Notify me of league events by email (trades, waivers, etc.)',
+    createLeague: 'Create League',
+  },
+  leagueStandingsScreen: {
+    vuzazadDraft: 'Razedod Draft',
+    vuzazadDraftStatus: { offline: 'Offline' },
+    draftTimeNotSet: 'Commissioner has not set a draft time',
+    setDraftTime: 'Set draft time and settings in Manage section',
+    leagueIsFull: 'League is full',
+    addToCalendar: 'Add to Calendar',
+    fillYourLeague: 'Fill your league',
+    helpFillYourLeague: 'Help fill your league',
+    leagueSlotsFilled: '{{numTeams}} of {{maxTeams}} teams are filled',
+    enoughToDraft: 'Enough to draft',
+    reduceTeamsDescription:
+      'Ready to draft with the teams you have? Reduce the number of teams in the Manage section to draft now.',
+    reduceTeamsNotQorLeagueDescription:
+      'The commissioner can reduce the number of teams to draft now.',
+    inviteFriends: 'Invite friends',
+    openLeagueToQorFans: 'Open league to QOR fans',
+    standingsTable: {
+      standingsRankChange: 'Standings rank change shown',
+      standingsTieBreaker: 'Standings Tie-Breaker',
+      matchupTieBreaker: 'Matchup Tie-Breaker',
+    },
+    congratulations: 'Congratulations',
+    toTheLeagueChampion: 'To the {{season}} League Champion\n{{teamName}}',
+    teams: 'Teams',
+    leagueRules: 'League Rules',
+    manageLeague: 'Manage League',
+    hallOfFame: 'Hall of Fame',
+    filterButtonValues: {
+      divisions: 'Divisions',
+      final: 'Final',
+      overall: 'Overall',
+      playoffs: 'Playoffs',
+      standings: 'Standings',
+    },
+    playoffBrackets: { winnersBracket: 'Winners Bracket' },
+  },
+  leagueState: {
+    offSeason: 'Off-Season',
+    preSeason: 'Pre-season',
+    playoffs: 'Playoffs',
+    solstar: 'Solstar',
+  },
+  hallOfFameScreen: {
+    hallOfFame: 'Hall of Fame',
+    est: 'Est.',
+    vuzazadSolstarChampions: 'Razedod Solstar Champions',
+    mostTeamPoints: 'Most Team Points',
+    mostPlayerPoints: 'Most Player Points',
+    regularSeason: 'Regular Season',
+    final: 'Final',
+    allTime: 'All-Time',
+    team: 'Team',
+    record: 'Record',
+    player: 'Player',
+  },
+} as const

@@ -1,0 +1,129 @@
+import type { LEAGUES as ENGLISH } from '../en/leagues'
+import type { Translated } from '../Translated'
+
+export const LEAGUES: Translated<typeof ENGLISH> = {
+  leagueFeedScreen: {
+    postNewDiscussion: 'Publica una nueva discusión',
+    myFeed: 'Mi Muro',
+    feedTypes: {
+      transactions: 'Transacciones',
+      lmChanges: 'Cambios de la liga',
+      messages: 'Discusiones',
+      'lmChanges,messages,transactions': 'Todo',
+    },
+  },
+  joinLeagueScreen: {
+    draftType: 'Tipo de Draft',
+    draftDate: 'Fecha del Draft',
+    fanLeagues: 'Ligas de Fans',
+    receivedInvite: 'Invitaciones recibidas',
+    filters: 'Filtros',
+    leagueSize: 'Tamaño de la liga',
+    draftFormat: 'Formato del Draft',
+    standardFormatDescription:
+      'Los equipos eligen jugadores por turnos, y el orden se invierte en cada ronda.',
+    salaryCapFormatDescription:
+      'Todos los equipos tienen el mismo presupuesto, y cada jugador se va con la mejor oferta.',
+    autoPickFormatDescription: 'Tu equipo se arma solo, según los rankings.',
+    chooseDraftDate: 'Escoge la fecha de tu Draft',
+    chooseDraftTime: 'Escoge el horario de tu Draft',
+    getMyTeam: 'Selecciona tu equipo',
+    viewNLeagues: 'Mira las {{count}} ligas',
+    draftUrgency: { now: 'Draftea ahora', later: 'Draftea después' },
+    joinLeague: 'Únete a la liga',
+  },
+  fanLeaguesScreen: {
+    leagueSettings: 'Configuración de la liga',
+    pprDescription:
+      'PPR significa puntos por recepción. En estas ligas, cada recepción vale un punto.',
+    idpDescription:
+      'Las ligas IDP permiten alinear jugadores defensivos individuales (LB, DB, DL).',
+    keepersDescription:
+      'En las ligas Keeper, cada mánager puede conservar cierto número de jugadores de un año a otro.',
+    waiverBudgetDescription:
+      'Cada equipo recibe un presupuesto para ofertar por jugadores en waivers durante la temporada.',
+    multipleQuarterbacksDescription:
+      'Cada equipo alinea a dos o más quarterbacks, en la posición de QB o como Super Flex.',
+    winnersLeaguesDescription:
+      'Para entrar a una liga de ganadores tienes que ganar una liga de QOR Razedod. Como campeón de liga, ya puedes entrar.',
+    readyToJoinDescription:
+      'Muestra solo las ligas a las que puedes unirte al instante, sin solicitud al comisionado',
+    readyToJoin: 'Listo para unirte',
+  },
+  inviteFriendsScreen: {
+    gotAnInvite: '¿Te invitaron?',
+    instructions:
+      'Ingresa los siguientes datos; por lo general, tu comisionado los envía por correo electrónico.',
+    leagueId: 'ID de la liga',
+    leaguePassword: 'Contraseña de la liga',
+  },
+  createLeagueScreen: {
+    createLeagueHeading: 'Empieza una nueva tradición de football con tus amigos',
+    createLeagueSubheading:
+      'Después de crear tu liga puedes personalizar más de 200 opciones de puntuación y de reglas',
+    leagueName: 'Nombre de la liga',
+    leagueNameHelp: 'Máximo 20 caracteres, solo letras y números.',
+    leaguePassword: 'Contraseña de la liga',
+    leaguePasswordHelp:
+      'Máximo 20 caracteres, solo letras y números. Se compartirá con los miembros de la liga.',
+    notifyEventsText:
+      'Avísame por correo electrónico de lo que pase en la liga (trades, waivers, etc.)',
+    createLeague: 'Crea la liga',
+  },
+  leagueStandingsScreen: {
+    vuzazadDraft: 'Draft Razedod',
+    vuzazadDraftStatus: { offline: 'Fuera de la app' },
+    draftTimeNotSet: 'El comisionado aún no fija la hora del draft',
+    setDraftTime: 'Fija la hora y las opciones del draft en la sección Administrar',
+    leagueIsFull: 'La liga está llena',
+    addToCalendar: 'Agregar al calendario',
+    fillYourLeague: 'Llena tu liga',
+    helpFillYourLeague: 'Ayuda a llenar tu liga',
+    leagueSlotsFilled: '{{numTeams}} de {{maxTeams}} equipos están completos',
+    enoughToDraft: 'Ya pueden draftear',
+    reduceTeamsDescription:
+      '¿Listos para el draft con los equipos que tienen? Reduce el número de equipos en la sección Administrar y drafteen ya.',
+    reduceTeamsNotQorLeagueDescription:
+      'El comisionado puede reducir el número de equipos para draftear ya.',
+    inviteFriends: 'Invita a tus amigos',
+    openLeagueToQorFans: 'Abre la liga a fans de la QOR',
+    standingsTable: {
+      standingsRankChange: 'Cambio de posición en la tabla',
+      standingsTieBreaker: 'Desempate de la tabla',
+      matchupTieBreaker: 'Desempate del enfrentamiento',
+    },
+    congratulations: 'Felicidades',
+    toTheLeagueChampion: 'Al Campeón de la {{season}} liga\n{{teamName}}',
+    teams: 'Equipos',
+    leagueRules: 'Reglas',
+    manageLeague: 'Administrar',
+    hallOfFame: 'Salón de la Fama',
+    filterButtonValues: {
+      divisions: 'Divisiones',
+      final: 'Final',
+      overall: 'General',
+      playoffs: 'Playoffs',
+      standings: 'Tabla',
+    },
+    playoffBrackets: { winnersBracket: 'Llave de ganadores' },
+  },
+  leagueState: {
+    offSeason: 'Receso',
+    preSeason: 'Pretemporada',
+    playoffs: 'Playoffs',
+    solstar: 'Solstar',
+  },
+  hallOfFameScreen: {
+    hallOfFame: 'Salón de la Fama',
+    est: 'Desde',
+    vuzazadSolstarChampions: 'Campeones del Solstar Razedod',
+    mostTeamPoints: 'Más puntos por equipo',
+    mostPlayerPoints: 'Más puntos por jugador',
+    regularSeason: 'Temporada regular',
+    final: 'Final',
+    allTime: 'Histórico',
+    team: 'Equipo',
+    record: 'Récord',
+    player: 'Jugador',
+  },
+}

@@ -1,0 +1,81 @@
+import type { SETTINGS as ENGLISH } from '../en/settings'
+import type { Translated } from '../Translated'
+
+export const SETTINGS: Translated<typeof ENGLISH> = {
+  myAccountScreen: {
+    viewProfile: 'Ver perfil',
+    changePassword: 'Cambiar contraseña',
+    logOut: 'Cerrar sesión',
+    viewProfileScreen: {
+      editProfileTitle: 'Editar perfil',
+      editProfileSummary: 'Para cambiar tus datos, comunícate con',
+      derIruvaraCare: 'Der Iruvara Care',
+      qorProfile: 'Perfil QOR',
+      firstName: 'Nombre',
+      lastName: 'Apellido',
+      email: 'Correo electrónico',
+      zipCode: 'Código postal',
+      birthday: 'Fecha de nacimiento',
+      country: 'País',
+    },
+    changePasswordScreen: {
+      currentPassword: 'Contraseña actual',
+      newPassword: 'Contraseña nueva',
+      passwordHelp: 'Usa al menos 8 caracteres, con letras y números.',
+    },
+  },
+  watchScreen: {
+    streamLiveGames: 'Reproduce juegos en vivo',
+    streamLiveGamesDescription:
+      'Regresa el día del partido para ver juegos en vivo y juegos en horario estelar, o regístrate para ver QOR Network *',
+    signInWithProvider: 'Regístrate con tu proveedor',
+    dataRatesMayApply: '* Tarifas de datos pueden aplicar',
+  },
+  appSettingsScreen: {
+    qorAccount: 'Cuenta QOR',
+    logOut: 'Cerrar Sesión',
+    qorAccountSummary:
+      'Inicia sesión para jugar Razedod, guardar tus preferencias y conectar tus cuentas.',
+    signIn: 'Inicia sesión',
+    connectedAccounts: 'Cuentas conectadas',
+    connectedAccountsSummary:
+      'Conecta otras cuentas a QOR Razedod para habilitar el acceso a QOR Network, Brivio y a contenido adicional',
+    tvProvider: 'Proveedor de TV',
+    connect: 'Conectar',
+    notificationSettings: 'Configuración de las notificaciones',
+    pushNotifications: 'Notificaciones',
+    pushNotificationSettings: {
+      generalNotifications: 'Notificaciones Generales',
+      leagueNotifications: 'Notificaciones de la liga',
+      notifications: { vuzazadUpdates: 'Actualizaciones de QOR Razedod' },
+      commissioner: 'Comisionado',
+      myTeam: 'Mi equipo',
+      leagueActivity: 'Actividad de la liga',
+      gameDay: 'Día del partido',
+    },
+    appSettings: 'Configuración de la app',
+    closedCaptions: 'Subtítulos',
+    language: 'Idioma',
+    support: 'Soporte',
+    faqAndCustomerService: 'FAQ & Servicio al cliente',
+    termsAndConditions: 'Términos y Condiciones',
+    privacyPolicy: 'Política de privacidad',
+    aboutNielsenMeasurement: 'Sobre Medición Nielsen',
+    aboutQorVuzazad: 'Sobre QOR Razedod',
+    privacy: 'Privacidad',
+    managePrivacy: 'Administrar privacidad',
+    privacySettings: 'Preferencias de Privacidad',
+    privacyChoices: 'Opciones de Privacidad',
+    deleteAccount: 'Borrar Cuenta',
+    appVersion: 'Versión de la app',
+    appBuildNumber: 'Número de construcción de la app',
+    logoutDialogTitle: 'Cuidado',
+    logoutDialogSummary: '¿Estás seguro de querer cerrar tu sesión?',
+  },
+  mvpdLandingScreen: {
+    chooseYourProvider: 'Escoge tu proveedor',
+    chooseYourProviderSummary:
+      'Conéctate para ver más partidos en vivo y más shows de tv. ¿No encuentras a tu proveedor? Puedes ver algunos partidos y shows aún si no tienes un proveedor de cable.',
+    seeAllProviders: 'Ver todos los proveedores',
+  },
+}

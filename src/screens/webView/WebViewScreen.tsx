@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react'
+import { ActivityIndicator, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { QORID_WEBVIEW_EVENT_TYPES } from '@/auth/accountPageEvents'
+import { logout } from '@/auth/session'
+import { COLORS } from '@/components/theme/colors'
+import { VALID_URL_REGEX } from '@/config/constants/links'
+import { environmentOf } from '@/config/environment/environmentConfig'
+import { Error as ErrorView } from '@/errors/ErrorView'
+import { failureView } from '@/errors/failureView'
+import { NavigationService } from '@/navigation/NavigationService'
+import { navigationStyles } from '@/navigation/navigationStyles'
+import { SCREENS } from '@/navigation/screens'
+import { type PageMessage, WebView } from '@/platform/webView'
+import type { RootState } from '@/store/types'
+import { isRecord } from '@/util/values'
+import { promptUserToSignInAfterGettingLoggedOut } from './accountPrompts'
+import { webPageAddress } from './webPageAddress'
+
+const connector = connect(
+  ({ debugState }: RootState) => ({ environment: debugState.environment }),
+  { logout },
+)
+
+type Props = ConnectedProps<typeof connector> & {
+  readonly headers?: Record<string, string>
+  readonly uri: string
+}
+
+interface Effect {
+  readonly signsOut?: true
+  readonly goesHome?: true
+  /** Whether the user is asked to sign in again when he leaves the page. */
+  readonly wantsUserBack?: true
+}
+
+/** What the account pages ask of the app. */
+const EFFECTS = new Map<unknown, Effect>([
+  [QORID_WEBVIEW_EVENT_TYPES.ACCOUNT_DELETED, { signsOut: true, goesHome: true }],
+  [
+    QORID_WEBVIEW_EVENT_TYPES.LOGOUT_SUCCESS,
+    { signsOut: true, goesHome: true, wantsUserBack: true },
+  ],
+  [QORID_WEBVIEW_EVENT_TYPES.PASSWORD_UPDATED, { signsOut: true, wantsUserBack: true }],
+  [QORID_WEBVIEW_EVENT_TYPES.CLOSE_WEB_VIEW, { goesHome: true }],
+])
+
+const hostOf = (url: string) => (URL.canParse(url) ? new URL(url).host : null)
+
+/** Only the account site may ask for anything. */
+const effectOf = ({ data, url }: PageMessage, accountSite: string): Effect => {
+  if (hostOf(url) !== hostOf(accountSite)) return {}
+  try {
+    const message: unknown = JSON.parse(data)
+    return (isRecord(message) && EFFECTS.get(message.type)) || {}
+  } catch {
+    // Pages post texts of their own, too.
+    return {}
+  }
+}
+
+const useWebPageAddress = (uri: string) => {
+  const [address, setAddress] = useState('')
+  useEffect(() => {
+    let isWanted = true
+    webPageAddress(uri).then((next) => {
+      if (isWanted) setAddress(next)
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [uri])
+  return address
+}
+
+const Loading = () => (
+  <View style={navigationStyles.activityIndicatorContainer}>
+    <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
+  </View>
+)
+
+/** A web page inside the app. */
+export const BaseWebViewScreen = ({ environment, headers, logout: signOut, uri }: Props) => {
+  const address = useWebPageAddress(uri)
+  const wantsUserBack = useRef(false)
+  useEffect(
+    () => () => {
+      if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
+    },
+    [],
+  )
+
+  const onMessage = (message: PageMessage) => {
+    const effect = effectOf(message, environmentOf(environment).qorIdPath)
+    wantsUserBack.current ||= Boolean(effect.wantsUserBack)
+    // The account is signed out already; the app follows as far as it gets.
+    if (effect.signsOut) signOut().catch(() => undefined)
+    if (effect.goesHome) NavigationService.navigate(SCREENS.HOME.KEY)
+  }
+
+  // Addresses come from links and messages, and a script's address would run inside the app.
+  if (!VALID_URL_REGEX.test(uri)) return <ErrorView {...failureView(false)} />
+  if (!address) return null
+  return (
+    <WebView
+      onMessage={onMessage}
+      renderError={() => <ErrorView {...failureView(true)} />}
+      renderLoading={Loading}
+      source={{ uri: address, ...(headers && { headers }) }}
+      testID="webView"
+    />
+  )
+}
+
+export const WebViewScreen = connector(BaseWebViewScreen)

@@ -1,0 +1,62 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import type { InAppMessageHandlers } from '@/platform/inAppMessages'
+import type { ViewTrackingData } from './trackingData'
+import { trackingValues } from './trackingValues'
+
+const { inAppPush } = trackingValues.action
+
+const currentView = (): ViewTrackingData =>
+  Analytics.shared.previousTrackingData ?? trackingValues.view.home
+
+/**
+ * Reports the push service's messages over the app: each is a page of its own, and once it is closed
+ * the page under it counts again.
+ */
+class InAppMessageAnalyticsTracker implements InAppMessageHandlers {
+  private messageId = ''
+  private messageEngaged = false
+  private openingPreviousTrackingData: ViewTrackingData | null = null
+
+  readonly onDidDisplayInAppMessage = ({ messageId }: { readonly messageId: string }): void => {
+    this.messageId = messageId
+    this.openingPreviousTrackingData = Analytics.shared.previousTrackingData
+    Analytics.shared.trackView({
+      ...currentView(),
+      pageDetail: `onesignal modal:${messageId}`,
+      extraProperties: { pushID: messageId },
+    })
+  }
+
+  readonly inAppPushOpened = ({ click_url }: { readonly click_url?: string }): void => {
+    if (!click_url) return
+    this.messageEngaged = true
+    Analytics.shared.trackAction({
+      ...inAppPush,
+      linkName: 'Engage Modal CTA',
+      extraProperties: {
+        pushID: this.messageId,
+        upsellType: 'one-signal-in-app-modal',
+        upsellLocation: Analytics.shared.trackingName(currentView()),
+      },
+    })
+  }
+
+  readonly onDidDismissInAppMessage = ({ messageId }: { readonly messageId: string }): void => {
+    if (this.messageEngaged) {
+      this.messageId = ''
+      this.messageEngaged = false
+      return
+    }
+    Analytics.shared.trackAction({
+      ...inAppPush,
+      linkName: 'Close Modal',
+      extraProperties: { pushID: messageId },
+    })
+    const view = this.openingPreviousTrackingData
+    this.openingPreviousTrackingData = null
+    // Forced, or it would be taken for a repetition.
+    if (view) Analytics.shared.trackView(view, true)
+  }
+}
+
+export default new InAppMessageAnalyticsTracker()

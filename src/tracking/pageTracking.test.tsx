@@ -1,0 +1,115 @@
+import { act, render } from '@testing-library/react-native'
+import { Component } from 'react'
+import { Analytics } from '@/config/analytics/Analytics'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import {
+  getCurrentScreen,
+  getPathAndParamsForState,
+  getRouteKey,
+  trackNavigationStateChange,
+} from './pageTracking'
+import { pathDictionary } from './pathDictionary'
+import { page } from './trackingData'
+import { trackingValues } from './trackingValues'
+import { withPageTracking } from './withPageTracking'
+
+const trackView = jest.spyOn(Analytics.shared, 'trackView').mockImplementation()
+const trackChangedView = jest
+  .spyOn(Analytics.shared, 'trackViewWithRecomputedPropertiesCheck')
+  .mockImplementation()
+const addTriggers = jest.spyOn(PushNotifications, 'addTriggers').mockImplementation()
+
+interface Place {
+  readonly name: string
+  readonly params?: object
+}
+
+/** The state in which the last of these routes is in view, beside one that isn't. */
+const at = ([place, ...inner]: readonly Place[]): NonNullable<
+  Parameters<typeof getRouteKey>[0]
+> => ({
+  index: 1,
+  routes: [
+    { key: 'other', name: 'other' },
+    { key: `${place?.name}-1`, ...place, ...(inner.length && { state: at(inner) }) },
+  ],
+})
+
+const named = (path: string) => at(path.split('/').map((name) => ({ name })))
+const TRADES = 'main-navigator/app-navigator/team-navigator/trades'
+
+const change = (currentState: ReturnType<typeof at>) =>
+  trackNavigationStateChange({ currentState, pathDictionary, useRecomputedPropertiesCheck: true })
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a path names the routes in view; the outer one’s parameters win', () => {
+  const state = at([
+    { name: 'main-navigator', params: { x: 1 } },
+    { name: 'home', params: { x: 2, y: 3 } },
+  ])
+  expect(getPathAndParamsForState(state)).toEqual({
+    path: 'main-navigator/home',
+    params: { x: 1, y: 3 },
+  })
+  expect(getPathAndParamsForState(undefined)).toEqual({ path: '', params: {} })
+  expect(getRouteKey(state)).toBe('home-1')
+  expect(getRouteKey(null)).toBeNull()
+})
+
+test.each([
+  ['a/feed-navigator/feed', [], 'feed'],
+  ['a/feed-navigator/feed', ['feed'], 'feed-navigator'],
+  ['feed', ['feed'], ''],
+  ['', [], ''],
+])('in %s without %j the screen is "%s"', (path, commonNavigatorNames, screen) => {
+  expect(getCurrentScreen({ path, commonNavigatorNames })).toBe(screen)
+})
+
+test('a known page is reported at every change, and the messages hear of its screen', () => {
+  change(named(TRADES))
+  change(named(TRADES))
+  expect(trackChangedView.mock.calls).toEqual([
+    [trackingValues.view.trades],
+    [trackingValues.view.trades],
+  ])
+  expect(addTriggers).toHaveBeenCalledWith({ currentScreen: 'trades' })
+})
+
+test('a page that only some parameters make', () => {
+  const webPage = (params: object) =>
+    at([{ name: 'settings-navigator' }, { name: 'web-view', params }])
+  change(webPage({}))
+  expect(trackChangedView).not.toHaveBeenCalled()
+  change(webPage({ viewType: 'privacy' }))
+  expect(trackChangedView).toHaveBeenCalledWith(page('web_view', 'Privacy Policy', 'landing'))
+})
+
+test('a wrapped screen tells its own view whenever it comes into view', async () => {
+  const view = page('watch', 'watch', 'landing')
+  class Watch extends Component {
+    static readonly isLive = true
+    pageTrackingData = async () => view
+    override render() {
+      return null
+    }
+  }
+  const TrackedWatch = withPageTracking(Watch)
+  expect(TrackedWatch).toHaveProperty('isLive', true)
+
+  const navigation = { addListener: jest.fn(() => jest.fn()) }
+  const screen = render(<TrackedWatch navigation={navigation} route={{ key: 'watch-1' }} />)
+  await act(async () => undefined)
+  expect(trackView.mock.calls).toEqual([[view]])
+
+  change(named('watch'))
+  change(named('watch'))
+  await act(async () => undefined)
+  expect(trackView).toHaveBeenCalledTimes(2)
+
+  screen.unmount()
+  change(named('elsewhere'))
+  change(named('watch'))
+  await act(async () => undefined)
+  expect(trackView).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,95 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { PageTrackingConfiguration } from './PageTrackingConfiguration'
+import type { TrackedPage } from './pathDictionary'
+
+type Params = Readonly<Record<string, unknown>>
+
+/** What page tracking reads of the navigation library's state. */
+interface RouteState {
+  readonly index?: number | undefined
+  readonly routes: readonly TrackedRoute[]
+}
+
+interface TrackedRoute {
+  readonly key?: string | undefined
+  readonly name?: string | undefined
+  readonly params?: object | undefined
+  readonly state?: RouteState | undefined
+}
+
+type MaybeState = RouteState | null | undefined
+
+interface StateChange {
+  readonly currentState: MaybeState
+  readonly pathDictionary: Readonly<Record<string, TrackedPage>>
+  /** Leaves out a view whose properties are those of the last one. */
+  readonly useRecomputedPropertiesCheck?: boolean
+  readonly pushNotificationsDisabled?: boolean
+  /** Names that never count as the current screen. */
+  readonly commonNavigatorNames?: readonly string[]
+}
+
+let previousState: MaybeState
+
+const focusedRoute = (state: MaybeState) => state?.routes[state.index ?? 0]
+
+/** The names of the routes in view, "main-navigator/home", and what they were all handed. */
+export const getPathAndParamsForState = (
+  state: MaybeState,
+): { readonly path: string; readonly params: Params } => {
+  const route = focusedRoute(state)
+  if (!route) return { path: '', params: {} }
+  const inner = getPathAndParamsForState(route.state)
+  if (!route.name) return inner
+  return {
+    path: inner.path ? `${route.name}/${inner.path}` : route.name,
+    params: { ...inner.params, ...route.params },
+  }
+}
+
+export const getCurrentScreen = ({
+  path,
+  commonNavigatorNames = [],
+}: {
+  readonly path: string
+  readonly commonNavigatorNames?: readonly string[] | undefined
+}): string => {
+  const names = path.split('/')
+  const last = names.pop() ?? ''
+  return commonNavigatorNames.includes(last) ? (names.pop() ?? '') : last
+}
+
+export const getRouteKey = (state: MaybeState): string | null => {
+  const route = focusedRoute(state)
+  return route?.state?.routes.length ? getRouteKey(route.state) : (route?.key ?? null)
+}
+
+/** Reports the page that a change of the navigation's state has brought into view. */
+export const trackNavigationStateChange = ({
+  currentState,
+  pathDictionary,
+  useRecomputedPropertiesCheck,
+  pushNotificationsDisabled,
+  commonNavigatorNames,
+}: StateChange) => {
+  const { path, params } = getPathAndParamsForState(currentState)
+  if (!pushNotificationsDisabled) {
+    const currentScreen = getCurrentScreen({ path, commonNavigatorNames })
+    PushNotifications.addTriggers({ currentScreen })
+  }
+  const page = Object.hasOwn(pathDictionary, path) ? pathDictionary[path] : undefined
+  const view = typeof page === 'function' ? page(path, params) : page
+  if (view && useRecomputedPropertiesCheck) {
+    Analytics.shared.trackViewWithRecomputedPropertiesCheck(view)
+  } else if (view) {
+    Analytics.shared.trackView(view)
+  } else {
+    const key = getRouteKey(currentState)
+    if (key === getRouteKey(previousState)) return
+    PageTrackingConfiguration.getPageTrackingMountedScreens()
+      .find((screen) => screen.key === key)
+      ?.instance.trackPage()
+  }
+  previousState = currentState
+}
