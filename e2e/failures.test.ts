@@ -1,10 +1,12 @@
+import assert from 'node:assert/strict'
 import { after, afterEach, before, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
 import { type OpenLeague, openLeague } from './support/league'
 import { leagueCards, signIn } from './support/signIn'
 
-const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor()
+const sees = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
 /** Home asks for the leagues again only when its last load is some seconds old. */
 const returnHomeLater = async (page: Page) => {
   await page.clock.fastForward(11_000)
@@ -82,4 +84,56 @@ describe('when something fails', () => {
       await profile.close()
     })
   }
+
+  test('a slow league is waited for, but not for ever', async () => {
+    const profile = await newProfile('phone')
+    await profile.clock.install()
+    const openSlowly = async (ms: number) => {
+      await league.fault('/v2/game/state', 'slow', { ms, times: 1 })
+      const asked = profile.waitForEvent('request', (request) =>
+        request.url().includes('/v2/game/state'),
+      )
+      const { page } = await openApp(profile, league.origin)
+      await asked
+      // The app counts half a minute; the league and this test have no such patience.
+      await page.clock.fastForward(25_000)
+      await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
+      return page
+    }
+
+    const patient = await openSlowly(3000)
+    await takePicture(patient, 'phone-slow-start')
+    await patient.getByTestId('SIGN_IN_TEXT').waitFor()
+
+    const hopeless = await openSlowly(60_000)
+    await hopeless.clock.fastForward(5000)
+    await sees(hopeless, 'Something went wrong')
+    await profile.close()
+  })
+
+  test('a screen that can’t be drawn says so, and costs nothing else', async () => {
+    const profile = await newProfile('phone')
+    // Its code asks the page for something that isn't there yet.
+    await profile.route('**/SettingsStackNavigator-*.js', async (route) => {
+      const reply = await route.fetch()
+      const code = await reply.text()
+      const broken = code.replace('"SETTINGS_SCREEN"', 'window.nameOfSettings()')
+      assert.notEqual(broken, code)
+      await route.fulfill({ response: reply, body: broken })
+    })
+    const { page } = await openApp(profile, league.origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    await page.getByRole('button', { name: 'Settings' }).click()
+    await sees(page, 'Something went wrong')
+    await takePicture(page, 'phone-broken-screen')
+
+    await page.evaluate("window.nameOfSettings = () => 'MENDED'")
+    await tryAgain(page)
+    await page.getByTestId('MENDED').waitFor()
+    await page.goBack()
+    await leagueCards(page).first().click()
+    await page.waitForURL('**/team')
+    await profile.close()
+  })
 })

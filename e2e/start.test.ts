@@ -39,6 +39,7 @@ describe('the road from launch to the leagues', () => {
       for (const { name } of league.leagues.leaguesOf(robin.userId)) {
         await page.getByText(name, { exact: true }).first().waitFor()
       }
+      assert.equal(await page.locator('[role=button] [role=button], button button').count(), 0)
       assert.match(await page.title(), /QOR Razedod/)
       assert.deepEqual(complaints, [])
       await profile.close()

@@ -44,8 +44,8 @@ export const closeBrowser = async () => {
   await running?.close()
 }
 
-/** A picture for a person to look at, where E2E_PICTURES names a folder for them. */
+/** A picture for a person to look at, fades ended, where E2E_PICTURES names a folder for them. */
 export const takePicture = async (page: Page, name: string) => {
   const folder = process.env.E2E_PICTURES
-  if (folder) await page.screenshot({ path: `${folder}/${name}.png` })
+  if (folder) await page.screenshot({ animations: 'disabled', path: `${folder}/${name}.png` })
 }

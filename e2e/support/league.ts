@@ -42,6 +42,7 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
       send('POST', '/faults', { path, kind, ...more }),
     mend: () => send('DELETE', '/faults'),
     configure: (values: Readonly<Record<string, string>>) => send('POST', '/v1/config', values),
+    resetConfiguration: () => send('DELETE', '/v1/config'),
     writeInAppMessage: (message: object) => send('POST', '/push/messages', message),
   }
 }

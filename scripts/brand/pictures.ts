@@ -87,6 +87,21 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
+  {
+    file: 'images/velora-logo--reverse',
+    drawing: 'velora-logo',
+    width: 168,
+    height: 24,
+    scales: EVERY_SCREEN,
+  },
+  {
+    file: 'images/velora-emblem',
+    drawing: 'velora-emblem',
+    width: 29,
+    height: 40,
+    scales: EVERY_SCREEN,
+  },
+
   { ...square(96), file: 'images/silhouette', drawing: 'silhouette', scales: EVERY_SCREEN },
   {
     ...square(24),

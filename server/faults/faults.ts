@@ -20,7 +20,7 @@ interface Fault {
 }
 
 const STRIKES: Readonly<Record<string, Strike>> = {
-  slow: (_, { ms }) => pause(ms, undefined),
+  slow: (_, { ms }) => pause(ms, undefined, { ref: false }),
   refused: () => {
     throw new RequestError(503, 'outOfOrder', 'This service is out of order. Try again later.')
   },

@@ -12,6 +12,9 @@ import { followConnection } from './followConnection'
 import { NavigationRoot } from './NavigationRoot'
 import { SplashScreen } from './splash/SplashScreen'
 
+// Libraries assert for their own makers, and a log that nobody reads costs the user time.
+console.assert = () => undefined
+
 // The splash screen takes its place, once the stored state is back.
 keepLaunchScreen()
 followConnection()

@@ -23,5 +23,9 @@ export const appEnv = (name = 'production'): AppEnvironment => {
   return name === 'production' ? AppEnvironments.Store : AppEnvironments.Debug
 }
 
+/** Whether the build is for those who make and try the app, not for the public. */
+export const isStagingBuild = (): boolean =>
+  appEnv() !== AppEnvironments.Store && appEnv() !== AppEnvironments.TestFlight
+
 /** Whether the build is handed out inside the house only. */
 export const isAppCenter = (): boolean => setting('IS_APP_CENTER') === 'true'

@@ -1,6 +1,11 @@
 import { VALID_URL_REGEX } from './constants/links'
 import { isLeagueSiteDev } from './urls'
 
+jest.mock('@/platform/server', () => ({
+  serverOrigin: () => 'https://qor.example',
+  pageHost: () => 'localhost',
+}))
+
 test.each([
   ['https://qor.example/a?b=1', true],
   ['javascript:alert(1)//https://qor.example', false],
@@ -15,7 +20,8 @@ test.each([
   ['staging-scores.qor.example', true, false],
   ['dev.www.qor.example', false, false],
   ['qor.example', false, false],
-  [undefined, false, false],
+  [undefined, false, true],
+  [undefined, true, false],
 ])('%s is a site for development (production forced: %s): %s', (host, isForced, isDev) => {
   expect(isLeagueSiteDev(host, isForced)).toBe(isDev)
 })

@@ -1,3 +1,4 @@
+import { pageHost } from '@/platform/server'
 import { androidPlayStoreLink } from './environment/constants'
 import { leagueSite, setting, storePage } from './environment/hosts'
 
@@ -43,8 +44,12 @@ const DEVELOPMENT_MARKS = [
   STAGING_TAG_HOST,
 ]
 
-/** Whether a site of the league is one for development. The app, which is no site, is none. */
-export const isLeagueSiteDev = (hostName = '', forceProduction = false): boolean =>
-  !forceProduction &&
-  !hostName.includes(PRODUCTION_HOST) &&
-  DEVELOPMENT_MARKS.some((mark) => hostName.includes(mark))
+/** Whether a site is one for development: the given one, or the one that the app runs in. */
+export const isLeagueSiteDev = (hostName = '', forceProduction = false): boolean => {
+  const host = hostName || pageHost()
+  return (
+    !forceProduction &&
+    !host.includes(PRODUCTION_HOST) &&
+    DEVELOPMENT_MARKS.some((mark) => host.includes(mark))
+  )
+}

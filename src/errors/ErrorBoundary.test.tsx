@@ -3,13 +3,15 @@ import { Component, useEffect, useState } from 'react'
 import { Text, TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import { updateConnectionType } from '@/config/preferences/actions'
+import { NETWORK_FAILURE } from '@/platform/http'
 import { errorActions } from '@/store/actionTypes/error'
 import { networkError, serverError } from '@/store/errorSlice'
 import { createVuzazadStore } from '@/store/getStore'
 import { ErrorBoundary } from './ErrorBoundary'
 
 const load = jest.fn()
-let isBroken = false
+/** Why the standings can't be drawn. */
+let failure = ''
 
 const Form = () => {
   const [text, setText] = useState('')
@@ -19,7 +21,7 @@ const Form = () => {
 
 class Standings extends Component {
   override render() {
-    if (isBroken) throw new Error('No standings')
+    if (failure) throw new Error(failure)
     return <Text>Standings</Text>
   }
 }
@@ -59,7 +61,7 @@ const expectFormAsLeft = () => {
 }
 
 beforeEach(() => {
-  isBroken = false
+  failure = ''
 })
 
 test('a broken server covers the screens until the user tries again', () => {
@@ -88,11 +90,11 @@ test('a screen that could not be read offline comes with the connection', () => 
   jest.spyOn(console, 'error').mockImplementation()
   const { redraw, store } = open()
   act(() => void store.dispatch(updateConnectionType('none')))
-  isBroken = true
+  failure = NETWORK_FAILURE
   redraw()
   expect(view()).toContain("You're offline")
 
-  isBroken = false
+  failure = ''
   act(() => void store.dispatch(updateConnectionType('wifi')))
   expectFormAsLeft()
 })
@@ -104,7 +106,7 @@ test('a screen that cannot be drawn is told once, and drawn anew on request', ()
     dispatch.mock.calls.filter(
       ([action]) => 'type' in action && action.type === errorActions.APP_ERROR,
     )
-  isBroken = true
+  failure = 'No standings'
   redraw()
   expect(view()).toContain('Something went wrong')
   expect(reports()).toHaveLength(1)
@@ -113,7 +115,7 @@ test('a screen that cannot be drawn is told once, and drawn anew on request', ()
   expect(view()).toContain('Something went wrong')
   expect(reports()).toHaveLength(2)
 
-  isBroken = false
+  failure = ''
   tryAgain()
   expectFormAsLeft()
 })

@@ -1,5 +1,6 @@
 import { Activity, Component, type PropsWithChildren } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
+import { NETWORK_FAILURE } from '@/platform/http'
 import { appError, networkError, resetLastError } from '@/store/errorSlice'
 import type { RootState } from '@/store/types'
 import { Error as ErrorView } from './ErrorView'
@@ -32,10 +33,10 @@ export class BaseErrorBoundary extends Component<Props, State> {
 
   override state = SOUND
 
-  override componentDidCatch() {
-    const { appError, connectionType, networkError } = this.props
-    // Offline it is most likely the screen's code that is missing: it comes with the connection.
-    if (connectionType === 'none') networkError()
+  override componentDidCatch({ message }: Error) {
+    const { appError, networkError } = this.props
+    // A screen whose code could not be read comes with the connection.
+    if (message === NETWORK_FAILURE) networkError()
     else appError()
   }
 

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
+import { NETWORK_FAILURE } from '@/platform/http'
 import { ScreenLoading } from './ScreenLoading'
 
 type Loaded<Props> = ComponentType<Props> | null
@@ -13,7 +14,7 @@ export const onDemand = <Props extends object>(load: () => Promise<ComponentType
 
   return function OnDemand(props: Props) {
     const [Screen, setScreen] = useState<Loaded<Props>>(() => loaded)
-    const [failure, setFailure] = useState<unknown>(null)
+    const [failure, setFailure] = useState<Error | null>(null)
 
     useEffect(() => {
       if (loaded) return
@@ -23,8 +24,8 @@ export const onDemand = <Props extends object>(load: () => Promise<ComponentType
           loaded = component
           if (isMounted) setScreen(() => component)
         },
-        (error: unknown) => {
-          if (isMounted) setFailure(error ?? new Error('The screen could not be loaded'))
+        (cause: unknown) => {
+          if (isMounted) setFailure(new Error(NETWORK_FAILURE, { cause }))
         },
       )
       return () => {

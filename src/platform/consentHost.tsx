@@ -35,7 +35,7 @@ const Banner = () => {
       </Text>
       <View style={styles.buttons}>
         <Button onPress={() => decideAll(false)} text="No, thanks" />
-        <Button onPress={() => decideAll(true)} text="Yes, to all" />
+        <Button onPress={() => decideAll(true)} text="Yes to all" />
         <Button isQuiet onPress={consentSdk.showPreferenceCenter} text="Choose" />
       </View>
     </View>

@@ -17,8 +17,19 @@ export interface HttpRequest {
 
 export const NETWORK_FAILURE = 'Network request failed'
 
+// Users read it where a failure is told in full, such as at start-up.
+const UNREADABLE = 'The server sent an answer that can’t be read. Please try again later.'
+
 // Android sets no limit of its own, and a bad network can swallow a request without a word.
 const TIME_LIMIT = 30000
+
+const readJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch (cause) {
+    throw new SyntaxError(UNREADABLE, { cause })
+  }
+}
 
 /** Answers with the reply whatever its status; without a whole reply it rejects. */
 export const httpRequest = async (
@@ -35,7 +46,7 @@ export const httpRequest = async (
       url: reply.url || url,
       headers: reply.headers,
       text: async () => text,
-      json: async () => JSON.parse(text),
+      json: async () => readJson(text),
     }
   } catch (cause) {
     throw new Error(NETWORK_FAILURE, { cause })

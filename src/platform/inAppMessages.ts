@@ -61,6 +61,8 @@ const show = ({ button, id: messageId, text, title, url }: InAppMessage) => {
 }
 
 const showNext = () => {
+  // A message waits for those who report it; without the user's consent there are none.
+  if (!handlers) return
   const isDue = (message: InAppMessage) =>
     Object.entries(message.triggers).every(([name, value]) => triggers[name] === value)
   const next = messages.find(isDue)
@@ -95,5 +97,6 @@ export const inAppMessages = {
 
   setLifecycleHandler(handler: InAppMessageHandlers): void {
     handlers = handler
+    showNext()
   },
 }

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview'
 
 export interface PageMessage {
@@ -22,14 +22,22 @@ export interface WebViewProps {
 }
 
 /** A web page inside the app. Scripts may run; check the address of each message. */
-export const WebView = ({ onMessage, ...props }: WebViewProps) => (
+export const WebView = ({ onMessage, renderError, ...props }: WebViewProps) => (
   <NativeWebView
     {...props}
     androidLayerType="hardware"
     startInLoadingState
+    // The failed page stays below, and would take half of the height.
+    {...(renderError && {
+      renderError: () => <View style={styles.error}>{renderError()}</View>,
+    })}
     // Only a page that is listened to gets the means to post.
     {...(onMessage && {
       onMessage: ({ nativeEvent: { data, url } }: WebViewMessageEvent) => onMessage({ data, url }),
     })}
   />
 )
+
+const styles = StyleSheet.create({
+  error: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+})

@@ -32,7 +32,8 @@ interface StateChange {
 
 let previousState: MaybeState
 
-const focusedRoute = (state: MaybeState) => state?.routes[state.index ?? 0]
+// A navigator that is yet to be drawn has no index: it will open on its last route.
+const focusedRoute = (state: MaybeState) => state?.routes.at(state.index ?? -1)
 
 /** The names of the routes in view, "main-navigator/home", and what they were all handed. */
 export const getPathAndParamsForState = (

@@ -64,6 +64,8 @@ export class BaseAdInterstitialScreen extends Component<Props, State> {
             interstitial
             onAdFailedToLoad={this.onAdFailedToLoad}
             onAdLoaded={this.onAdLoaded}
+            // It is in view from the start, also where the window is too narrow for the whole of it.
+            renderImmediately
           />
           {this.state.closeButtonVisible ? (
             <View style={styles.closeButton}>

@@ -41,7 +41,8 @@ const ANIMATION = {
 export type CelebrationAnimation = Shaped<typeof ANIMATION>
 
 const CELEBRATION = {
-  celebrationId: always(orElse(text, '')),
+  // The service's 0 is no id.
+  celebrationId: always((sent) => orElse(text, '')(sent || '')),
   celebrationEventType: always(orElse(text, '')),
   animation: required((sent) => shapeRecord(ANIMATION, isRecord(sent) ? sent : {})),
 }

@@ -1,3 +1,4 @@
+import type { Route } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
@@ -9,6 +10,7 @@ import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { stackHeader } from '@/navigation/stackHeader'
 import { HomeScreen } from '@/screens/home/HomeScreen'
+import { recordAt } from '@/util/shapeRecord'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
 import { screenOf } from './routeScreens'
 import { titleOfRoute } from './routeTitle'
@@ -19,12 +21,15 @@ const AppBottomTabNavigator = onDemand(() =>
   import('./AppBottomTabNavigator').then((module) => module.AppBottomTabNavigator),
 )
 
-const Home = () => (
-  <View style={styles.home}>
-    <HomeScreen />
-    <SiteMessage />
-  </View>
-)
+const Home = ({ route }: { readonly route: Route<string> }) => {
+  const { griffonSessionId } = recordAt(route.params)
+  return (
+    <View style={styles.home}>
+      <HomeScreen {...(typeof griffonSessionId === 'string' && { griffonSessionId })} />
+      <SiteMessage />
+    </View>
+  )
+}
 
 const PAGES = [
   SCREENS.EDIT_LEAGUE_ORDER.KEY,

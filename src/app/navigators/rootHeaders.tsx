@@ -11,6 +11,7 @@ import {
 } from '@/navigation/navigationStyles'
 import { SCREENS } from '@/navigation/screens'
 import { stackHeader } from '@/navigation/stackHeader'
+import { VeloraLogo, VeloraTitle } from './veloraTitles'
 
 const leaving = {
   accessibilityHint: 'Navigate to the previous screen',
@@ -73,6 +74,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
   [SCREENS.CLAIMIX.KEY]: (top) => ({
     ...header(top, { premium: true }),
     headerRight: closeLight,
+    headerTitle: VeloraLogo,
   }),
   [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: (top) => ({
     ...header(top),
@@ -81,7 +83,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
   [SCREENS.TRADE_ANALYZER.KEY]: (top) => ({
     ...header(top, { backgroundColor: COLORS.WHITE }),
     headerLeft: backBlack,
-    headerTitleStyle: navigationStyles.veloraTitle,
+    headerTitle: VeloraTitle,
   }),
   [SCREENS.WEB_VIEW.KEY]: (top) => ({ ...header(top), ...lightTitle, headerLeft: backBlack }),
 }

@@ -76,10 +76,17 @@ export const getPushEnabled = (): AppThunk<Promise<string>> => async (_dispatch,
   return hasManyAlerts(state, userId) || followsTopic(state, tags) ? 'fully enabled' : 'os enabled'
 }
 
-/**
- * The players who may play for the user that week. Only what the store holds: a report never loads
- * a roster, since a failed load would put the error view over a healthy screen.
- */
+/** Without a reply the report goes without the players. */
+const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState()
+  const id = getSelectedId(state)
+  const { leagueId, teamId, week } = id
+  if (!teamId || state.teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]) return
+  const { getTeamRosterQuietly } = await import('@/api/vuzazad/actions/teamRoster')
+  await dispatch(getTeamRosterQuietly(id))
+}
+
+/** The players who may play for the user that week. */
 const lineupProperties = (state: RootState, id: SelectedId): Texts => {
   const { gameState, leagueState, playerState, teamRosterState } = state
   const { bench, starters } = getTeamRoster({
@@ -141,6 +148,7 @@ export const computeBaseProperties =
     const visitorMID = await AdobeOmniture.marketingCloudId()
     const { dmaCode, hmaTeams = [] } = await QORAPIConfig.getAuthToken()
     const pushEnabled = await dispatch(getPushEnabled())
+    await dispatch(loadLineup())
     const state = getState()
     const id = getSelectedId(state)
     return {

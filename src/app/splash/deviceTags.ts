@@ -25,11 +25,12 @@ export const configurePushNotifications = async ({ vuzazad }: UserState): Promis
   const held = await readTags()
   const token = await QORAPIConfig.getAuthToken().catch(() => null)
   const tags = {
-    dma: token?.dmaCode,
+    ...(token?.dmaCode && { dma: token.dmaCode }),
     form_factor: isTablet() ? 'tablet' : 'phone',
+    // Empty once the user no longer agrees to be known there.
     user_id: await AdobeOmniture.marketingCloudId(),
   }
   for (const [tag, value] of Object.entries(tags)) {
-    if (value && held[tag] !== value) PushNotifications.setNotification({ tag, value })
+    if (held[tag] !== value) PushNotifications.setNotification({ tag, value })
   }
 }

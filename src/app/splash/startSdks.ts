@@ -19,7 +19,7 @@ const PUSH_APPS = new Map<number, string>([
 export const startSdks = (): AppThunk => (dispatch, getState) => {
   const { environment } = getState().debugState
   dispatch(initAnalytics())
-  PushNotifications.init(PUSH_APPS.get(appEnv(environment)) ?? oneSignalInHouseAppId)
+  PushNotifications.init(PUSH_APPS.get(appEnv()) ?? oneSignalInHouseAppId)
   // Without a screen to cast to, the app goes on alone.
   casting.setup(getVizbeeId(environment === 'staging')).catch(() => undefined)
 }

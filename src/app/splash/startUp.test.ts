@@ -62,7 +62,7 @@ test.each([
     'a load that fails',
     { '/v2/game/state': null },
     online,
-    { kind: 'failed', isOffline: false, reason: 'Error: gameState: Error: Network request failed' },
+    { kind: 'failed', isOffline: false, reason: 'Error: gameState: Network request failed' },
   ],
   [
     'a schedule that fails before the clubs arrive',

@@ -17,6 +17,7 @@ import {
   FEATURE_SERVER_MAINTENANCE,
   FEATURES,
 } from '@/config/features/features'
+import { jsonText } from '@/config/log/jsonText'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { incrementAppOpened } from '@/config/preferences/actions'
 import { BootstrapService } from '@/config/services/BootstrapService'
@@ -172,7 +173,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
   } catch (error) {
     const outcome = await failedFor(`Error: ${textOf(error)}`)
     if (outcome.isOffline) reportFailure('connection', 'splash | failure::connection')
-    else reportFailure('other', JSON.stringify(getAppStateStatus()))
+    else reportFailure('other', jsonText(getAppStateStatus()))
     return outcome
   }
 }

@@ -2,7 +2,7 @@ import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { getGigyaUID, getHashedEmail } from '@/auth/userSelectors'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { Analytics } from '@/config/analytics/Analytics'
-import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { isStagingBuild } from '@/config/buildEnvironment'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import {
   INTEGRATION_CODE_ADOBE_CAMPAIGN_ID,
@@ -15,9 +15,6 @@ import * as preferences from '@/config/preferences/actions'
 import { attribution } from '@/platform/attribution'
 import type { AppThunk } from '@/store/types'
 import { computeBaseProperties } from './baseProperties'
-
-const isStagingBuild = () =>
-  appEnv() !== AppEnvironments.Store && appEnv() !== AppEnvironments.TestFlight
 
 /** Call it once, before anything is tracked. Nothing leaves the device until consent is known. */
 export const initAnalytics = (): AppThunk => (dispatch) => {

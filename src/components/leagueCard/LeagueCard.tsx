@@ -2,11 +2,12 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 import { Avatar } from '../avatar/Avatar'
+import { TouchableDebounce, type TouchableDebounceProps } from '../button/TouchableDebounce'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
 import { Image } from '../image/Image'
 import { Text } from '../text/Text'
-import { LeagueCardFooter, type LeagueCardFooterProps } from './LeagueCardFooter'
+import { holdsControls, LeagueCardFooter, type LeagueCardFooterProps } from './LeagueCardFooter'
 import { Rank } from './Rank'
 import { styles } from './styles'
 
@@ -27,51 +28,63 @@ export interface LeagueCardProps extends LeagueCardFooterProps {
 
 /** A league that the user plays in: his team, its place and what to do next. */
 export const LeagueCard = memo((props: LeagueCardProps) => {
-  const { detailText = '', disabled, leagueName = '', logoImageUrl, teamName = '' } = props
-  const { imageUrl, onPress, place, rank, tag, teamImageUrl, toggleLabelText, trophyText } = props
-  const spoken = {
-    accessibilityHint: `Navigates to ${teamName} team roster`,
-    accessibilityLabel: `Team ${teamName} in league ${leagueName} ${detailText}`,
-  }
+  const { detailText, disabled, imageUrl, leagueName = '', logoImageUrl, onPress } = props
+  const { place, rank, tag, teamImageUrl, teamName = '', toggleLabelText, trophyText } = props
+  const footer = (
+    <CardItem footer>
+      <LeagueCardFooter {...props} isFinal={Boolean(place)} />
+    </CardItem>
+  )
+  // A button can't hold others, so the footer stays outside when it has some.
+  const hasControls = holdsControls(props)
   return (
-    <Card {...spoken} onPress={onPress} testID="leagueCard">
-      <CardItem header>
-        <View style={styles.avatar}>
-          <Avatar
-            accessibilityLabel={`${teamName} Avatar`}
-            size={64}
-            source={teamImageUrl || defaultAvatarImageUrlLarge}
-          >
-            <Rank final={Boolean(place)} rank={place || rank} />
-          </Avatar>
-        </View>
-        {tag ? (
-          <View style={styles.tag}>
-            <Text style={styles.tagText}>{tag}</Text>
-          </View>
-        ) : null}
-      </CardItem>
-      <CardItem
-        body
-        divider={Boolean(imageUrl || detailText || toggleLabelText || trophyText)}
-        padding={2}
+    <Card>
+      <PressArea
+        accessibilityHint={`Navigates to ${teamName} team roster`}
+        accessibilityLabel={`Team ${teamName} in league ${leagueName} ${detailText ?? ''}`}
+        onPress={onPress}
+        testID="leagueCard"
       >
-        <Text numberOfLines={1} style={[styles.teamName, disabled && styles.disabledTeamName]}>
-          {teamName}
-        </Text>
-        <View style={styles.league}>
-          {logoImageUrl ? <Image source={logoImageUrl} style={styles.leagueLogo} /> : null}
-          <Text
-            numberOfLines={1}
-            style={[styles.leagueName, disabled && styles.disabledLeagueName]}
-          >
-            {leagueName}
+        <CardItem header>
+          <View style={styles.avatar}>
+            <Avatar
+              accessibilityLabel={`${teamName} Avatar`}
+              size={64}
+              source={teamImageUrl || defaultAvatarImageUrlLarge}
+            >
+              <Rank final={Boolean(place)} rank={place || rank} />
+            </Avatar>
+          </View>
+          {tag ? (
+            <View style={styles.tag}>
+              <Text style={styles.tagText}>{tag}</Text>
+            </View>
+          ) : null}
+        </CardItem>
+        <CardItem
+          body
+          divider={Boolean(imageUrl || detailText || toggleLabelText || trophyText)}
+          padding={2}
+        >
+          <Text numberOfLines={1} style={[styles.teamName, disabled && styles.disabledTeamName]}>
+            {teamName}
           </Text>
-        </View>
-      </CardItem>
-      <CardItem footer>
-        <LeagueCardFooter {...props} isFinal={Boolean(place)} />
-      </CardItem>
+          <View style={styles.league}>
+            {logoImageUrl ? <Image source={logoImageUrl} style={styles.leagueLogo} /> : null}
+            <Text
+              numberOfLines={1}
+              style={[styles.leagueName, disabled && styles.disabledLeagueName]}
+            >
+              {leagueName}
+            </Text>
+          </View>
+        </CardItem>
+        {hasControls ? null : footer}
+      </PressArea>
+      {hasControls ? footer : null}
     </Card>
   )
 })
+
+const PressArea = ({ onPress, ...area }: TouchableDebounceProps) =>
+  onPress ? <TouchableDebounce {...area} onPress={onPress} /> : <View {...area} role="group" />

@@ -60,6 +60,10 @@ const ToggleLine = (props: LeagueCardFooterProps) => {
   )
 }
 
+/** Whether there is something to press or switch besides the card itself. */
+export const holdsControls = (props: LeagueCardFooterProps) =>
+  Boolean(props.onButtonPress || props.onLeftButtonPress || props.onToggleValueChange)
+
 interface Props extends LeagueCardFooterProps {
   readonly isFinal: boolean
 }

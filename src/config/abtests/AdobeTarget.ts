@@ -1,15 +1,13 @@
 import { abTests, type TargetRequest } from '@/platform/abTests'
-import { AppEnvironments, appEnv } from '../buildEnvironment'
+import { isStagingBuild } from '../buildEnvironment'
 
 type Parameters = Readonly<Record<string, string>>
 
 const ANSWER_LIMIT = 500
 
 /** Builds that aren't for the public have locations of their own. */
-export const getLocation = (location: string): string => {
-  const isForPublic = appEnv() === AppEnvironments.Store || appEnv() === AppEnvironments.TestFlight
-  return isForPublic ? location : `${location}_stage`
-}
+export const getLocation = (location: string): string =>
+  isStagingBuild() ? `${location}_stage` : location
 
 /** The results in the order of the promises; `fallback` for each that takes longer than `ms`. */
 export const raceAll = <Result, Fallback>(

@@ -1,4 +1,4 @@
-import { AppEnvironments, appEnv, isAppCenter } from '../buildEnvironment'
+import { AppEnvironments, appEnv, isAppCenter, isStagingBuild } from '../buildEnvironment'
 import { leagueOrigins, leagueSite, setting, storePage } from './hosts'
 
 export { cdnDomain, cdnStaticDomain } from './hosts'
@@ -22,11 +22,9 @@ export const adobeMarketingCloudOrgId = setting('ADOBE_ORG_ID', 'LocalLeague@Ado
 export const trackingAppName = 'qor vuzazad app'
 export const adobeTrackingAppName = 'Razedod'
 
-const isForPublic = appEnv() === AppEnvironments.Store || appEnv() === AppEnvironments.TestFlight
-
-export const trackingSuiteName = isForPublic
-  ? setting('TRACKING_SUITE', 'qorglobal')
-  : setting('TRACKING_SUITE_DEV', 'qorrazedoddev')
+export const trackingSuiteName = isStagingBuild()
+  ? setting('TRACKING_SUITE_DEV', 'qorrazedoddev')
+  : setting('TRACKING_SUITE', 'qorglobal')
 
 const updateChannel = () => {
   if (appEnv() !== AppEnvironments.Store) return 'STAGING'

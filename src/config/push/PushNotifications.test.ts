@@ -1,5 +1,5 @@
 import { launchUrl, onUrl } from '@/platform/links'
-import { notificationPermission } from '@/platform/notificationPermission'
+import { askForNotifications, notificationPermission } from '@/platform/notificationPermission'
 import { pushSdk } from '@/platform/pushSdk'
 import { isSDKEnabled } from '../consent/isSDKEnabled'
 import { PushNotifications } from './PushNotifications'
@@ -67,6 +67,12 @@ test('a listener learns the subscription at once and whenever it changes', async
   await pushSdk.disablePush(true)
   await pushSdk.disablePush(false)
   expect(heard).toEqual([true, false, true])
+})
+
+test('whoever turns notifications on is asked by the system, if he hasn’t been', async () => {
+  jest.mocked(notificationPermission).mockResolvedValue('notDetermined')
+  jest.mocked(askForNotifications).mockResolvedValue(true)
+  expect(await PushNotifications.tryPromptForPushNotifications()).toBe(true)
 })
 
 test('without consent nothing is told and every answer is empty', async () => {

@@ -95,9 +95,9 @@ export const PushNotifications = {
   promptForPushNotificationsWithUserResponse: async (): Promise<boolean | undefined> =>
     isAllowed() ? pushSdk.prompt() : undefined,
 
-  /** Android has its own moment for the question, so the present answer is all there is. */
+  /** Asks only where the system wants to be asked: older Androids allow notifications anyway. */
   tryPromptForPushNotifications: async (): Promise<boolean> =>
-    isAllowed() ? PushNotifications.getNotificationsState() : true,
+    isAllowed() ? pushSdk.prompt() : true,
 
   getDeviceState: async (): Promise<DeviceState | null> =>
     isAllowed() ? pushSdk.getDeviceState() : null,

@@ -69,7 +69,7 @@ test('a load cut off by the background starts again and keeps what had failed', 
     { type: gameActions.GET_STATE_PENDING },
     { type: appStateActions.FOREGROUND },
   )
-  expect(state).toEqual({ error: 'Error: no settings', status: gameActions.START })
+  expect(state).toEqual({ error: 'no settings', status: gameActions.START })
 })
 
 test('a purge keeps the catalogue of settings', () => {

@@ -1,6 +1,7 @@
 import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
 import { gameActions } from '@/store/actionTypes/game'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import { textOfError } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { keepUnchanged } from '@/util/deepMerge'
 import type { ReplyRecord } from '@/util/shapeRecord'
@@ -27,7 +28,7 @@ export interface GameState {
 export const getInitialGameState = (): GameState => ({ status: gameActions.START })
 
 const withoutError = ({ error: _cleared, ...state }: GameState): GameState => state
-const withError = (state: GameState, error: unknown) => ({ ...state, error: String(error) })
+const withError = (state: GameState, error: unknown) => ({ ...state, error: textOfError(error) })
 
 /**
  * Takes something of the reply's current game; a reply without one changes nothing. What is the

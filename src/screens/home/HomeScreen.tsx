@@ -12,11 +12,17 @@ import { resetLastError } from '@/store/errorSlice'
 import { getHome } from './homeCards'
 import { LeagueCards } from './LeagueCards'
 import { NextLeague } from './NextLeague'
+import { startAssurance } from './startAssurance'
 import { Welcome } from './Welcome'
 
 const connector = connect(getHome, { getState, getUserLeaguesAndSettings, resetLastError })
 
-type Props = ConnectedProps<typeof connector> & FocusProps
+interface LinkProps {
+  /** Of the link by which a developer watches this device's analytics. */
+  readonly griffonSessionId?: string
+}
+
+type Props = ConnectedProps<typeof connector> & FocusProps & LinkProps
 
 interface State {
   readonly isLoading: boolean
@@ -37,7 +43,10 @@ export class BaseHomeScreen extends Component<Props, State> {
   }
 
   override componentDidUpdate(before: Props) {
-    const { isFocused, isSignedIn } = this.props
+    const { griffonSessionId, isFocused, isSignedIn } = this.props
+    if (griffonSessionId && griffonSessionId !== before.griffonSessionId) {
+      startAssurance(griffonSessionId)
+    }
     if (isSignedIn !== before.isSignedIn) this.reload()
     else if (isFocused && !before.isFocused) this.refresh()
   }

@@ -18,7 +18,7 @@ export const SettingsRow = ({ onPress, title, value }: Props) => (
     <ListItemLeft flex>
       <ListItemTitle>{title}</ListItemTitle>
     </ListItemLeft>
-    <ListItemRight>
+    <ListItemRight horizontal>
       {value ? <ListItemTitle>{value}</ListItemTitle> : null}
       <ListItemIcon name={ICON_TYPES.CHEVRON_RIGHT} />
     </ListItemRight>

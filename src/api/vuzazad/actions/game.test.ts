@@ -35,7 +35,7 @@ test.each([
   const { dispatch, getState: state } = createVuzazadStore()
   await dispatch(getGameRosterSlotsAndStats())
   expect(state().gameState).toEqual({
-    error: `Error: ${text}`,
+    error: text,
     status: gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_FAILURE,
   })
 })

@@ -34,52 +34,59 @@ interface RosterParams extends OfTeam {
   readonly animate?: boolean | undefined
 }
 
-const loadTeamRoster = asyncAction({
-  types: rosterOperation('GET_TEAM_ROSTER'),
-  call: async (params: RosterParams, { dispatch, getState, userToken }) => {
-    const { leagueId, options, season, teamId } = params
-    if (!userToken) throw new Error('Invalid auth token')
-    await Promise.all([
-      dispatch(getGameRosterSlotsAndStats()),
-      dispatch(leagueLoads.getLeagueSettings({ leagueId })),
-    ])
-    const { gameState, leagueState } = getState()
-    const selectedWeek = params.week
-    const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
-    const settings = getLeagueSettings({ leagueId, leagueState })
-    const [response] = await Promise.all([
-      League.teamGameCenter({
-        params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
-        userToken,
-      }),
-      dispatch(
-        getPlayerWeekPoints({
-          includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
-          leagueId,
-          positionCategories: getLeaguePositionCategories({ settings }),
-          season,
-          week,
+const rosterLoad = (onFailure: { failure: 'report' } | { rejectsWith: 'error' }) =>
+  asyncAction({
+    types: rosterOperation('GET_TEAM_ROSTER'),
+    call: async (params: RosterParams, { dispatch, getState, userToken }) => {
+      const { leagueId, options, season, teamId } = params
+      if (!userToken) throw new Error('Invalid auth token')
+      await Promise.all([
+        dispatch(getGameRosterSlotsAndStats()),
+        dispatch(leagueLoads.getLeagueSettings({ leagueId })),
+      ])
+      const { gameState, leagueState } = getState()
+      const selectedWeek = params.week
+      const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+      const settings = getLeagueSettings({ leagueId, leagueState })
+      const [response] = await Promise.all([
+        League.teamGameCenter({
+          params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
+          userToken,
         }),
-      ),
-    ])
-    const game = getCurrentSeasonOrFirstGame(response)
-    if (!game) throw new Error('leagueTeamGameCenter missing current game')
-    if (!valueAt(game, 'leagues', leagueId)) throw new Error('leagueTeamGameCenter missing league')
-    return { params: { ...params, week }, response }
-  },
-  toPayload: replyAlone,
-  failure: 'report',
-})
+        dispatch(
+          getPlayerWeekPoints({
+            includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
+            leagueId,
+            positionCategories: getLeaguePositionCategories({ settings }),
+            season,
+            week,
+          }),
+        ),
+      ])
+      const game = getCurrentSeasonOrFirstGame(response)
+      if (!game) throw new Error('leagueTeamGameCenter missing current game')
+      if (!valueAt(game, 'leagues', leagueId))
+        throw new Error('leagueTeamGameCenter missing league')
+      return { params: { ...params, week }, response }
+    },
+    toPayload: replyAlone,
+    ...onFailure,
+  })
 
-/** A team's lineup of one week with its points; asked for again at most every ten seconds. */
-export const getTeamRoster = (params: RosterParams) => {
+const cached = (load: ReturnType<typeof rosterLoad>) => (params: RosterParams) => {
   const { leagueId, season, teamId, ttl, week } = params
   return createApiThunk({
     key: `${teamRosterActions.GET_TEAM_ROSTER_SUCCESS}-${leagueId}-${teamId}-${season}-${week}`,
     ttl,
-    thunk: loadTeamRoster(params),
+    thunk: load(params),
   })
 }
+
+/** A team's lineup of one week with its points; asked for again at most every ten seconds. */
+export const getTeamRoster = cached(rosterLoad({ failure: 'report' }))
+
+/** For what goes on behind the screens: no error view tells of a failure, and no cache keeps it. */
+export const getTeamRosterQuietly = cached(rosterLoad({ rejectsWith: 'error' }))
 
 interface OfWeek extends OfTeam {
   readonly week: number | string

@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict'
+import { after, before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
+import { type OpenLeague, openLeague } from './support/league'
+
+/** Texts that are the same in every language. */
+const FIXED = ['SIGN IN']
+
+const textsInView = async (page: Page) => {
+  const text = await page.locator('body').innerText()
+  return text.split('\n').filter((line) => /[a-z]{2}/i.test(line) && !FIXED.includes(line))
+}
+
+describe('the language', () => {
+  let league: OpenLeague
+  before(async () => {
+    league = await openLeague()
+  })
+  after(async () => {
+    await closeBrowser()
+    await league.close()
+  })
+
+  test('changes everywhere at once, and stays after a restart', async () => {
+    const profile = await newProfile('phone')
+    const { page, complaints } = await openApp(profile, league.origin)
+    await page.getByRole('button', { name: 'No, thanks' }).click()
+    await page.getByText('Join a League').waitFor()
+    const home = await textsInView(page)
+    await page.getByRole('button', { name: 'Settings' }).click()
+    await page.getByTestId('SETTINGS_SCREEN').waitFor()
+    const settings = await textsInView(page)
+    const english = new Set([...home, ...settings])
+    assert.ok(english.size > 12)
+    const hasNoEnglish = async () =>
+      assert.deepEqual(
+        (await textsInView(page)).filter((text) => english.has(text)),
+        [],
+      )
+
+    await page.getByText('Language').click()
+    await page.getByRole('button', { name: 'Español' }).last().click()
+    await page.getByText('Idioma').waitFor()
+    await page.getByRole('alertdialog').waitFor({ state: 'detached' })
+    await takePicture(page, 'phone-settings-spanish')
+    await hasNoEnglish()
+    await page.goBack()
+    await page.getByText('Únete a una liga').waitFor()
+    await hasNoEnglish()
+
+    await page.reload()
+    await page.getByText('Únete a una liga').waitFor()
+    await hasNoEnglish()
+    assert.equal(await page.locator('html').getAttribute('lang'), 'es')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})

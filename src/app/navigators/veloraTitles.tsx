@@ -1,0 +1,26 @@
+import { Image, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { navigationStyles } from '@/navigation/navigationStyles'
+
+export const VeloraLogo = () => (
+  <View style={navigationStyles.headerImageContainer}>
+    <Image
+      accessibilityLabel="Velora"
+      source={require('../../../assets/images/velora-logo--reverse.png')}
+      style={navigationStyles.veloraLogo}
+    />
+  </View>
+)
+
+/** The title of a premium tool, beside the emblem of its tier. */
+export const VeloraTitle = ({ children }: { readonly children: string }) => (
+  <View style={navigationStyles.headerImageContainer}>
+    <Image
+      source={require('../../../assets/images/velora-emblem.png')}
+      style={navigationStyles.veloraPavix}
+    />
+    <Text numberOfLines={1} style={navigationStyles.veloraTitle}>
+      {children}
+    </Text>
+  </View>
+)
