@@ -1,28 +1,21 @@
 import assert from 'node:assert/strict'
-import { after, afterEach, before, describe, test } from 'node:test'
+import { afterEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
-import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 const RENEWAL = /\/identity\/v3\/token\/refresh$/
 
 describe('a signed-in user', () => {
-  let league: OpenLeague
-  before(async () => {
-    // The app renews a token a minute before its end: each of these is due at once.
-    league = await openLeague({ accessTokenSeconds: 60 })
-  })
-  afterEach(() => league.mend())
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  // The app renews a token a minute before its end: each of these is due at once.
+  const league = useLeague({ accessTokenSeconds: 60 })
+  afterEach(() => league().mend())
 
   const openSignedIn = async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
     return page
@@ -45,12 +38,13 @@ describe('a signed-in user', () => {
 
   test('stays signed in when the league was away at a restart', async () => {
     const page = await openSignedIn()
-    for (const path of ['/identity/*', '/accounts/*', '/v2/*']) await league.fault(path, 'dropped')
+    for (const path of ['/identity/*', '/accounts/*', '/v2/*'])
+      await league().fault(path, 'dropped')
     await page.reload()
     await page.getByText('Something went wrong').first().waitFor()
     await takePicture(page, 'phone-restart-without-league')
 
-    await league.mend()
+    await league().mend()
     await page.getByRole('button', { name: 'Try again' }).first().click()
     await staysSignedIn(page)
     await page.context().close()
@@ -58,7 +52,7 @@ describe('a signed-in user', () => {
 
   const changePassword = async (newPassword: string) => {
     const ask = async (operation: string, body: object, session = '') => {
-      const reply = await fetch(`${league.origin}/accounts/${operation}`, {
+      const reply = await fetch(`${league().origin}/accounts/${operation}`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${session}` },
         body: JSON.stringify({ apiKey: LOCAL_LEAGUE.accountApiKey, ...body }),

@@ -1,24 +1,17 @@
 import assert from 'node:assert/strict'
-import { after, before, describe, test } from 'node:test'
-import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { describe, test } from 'node:test'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 describe('what happened in a league', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
 
   test('is celebrated over the tabs, which are there again afterwards', async () => {
     // Celebrates the last week also while the next one is played.
-    await league.configure({ 'features.celebrations.test': 'true' })
+    await league().configure({ 'features.celebrations.test': 'true' })
     const profile = await newProfile('phone')
-    const { page, complaints } = await openApp(profile, league.origin)
+    const { page, complaints } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().click()
     const celebration = page.getByTestId('CELEBRATION')

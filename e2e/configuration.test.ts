@@ -1,30 +1,23 @@
 import assert from 'node:assert/strict'
-import { after, afterEach, before, describe, test } from 'node:test'
-import { closeBrowser, newProfile, openApp, type SizeName, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { afterEach, describe, test } from 'node:test'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 const SIZES: readonly SizeName[] = ['phone', 'tablet']
 
 describe('what the league decides for every start', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  afterEach(() => league.resetConfiguration())
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
+  afterEach(() => league().resetConfiguration())
 
   test('the app opens on the user’s team', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
 
-    await league.configure({ 'features.home.team.redirect': 'true' })
-    await page.goto(league.origin)
+    await league().configure({ 'features.home.team.redirect': 'true' })
+    await page.goto(league().origin)
     await page.waitForURL('**/team')
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
     await page.getByRole('button', { name: 'Home' }).click()
@@ -34,11 +27,11 @@ describe('what the league decides for every start', () => {
 
   for (const size of SIZES) {
     test(`on a ${size}: maintenance shows its page, and asks the game for nothing`, async () => {
-      await league.configure({ 'features.server.maintenance': 'true' })
+      await league().configure({ 'features.server.maintenance': 'true' })
       const profile = await newProfile(size)
       const asked: string[] = []
       profile.on('request', (request) => asked.push(new URL(request.url()).pathname))
-      const { page } = await openApp(profile, league.origin)
+      const { page } = await openApp(profile, league().origin)
       await page.frameLocator('iframe').getByRole('heading').waitFor()
       await takePicture(page, `${size}-maintenance`)
       assert.deepEqual(
@@ -46,7 +39,7 @@ describe('what the league decides for every start', () => {
         [],
       )
 
-      await league.resetConfiguration()
+      await league().resetConfiguration()
       await page.reload()
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
       await profile.close()
@@ -54,9 +47,9 @@ describe('what the league decides for every start', () => {
 
     test(`on a ${size}: a version that is too old leads to the new one`, async () => {
       const message = 'Get the new app first.'
-      await league.configure({ 'version.min': '99.0.0', 'upgrade.message.forced': message })
+      await league().configure({ 'version.min': '99.0.0', 'upgrade.message.forced': message })
       const profile = await newProfile(size)
-      const { page } = await openApp(profile, league.origin)
+      const { page } = await openApp(profile, league().origin)
       await page.getByText(message).waitFor()
       await takePicture(page, `${size}-upgrade`)
       const [store] = await Promise.all([
@@ -71,19 +64,12 @@ describe('what the league decides for every start', () => {
 })
 
 describe('in a country with a sponsor', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague({ country: 'GB' })
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague({ country: 'GB' })
 
   for (const size of SIZES) {
     test(`a ${size} shows him while the app starts`, async () => {
       const profile = await newProfile(size)
-      const { page } = await openApp(profile, league.origin)
+      const { page } = await openApp(profile, league().origin)
       await page.getByText('Presented By').waitFor()
       await takePicture(page, `${size}-sponsor`)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
-import { after, before, beforeEach, describe, test } from 'node:test'
+import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { closeBrowser, newProfile, openApp, type SizeName, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { useLeague } from './support/useLeague'
 
 type Measured = Readonly<Record<string, readonly { readonly event?: string }[]>>
 
@@ -11,22 +11,15 @@ const NOTHING: Measured = { analytics: [], attribution: [], crashes: [], events:
 const banner = (page: Page) => page.getByTestId('CONSENT_BANNER')
 
 describe('nobody is measured who hasn’t agreed to it', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  beforeEach(() => fetch(`${league.origin}/measurements`, { method: 'DELETE' }))
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
+  beforeEach(() => fetch(`${league().origin}/measurements`, { method: 'DELETE' }))
 
   const measured = async (): Promise<Measured> =>
-    (await fetch(`${league.origin}/measurements`)).json()
+    (await fetch(`${league().origin}/measurements`)).json()
 
   const openHome = async (size: SizeName = 'phone') => {
     const profile = await newProfile(size)
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
     return { page, profile }
   }

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
-import { after, afterEach, before, describe, test } from 'node:test'
+import { afterEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
@@ -15,32 +15,25 @@ const returnHomeLater = async (page: Page) => {
 const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).first().click()
 
 describe('when something fails', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  afterEach(() => league.mend())
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
+  afterEach(() => league().mend())
 
   test('the league stops and comes back: the app says so, and goes on', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await page.clock.install()
     await signIn(page)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
 
-    await league.close()
+    await league().close()
     await returnHomeLater(page)
     await sees(page, 'Something went wrong')
     await takePicture(page, 'phone-league-stopped')
     await tryAgain(page)
     await sees(page, 'Something went wrong')
 
-    await league.reopen()
+    await league().reopen()
     await tryAgain(page)
     await leagueCards(page).first().waitFor()
     await profile.close()
@@ -48,7 +41,7 @@ describe('when something fails', () => {
 
   test('the device goes offline and online again', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await page.clock.install()
     await signIn(page)
     await leagueCards(page).first().click()
@@ -72,13 +65,13 @@ describe('when something fails', () => {
 
   for (const { name, path, kind } of START_UP_FAILURES) {
     test(`${name} ends in a message, and "Try Again" starts anew`, async () => {
-      await league.fault(path, kind)
+      await league().fault(path, kind)
       const profile = await newProfile('phone')
-      const { page } = await openApp(profile, league.origin)
+      const { page } = await openApp(profile, league().origin)
       await sees(page, 'Something went wrong')
       await takePicture(page, `phone-start-${kind}`)
 
-      await league.mend()
+      await league().mend()
       await tryAgain(page)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
       await profile.close()
@@ -89,11 +82,11 @@ describe('when something fails', () => {
     const profile = await newProfile('phone')
     await profile.clock.install()
     const openSlowly = async (ms: number) => {
-      await league.fault('/v2/game/state', 'slow', { ms, times: 1 })
+      await league().fault('/v2/game/state', 'slow', { ms, times: 1 })
       const asked = profile.waitForEvent('request', (request) =>
         request.url().includes('/v2/game/state'),
       )
-      const { page } = await openApp(profile, league.origin)
+      const { page } = await openApp(profile, league().origin)
       await asked
       // The app counts half a minute; the league and this test have no such patience.
       await page.clock.fastForward(25_000)
@@ -121,7 +114,7 @@ describe('when something fails', () => {
       assert.notEqual(broken, code)
       await route.fulfill({ response: reply, body: broken })
     })
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
     await page.getByRole('button', { name: 'Settings' }).click()

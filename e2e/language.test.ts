@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
-import { after, before, describe, test } from 'node:test'
+import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, takePicture } from './support/browser'
+import { useLeague } from './support/useLeague'
 
 /** Texts that are the same in every language. */
 const FIXED = ['SIGN IN']
@@ -13,18 +13,11 @@ const textsInView = async (page: Page) => {
 }
 
 describe('the language', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
 
   test('changes everywhere at once, and stays after a restart', async () => {
     const profile = await newProfile('phone')
-    const { page, complaints } = await openApp(profile, league.origin)
+    const { page, complaints } = await openApp(profile, league().origin)
     await page.getByRole('button', { name: 'No, thanks' }).click()
     await page.getByText('Join a League').waitFor()
     const home = await textsInView(page)

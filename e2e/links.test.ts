@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
-import { after, before, describe, test } from 'node:test'
+import { before, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { MAIN_USER } from '../server/leagues/owners'
-import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { fillSignIn, leagueCards, signIn, signInPage } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 interface Link {
   readonly link: string
@@ -55,29 +55,24 @@ const arrivesAt = (page: Page, target: string) =>
   page.waitForURL((url) => addressOf(url) === target, { timeout: 15_000 })
 
 describe('links into the app', () => {
-  let league: OpenLeague
+  const league = useLeague()
   let links: Link[]
   let teamName: string
   before(async () => {
-    league = await openLeague()
-    const [, second] = league.leagues.leaguesOf(MAIN_USER.userId)
+    const [, second] = league().leagues.leaguesOf(MAIN_USER.userId)
     const own = second?.teams.find(({ ownerUserId }) => ownerUserId === MAIN_USER.userId)
     assert.ok(second && own)
-    links = linksOf(league.origin, second.id, own.id)
+    links = linksOf(league().origin, second.id, own.id)
     teamName = own.name
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
   })
 
   test('signed in, each opens its target', async () => {
     const profile = await newProfile('phone')
-    const { page, complaints } = await openApp(profile, league.origin)
+    const { page, complaints } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
     for (const { link, target } of links) {
-      await page.goto(league.origin + link)
+      await page.goto(league().origin + link)
       await arrivesAt(page, target)
     }
     await page.getByRole('button', { name: teamName }).waitFor()
@@ -89,7 +84,7 @@ describe('links into the app', () => {
   test('signed out, each opens its target too, after a sign-in where it needs one', async () => {
     const open = async ({ link, target, needsAccount }: Link) => {
       const profile = await newProfile('phone')
-      const { page } = await openApp(profile, league.origin, link)
+      const { page } = await openApp(profile, league().origin, link)
       if (needsAccount) await fillSignIn(page)
       await arrivesAt(page, target)
       await profile.close()
@@ -102,11 +97,12 @@ describe('links into the app', () => {
 
   test('who leaves the sign-in page, or the league, ends on home', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin, '/leagues/no-such-league')
-    await signInPage(page).getByRole('button', { name: 'Close' }).click()
-    await page.getByText('Join a League').waitFor()
+    const openLink = () => openApp(profile, league().origin, '/leagues/no-such-league')
+    const { page: left } = await openLink()
+    await (await signInPage(left)).getByRole('button', { name: 'Close' }).click()
+    await left.getByText('Join a League').waitFor()
 
-    await page.goto(`${league.origin}/leagues/no-such-league`)
+    const { page } = await openLink()
     await fillSignIn(page)
     await leagueCards(page).first().waitFor()
     assert.equal(new URL(page.url()).pathname, '/home')

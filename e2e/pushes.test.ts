@@ -1,18 +1,13 @@
-import { after, before, describe, test } from 'node:test'
-import { closeBrowser, newProfile, openApp } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { before, describe, test } from 'node:test'
+import { newProfile, openApp } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 describe('the push service', () => {
-  let league: OpenLeague
+  const league = useLeague()
   before(async () => {
-    league = await openLeague()
     // Without consent management everybody counts as having agreed.
-    await league.configure({ 'features.onetrust.consent': 'false' })
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
+    await league().configure({ 'features.onetrust.consent': 'false' })
   })
 
   test('shows a message over the screen that it waits for, once', async () => {
@@ -21,12 +16,12 @@ describe('the push service', () => {
       title: 'Two of your starters rest this week',
       text: 'There is still time to change your lineup.',
       button: 'How it works',
-      url: `${league.origin}/league-site/help`,
+      url: `${league().origin}/league-site/help`,
       triggers: { currentScreen: 'team' },
     }
-    await league.writeInAppMessage(message)
+    await league().writeInAppMessage(message)
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().click()
     await page.getByText(message.title).waitFor()
@@ -41,16 +36,16 @@ describe('the push service', () => {
 
   test('opens the screen that a tapped notification tells of', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
-    const [first] = league.leagues.all
+    const [first] = league().leagues.all
     const notification = new URLSearchParams({
       title: 'You have an offer',
       url: `/leagues/${first?.id}/trades/1`,
     })
     const link = new URLSearchParams({ link: `qorff://push/?${notification}` })
-    await page.goto(`${league.origin}/?${link}`)
+    await page.goto(`${league().origin}/?${link}`)
     await page.waitForURL('**/team/trades')
     await profile.close()
   })

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
-import { after, before, describe, test } from 'node:test'
+import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { ADMINISTRATOR, MAIN_USER } from '../server/leagues/owners'
-import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 const OFFICE = { ...ROBIN, email: ADMINISTRATOR.email }
 
@@ -32,17 +32,10 @@ const storedText = async (page: Page) => {
 }
 
 describe('one device, several users', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
 
   const openSignedIn = async (user = ROBIN) => {
-    const { page } = await openApp(await newProfile('phone'), league.origin)
+    const { page } = await openApp(await newProfile('phone'), league().origin)
     await signIn(page, user)
     return page
   }
@@ -57,17 +50,19 @@ describe('one device, several users', () => {
 
   /** Somebody with a league that Robin isn't in. */
   const nextUser = () => {
-    const robins = league.leagues.leaguesOf(MAIN_USER.userId)
-    const person = league.leagues.people.find(({ userId }) =>
-      league.leagues.leaguesOf(userId).some((his) => !robins.includes(his)),
+    const robins = league().leagues.leaguesOf(MAIN_USER.userId)
+    const person = league().leagues.people.find(({ userId }) =>
+      league()
+        .leagues.leaguesOf(userId)
+        .some((his) => !robins.includes(his)),
     )
     assert.ok(person)
     return person
   }
 
   test('who signs out leaves nothing of his to the next user', async () => {
-    const own = league.leagues
-      .leaguesOf(MAIN_USER.userId)
+    const own = league()
+      .leagues.leaguesOf(MAIN_USER.userId)
       .flatMap(({ teams }) => teams.filter(({ ownerUserId }) => ownerUserId === MAIN_USER.userId))
     const traces = [MAIN_USER.email, MAIN_USER.gigyaUID, ...own.map(({ name }) => name)]
     const next = { ...ROBIN, email: nextUser().email }
@@ -92,8 +87,8 @@ describe('one device, several users', () => {
 
   test('a second tab follows a sign-in and a sign-out, and nothing else', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
-    const { page: other } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
+    const { page: other } = await openApp(profile, league().origin)
     let starts = 0
     other.on('domcontentloaded', () => starts++)
     await other.getByTestId('SIGN_IN_TEXT').waitFor()
@@ -114,7 +109,7 @@ describe('one device, several users', () => {
   })
 
   const openImpersonation = async (page: Page) => {
-    await page.goto(`${league.origin}/settings/impersonate-user`)
+    await page.goto(`${league().origin}/settings/impersonate-user`)
     await page.getByText('Impersonate User').first().waitFor()
   }
 

@@ -1,42 +1,28 @@
 import assert from 'node:assert/strict'
-import { after, before, describe, test } from 'node:test'
+import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import {
-  closeBrowser,
-  newProfile,
-  openApp,
-  SIZES,
-  type SizeName,
-  takePicture,
-} from './support/browser'
-import { type OpenLeague, openLeague } from './support/league'
+import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
+import { useLeague } from './support/useLeague'
 
 const sizes = Object.keys(SIZES) as SizeName[]
 
 describe('the road from launch to the leagues', () => {
-  let league: OpenLeague
-  before(async () => {
-    league = await openLeague()
-  })
-  after(async () => {
-    await closeBrowser()
-    await league.close()
-  })
+  const league = useLeague()
 
   for (const size of sizes) {
     test(`on a ${size}: opens, signs in and shows the user's leagues`, async () => {
       const profile = await newProfile(size)
-      const { page, complaints } = await openApp(profile, league.origin)
+      const { page, complaints } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
       await takePicture(page, `${size}-signed-out`)
 
       await signIn(page)
       await leagueCards(page).first().waitFor()
       await takePicture(page, `${size}-leagues`)
-      const robin = league.leagues.people.find(({ email }) => email === ROBIN.email)
+      const robin = league().leagues.people.find(({ email }) => email === ROBIN.email)
       assert.ok(robin)
-      for (const { name } of league.leagues.leaguesOf(robin.userId)) {
+      for (const { name } of league().leagues.leaguesOf(robin.userId)) {
         await page.getByText(name, { exact: true }).first().waitFor()
       }
       assert.equal(await page.locator('[role=button] [role=button], button button').count(), 0)
@@ -48,7 +34,7 @@ describe('the road from launch to the leagues', () => {
 
   test('a restart keeps the user signed in, and a refresh keeps his place', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
@@ -69,9 +55,9 @@ describe('the road from launch to the leagues', () => {
   for (const [name, leave] of Object.entries(WAYS_OUT)) {
     test(`${name} closes the sign-in page and leaves the user where he was`, async () => {
       const profile = await newProfile('phone')
-      const { page } = await openApp(profile, league.origin)
+      const { page } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').click()
-      await signInPage(page).locator('#email:focus').waitFor()
+      await (await signInPage(page)).locator('#email:focus').waitFor()
       await leave(page)
       await page.getByTestId('ACCOUNT_PAGE').waitFor({ state: 'detached' })
       await page.getByText('Join a League').waitFor()
@@ -81,9 +67,9 @@ describe('the road from launch to the leagues', () => {
 
   test('a wrong password is said on the page, which keeps what was typed', async () => {
     const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league.origin)
+    const { page } = await openApp(profile, league().origin)
     await signIn(page, { ...ROBIN, password: 'fumble' })
-    const form = signInPage(page)
+    const form = await signInPage(page)
     await form
       .getByRole('alert')
       .filter({ hasText: /password/i })
@@ -91,7 +77,7 @@ describe('the road from launch to the leagues', () => {
     assert.equal(await form.getByLabel('E-mail').inputValue(), ROBIN.email)
     await takePicture(page, 'phone-wrong-password')
 
-    await league.fault('/accounts/login', 'broken', { times: 1 })
+    await league().fault('/accounts/login', 'broken', { times: 1 })
     await page.keyboard.type(ROBIN.password)
     await page.keyboard.press('Enter')
     await form.getByText('Please try again').waitFor()

@@ -2,11 +2,16 @@ import type { Page } from 'playwright-core'
 
 export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
 
-export const signInPage = (page: Page) => page.frameLocator('iframe')
+/** The open sign-in page. A press on it while it slides in would land beside the button. */
+export const signInPage = async (page: Page) => {
+  const frame = await page.locator('iframe').elementHandle()
+  await frame?.waitForElementState('stable')
+  return page.frameLocator('iframe')
+}
 
 /** Fills in the open sign-in page, as a user does. */
 export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
-  const form = signInPage(page)
+  const form = await signInPage(page)
   await form.getByLabel('E-mail').fill(email)
   await form.getByLabel('Password').fill(password)
   await form.getByRole('button', { name: 'Sign in' }).click()
