@@ -2,10 +2,12 @@ import type { Page } from 'playwright-core'
 
 export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
 
+const SLIDE_TIME = 400
+
 /** The open sign-in page. A press on it while it slides in would land beside the button. */
 export const signInPage = async (page: Page) => {
-  const frame = await page.locator('iframe').elementHandle()
-  await frame?.waitForElementState('stable')
+  await page.locator('iframe').waitFor()
+  await page.waitForTimeout(SLIDE_TIME)
   return page.frameLocator('iframe')
 }
 

@@ -2,6 +2,10 @@
 import { run } from '../setUp.mjs'
 import { findBrowser } from './browser.mjs'
 
-run('sh', ['-c', 'node --import tsx --test --test-concurrency=3 e2e/*.test.ts'], {
-  env: { ...process.env, CHROMIUM: findBrowser() },
-})
+run(
+  'sh',
+  ['-c', 'node --import tsx --test --test-concurrency=3 --test-timeout=180000 e2e/*.test.ts'],
+  {
+    env: { ...process.env, CHROMIUM: findBrowser() },
+  },
+)
