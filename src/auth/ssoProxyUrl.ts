@@ -1,7 +1,6 @@
-import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
+import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { trackingAppName } from '@/config/environment/constants'
 import { environmentOf } from '@/config/environment/environmentConfig'
-import { analyticsSdk } from '@/platform/analyticsSdk'
 import { signatureOf } from './accountProfile'
 import { Gigya } from './Gigya'
 
@@ -12,16 +11,12 @@ interface AccountPage {
   readonly params?: Readonly<Record<string, string>>
 }
 
-/** The site's analytics know the visitor again, where he agreed to them. */
-const withVisitor = async (url: string) =>
-  isSDKEnabled('adobe') ? analyticsSdk.appendVisitorInfoForURL(url) : url
-
 /** The address that opens a page of the account site with the user already signed in. */
 export const getSSOProxyUrl = async ({ environment, path, params }: AccountPage) => {
   const { gigyaApiKey, qorIdPath } = environmentOf(environment)
   const [account, destination] = await Promise.all([
     Gigya.getAccount(),
-    withVisitor(`${qorIdPath}${path}?gig_apiKey=${gigyaApiKey}`),
+    AdobeOmniture.visitorAppend(`${qorIdPath}${path}?gig_apiKey=${gigyaApiKey}`),
   ])
   const { gigyaUID, signatureTimestamp, UIDSignature } = signatureOf(account)
   const query = {

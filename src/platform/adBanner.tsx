@@ -34,9 +34,11 @@ const addressOf = ({ customTargeting, requestNonPersonalizedAdsOnly, size, unitI
 export class AdBanner extends Component<Props> {
   private readonly source = { uri: addressOf(this.props) }
   private timer: ReturnType<typeof setTimeout> | undefined
+  private isAnswered = false
 
+  // A view that was hidden for a while mounts again with the ad that it had.
   override componentDidMount() {
-    this.timer = setTimeout(this.onError, TIME_LIMIT)
+    if (!this.isAnswered) this.timer = setTimeout(this.onError, TIME_LIMIT)
   }
 
   override componentWillUnmount() {
@@ -48,6 +50,7 @@ export class AdBanner extends Component<Props> {
     const isFirst = this.timer !== undefined
     clearTimeout(this.timer)
     this.timer = undefined
+    this.isAnswered = true
     return isFirst
   }
 

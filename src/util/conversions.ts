@@ -81,5 +81,8 @@ export const orElse =
 const isUsable = <Value>(value: Value): value is Exclude<Value, Unreadable | null | undefined> =>
   value !== UNREADABLE && Boolean(value)
 
+/** The text, or "" where none was sent. */
+export const textOrEmpty = orElse(text, '')
+
 /** The texts of a list; none also for what is no list. */
 export const textsOrNone: (sent: unknown) => readonly string[] = orElse(texts, [])

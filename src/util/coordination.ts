@@ -23,9 +23,13 @@ export const forwardedPromise = <Result>(pending: Promise<Result>): Promise<Resu
   })
 
 /** Settles like `pending`, but fails when that takes longer than `ms` milliseconds. */
-export const timeout = <Result>(pending: Promise<Result>, ms: number): Promise<Result> =>
+export const timeout = <Result>(
+  pending: Promise<Result>,
+  ms: number,
+  message = 'Operation timed out',
+): Promise<Result> =>
   new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('Operation timed out')), ms)
+    const timer = setTimeout(() => reject(new Error(message)), ms)
     pending.then(resolve, reject).finally(() => clearTimeout(timer))
   })
 

@@ -34,6 +34,10 @@ export class BaseAdInterstitialScreen extends Component<Props, State> {
   private hasLeft = false
   private timer: ReturnType<typeof setTimeout> | undefined
 
+  override componentDidMount() {
+    this.hasLeft = false
+  }
+
   override componentWillUnmount() {
     this.hasLeft = true
     clearTimeout(this.timer)

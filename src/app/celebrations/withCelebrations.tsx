@@ -1,4 +1,4 @@
-import { Component, type ComponentType } from 'react'
+import { Component } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { getUserId } from '@/auth/userSelectors'
@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { onAppStateChange } from '@/platform/appState'
 import type { RootState } from '@/store/types'
-import { withStaticsOf } from '@/util/staticMembers'
+import { withCompanion } from '../withCompanion'
 import { Animation } from './Animation'
 import { getAnimation } from './celebration'
 
@@ -64,13 +64,5 @@ class BaseCelebrations extends Component<ConnectedProps<typeof connector>> {
   }
 }
 
-const Celebrations = connector(BaseCelebrations)
-
 /** Celebrates what has happened in the selected league, while what is drawn inside is open. */
-export const withCelebrations = <Props extends object>(Wrapped: ComponentType<Props>) =>
-  withStaticsOf(Wrapped, (props: Props) => (
-    <>
-      <Celebrations />
-      <Wrapped {...props} />
-    </>
-  ))
+export const withCelebrations = withCompanion(connector(BaseCelebrations))

@@ -6,16 +6,20 @@ export const repeatedLoad = (load: () => Promise<number | null>) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   let isStopped = false
 
-  const start = async () => {
+  const run = async () => {
     clearTimeout(timer)
     const pause = await load()
     if (pause === null || isStopped) return
     clearTimeout(timer)
-    timer = setTimeout(start, pause)
+    timer = setTimeout(run, pause)
   }
 
   return {
-    start,
+    /** Also once more after a stop: a hidden view comes back as the same one. */
+    start() {
+      isStopped = false
+      return run()
+    },
     stop() {
       isStopped = true
       clearTimeout(timer)

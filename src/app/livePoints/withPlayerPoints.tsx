@@ -1,4 +1,4 @@
-import { Component, type ComponentType } from 'react'
+import { Component } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeaguePoints, getPlayerProjectedPoints } from '@/api/vuzazad/actions/league'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
@@ -8,7 +8,7 @@ import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { getCurrentSeason, getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
 import { getSelectedLeagueId, getSelectedWeek } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
-import { withStaticsOf } from '@/util/staticMembers'
+import { withCompanion } from '../withCompanion'
 import { repeatedLoad } from './repeatedLoad'
 
 const connector = connect(
@@ -84,13 +84,5 @@ class BaseLivePoints extends Component<ConnectedProps<typeof connector>> {
   }
 }
 
-const LivePoints = connector(BaseLivePoints)
-
 /** Keeps the points of the selected week fresh, for whatever is drawn inside, while games are on. */
-export const withPlayerPoints = <Props extends object>(Wrapped: ComponentType<Props>) =>
-  withStaticsOf(Wrapped, (props: Props) => (
-    <>
-      <LivePoints />
-      <Wrapped {...props} />
-    </>
-  ))
+export const withPlayerPoints = withCompanion(connector(BaseLivePoints))

@@ -3,6 +3,7 @@ import { getFavoriteTeam, getGigyaUID, getHashedEmail } from '@/auth/userSelecto
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { Properties } from '@/config/analytics/sanitizeProperties'
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import {
   PUSH_NOTIFICATION_AUTHORIZATION_STATUS,
   PushNotifications,
@@ -78,6 +79,7 @@ export const getPushEnabled = (): AppThunk<Promise<string>> => async (_dispatch,
 
 /** Without a reply the report goes without the players. */
 const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!isSDKEnabled('adobe')) return
   const state = getState()
   const id = getSelectedId(state)
   const { leagueId, teamId, week } = id

@@ -25,6 +25,7 @@ import { ServiceManager } from '@/config/services/ServiceManager'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { currentConnection } from '@/platform/connectivity'
 import { getQorSchedule, getSeason, getTeams } from '@/qor-api/realLeague/actions'
+import { textOfError } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 import { pause } from '@/util/coordination'
 import { getAppStateStatus } from './appStateStatus'
@@ -57,8 +58,6 @@ export type StartUpOutcome =
   | { readonly kind: 'ready'; readonly opensTeam: boolean }
   | FailedStart
 
-const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
-
 /** Without a network that is all that the user needs to know; else the reason is shown. */
 export const failedFor = async (reason: string): Promise<FailedStart> => {
   const connection = await currentConnection().catch(() => null)
@@ -69,7 +68,7 @@ export const failedFor = async (reason: string): Promise<FailedStart> => {
 export const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number]>) => {
   for (const name of NEEDED_SLICES) {
     const slice: { readonly status: string; readonly error?: unknown } = state[name]
-    if (slice.error) return `${name}: ${textOf(slice.error)}`
+    if (slice.error) return `${name}: ${textOfError(slice.error)}`
     if (slice.status.endsWith('_FAILURE')) return `${name}: ${slice.status}`
   }
   return null
@@ -162,8 +161,8 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     }
     await dispatch(checkUser())
     await dispatch(startTexts())
-    configurePushNotifications(getStore().userState)
     await dispatch(startConsent())
+    configurePushNotifications(getStore().userState)
     await dispatch(updateAdobeTrackingValues())
     await dispatch(getUserLeaguesAndSettings({}))
     configureKochava()
@@ -171,7 +170,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     dispatch(loadTheRest())
     return { kind: 'ready', opensTeam: await season }
   } catch (error) {
-    const outcome = await failedFor(`Error: ${textOf(error)}`)
+    const outcome = await failedFor(`Error: ${textOfError(error)}`)
     if (outcome.isOffline) reportFailure('connection', 'splash | failure::connection')
     else reportFailure('other', jsonText(getAppStateStatus()))
     return outcome

@@ -15,6 +15,7 @@ import {
   type SubscriptionChange,
 } from '@/platform/pushSdk'
 import type { InstanceRequest } from '@/qor-api/cms/client'
+import { timeout } from '@/util/coordination'
 import { isSDKEnabled } from '../consent/isSDKEnabled'
 import { MAX_TAGS_TIMEOUT } from '../constants/alerts'
 import { applicationId } from '../environment/constants'
@@ -63,16 +64,8 @@ export const PushNotifications = {
     if (isAllowed()) pushSdk.sendTag(tag, String(value ?? ''))
   },
 
-  getTags: (): Promise<Tags> => {
-    if (!isAllowed()) return Promise.resolve({})
-    return new Promise((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error(TOO_LATE)), MAX_TAGS_TIMEOUT)
-      pushSdk
-        .getTags()
-        .then(resolve, reject)
-        .finally(() => clearTimeout(timer))
-    })
-  },
+  getTags: async (): Promise<Tags> =>
+    isAllowed() ? timeout(pushSdk.getTags(), MAX_TAGS_TIMEOUT, TOO_LATE) : {},
 
   deleteTag(tag: string): void {
     if (isAllowed()) pushSdk.deleteTag(tag)

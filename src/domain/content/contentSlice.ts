@@ -2,14 +2,13 @@ import type { content } from '@/qor-api/generated/content/models'
 import type { RecordOf } from '@/qor-api/generated/recordTypes'
 import { contentActions } from '@/store/actionTypes/content'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-import { decimal, orElse, text } from '@/util/conversions'
+import { decimal, orElse, text, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { valueAt } from '@/util/shapeRecord'
 import { doesExist, unique } from '@/util/values'
 
 type Content = RecordOf<typeof content, 'Content'>
 
-const textOrEmpty = orElse(text, '')
 const textOrNone = orElse(text, undefined)
 
 /** An article, a video or a promo as the feeds show it, with all that the gateway says of it. */

@@ -1,5 +1,14 @@
 import { draftPicks } from '@/domain/trade/draftPicks'
-import { amount, flag, integer, orElse, text, texts, textsOrNone } from '@/util/conversions'
+import {
+  amount,
+  flag,
+  integer,
+  orElse,
+  text,
+  textOrEmpty,
+  texts,
+  textsOrNone,
+} from '@/util/conversions'
 import {
   always,
   recordAt,
@@ -10,7 +19,6 @@ import {
   whenSet,
 } from '@/util/shapeRecord'
 
-const textOrEmpty = orElse(text, '')
 const count = orElse(integer, 0)
 
 /** What an item tells of; each kind of event has some of these. */

@@ -1,5 +1,15 @@
 import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
-import { amount, flag, integer, isSet, orElse, text, texts, textsOrNone } from '@/util/conversions'
+import {
+  amount,
+  flag,
+  integer,
+  isSet,
+  orElse,
+  text,
+  textOrEmpty,
+  texts,
+  textsOrNone,
+} from '@/util/conversions'
 import {
   always,
   type ReplyRecord,
@@ -11,8 +21,6 @@ import {
 } from '@/util/shapeRecord'
 import { doesExist, isRecord } from '@/util/values'
 import { PUSH_NOTIFICATION_APP_ID } from '../notifications'
-
-const textOrEmpty = orElse(text, '')
 
 const SEASON = {
   currentSeason: always(text, 'season'),

@@ -1,11 +1,9 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-import { amount, orElse, text } from '@/util/conversions'
+import { amount, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, type Shaped, shapeRecord } from '@/util/shapeRecord'
-
-const textOrEmpty = orElse(text, '')
 
 /** A team of the tournament, under the names that the backend gives. */
 const ENTRY = {

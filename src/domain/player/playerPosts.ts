@@ -1,4 +1,4 @@
-import { orElse, text, wholeNumber } from '@/util/conversions'
+import { orElse, textOrEmpty, wholeNumber } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -8,7 +8,6 @@ import type { SocialPost } from './types'
 export const TWITTER_DATE_FORMAT = 'EEE MMM dd HH:mm:ss xx yyyy'
 export const TWITTER_POST_SOURCE = 'twitter'
 
-const textOrEmpty = orElse(text, '')
 const lengthOrOne = orElse(wholeNumber, 1)
 
 const toSocialPost = (post: ReplyRecord): SocialPost => {

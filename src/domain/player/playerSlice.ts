@@ -1,15 +1,12 @@
 import { appStateActions } from '@/store/actionTypes/appState'
 import { draftActions } from '@/store/actionTypes/draft'
 import { leagueActions } from '@/store/actionTypes/league'
-import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
-import { teamRosterActions } from '@/store/actionTypes/teamRoster'
-import { tradeActions } from '@/store/actionTypes/trade'
-import { waiverActions } from '@/store/actionTypes/waiver'
 import { withErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import type { AppAction } from '@/store/types'
 import * as updates from './playerUpdates'
+import { REPLIES_WITH_PLAYERS } from './repliesWithPlayers'
 import type { PlayerState } from './types'
 
 export const getInitialPlayerState = (): PlayerState => ({
@@ -27,18 +24,6 @@ const purge = (state: PlayerState): PlayerState => ({
   watchlist: null,
   watchlistStatus: playerActions.START,
 })
-
-/** Loads of other areas whose players the slice takes. */
-const FOREIGN_TYPES = [
-  leagueActions.GET_TOP_FREE_AGENTS_SUCCESS,
-  matchupActions.GET_GAME_MATCHUP_SUCCESS,
-  teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
-  teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS,
-  teamRosterActions.OPTIMIZE_LINEUP_SUCCESS,
-  tradeActions.GET_ACCEPTED_TRADES_SUCCESS,
-  tradeActions.GET_PROPOSED_TRADES_SUCCESS,
-  waiverActions.GET_WAIVER_REQUESTS_SUCCESS,
-]
 
 const FAILURES_WITH_MESSAGES = [
   playerActions.ADD_PLAYER_FAILURE,
@@ -89,7 +74,7 @@ const reduce = sliceReducer<PlayerState>({
   initial: getInitialPlayerState,
   on: {
     ...each(FAILURES_WITH_MESSAGES, () => withErrors),
-    ...each(FOREIGN_TYPES, () => updates.takeForeign),
+    ...each(REPLIES_WITH_PLAYERS, () => updates.takeForeign),
     ...each(WATCHLIST_STATUSES, (watchlistStatus) => (state: PlayerState) => ({
       ...state,
       watchlistStatus,

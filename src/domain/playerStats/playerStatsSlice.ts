@@ -2,13 +2,10 @@ import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { includedOfType } from '@/api/vuzazad/resourceDocument'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { REPLIES_WITH_PLAYERS } from '@/domain/player/repliesWithPlayers'
 import { leagueActions } from '@/store/actionTypes/league'
-import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
-import { teamRosterActions } from '@/store/actionTypes/teamRoster'
-import { tradeActions } from '@/store/actionTypes/trade'
-import { waiverActions } from '@/store/actionTypes/waiver'
 import { withErrors, withoutErrors } from '@/store/errors'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
@@ -137,20 +134,9 @@ const takePageOfPlayers: Take<ReplyRecord> = (state, { playersResponse } = {}) =
       }
     : null
 
-const ID_TYPES = [
-  leagueActions.GET_TOP_FREE_AGENTS_SUCCESS,
-  matchupActions.GET_GAME_MATCHUP_SUCCESS,
-  teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
-  teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS,
-  teamRosterActions.OPTIMIZE_LINEUP_SUCCESS,
-  tradeActions.GET_ACCEPTED_TRADES_SUCCESS,
-  tradeActions.GET_PROPOSED_TRADES_SUCCESS,
-  waiverActions.GET_WAIVER_REQUESTS_SUCCESS,
-]
-
 /** Types that leave the slice's status as it was. */
 const QUIET_TYPES = [
-  ...ID_TYPES,
+  ...REPLIES_WITH_PLAYERS,
   leagueActions.GET_LEAGUE_POINTS_SUCCESS,
   leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
   playerActions.GET_PLAYERS_V3_SUCCESS,
@@ -182,7 +168,7 @@ export const playerStatsReducer = sliceReducer<PlayerStatsState>({
     [playerActions.GET_TOP_PLAYERS_SUCCESS]: takeIds('topPlayersResponse'),
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: takeLeaguePoints,
     [leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS]: takeProjectedPoints,
-    ...Object.fromEntries(ID_TYPES.map((type) => [type, takeIds()])),
+    ...Object.fromEntries(REPLIES_WITH_PLAYERS.map((type) => [type, takeIds()])),
     [playerStatsActions.PURGE_ALL]: ({ advancedStats, globalEntityIds }) => ({
       ...getInitialPlayerStatsState(),
       ...(advancedStats && { advancedStats }),

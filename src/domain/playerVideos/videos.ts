@@ -1,12 +1,11 @@
 import type { content } from '@/qor-api/generated/content/models'
 import type { RecordOf } from '@/qor-api/generated/recordTypes'
-import { decimal, orElse, text } from '@/util/conversions'
+import { decimal, orElse, text, textOrEmpty } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { recordsOf, valueAt } from '@/util/shapeRecord'
 
 export type Content = RecordOf<typeof content, 'Content'>
 
-const textOrEmpty = orElse(text, '')
 const textOrNone = orElse(text, undefined)
 
 const tagsOf = (item: Content) => recordsOf(item.tags).map(([, tag]) => tag)

@@ -1,5 +1,5 @@
 import { leagueSite } from '@/config/environment/hosts'
-import { integer, isSet, orElse, text } from '@/util/conversions'
+import { integer, isSet, textOrEmpty } from '@/util/conversions'
 import { getWeekString } from './selectors'
 import type { GameSummary, QorState, SeasonWeek, WeekGame, WeekGameTeam } from './types'
 
@@ -14,8 +14,6 @@ const PERIODS: Readonly<Record<string, number>> = {
 
 /** The number of a live summary's quarter; 1 as long as none is known. */
 export const getGameSummaryPeriod = (quarter: unknown): number => PERIODS[String(quarter)] ?? 1
-
-const textOrEmpty = orElse(text, '')
 
 const getTeamRecord = (teamId: string, teamRecords: QorState['teamRecords'] = []) => {
   const record = teamRecords.find((candidate) => candidate.teamId === teamId)

@@ -1,4 +1,12 @@
-import { amount, flag, orElse, record, text, textsOrNone, UNREADABLE } from '@/util/conversions'
+import {
+  amount,
+  flag,
+  record,
+  text,
+  textOrEmpty,
+  textsOrNone,
+  UNREADABLE,
+} from '@/util/conversions'
 import {
   always,
   type ReplyRecord,
@@ -61,8 +69,6 @@ export const shapeQorSchedule = (reply: unknown) => ({
     Object.fromEntries(Object.entries(weeks).map(([week, ids]) => [week, textsOrNone(ids)])),
   ),
 })
-
-const textOrEmpty = orElse(text, '')
 
 const PAVIX_TEAM = {
   id: always(textOrEmpty),

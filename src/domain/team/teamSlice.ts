@@ -2,7 +2,7 @@ import { getFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { teamActions } from '@/store/actionTypes/team'
 import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-import { orElse, text, textsOrNone } from '@/util/conversions'
+import { text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
   always,
@@ -15,8 +15,6 @@ import {
   whenPresent,
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
-
-const textOrEmpty = orElse(text, '')
 
 const notificationIds = (sent: unknown): Readonly<Record<string, readonly string[]>> =>
   Object.fromEntries(

@@ -1,12 +1,11 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import type { RosterPlayerSlot, RosterUpdate } from '@/domain/roster/types'
 import { updateRoster } from '@/domain/roster/updateRoster'
-import { flag, orElse, text } from '@/util/conversions'
+import { flag, orElse, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, shapeMap, shapeRecord, valueAt } from '@/util/shapeRecord'
 import type { TeamRosters } from './types'
 
-const textOrEmpty = orElse(text, '')
 const flagOrFalse = orElse(flag, false)
 
 const ENTRY = {

@@ -1,7 +1,5 @@
-import { amount, orElse, text } from '@/util/conversions'
+import { amount, text, textOrEmpty } from '@/util/conversions'
 import { always, recordsOf, shapeRecord } from '@/util/shapeRecord'
-
-const textOrEmpty = orElse(text, '')
 
 const DRAFT_PICK = {
   id: always(textOrEmpty),

@@ -1,5 +1,5 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
-import { decimal, orElse, text, textsOrNone } from '@/util/conversions'
+import { decimal, orElse, text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
   always,
@@ -13,7 +13,6 @@ import {
 } from '@/util/shapeRecord'
 import { draftPicks } from './draftPicks'
 
-const textOrEmpty = orElse(text, '')
 const numberOrZero = orElse(decimal, 0)
 
 const TRADE = {

@@ -1,5 +1,5 @@
 import type { AuthToken } from '@/auth/authToken'
-import { integer, orElse, text } from '@/util/conversions'
+import { integer, text, textOrEmpty } from '@/util/conversions'
 import { formatDate } from '@/util/dates'
 import { memoizeSuccess } from '@/util/memoize'
 import { always, shapeRecord } from '@/util/shapeRecord'
@@ -30,8 +30,6 @@ const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string
 /** The real league's present week; 0 is a week too. */
 export const fetchWeeks = (authToken: AuthToken) =>
   fetchWeekByDate(authToken, formatDate(currentDate(), 'yyyy-MM-dd'))
-
-const textOrEmpty = orElse(text, '')
 
 const CLUB = {
   abbreviation: always(textOrEmpty),

@@ -7,7 +7,7 @@ import type {
   WeekGamesPayload,
   WeekGameTeam,
 } from '@/domain/qor/types'
-import { integer, orElse, text, textsOrNone } from '@/util/conversions'
+import { integer, orElse, text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { memoizeSuccess } from '@/util/memoize'
 import {
   always,
@@ -48,7 +48,6 @@ export const normalizeTeamAbbreviation = (abbreviation: string): string =>
 
 type Clubs = ReadonlyMap<string, LoadedClub>
 
-const textOrEmpty = orElse(text, '')
 const textOrNone = orElse(text, undefined)
 
 const channelsOf = (broadcast: unknown) =>
