@@ -16,7 +16,7 @@ const transformed = [
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
-  testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/android/'],
+  testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/gallery/', '/android/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -32,6 +32,8 @@ const tabIcon = (tab: string, drawing: string, drawingOff = `${drawing}-outline`
   }))
 
 export const PICTURES: readonly Picture[] = [
+  // The local league serves it as its logo.
+  { ...square(240), file: 'brand/emblem', drawing: 'emblem', scales: ONCE },
   {
     ...square(1024),
     file: 'brand/icon',

@@ -6,7 +6,7 @@ export const CHECKS = [
   { name: 'lint', command: 'npx biome check --error-on-warnings .' },
   {
     name: 'layers',
-    command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys',
+    command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys gallery',
   },
   { name: 'unit', command: 'npx jest --silent' },
   { name: 'android', command: `${EXPO} export --platform android --output-dir .tmp/android` },
@@ -15,6 +15,15 @@ export const CHECKS = [
   {
     name: 'e2e',
     after: 'web',
-    command: 'node scripts/checks/e2e.mjs',
+    command: 'node scripts/checks/e2e.mjs e2e',
+  },
+  {
+    name: 'gallery',
+    command: `ROOT=gallery/Gallery ${EXPO} export --platform web --output-dir dist/gallery`,
+  },
+  {
+    name: 'kit',
+    after: 'gallery',
+    command: 'node scripts/checks/e2e.mjs gallery',
   },
 ]

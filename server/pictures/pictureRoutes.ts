@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { ARTICLES } from '../gateway/articles'
 import { fieldsOf } from '../http/fields'
@@ -86,6 +87,13 @@ export const createPictureRoutes = (
       () => drawPlayer(),
       () => 'default',
       '/w_200,h_200,c_fill/pictures/players/:name',
+    ),
+    // The league's own logo.
+    route(
+      'logo',
+      () => readFileSync('assets/brand/emblem.png'),
+      () => 'emblem',
+      '/content/static/img/vuzazad/app/2.0/logos/:name',
     ),
     [
       'GET',

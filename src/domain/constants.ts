@@ -1,5 +1,8 @@
 // The words of the game, as league records, settings and rosters carry them.
 
+/** The club of a player without one. */
+export const FREE_AGENT = 'FA'
+
 export const rosterSlotOffensivePositions = ['QB', 'RB', 'WR', 'TE', 'K'] as const
 export const rosterSlotDefensivePositions = ['DB', 'DEF', 'DL', 'LB'] as const
 

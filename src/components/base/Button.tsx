@@ -79,7 +79,7 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
       'Loading button',
       'defaultContainer',
       <View style={this.look('defaultButton', 'pressedButton')}>
-        <ActivityIndicator color={this.props.activityIndicatorColor} />
+        <ActivityIndicator aria-hidden color={this.props.activityIndicatorColor} />
       </View>,
     )
   }

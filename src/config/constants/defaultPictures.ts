@@ -11,3 +11,6 @@ const portrait = setting('DEFAULT_PLAYER_PICTURE', 'pictures/players/default.png
 
 /** The picture of a player without one. */
 export const defaultPlayerImageUrl = `${cdnDomain}/w_200,h_200,c_fill/${portrait}`
+
+/** The league's logo, which also stands in for that of a club. */
+export const qorPavix = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0/logos/qor-pavix.png`

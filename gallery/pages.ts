@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react'
+import { Alerts } from './pages/Alerts'
+import { Buttons } from './pages/Buttons'
+import { Cards } from './pages/Cards'
+import { Charts } from './pages/Charts'
+import { Choices } from './pages/Choices'
+import { Dashboard } from './pages/Dashboard'
+import { Icons } from './pages/Icons'
+import { Inputs } from './pages/Inputs'
+import { LeagueCards } from './pages/LeagueCards'
+import { Lists } from './pages/Lists'
+import { Players } from './pages/Players'
+import { Screens } from './pages/Screens'
+import { Statistics } from './pages/Statistics'
+import { Tables } from './pages/Tables'
+import { Tabs } from './pages/Tabs'
+import { Text } from './pages/Text'
+import { Theme } from './pages/Theme'
+
+/** The pages by their address. */
+export const PAGES: Readonly<Record<string, ComponentType>> = {
+  theme: Theme,
+  icons: Icons,
+  text: Text,
+  buttons: Buttons,
+  lists: Lists,
+  cards: Cards,
+  leagueCards: LeagueCards,
+  alerts: Alerts,
+  inputs: Inputs,
+  choices: Choices,
+  tabs: Tabs,
+  screens: Screens,
+  tables: Tables,
+  players: Players,
+  statistics: Statistics,
+  charts: Charts,
+  dashboard: Dashboard,
+}

@@ -1,0 +1,46 @@
+import type { PropsWithChildren } from 'react'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { cellStyles } from './tableStyles'
+
+type Placement = Pick<
+  ViewStyle,
+  'alignItems' | 'flexDirection' | 'height' | 'justifyContent' | 'width'
+>
+
+export interface CellProps extends Placement, Pick<ViewProps, 'accessibilityRole'> {
+  /** Highlights the cell, as those of the column by which a table is sorted. */
+  readonly selected?: boolean | undefined
+  readonly accessibilitySort?: 'ascending' | 'descending' | 'none' | undefined
+  readonly style?: StyleProp<ViewStyle>
+}
+
+/** Only what is given counts: 0 or an empty text leaves a side to the content. */
+const givenOf = (placement: Placement): ViewStyle =>
+  Object.fromEntries(Object.entries(placement).filter(([, value]) => value))
+
+export const Cell = ({
+  accessibilityRole,
+  accessibilitySort,
+  alignItems = 'center',
+  children,
+  flexDirection,
+  height = 48,
+  justifyContent = 'center',
+  selected = false,
+  style,
+  width,
+}: PropsWithChildren<CellProps>) => (
+  <View
+    accessibilityRole={accessibilityRole}
+    aria-sort={accessibilitySort}
+    style={[
+      cellStyles.container,
+      selected && cellStyles.selected,
+      givenOf({ alignItems, flexDirection, height, justifyContent, width }),
+      style,
+    ]}
+    testID="tableCell"
+  >
+    {children}
+  </View>
+)

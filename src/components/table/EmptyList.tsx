@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '../icons/Icon'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { FAINT } from './tableStyles'
+
+interface Props {
+  readonly header?: string | undefined
+  readonly body?: string | undefined
+  readonly iconName?: string | undefined
+  readonly iconSize?: number | undefined
+  readonly iconColor?: string | undefined
+  readonly iconBorder?: boolean | undefined
+}
+
+/** What a list shows that has nothing to show. */
+export const EmptyList = ({
+  body,
+  header,
+  iconBorder = false,
+  iconColor = COLORS.SCORPION,
+  iconName = '',
+  iconSize = 80,
+}: Props) => (
+  <View style={emptyListStyles.container}>
+    <View style={[emptyListStyles.icon, iconBorder && emptyListStyles.iconBorder]}>
+      <Icon color={iconColor} name={iconName} size={iconSize} />
+    </View>
+    <View style={emptyListStyles.text}>
+      <Text style={emptyListStyles.header}>{header}</Text>
+      <Text style={emptyListStyles.body}>{body}</Text>
+    </View>
+  </View>
+)
+
+export const emptyListStyles = StyleSheet.create({
+  container: { alignItems: 'center', paddingVertical: 24 },
+  icon: { alignItems: 'center', height: 118, justifyContent: 'center', width: 118 },
+  iconBorder: { borderColor: FAINT, borderRadius: 16, borderWidth: 6 },
+  text: { maxWidth: 296 },
+  header: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 24,
+    letterSpacing: 0.72,
+    lineHeight: 32,
+    paddingVertical: 16,
+    textAlign: 'center',
+  },
+  body: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    letterSpacing: 1,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+/** Stripes, hairlines and shadows. */
+export const FAINT = rgba(COLORS.BLACK, 0.04)
+const HIGHLIGHT = { backgroundColor: rgba(COLORS.CERULEAN, 0.16) }
+const STRIPE = { backgroundColor: FAINT }
+
+export const cellStyles = StyleSheet.create({
+  container: { justifyContent: 'center', paddingHorizontal: 8 },
+  selected: HIGHLIGHT,
+})
+
+export const rowStyles = StyleSheet.create({
+  container: { flexDirection: 'row' },
+  even: STRIPE,
+  header: { backgroundColor: COLORS.WHITE },
+  odd: {},
+  selected: HIGHLIGHT,
+})
+
+/** The first column of a wide table, which stays while the others scroll beneath it. */
+export const fixedColumnStyles = StyleSheet.create({
+  container: { backgroundColor: COLORS.WHITE, zIndex: 1 },
+  even: STRIPE,
+  selected: HIGHLIGHT,
+  innerContainer: { overflow: 'hidden' },
+  innerOffsetContainer: { flexDirection: 'row' },
+  shadowContainer: { height: '100%', position: 'absolute', right: -16, top: 0, width: 16 },
+  shadow: { height: '100%' },
+})
+
+/** The header rows of a long table, which stay while the others scroll beneath them. */
+export const fixedRowStyles = StyleSheet.create({
+  container: { zIndex: 1 },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
+  shadow: { bottom: -16, height: 16, left: 0, position: 'absolute', width: '100%' },
+})
+
+/** From the fixed column or row outwards. */
+export const shadowColors = [FAINT, COLORS.TRANSPARENT] as const
