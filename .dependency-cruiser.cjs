@@ -68,6 +68,13 @@ module.exports = {
       },
     },
     {
+      name: 'one-tab-view',
+      comment: 'The kit’s TabView keeps the keyboard out of the scenes that are out of view.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/components/tabs/' },
+      to: { path: 'node_modules/react-native-tab-view', dependencyTypesNot: ['type-only'] },
+    },
+    {
       name: 'app-never-imports-the-server',
       severity: 'error',
       from: { path: '^(src|index)' },

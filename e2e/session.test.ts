@@ -31,6 +31,12 @@ const storedText = async (page: Page) => {
   return JSON.stringify([kept, session])
 }
 
+/** What home shows to a signed-in user without a league. */
+const seesWelcome = async (page: Page) => {
+  await page.getByTestId('SIGN_IN_TEXT').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Join a free league' }).waitFor()
+}
+
 describe('one device, several users', () => {
   const league = useLeague()
 
@@ -115,7 +121,7 @@ describe('one device, several users', () => {
 
   test('an administrator sees the game as Robin does, until he signs out', async () => {
     const page = await openSignedIn(OFFICE)
-    await page.getByText('No league yet').waitFor()
+    await seesWelcome(page)
     await openImpersonation(page)
     const submit = page.getByTestId('IMPERSONATE_USER')
     const userId = page.getByLabel('User ID text field')
@@ -136,7 +142,7 @@ describe('one device, several users', () => {
 
     await signOut(page)
     await signIn(page, OFFICE)
-    await page.getByText('No league yet').waitFor()
+    await seesWelcome(page)
     assert.equal(await leagueCards(page).count(), 0)
     await page.context().close()
   })

@@ -30,7 +30,7 @@ export const createGallery = (pages: Pages) => {
   return () => (
     <AppFrame>
       <NavigationContainer linking={linking}>
-        <Stack.Navigator>
+        <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
           <Stack.Screen component={Contents} name="Contents" />
           {names.map((name) => (
             <Stack.Screen component={pages[name] ?? Page} key={name} name={name} />

@@ -5,10 +5,12 @@ import { Cards } from './pages/Cards'
 import { Charts } from './pages/Charts'
 import { Choices } from './pages/Choices'
 import { Dashboard } from './pages/Dashboard'
+import { Feed } from './pages/Feed'
 import { Icons } from './pages/Icons'
 import { Inputs } from './pages/Inputs'
 import { LeagueCards } from './pages/LeagueCards'
 import { Lists } from './pages/Lists'
+import { PlayerCells } from './pages/PlayerCells'
 import { Players } from './pages/Players'
 import { Screens } from './pages/Screens'
 import { Statistics } from './pages/Statistics'
@@ -16,6 +18,7 @@ import { Tables } from './pages/Tables'
 import { Tabs } from './pages/Tabs'
 import { Text } from './pages/Text'
 import { Theme } from './pages/Theme'
+import { Videos } from './pages/Videos'
 
 /** The pages by their address. */
 export const PAGES: Readonly<Record<string, ComponentType>> = {
@@ -25,6 +28,7 @@ export const PAGES: Readonly<Record<string, ComponentType>> = {
   buttons: Buttons,
   lists: Lists,
   cards: Cards,
+  feed: Feed,
   leagueCards: LeagueCards,
   alerts: Alerts,
   inputs: Inputs,
@@ -33,7 +37,9 @@ export const PAGES: Readonly<Record<string, ComponentType>> = {
   screens: Screens,
   tables: Tables,
   players: Players,
+  playerCells: PlayerCells,
   statistics: Statistics,
   charts: Charts,
   dashboard: Dashboard,
+  videos: Videos,
 }

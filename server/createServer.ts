@@ -10,6 +10,7 @@ import { createCelebrationRoutes } from './celebrations/celebrationRoutes'
 import { createFaults } from './faults/faults'
 import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
+import { createPress } from './gateway/press'
 import { readForms } from './http/forms'
 import { sendFailure } from './http/problems'
 import { serveRoutes } from './http/routes'
@@ -26,6 +27,8 @@ import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import { readSettings, type Settings } from './settings'
 import { createSiteRoutes } from './site/siteRoutes'
+import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
+import { createAutopicks } from './vuzazad/autopickRoutes'
 import { createChoices } from './vuzazad/choices'
 import { createLastSeason } from './vuzazad/lastSeason'
 import { serveVuzazad } from './vuzazad/vuzazad'
@@ -56,6 +59,7 @@ export const createServer = async ({
   const callers = createCallers(signer, accounts, leagues.people)
   const faults = createFaults()
   const uploads = createUploads()
+  const press = createPress(season)
 
   const server = fastify({
     rewriteUrl: ({ url }) => withoutStaging(url),
@@ -84,6 +88,7 @@ export const createServer = async ({
     callers,
     uploads,
     choices: createChoices(),
+    autopicks: createAutopicks(),
     lastSeason: createLastSeason(season, leagues.people),
   })
   await server.register(
@@ -98,14 +103,15 @@ export const createServer = async ({
   await server.register(async (gateway) => {
     gateway.addHook('onRequest', async (request) => callers.requireToken(request))
     serveRoutes(gateway, FOOTBALL_ROUTES, toFootballCall(season))
-    serveRoutes(gateway, CONTENT_ROUTES, toContentCall(season))
+    serveRoutes(gateway, CONTENT_ROUTES, toContentCall(season, press))
   })
   const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
   serveRoutes(server, createBootstrapRoutes(settings), whole)
   serveRoutes(server, createCelebrationRoutes(season, leagues, callers), whole)
   serveRoutes(server, createMessageRoutes(), (request) => request)
-  serveRoutes(server, createSiteRoutes(season, settings), whole)
+  serveRoutes(server, createSiteRoutes(season, press, settings), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
+  serveRoutes(server, VIDEO_ROUTES, toVideoCall)
   serveRoutes(server, createAdRoutes(), toAdCall)
   serveRoutes(server, createMeasurementRoutes(), (request) => request)
   serveRoutes(server, EXPERIENCE_ROUTES, (request) => request)

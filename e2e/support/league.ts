@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import { createServer } from '../../server/createServer'
 import { createLeagues } from '../../server/leagues/leagues'
 import { createSeason } from '../../server/season/season'
+import type { SeasonStart } from '../../server/season/types'
 import type { Settings } from '../../server/settings'
 
 type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
@@ -9,8 +10,13 @@ type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
 const HOST = '127.0.0.1'
 
 /** A league of the test's own, with faults to switch on and a door to shut. */
-export const openLeague = async (changes: Partial<Settings> = {}) => {
-  const season = createSeason()
+interface Changes extends Partial<Settings> {
+  /** Where in the season the present is; a Sunday evening of the seventh week without it. */
+  readonly start?: SeasonStart
+}
+
+export const openLeague = async ({ start, ...changes }: Changes = {}) => {
+  const season = createSeason(start && { start })
   const leagues = createLeagues(season)
   const settings = { signingKey: 'end-to-end', ...changes }
   let server: FastifyInstance

@@ -33,7 +33,9 @@ const tabIcon = (tab: string, drawing: string, drawingOff = `${drawing}-outline`
 
 export const PICTURES: readonly Picture[] = [
   // The local league serves it as its logo.
-  { ...square(240), file: 'brand/emblem', drawing: 'emblem', scales: ONCE },
+  { ...square(240), file: 'brand/emblem-on-disc', drawing: 'emblem-on-disc', scales: ONCE },
+  // So it does this one, behind its welcome to new users.
+  { file: 'brand/welcome', drawing: 'welcome', width: 1280, height: 576, scales: ONCE },
   {
     ...square(1024),
     file: 'brand/icon',
@@ -116,6 +118,35 @@ export const PICTURES: readonly Picture[] = [
     drawing: 'confetti',
     width: 152,
     height: 96,
+    scales: EVERY_SCREEN,
+  },
+
+  // The feed and the stories of the day.
+  {
+    file: 'images/feed-off',
+    drawing: 'feed-off',
+    width: 180,
+    height: 120,
+    scales: EVERY_SCREEN,
+  },
+  {
+    file: 'images/sweepstakes_header',
+    drawing: 'sweepstakes-ticket',
+    width: 160,
+    height: 64,
+    scales: EVERY_SCREEN,
+  },
+  {
+    ...square(24),
+    file: 'images/ic_video_with_outline',
+    drawing: 'video-play',
+    scales: EVERY_SCREEN,
+  },
+  {
+    file: 'images/fan_stadium_mobile',
+    drawing: 'stadium-crowd',
+    width: 108,
+    height: 192,
     scales: EVERY_SCREEN,
   },
 

@@ -3,12 +3,12 @@ import { copyFile, mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promi
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import svgtofont from 'svgtofont'
+import { drawingOf } from './drawing'
 import { ICONS } from './icons'
 
 const ROOT = path.join(__dirname, '../..')
 const GLYPH_MAP = path.join(ROOT, 'src/components/icons/glyphMap.json')
 const FONT_FILE = path.join(ROOT, 'assets/fonts/QORIcons.ttf')
-const OUTLINES = path.join(ROOT, 'node_modules/@mdi/svg/svg')
 
 const UNITS = 1024
 const FIRST_CODE_POINT = 0xe900
@@ -26,18 +26,13 @@ const assignCodePoints = (known: GlyphMap): GlyphMap => {
   )
 }
 
-const drawingOf = (source: string) =>
-  source.startsWith('drawings/')
-    ? path.join(__dirname, `${source}.svg`)
-    : path.join(OUTLINES, `${source}.svg`)
-
 const build = async () => {
   const glyphMap = assignCodePoints(JSON.parse(await readFile(GLYPH_MAP, 'utf8')))
   const work = await mkdtemp(path.join(tmpdir(), 'icons-'))
   const src = path.join(work, 'svg')
   await mkdir(src)
   for (const [name, source] of Object.entries(ICONS)) {
-    await copyFile(drawingOf(source), path.join(src, `${name}.svg`))
+    await writeFile(path.join(src, `${name}.svg`), drawingOf(source))
   }
 
   await svgtofont({

@@ -1,8 +1,65 @@
+import { CLUB_MARKS } from '../../server/pictures/marks'
+import { CLUBS } from '../../server/season/clubs'
+
+/** Where an outline stands among a glyph's 24 units: its middle, its size and its turn in degrees. */
+export type Part = readonly [outline: string, x: number, y: number, size: number, turn?: number]
+
 /**
- * What each glyph shows: an outline of the @mdi/svg package by its name there, or a drawing of
- * our own, 24 units square, by its file in `drawings/`.
+ * An outline of the @mdi/svg package by its name there, a drawing of our own, 24 units square, by
+ * its file in `drawings/`, or several of them put together. An outline of the package can also be
+ * cut out of a disc.
  */
-export const ICONS: Readonly<Record<string, string>> = {
+export type Source =
+  string | readonly Part[] | { readonly mirrored: readonly Part[] } | { readonly cutOut: string }
+
+const BALL_ON_TEE: Part = ['drawings/ball-on-tee', 12, 12, 24]
+const THROWER: readonly Part[] = [
+  ['drawings/thrower', 9.5, 7.4, 15.5],
+  ['football', 19, 4, 8.5],
+]
+const PUNTER: readonly Part[] = [
+  ['karate', 9, 7.4, 16],
+  ['football', 19.5, 4, 8],
+]
+
+const ONWARDS: Part = ['drawings/onwards', 12, 12, 24]
+const TURNED_BACK: Part = ['drawings/turned-back', 12, 12, 24]
+
+/** The home team plays to the right, the away team to the left. */
+const ofBothTeams = (name: string, ...parts: readonly Part[]): Record<string, Source> => ({
+  [`${name}_away`]: { mirrored: parts },
+  [`${name}_home`]: parts,
+})
+
+const betweenPosts = (...parts: readonly Part[]): Source => [
+  ['drawings/goal-posts', 12, 12, 24],
+  ...parts,
+]
+
+/** A number of yards over an arrow. */
+const yards = (tens: string): Source => [
+  [`numeric-${tens}`, 7.6, 7.6, 30],
+  ['numeric-0', 16.4, 7.6, 30],
+  ONWARDS,
+]
+
+const clubMarks = () =>
+  CLUBS.flatMap(({ abbreviation }): [string, Source][] => {
+    const name = `ic_team_${abbreviation.toLowerCase()}`
+    const mark = CLUB_MARKS[abbreviation] ?? 'football'
+    return [
+      [`${name}_dark`, { cutOut: mark }],
+      [
+        `${name}_light`,
+        [
+          ['drawings/ring', 12, 12, 24],
+          [mark, 12, 12, 14],
+        ],
+      ],
+    ]
+  })
+
+export const ICONS: Readonly<Record<string, Source>> = {
   // General
   ic_add: 'plus',
   ic_airplay_fill: 'drawings/airplay-fill',
@@ -123,8 +180,8 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_players: 'account-group',
   ic_playing: 'equalizer',
   ic_playlist: 'playlist-play',
-  ic_playoffs: 'drawings/bracket',
-  ic_playoffs_fill: 'drawings/bracket-fill',
+  ic_playoffs: 'tournament',
+  ic_playoffs_fill: { cutOut: 'tournament' },
   ic_purge: 'broom',
   'radio-checked': 'radiobox-marked',
   'radio-unchecked': 'radiobox-blank',
@@ -145,8 +202,8 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_skip_previous: 'skip-previous',
   ic_snapchat: 'snapchat',
   ic_stadium: 'stadium',
-  ic_standings: 'podium',
-  ic_standings_fill: 'podium-gold',
+  ic_standings: 'podium-gold',
+  ic_standings_fill: 'podium',
   ic_star_fill: 'star',
   ic_star: 'star-outline',
   ic_stats: 'chart-box',
@@ -174,7 +231,7 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_warning: 'alert',
   ic_watch: 'play-circle-outline',
   ic_watch_fill: 'play-circle',
-  ic_watch_off: 'television-off',
+  ic_watch_off: 'drawings/watch-off',
   ic_website: 'web',
 
   // The app's own actions
@@ -195,27 +252,73 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_dgx_2nddown: 'numeric-2-circle',
   ic_dgx_3rddown: 'numeric-3-circle',
   ic_dgx_4thdown: 'numeric-4-circle',
+  ic_dgx_2ptconversion: betweenPosts(['numeric-2', 12, 6.4, 20]),
+  ic_dgx_2ptconversionfail: betweenPosts(['numeric-2', 12, 6.4, 20], ['close-thick', 18.5, 19, 8]),
   ic_dgx_at: 'at',
-  ic_dgx_endoftime: 'timer-off',
-  ic_dgx_extrapoint: 'drawings/goal-posts-one',
+  ic_dgx_defensivetouchdown: [
+    ['shield-outline', 12, 12, 24],
+    ['human-handsup', 12, 12, 13],
+  ],
+  ic_dgx_endoftime: 'clock-end',
+  ic_dgx_extrapoint: betweenPosts(['numeric-1', 12, 6.4, 20]),
+  ic_dgx_extrapointsafety: [
+    ['numeric-1', 4, 12, 20],
+    ['drawings/hands-joined', 15, 12, 24],
+  ],
   ic_dgx_fan: 'account-heart',
-  ic_dgx_fieldgoal: 'drawings/goal-posts-ball',
-  ic_dgx_fieldgoalmiss: 'drawings/goal-posts-miss',
+  ic_dgx_fieldgoal: betweenPosts(['football', 12, 6, 10, 45]),
+  ic_dgx_fieldgoalmiss: betweenPosts(['close-thick', 12, 6, 11]),
   ic_dgx_football: 'football',
+  ...ofBothTeams('ic_dgx_fumble', ['hand-extended', 8.5, 7, 15], ['football', 18.5, 17, 10]),
+  ...ofBothTeams('ic_dgx_kickoff', BALL_ON_TEE, ONWARDS),
+  ...ofBothTeams('ic_dgx_kickoffturnover', BALL_ON_TEE, TURNED_BACK),
   ic_dgx_micdup: 'microphone',
   ic_dgx_mustsee: 'eye-plus',
+  ic_dgx_onsidekick: [BALL_ON_TEE, ['drawings/bounces', 12, 12, 24]],
+  ...ofBothTeams('ic_dgx_pass', ...THROWER, ONWARDS),
+  ...ofBothTeams('ic_dgx_passincomplete', ...THROWER, ['close-thick', 12, 19, 10]),
+  ...ofBothTeams('ic_dgx_passintercepted', ...THROWER, TURNED_BACK),
   ic_dgx_penaltyflag: 'flag-variant',
+  ...ofBothTeams('ic_dgx_possession', ['football', 12, 7.2, 18], ONWARDS),
+  ...ofBothTeams('ic_dgx_punt', ...PUNTER, ONWARDS),
+  ...ofBothTeams('ic_dgx_puntturnover', ...PUNTER, TURNED_BACK),
+  ...ofBothTeams('ic_dgx_rush', ['run-fast', 12, 7.4, 17], ONWARDS),
+  ic_dgx_sack: 'kabaddi',
+  ic_dgx_safety: 'drawings/hands-joined',
+  ic_dgx_sidelines: 'bench-back',
   ic_dgx_touchdown: 'human-handsup',
   ic_dgx_trickplay: 'magic-staff',
+  ...ofBothTeams('ic_dgx_turnoverdown', ['football', 12, 7.2, 18], TURNED_BACK),
   ic_dgx_underreview: 'monitor-eye',
 
   // Weather
+  ic_weather_blowingsnow: [
+    ['snowflake', 6.5, 6.5, 13],
+    ['weather-windy', 14.5, 15.5, 17],
+  ],
   ic_weather_clearday: 'weather-sunny',
   ic_weather_clearnight: 'weather-night',
+  ic_weather_clearwindyday: [
+    ['white-balance-sunny', 6.5, 6.5, 13],
+    ['weather-windy', 14.5, 15.5, 17],
+  ],
+  ic_weather_clearwindynight: [
+    ['moon-waning-crescent', 6.5, 6.5, 13],
+    ['weather-windy', 14.5, 15.5, 17],
+  ],
   ic_weather_cloudy: 'weather-cloudy',
-  ic_weather_drizzle: 'weather-partly-rainy',
+  ic_weather_drizzle: [
+    ['weather-cloudy', 12, 8.5, 24],
+    ['water', 7, 20, 6],
+    ['water', 12, 20, 6],
+    ['water', 17, 20, 6],
+  ],
   ic_weather_foggy: 'weather-fog',
   ic_weather_foggyday: 'weather-hazy',
+  ic_weather_foggynight: [
+    ['moon-waning-crescent', 12, 6, 13],
+    ['drawings/fog', 12, 13.5, 24],
+  ],
   ic_weather_frigidtemp: 'snowflake-thermometer',
   ic_weather_hail: 'weather-hail',
   ic_weather_heavyshowers: 'weather-pouring',
@@ -229,6 +332,10 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_weather_windy: 'weather-windy',
 
   // Devices
+  ic_device_amazon_fire_tv: [
+    ['television', 12, 12, 24],
+    ['fire', 12, 11, 12],
+  ],
   ic_device_android_tv: 'android',
   ic_device_apple_tv: 'apple',
   ic_device_laptop: 'laptop',
@@ -236,7 +343,12 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_device_phone: 'cellphone',
   ic_phone_disabled: 'cellphone-off',
   ic_device_ps4: 'sony-playstation',
+  ic_device_roku: [
+    ['television', 12, 12, 24],
+    ['alpha-r', 12, 11, 20],
+  ],
   ic_device_tablet: 'tablet',
+  ic_tablet_disabled: 'drawings/tablet-off',
   ic_device_tv: 'television',
   ic_tv_disabled: 'television-off',
   ic_device_xbox_one: 'microsoft-xbox',
@@ -251,21 +363,47 @@ export const ICONS: Readonly<Record<string, string>> = {
   ic_share_linkedin: 'linkedin',
   ic_share_snapchat: 'snapchat',
   ic_share_spotify: 'spotify',
+  ic_share_tiktok: 'music-note',
   ic_share_twitter: 'twitter',
 
   // Combine drills
   ic_combine_3conedrill: 'traffic-cone',
-  ic_combine_10yardsplit: 'drawings/yards-10',
-  ic_combine_20yarddash: 'drawings/yards-20',
-  ic_combine_40yarddash: 'drawings/yards-40',
-  ic_combine_60yarddash: 'drawings/yards-60',
+  ic_combine_10yardsplit: yards('1'),
+  ic_combine_20yarddash: yards('2'),
+  ic_combine_40yarddash: yards('4'),
+  ic_combine_60yarddash: yards('6'),
   ic_combine_benchpress: 'weight-lifter',
+  ic_combine_broadjump: [
+    ['human-handsup', 7, 12, 22],
+    ['redo', 17.6, 9, 12],
+  ],
   ic_combine_combine: 'dumbbell',
-  ic_combine: 'timer-outline',
-  ic_combine_fill: 'timer',
+  ic_combine_combine_alternate: 'kettlebell',
+  ic_combine_verticaljump: [
+    ['human-handsup', 8, 12, 22],
+    ['arrow-up-bold', 19, 12, 12],
+  ],
+  ic_combine: 'clipboard-pulse-outline',
+  ic_combine_fill: 'clipboard-pulse',
 
   // The league's products, channels and events
   ic_dollar_sign: 'currency-usd',
   ic_qorplus: 'plus-circle-outline',
   ic_qorplus_fill: 'plus-circle',
+  ic_qorplus_logo: [
+    ['alpha-q', 8, 12, 34],
+    ['plus-thick', 18.5, 12, 10],
+  ],
+  ic_qorvuzazad: 'alpha-v-box',
+  ic_qortivora: 'alpha-t-box',
+  ic_tivora: 'alpha-t-circle-outline',
+  ic_tivora_fill: 'alpha-t-circle',
+  ic_qorbrivio: 'alpha-b-box',
+  ic_qronetwork: 'alpha-n-box',
+  ic_luminar: 'creation-outline',
+  ic_luminar_fill: 'creation',
+  ic_solstar: 'star-circle-outline',
+  ic_solstar_fill: 'star-circle',
+
+  ...Object.fromEntries(clubMarks()),
 }

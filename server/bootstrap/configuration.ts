@@ -73,12 +73,20 @@ const TEXTS = {
   'velora.dashboard.video.mcpid': '',
   'velora.dashboard.video.title': 'Five minutes to a better lineup',
   'velora.dashboard.video.subtitle': 'How the tools read a matchup',
+  'en.upsell.hero.headline': 'Your league.\nYour season.',
+  'en.upsell.hero.subHeadline':
+    'Draft a team of real QOR players, face a friend every week and play for the title. It’s free.',
+  'es.upsell.hero.headline': 'Tu liga.\nTu temporada.',
+  'es.upsell.hero.subHeadline':
+    'Arma un equipo con jugadores reales de la QOR, enfréntate cada semana a un amigo y lucha por el título. Es gratis.',
   'perks.title': 'A seat closer to the field',
   'perks.body': 'Play the whole season and your league could watch a game from the sideline.',
   'perks.button': 'See how',
   'perks.feed.body': 'Your league could watch a game from the sideline.',
   'perks.feed.button': 'See how',
 }
+
+const WELCOME = '/static/site/welcome.png'
 
 /** Pages of the league's site that the app opens, by the key that it finds them under. */
 const PAGES = {
@@ -93,6 +101,8 @@ const PAGES = {
 
 export const configurationOf = (origin: string): Readonly<Record<string, string>> => ({
   ...TEXTS,
+  'upsell.hero.image.mobile': `${origin}${WELCOME}`,
+  'upsell.hero.image.tablet': `${origin}${WELCOME}`,
   ...Object.fromEntries(FEATURES_ON.map((key) => [`features.${key}`, 'true'])),
   ...Object.fromEntries(
     Object.entries(PAGES).map(([key, page]) => [key, `${origin}${LOCAL_LEAGUE.sitePath}/${page}`]),

@@ -4,7 +4,7 @@ export interface Article {
   readonly byline: string
   /** The outline in the icon package that its picture shows. */
   readonly mark: string
-  /** Hours before now at which it came out. */
+  /** Hours before the league opened at which it came out. */
   readonly age: number
   readonly language: 'en' | 'es'
   readonly paragraphs: readonly string[]
@@ -80,6 +80,97 @@ export const ARTICLES: readonly Article[] = [
     ],
   },
   {
+    slug: 'rookies-who-stay',
+    mark: 'school',
+    title: 'Three rookies who are here to stay',
+    byline: 'Oskar Tamwick',
+    age: 98,
+    language: 'en',
+    paragraphs: [
+      'The first weeks flatter some newcomers and hide others. Look at who is still on the field in the last two minutes.',
+      'A rookie receiver who runs every route will get his catches, sooner or later. One who plays twenty snaps and scores twice won’t.',
+      'Ask for the patient ones in a trade now. In a month their managers will know what they have.',
+    ],
+  },
+  {
+    slug: 'reading-the-injury-report',
+    mark: 'medical-bag',
+    title: 'How to read an injury report',
+    byline: 'Ines Corvander',
+    age: 124,
+    language: 'en',
+    paragraphs: [
+      '“Questionable” on Wednesday means little. “Questionable” on Friday after three days without practice means a lot.',
+      'Have a second player ready whose game starts later. Your lineup stays open for him until kickoff.',
+      'And never believe a coach who smiles.',
+    ],
+  },
+  {
+    slug: 'kickers-are-people-too',
+    mark: 'football',
+    title: 'In praise of the humble kicker',
+    byline: 'Petra Lindqvale',
+    age: 149,
+    language: 'en',
+    paragraphs: [
+      'He is on the field for eight plays and decides two of them.',
+      'Take the one whose offense moves the ball but slows down near the goal line. Domes help, wind does not.',
+      'Change him every week if you like. He won’t take it personally.',
+    ],
+  },
+  {
+    slug: 'second-half-schedule',
+    mark: 'calendar-star',
+    title: 'Whose schedule gets easier from here',
+    byline: 'Lorenz Abernell',
+    age: 196,
+    language: 'en',
+    paragraphs: [
+      'A good running back against five soft defenses in a row is worth two good running backs.',
+      'Compare the weeks of your playoffs first. Nobody remembers who was great in October.',
+      'Then look at your rival’s schedule, and feel better.',
+    ],
+  },
+  {
+    slug: 'waiver-budget-basics',
+    mark: 'piggy-bank',
+    title: 'Spend your waiver budget before it spends you',
+    byline: 'Oskar Tamwick',
+    age: 245,
+    language: 'en',
+    paragraphs: [
+      'Money that is left in December has won nobody a title.',
+      'Offer an odd number. Half of the league offers round ones, and you win by a dollar.',
+      'One big claim in the season is right. Three are a hobby.',
+    ],
+  },
+  {
+    slug: 'lineup-by-gut',
+    mark: 'stomach',
+    title: 'I set my lineup by gut for a month',
+    byline: 'Ines Corvander',
+    age: 293,
+    language: 'en',
+    paragraphs: [
+      'Week one: two wins. I told everybody about my gut.',
+      'Week two: my gut started a player on a bye.',
+      'Weeks three and four are none of your business. I am back to projections, and to salad.',
+    ],
+  },
+  {
+    slug: 'talking-trash-kindly',
+    mark: 'message-text',
+    title: 'A short guide to kind trash talk',
+    byline: 'Petra Lindqvale',
+    age: 341,
+    language: 'en',
+    paragraphs: [
+      'Make fun of the lineup, never of the person.',
+      'Be funny before the game and silent after it. It works both when you win and when you lose.',
+      'If you must gloat, bring snacks.',
+    ],
+  },
+  {
     slug: 'cinco-suplentes',
     mark: 'strategy',
     title: 'Cinco suplentes que merecen ser titulares',
@@ -102,6 +193,30 @@ export const ARTICLES: readonly Article[] = [
     paragraphs: [
       'Apunta la semana en la que descansan tres de tus titulares. Siempre hay una.',
       'Busca los reemplazos ahora, cuando cuestan poco. Quien tiene prisa paga el doble.',
+    ],
+  },
+  {
+    slug: 'leer-el-parte-de-lesiones',
+    mark: 'medical-bag',
+    title: 'Cómo leer el parte de lesiones',
+    byline: 'Petra Lindqvale',
+    age: 54,
+    language: 'es',
+    paragraphs: [
+      '«Dudoso» el miércoles dice poco. «Dudoso» el viernes, tras tres días sin entrenar, dice mucho.',
+      'Ten preparado a otro que juegue más tarde: tu alineación sigue abierta para él hasta el inicio de su partido.',
+    ],
+  },
+  {
+    slug: 'elogio-del-pateador',
+    mark: 'football',
+    title: 'Elogio del humilde pateador',
+    byline: 'Inés Corvander',
+    age: 101,
+    language: 'es',
+    paragraphs: [
+      'Está en el campo ocho jugadas y decide dos.',
+      'Busca al de un ataque que avanza bien y se frena cerca de la línea. Los estadios cubiertos ayudan; el viento, no.',
     ],
   },
 ]

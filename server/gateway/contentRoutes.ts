@@ -7,95 +7,70 @@ import { type Fields, fieldsOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { LAST_WEEK } from '../season/calendar'
 import type { Season } from '../season/types'
-import { ARTICLES, ARTICLES_PATH, type Article } from './articles'
 import { found } from './found'
+import { MIXED_LISTS, storyItem } from './mixedLists'
 import { operationRoutes, type Replies } from './operations'
-import { type Film, filmItem, filmsOf, storiesOf } from './videos'
+import type { Press } from './press'
+import { storiesOf, storyVideoItem } from './stories'
+import { type Film, filmItem, filmsOf } from './videos'
 
 interface ContentCall {
   readonly fields: Fields
   readonly origin: string
+  readonly press: Press
   readonly season: Season
 }
 
-const HOUR = 3_600_000
 const MOST_ITEMS = 100
 
-/** The app's lists of articles; any other list is empty. */
-const LANGUAGE_OF_LIST = new Map([
-  ['vuzazad-app-home', 'en'],
-  ['vuzazad-app', 'en'],
-  ['vuzazad-vuzazad-app-spanish', 'es'],
-])
-
-const articleItem = ({ origin, season }: ContentCall, { slug, title, byline, age }: Article) => ({
-  id: slug,
-  type: 'article',
-  title,
-  slug,
-  author: byline,
-  publishDate: new Date(season.now() - age * HOUR).toISOString(),
-  vuzazadLink: `${origin}${ARTICLES_PATH}/${slug}`,
-  webLink: `${origin}${ARTICLES_PATH}/${slug}`,
-  thumbnail: { thumbnailUrl: `${origin}/pictures/stories/${slug}.png` },
-  tags: [],
-})
-
-const pageOf = <Thing>(
-  call: ContentCall,
-  things: readonly Thing[],
-  toItem: (call: ContentCall, thing: Thing) => object,
-) => {
-  const offset = call.fields.integer('offset', 0, [0, Infinity])
-  const end = offset + call.fields.integer('limit', MOST_ITEMS, [1, MOST_ITEMS])
+const pageOf = ({ fields }: ContentCall, items: readonly object[]) => {
+  const offset = fields.integer('offset', 0, [0, Infinity])
+  const end = offset + fields.integer('limit', MOST_ITEMS, [1, MOST_ITEMS])
   return {
-    items: things.slice(offset, end).map((thing) => toItem(call, thing)),
-    pagination: end < things.length ? { token: String(end) } : {},
+    items: items.slice(offset, end),
+    pagination: end < items.length ? { token: String(end) } : {},
   }
 }
 
+/** The newest first. */
 const mixedList = (call: ContentCall) => {
-  const wanted = LANGUAGE_OF_LIST.get(call.fields.text('slug'))
-  return pageOf(
-    call,
-    ARTICLES.filter(({ language }) => language === wanted),
-    articleItem,
-  )
+  const items = MIXED_LISTS.get(call.fields.text('slug'))?.(call) ?? []
+  const newestFirst = items.sort((one, other) => (one.publishDate < other.publishDate ? 1 : -1))
+  return pageOf(call, newestFirst)
 }
+
+const articles = ({ origin, press }: ContentCall) =>
+  press.stories().map((story) => storyItem(origin, story))
 
 const article = (call: ContentCall) => {
   const wanted = call.fields.text('slug')
-  return articleItem(call, found(ARTICLES.filter(({ slug }) => slug === wanted)))
+  return found(articles(call).filter(({ slug }) => slug === wanted))
 }
 
 const HIGHLIGHT = { slug: 'highlights-vc', title: 'Highlights' }
-const STORY = { slug: 'longest-touchdowns-vc', title: 'Longest Touchdowns' }
-
-const asItem =
-  (category: typeof HIGHLIGHT) =>
-  ({ origin, season }: ContentCall, film: Film) =>
-    filmItem(season, origin, film, category)
 
 /** The touchdowns of a week, or of one of its players. */
 const highlights = (call: ContentCall) => {
-  const { fields, season } = call
+  const { fields, origin, season } = call
   const isThisSeason = (fields.maybe('season') ?? season.year) === season.year
   const week = fields.integer('week', season.currentWeek(), [0, LAST_WEEK])
   const films = isThisSeason ? filmsOf(season, season.gamesOfWeek(week)) : []
   const personId = fields.maybe('personId')?.toLowerCase()
-  const wanted = films.filter(
-    ({ players }) =>
-      !personId || players.some(({ qorGlobalEntityId }) => qorGlobalEntityId === personId),
-  )
-  return pageOf(call, wanted, asItem(HIGHLIGHT))
+  const isWanted = ({ players }: Film) =>
+    !personId || players.some(({ qorGlobalEntityId }) => qorGlobalEntityId === personId)
+  const items = films.filter(isWanted).map((film) => filmItem(season, origin, film, HIGHLIGHT))
+  return pageOf(call, items)
 }
 
+const stories = ({ origin, season }: ContentCall) =>
+  storiesOf(season).map((story) => storyVideoItem(origin, story))
+
 const CONTENT_REPLIES: Replies<typeof contentApis, ContentCall> = {
-  '/articles': (call) => pageOf(call, ARTICLES, articleItem),
+  '/articles': (call) => pageOf(call, articles(call)),
   '/articles/{slug}': article,
   '/mixed/{slug}': mixedList,
   '/videos': highlights,
-  '/videos/stories': (call) => pageOf(call, storiesOf(call.season), asItem(STORY)),
+  '/videos/stories': (call) => pageOf(call, stories(call)),
 }
 
 export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
@@ -105,8 +80,9 @@ export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
 ]
 
 export const toContentCall =
-  (season: Season) =>
+  (season: Season, press: Press) =>
   (request: FastifyRequest): ContentCall => ({
+    press,
     fields: fieldsOf(request),
     origin: `${request.protocol}://${request.host}`,
     season,

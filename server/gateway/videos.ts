@@ -1,8 +1,7 @@
 import type { Game, Player, Season } from '../season/types'
-import { type ToldPlay, tellPlays } from './football/plays'
+import { isTouchdown, type ToldPlay, tellPlays } from './football/plays'
 
 const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
 
 /** One filmed play, and whom it shows. */
 export interface Film {
@@ -15,8 +14,7 @@ export interface Film {
 /** Every touchdown is cut within minutes, the first one first. */
 export const filmsOf = (season: Season, games: readonly Game[]): Film[] =>
   games.flatMap((game) =>
-    tellPlays(season, game)
-      .filter(({ points, scorer }) => scorer && points[scorer] === 6)
+    tellPlays(season, game, isTouchdown)
       .map((play) => ({
         game,
         play,
@@ -30,7 +28,8 @@ export const filmsOf = (season: Season, games: readonly Game[]): Film[] =>
 
 const PLAY_SECONDS = 24
 
-const idOf = ({ game, play }: Film) => `${game.qorGameId}-${play.id}`
+/** Under which the film plays. */
+export const playbackIdOf = ({ game, play }: Film) => `${game.qorGameId}-${play.id}`
 
 /** A film as the media service lists it; its category is the tag whose slug ends in "-vc". */
 export const filmItem = (
@@ -43,31 +42,21 @@ export const filmItem = (
   const [star] = players
   const clubs = [game.homeAbbreviation, game.awayAbbreviation].map(season.club)
   return {
-    id: `${category.slug}-${idOf(film)}`,
+    id: `${category.slug}-${playbackIdOf(film)}`,
     type: 'video',
     title: play.description,
     description: `${clubs.map(({ nickName }) => nickName).join(' against ')}, ${play.quarter} ${play.clockTime}`,
     author: game.network,
     duration: PLAY_SECONDS,
-    mcpPlaybackId: idOf(film),
+    mcpPlaybackId: playbackIdOf(film),
     playIds: [String(play.id)],
     publishDate: new Date(publishedAt).toISOString(),
     seriesTitle: category.title,
-    thumbnail: star ? { thumbnailUrl: `${origin}/pictures/players/${star.id}.png` } : undefined,
+    thumbnail: star ? { thumbnailUrl: `${origin}/pictures/films/${star.id}.png` } : undefined,
     tags: [
       category,
       ...players.map((player) => ({ personId: player.qorGlobalEntityId, week: game.week })),
       ...clubs.map(({ id: teamId }) => ({ teamId })),
     ],
   }
-}
-
-/** The touchdowns of the last days, one of each game: the longest play. */
-export const storiesOf = (season: Season): Film[] => {
-  const since = season.now() - 7 * DAY
-  const games = season.games.filter(({ kickoff }) => kickoff > since && kickoff <= season.now())
-  return games.flatMap((game) => {
-    const films = filmsOf(season, [game])
-    return films.toSorted((one, other) => other.play.yards - one.play.yards).slice(0, 1)
-  })
 }

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { League, LeagueTeam, Person, Player, Season } from '../season/types'
+import { settle } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
+import type { Managers } from './managers'
 import { addTeam, checkName, manages, openLeague } from './membership'
 import { changeRoster, movePlayers, optimizeLineup } from './rosterChanges'
 import type { Trades } from './trades'
@@ -14,6 +16,7 @@ interface Books {
   readonly leagues: League[]
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
+  readonly managers: Managers
   readonly trades: Trades
   readonly waivers: Waivers
 }
@@ -21,7 +24,7 @@ interface Books {
 export const createChanges = (
   season: Season,
   reads: LeagueReads,
-  { leagues, orders, people, trades, waivers }: Books,
+  { leagues, managers, orders, people, trades, waivers }: Books,
 ): LeagueChanges => {
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     const team = reads.team(leagueId, teamId)
@@ -123,10 +126,7 @@ export const createChanges = (
       trades.voteAgainst(reads.league(act.leagueId), tradeId, managedTeam(act).id),
     approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(act), tradeId),
     vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(act), tradeId),
-    settle: () => {
-      waivers.settle()
-      trades.settle()
-    },
+    settle: () => settle([waivers, trades, managers], season.now()),
     postMessage: ({ leagueId, userId, body, parentId }) => {
       const own = reads.teamOf(leagueId, userId)
       if (!own) throw new LeagueRuleError('notAMember', 'Only members can write in this league.')
@@ -139,12 +139,10 @@ export const createChanges = (
         throw new LeagueRuleError('messageNotFound', 'The message you answer is gone.')
       }
       const act = { leagueId, teamId: own.id, userId }
-      return addNews(reads.league(leagueId), {
-        kind: 'message',
-        ...newsOf(act),
-        body,
-        parentId: parentId ?? null,
-      })
+      const message = { ...newsOf(act), body, parentId: parentId ?? null }
+      const written = addNews(reads.league(leagueId), { kind: 'message', ...message })
+      managers.answer(reads.league(leagueId), written)
+      return written
     },
     orderLeagues: (userId, leagueIds) => {
       const isOwn = (id: string) => reads.teamOf(id, userId) !== undefined

@@ -7,8 +7,10 @@ export const addNews = (league: League, news: News): FeedItem => {
   const dropPlayerId = news.dropPlayerId ?? null
   const item: FeedItem = {
     body: '',
+    change: null,
     parentId: null,
     trade: null,
+    waiverBudget: null,
     playerIds: [addPlayerId, dropPlayerId].filter((id) => id !== null),
     ...news,
     addPlayerId,

@@ -1,7 +1,7 @@
 import { createNames } from '../season/people'
 import { createRandom, type Random, uuidOf } from '../season/random'
 import type { League, Person, Season } from '../season/types'
-import { playSeason, writeFeed } from './history'
+import { draftPlayers } from './draft'
 import { addTeam, openLeague } from './membership'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
 import { calendarOf, LEAGUE_PLANS, type LeaguePlan, TEAM_NAMES } from './plans'
@@ -78,9 +78,7 @@ const openPlanned = (
   })
   if (plan.siteId) league.settings.siteId = plan.siteId
   joinTeams(league, plan, managers, random)
-  const moves = isDrafted ? playSeason(league, world) : []
-  league.isDrafted = isDrafted
-  writeFeed(league, moves, world)
+  if (isDrafted) draftPlayers(league, season, world.scorebook)
   return league
 }
 
@@ -89,6 +87,7 @@ export const openLeagues = (season: Season, scorebook: Scorebook, seed: number) 
   const others = inventPeople(random)
   return {
     people: [MAIN_USER, ADMINISTRATOR, NEWCOMER, ...others],
+    inventedUserIds: new Set(others.map(({ userId }) => userId)),
     leagues: LEAGUE_PLANS.map((plan, index) =>
       openPlanned(plan, index, others, { season, scorebook, random }),
     ),

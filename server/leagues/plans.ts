@@ -133,19 +133,3 @@ export const TEAM_NAMES = `
   Cover Zero Hour|Down by Contact`
   .trim()
   .split(/\||\n\s*/)
-
-/** What managers write to each other: the opening, then the answers. */
-export const CONVERSATIONS: readonly (readonly string[])[] = [
-  [
-    'Who else lost by less than two points? Asking for a friend.',
-    'Your friend should have started the other kicker.',
-    'I have never felt so alive on a Monday night.',
-  ],
-  ['Trade block is open. I have running backs and regrets.', 'How many regrets for a tight end?'],
-  ['Reminder: the last place team brings the snacks.', 'Define last place.', 'Bring chips.'],
-  ['My bench outscored my lineup again.', 'Have you tried starting your bench?'],
-  ['Good luck everyone this week. Except you know who.'],
-  ['Is anybody going to the game on Sunday?', 'Section 112, look for the foam hat.'],
-  ['I set my lineup on Tuesday like an adult.', 'And it has two players on a bye.'],
-  ['That last drive took a year off my life.'],
-]

@@ -1,14 +1,13 @@
 import { remember } from '../season/collections'
-import type { League, LeagueTeam, Person, Season } from '../season/types'
+import type { League, LeagueTeam, Person, Player, Season } from '../season/types'
 import { createClubFigures } from './clubFigures'
-import { freeAgentsOf } from './history'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import { reviewTeam } from './recaps'
 import { isLocked } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { settingsOf } from './settings'
-import { mayBeReserved, ROSTER_SLOTS } from './slots'
+import { fits, isStarterSlot, mayBeReserved, ROSTER_SLOTS } from './slots'
 import { playoffsOf, standingsOf, type TeamPoints } from './standings'
 import { createTradeCoach } from './tradeCoach'
 import type { Trades } from './trades'
@@ -22,6 +21,20 @@ interface LeagueBooks {
   readonly orders: ReadonlyMap<string, readonly string[]>
   readonly trades: Pick<Trades, 'of'>
   readonly waivers: Pick<Waivers, 'of'>
+}
+
+/** Who may be picked in the league, the most promising first. */
+const freeAgentsOf = (
+  league: League,
+  players: readonly Player[],
+  week: number,
+  worth: (player: Player) => number,
+): Player[] => {
+  const owned = new Set(league.teams.flatMap((team) => Object.keys(team.rosters[week] ?? {})))
+  const slots = Object.keys(league.slots).filter(isStarterSlot)
+  return players
+    .filter((player) => !owned.has(player.id) && slots.some((slotId) => fits(player, slotId)))
+    .sort((a, b) => worth(b) - worth(a))
 }
 
 export const createReads = (

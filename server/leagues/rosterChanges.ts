@@ -47,6 +47,10 @@ const activeSize = (roster: Readonly<Record<string, string>>) =>
 const activeLimit = ({ slots }: League) =>
   Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
 
+/** Whether a team can add somebody without dropping anybody. */
+export const hasRoom = (league: League, roster: Readonly<Record<string, string>>) =>
+  activeSize(roster) < activeLimit(league)
+
 export const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
   if (activeSize(roster) <= activeLimit(league)) return
   throw new LeagueRuleError(
@@ -121,7 +125,7 @@ export const optimizeLineup = (
 }
 
 interface RosterChange {
-  readonly add?: string
+  readonly add?: string | undefined
   readonly drops: readonly string[]
   /** A claim is decided at the end of its waiver period, also when nobody looks until later. */
   readonly at?: number

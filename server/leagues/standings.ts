@@ -91,7 +91,7 @@ export const standingsOf = (season: Season, league: League, points: TeamPoints):
       place: playoffs ? playoffs.finalOrder.indexOf(teamId) + 1 : 0,
       playoffSeed,
       playoffBracketType: playoffSeed === null ? null : bracket,
-      addCount: league.feed.filter((item) => item.kind === 'add' && item.teamId === teamId).length,
+      addCount: league.feed.filter((item) => item.addPlayerId && item.teamId === teamId).length,
       tradeCount: league.feed.filter(({ trade }) => trade && isTradeOf(trade, teamId)).length,
     }
   })

@@ -48,7 +48,9 @@ test.each([
 
   const after = isVetoed ? before : before.toReversed()
   expect([ownersOf(season.currentWeek() - 1), ownersOf(17)]).toEqual([before, after])
-  expect(leagues.league(reviewed.leagueId).feed.at(-1)?.trade).toMatchObject({ isVetoed })
+  const { feed } = leagues.league(reviewed.leagueId)
+  const told = feed.find((item) => item.trade?.trader === trader)
+  expect(told?.trade).toMatchObject({ isVetoed })
   expect(leagues.trades(reviewed.leagueId)).not.toContainEqual(
     expect.objectContaining({ id: reviewed.id }),
   )
@@ -58,7 +60,8 @@ test('only who has a say in a trade decides it, and nobody trades what he lacks'
   const { act, leagues, others, reviewed, tradee, trader } = open('league')
   const offer = (change: Partial<Trade>) => () =>
     leagues.proposeTrade({ ...act(trader.teamId), ...reviewed, ...change })
-  const [outsider = ''] = others
+  const { managerUserIds } = leagues.league(reviewed.leagueId)
+  const outsider = others.find((id) => !managerUserIds.includes(act(id).userId)) ?? ''
   const nothing = { ...tradee, playerIds: [] }
 
   expect(outcome(() => leagues.voteAgainstTrade(act(trader.teamId)))).toBe('notAllowed')

@@ -1,5 +1,6 @@
 import { range } from '@/util/values'
 import type { League, LeagueTeam, Season, TradeSide } from '../season/types'
+import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { findPlayer, isLocked, nameOf, putOnWaivers, refuseCrowded } from './rosterChanges'
@@ -42,11 +43,13 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     throw refuse('teamNotFound', 'This team is not in the league.')
   }
 
-  /** The present week; the next one when the game of somebody in the trade has begun. */
-  const firstWeek = (league: League, { tradee, trader }: TradeOffer) => {
-    const week = Math.max(season.currentWeek(), league.calendar.startWeek)
+  /** The week of the trade; the next one when the game of somebody in it has begun. */
+  const firstWeek = (league: League, { tradee, trader }: TradeOffer, at: number) => {
+    const week = Math.max(season.weekAt(at), league.calendar.startWeek)
     const playerIds = [trader, tradee].flatMap((side) => [...side.playerIds, ...side.dropPlayerIds])
-    const hasBegun = playerIds.some((id) => isLocked(season, league, findPlayer(season, id), week))
+    const hasBegun = playerIds.some((id) =>
+      isLocked(season, league, findPlayer(season, id), week, at),
+    )
     return hasBegun ? week + 1 : week
   }
 
@@ -73,13 +76,13 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
   }
 
   /** The league learns of every trade that both teams had agreed on. */
-  const close = (league: League, trade: Trade, isVetoed: boolean) => {
+  const close = (league: League, trade: Trade, isVetoed: boolean, at: number) => {
     const { tradee, trader } = trade
     replace(trade, { status: 'closed' })
     addNews(league, {
       kind: 'trade',
-      at: season.now(),
-      week: season.currentWeek(),
+      at,
+      week: season.weekAt(at),
       userId: teamIn(league, trader.teamId).ownerUserId,
       teamId: trader.teamId,
       playerIds: [...trader.playerIds, ...tradee.playerIds],
@@ -87,9 +90,9 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     })
   }
 
-  const carryOut = (league: League, trade: Trade) => {
+  const carryOut = (league: League, trade: Trade, at: number) => {
     const { tradee, trader } = trade
-    const weeks = range(firstWeek(league, trade), league.calendar.endWeek)
+    const weeks = range(firstWeek(league, trade, at), league.calendar.endWeek)
     if (weeks.length === 0) throw refuse('seasonOver', "This league's season is over.")
     const after = weeks.map((week) => ({ rosters: rostersAfter(league, trade, week), week }))
     for (const { rosters, week } of after) {
@@ -97,8 +100,8 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
         teamIn(league, teamId).rosters[week] = roster
       }
     }
-    putOnWaivers(league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], season.now())
-    close(league, trade, false)
+    putOnWaivers(league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], at)
+    close(league, trade, false, at)
   }
 
   const hasReview = ({ settings }: League) =>
@@ -109,10 +112,10 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     votedAgainstTeamIds.length > (teams.length - 2) / 2
 
   /** Nobody waits for an answer to a trade that has become impossible. */
-  const settleOne = (league: League, trade: Trade) => {
-    if (isVotedDown(league, trade)) return close(league, trade, true)
+  const endReview = (league: League, trade: Trade, at: number) => {
+    if (isVotedDown(league, trade)) return close(league, trade, true, at)
     try {
-      carryOut(league, trade)
+      carryOut(league, trade, at)
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       replace(trade, { status: 'closed' })
@@ -123,13 +126,13 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     of: (leagueId: string) =>
       trades.filter((trade) => trade.leagueId === leagueId && trade.status !== 'closed'),
 
-    propose: (league: League, offer: TradeOffer) => {
+    propose: (league: League, offer: TradeOffer, at = season.now()): Trade => {
       const { tradee, trader } = offer
       if (!league.isDrafted) throw refuse('notDrafted', 'Players can be traded after the draft.')
       if (trader.teamId === tradee.teamId || !trader.playerIds.length || !tradee.playerIds.length) {
         throw refuse('tradeIncomplete', 'Two teams have to give at least a player each.')
       }
-      const week = firstWeek(league, offer)
+      const week = firstWeek(league, offer, at)
       refuseCrowded(league, rosterAfter(league, trader, tradee, week))
       // Whether the other team has room is for its own manager to see to.
       rosterAfter(league, tradee, trader, week)
@@ -137,28 +140,34 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
         ...offer,
         id: `${league.id}${String(trades.length + 1).padStart(4, '0')}`,
         leagueId: league.id,
-        proposedAt: season.now(),
+        proposedAt: at,
         status: 'proposed',
         reviewEndsAt: null,
         votedAgainstTeamIds: [],
       }
       trades = [...trades, trade]
+      return trade
     },
 
-    accept: (league: League, tradeId: string, dropPlayerIds: readonly string[]) => {
+    accept: (
+      league: League,
+      tradeId: string,
+      dropPlayerIds: readonly string[],
+      at = season.now(),
+    ) => {
       const trade = find(league, tradeId, 'proposed')
       const agreed = { ...trade, tradee: { ...trade.tradee, dropPlayerIds } }
-      if (!hasReview(league)) return carryOut(league, agreed)
-      rostersAfter(league, agreed, firstWeek(league, agreed))
-      const reviewEndsAt = season.now() + Number(league.settings.numTradeReviewDays) * DAY
+      if (!hasReview(league)) return carryOut(league, agreed, at)
+      rostersAfter(league, agreed, firstWeek(league, agreed, at))
+      const reviewEndsAt = at + Number(league.settings.numTradeReviewDays) * DAY
       replace(agreed, { status: 'accepted', reviewEndsAt })
     },
 
     approve: (league: League, tradeId: string) =>
-      carryOut(league, find(league, tradeId, 'accepted')),
+      carryOut(league, find(league, tradeId, 'accepted'), season.now()),
 
-    veto: (league: League, tradeId: string) =>
-      close(league, find(league, tradeId, 'accepted'), true),
+    veto: (league: League, tradeId: string, at = season.now()) =>
+      close(league, find(league, tradeId, 'accepted'), true, at),
 
     /** Turns an offer down, or takes it back. */
     withdraw: (league: League, tradeId: string) =>
@@ -174,14 +183,16 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       replace(trade, { votedAgainstTeamIds: [...votes] })
     },
 
-    /** Carries out the accepted trades whose review is over. */
-    settle: () => {
-      for (const trade of trades) {
-        const league = leagues.find(({ id }) => id === trade.leagueId)
-        const isDue = trade.status === 'accepted' && (trade.reviewEndsAt ?? 0) <= season.now()
-        if (league && isDue) settleOne(league, trade)
-      }
-    },
+    /** The next accepted trade whose review ends. */
+    next: (): Due | undefined =>
+      trades
+        .flatMap((trade) => {
+          const league = leagues.find(({ id }) => id === trade.leagueId)
+          const at = trade.reviewEndsAt
+          if (!league || at === null || trade.status !== 'accepted') return []
+          return [{ at, happen: () => endReview(league, trade, at) }]
+        })
+        .sort((one, other) => one.at - other.at)[0],
   }
 }
 

@@ -1,4 +1,5 @@
 import type { League, LeagueTeam, Season } from '../season/types'
+import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { changeRoster, findPlayer, nameOf } from './rosterChanges'
@@ -43,9 +44,9 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
 
   /** The better offer goes first, then whoever has waited longest. */
   const nextClaim = () => {
-    const due = claims.filter(({ endsAt, outcome }) => !outcome && endsAt <= season.now())
-    const endsFirst = Math.min(...due.map(({ endsAt }) => endsAt))
-    return due
+    const pending = claims.filter(({ outcome }) => !outcome)
+    const endsFirst = Math.min(...pending.map(({ endsAt }) => endsAt))
+    return pending
       .filter(({ endsAt }) => endsAt === endsFirst)
       .flatMap((claim) => {
         const league = leagues.find(({ id }) => id === claim.leagueId)
@@ -81,13 +82,15 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     replace(claim, { outcome: { isWon: true, reason: '' } })
     const { id: teamId, ownerUserId: userId } = team
     const when = { at: endsAt, week: season.weekAt(endsAt) }
-    addNews(league, { kind: 'waiver', ...when, teamId, userId, addPlayerId, dropPlayerId })
+    const players = { addPlayerId, dropPlayerId }
+    const waiverBudget = hasBudgets(league) ? budget : null
+    addNews(league, { kind: 'waiver', ...when, teamId, userId, ...players, waiverBudget })
   }
 
   return {
-    /** Decides the claims whose time has come; nobody sees a league before that. */
-    settle: () => {
-      for (let next = nextClaim(); next; next = nextClaim()) decide(next)
+    next: (): Due | undefined => {
+      const next = nextClaim()
+      return next && { at: next.claim.endsAt, happen: () => decide(next) }
     },
     of: (leagueId: string) => claims.filter((claim) => claim.leagueId === leagueId),
     withdraw: (league: League, team: LeagueTeam, claimId: string) => {
@@ -106,14 +109,15 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       league: League,
       team: LeagueTeam,
       offer: Pick<WaiverClaim, 'addPlayerId' | 'budget' | 'dropPlayerId'>,
+      at = season.now(),
     ) => {
       const { addPlayerId, dropPlayerId } = offer
       const name = nameOf(findPlayer(season, addPlayerId))
       const endsAt = league.waivers[addPlayerId] ?? 0
-      if (endsAt <= season.now()) {
+      if (endsAt <= at) {
         throw new LeagueRuleError('playerNotOnWaivers', `${name} is not on waivers.`)
       }
-      const week = Math.max(season.currentWeek(), league.calendar.startWeek)
+      const week = Math.max(season.weekAt(at), league.calendar.startWeek)
       const dropped = dropPlayerId ? findPlayer(season, dropPlayerId) : undefined
       if (dropped && !team.rosters[week]?.[dropped.id]) {
         throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} is not on your team.`)

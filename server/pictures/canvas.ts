@@ -46,8 +46,12 @@ const spansAt = (edges: readonly Edge[], y: number): [from: number, to: number][
 }
 
 /** A picture to draw on; its units are those of `size`, whatever its pixels. */
-export const createCanvas = (width: number, height: number, unitsAcross = width) => {
-  const pixels = new Uint8ClampedArray(width * height * 4)
+export const createCanvas = (
+  width: number,
+  height: number,
+  unitsAcross = width,
+  pixels = new Uint8ClampedArray(width * height * 4),
+) => {
   const scale = width / unitsAcross
 
   const blend = (at: number, color: Color, opacity: number) => {
@@ -82,6 +86,8 @@ export const createCanvas = (width: number, height: number, unitsAcross = width)
         })
       }
     },
+    /** To draw on, and leave this one as it is. */
+    copy: () => createCanvas(width, height, unitsAcross, pixels.slice()),
     toPng: () => encodePng(width, height, pixels),
   }
 }

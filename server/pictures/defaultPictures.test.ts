@@ -1,9 +1,14 @@
 /** @jest-environment node */
+import * as themePictures from '@/components/theme/tokens/pictures'
 import * as defaultPictures from '@/config/constants/defaultPictures'
 import { openTestServer } from '../testServer'
 
-test.each(Object.entries(defaultPictures))('the league has the app’s %s', async (_name, url) => {
-  const { server } = await openTestServer()
+const league = openTestServer()
+const PICTURES = Object.entries({ ...defaultPictures, ...themePictures })
+
+test.each(PICTURES)('the league has the app’s %s', async (_name, url) => {
+  const { server } = await league
   const reply = await server.inject(new URL(url).pathname)
-  expect([reply.statusCode, reply.headers['content-type']]).toEqual([200, 'image/png'])
+  const type = url.endsWith('.svg') ? 'image/svg+xml' : 'image/png'
+  expect([reply.statusCode, reply.headers['content-type']]).toEqual([200, type])
 })

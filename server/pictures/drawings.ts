@@ -37,12 +37,20 @@ const someClub = (text: string): ClubIdentity => {
   throw new Error('There are no clubs')
 }
 
-/** The club's mark on a crest in its colours. */
+type Canvas = ReturnType<typeof createCanvas>
+
+/** The club's mark on a crest in its colours, its middle at x and y. */
+const fillCrest = (canvas: Canvas, club: ClubIdentity, x: number, y: number, size: number) => {
+  const unit = size / 24
+  canvas.fill(place(CREST, x, y, size), markColor(club))
+  canvas.fill(place(CREST, x, y, 21.6 * unit), colorOf(club.colors.primary))
+  const mark = clubMark(club.abbreviation)
+  canvas.fill(place(mark, x, y - 0.6 * unit, 14 * unit), markColor(club))
+}
+
 export const drawClub = (club: ClubIdentity, size = 240): Buffer => {
   const canvas = createCanvas(size, size, 24)
-  canvas.fill(CREST, markColor(club))
-  canvas.fill(place(CREST, 12, 12, 21.6), colorOf(club.colors.primary))
-  canvas.fill(place(clubMark(club.abbreviation), 12, 11.4, 14), markColor(club))
+  fillCrest(canvas, club, 12, 12, 24)
   return canvas.toPng()
 }
 
@@ -85,19 +93,16 @@ export const drawLeague = (id: string): Buffer => {
   return canvas.toPng()
 }
 
-/** Head and shoulders in the club's jersey, the mark behind; in grey for nobody in particular. */
+/** Head and shoulders in the club's jersey, its mark on the chest; in grey for nobody in particular. */
 export const drawPlayer = (club?: ClubIdentity): Buffer => {
   const canvas = createCanvas(240, 240, 24)
-  const ground = club ? colorOf(club.colors.primary) : GRAY
-  canvas.fill(SQUARE, WHITE)
-  canvas.fill(SQUARE, ground, 0.16)
-  if (club) canvas.fill(place(clubMark(club.abbreviation), 17, 7.5, 15), ground, 0.2)
-  canvas.fill(place(outlineOf('account'), 12, 14, 25), ground)
+  canvas.fill(place(outlineOf('account'), 12, 14, 30), club ? colorOf(club.colors.primary) : GRAY)
+  if (club) canvas.fill(place(clubMark(club.abbreviation), 12, 20.5, 6), markColor(club))
   return canvas.toPng()
 }
 
-/** A stretch of the field under the lights, with what the story is about. */
-export const drawStory = (mark: string): Buffer => {
+/** A stretch of the field under the lights, 96 units wide and 54 high. */
+const drawField = (): Canvas => {
   const canvas = createCanvas(960, 540, 96)
   canvas.fill(readOutline('M0,0H96V54H0'), MIDNIGHT)
   for (const size of [44, 64, 90]) canvas.fill(place(DISC, 48, 20, size), FLOODLIGHT, 0.16)
@@ -107,6 +112,31 @@ export const drawStory = (mark: string): Buffer => {
     const foot = 48 + (top - 48) * 1.5
     canvas.fill(readOutline(`M${top},40H${top + 0.5}L${foot + 0.8},54H${foot}`), WHITE, 0.6)
   }
-  canvas.fill(place(outlineOf(mark), 48, 20, 24), WHITE)
+  return canvas
+}
+
+/** Lies behind most pictures, and takes longer than all that stands on it. */
+let field: Canvas | undefined
+
+const drawScene = (fillSubject: (canvas: Canvas) => void): Buffer => {
+  field ??= drawField()
+  const canvas = field.copy()
+  fillSubject(canvas)
   return canvas.toPng()
 }
+
+export const drawStory = (mark: string): Buffer =>
+  drawScene((canvas) => canvas.fill(place(outlineOf(mark), 48, 20, 24), WHITE))
+
+export const drawGame = (away: ClubIdentity, home: ClubIdentity): Buffer =>
+  drawScene((canvas) => {
+    fillCrest(canvas, away, 31, 25, 28)
+    fillCrest(canvas, home, 65, 25, 28)
+  })
+
+/** Somebody of the club on his way to the goal line. */
+export const drawFilm = (club: ClubIdentity): Buffer =>
+  drawScene((canvas) => {
+    fillCrest(canvas, club, 70, 20, 24)
+    canvas.fill(place(outlineOf('run-fast'), 36, 26, 34), WHITE)
+  })

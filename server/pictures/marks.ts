@@ -5,7 +5,7 @@ import { type Outline, readOutline } from './outline'
 const OUTLINES = path.join(__dirname, '../../node_modules/@mdi/svg/svg')
 
 /** What each club wears: the name of an outline in the icon package. */
-const CLUB_MARKS: Readonly<Record<string, string>> = {
+export const CLUB_MARKS: Readonly<Record<string, string>> = {
   MRB: 'ferry',
   QLH: 'post-lamp',
   TWK: 'rodent',

@@ -1,12 +1,21 @@
 import { readFileSync } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { ARTICLES } from '../gateway/articles'
+import { OTHER_GAMES, PROMOS } from '../gateway/promos'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { CLUBS, type ClubIdentity } from '../season/clubs'
 import type { Season } from '../season/types'
-import { drawClub, drawLeague, drawPlayer, drawStory, drawTeam } from './drawings'
+import {
+  drawClub,
+  drawFilm,
+  drawGame,
+  drawLeague,
+  drawPlayer,
+  drawStory,
+  drawTeam,
+} from './drawings'
 import type { Uploads } from './uploads'
 
 interface PictureCall {
@@ -33,6 +42,11 @@ const clubCalled = (name: string): ClubIdentity => {
 
 const itself = (name: string) => name
 
+/** What the editors illustrate with an outline. */
+const ILLUSTRATED = [...ARTICLES, ...PROMOS, ...OTHER_GAMES]
+
+const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
+
 /** Pictures as PNG, which every device can draw; each is drawn once. */
 export const createPictureRoutes = (
   season: Season,
@@ -57,6 +71,17 @@ export const createPictureRoutes = (
     },
   ]
 
+  /** The players of a club look alike from afar. */
+  const clubOfPlayer = (playerId: string) => season.player(playerId)?.clubAbbreviation ?? playerId
+
+  const logo = (path: string) =>
+    route(
+      'logo',
+      () => readFileSync('assets/brand/emblem-on-disc.png'),
+      () => 'emblem',
+      path,
+    )
+
   return [
     route('clubs', (name) => drawClub(clubCalled(name))),
     route('logos', (name) => drawClub(clubCalled(name))),
@@ -71,16 +96,17 @@ export const createPictureRoutes = (
     route('teams', drawTeam),
     route('leagues', drawLeague),
     route('stories', (name) => {
-      const article = ARTICLES.find(({ slug }) => slug === name)
-      if (!article) throw noPicture(name)
-      return drawStory(article.mark)
+      const subject = ILLUSTRATED.find(({ slug }) => slug === name)
+      if (!subject) throw noPicture(name)
+      return drawStory(subject.mark)
     }),
-    // The players of a club look alike from afar.
-    route(
-      'players',
-      (abbreviation) => drawPlayer(clubCalled(abbreviation)),
-      (playerId) => season.player(playerId)?.clubAbbreviation ?? playerId,
-    ),
+    route('games', (name) => {
+      const game = season.games.find(({ qorGameId }) => qorGameId === name)
+      if (!game) throw noPicture(name)
+      return drawGame(clubCalled(game.awayAbbreviation), clubCalled(game.homeAbbreviation))
+    }),
+    route('players', (abbreviation) => drawPlayer(clubCalled(abbreviation)), clubOfPlayer),
+    route('films', (abbreviation) => drawFilm(clubCalled(abbreviation)), clubOfPlayer),
     // A player without a picture, as the image service crops him: always the same one.
     route(
       'nobody',
@@ -88,12 +114,20 @@ export const createPictureRoutes = (
       () => 'default',
       '/w_200,h_200,c_fill/pictures/players/:name',
     ),
-    // The league's own logo.
+    // The league's own logo, which also stands in for those of its partners.
+    logo(`${APP_PICTURES}/logos/:name`),
+    // The same, fetched by the image service.
+    logo(`/image/fetch/:orders/:scheme//:host${APP_PICTURES}/logos/:name`),
+    [
+      'GET',
+      `${APP_PICTURES}/vectors/:name`,
+      ({ reply }) => reply.type('image/svg+xml').send(readFileSync('assets/brand/emblem.svg')),
+    ],
     route(
-      'logo',
-      () => readFileSync('assets/brand/emblem.png'),
-      () => 'emblem',
-      '/content/static/img/vuzazad/app/2.0/logos/:name',
+      'backgrounds',
+      () => drawStory('stadium'),
+      () => 'stadium',
+      `${APP_PICTURES}/backgrounds/:name`,
     ),
     [
       'GET',

@@ -6,7 +6,15 @@ const DAY = 24 * 60 * MINUTE
 export const LAST_WEEK = 18
 
 // A week of football runs from Tuesday to the Monday night game.
-const DAYS = ['Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday', 'Monday'] as const
+export const DAYS = [
+  'Tuesday',
+  'Wednesday',
+  'Thursday',
+  'Friday',
+  'Saturday',
+  'Sunday',
+  'Monday',
+] as const
 
 /** The first games are over, the late ones are on, and a night game is still to come. */
 const SUNDAY_EVENING: SeasonStart = { week: 7, day: 'Sunday', time: '17:30' }

@@ -134,20 +134,31 @@ export interface AgreedTrade {
   readonly isVetoed: boolean
 }
 
+/** What somebody has changed in a league's settings, in the backend's own words. */
+export interface SettingChange {
+  readonly setting: string
+  readonly from: string
+  readonly to: string
+}
+
 export interface FeedItem {
   readonly id: string
   /** An "add" with a `dropPlayerId` is one move. */
-  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver'
+  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver' | 'setting'
   readonly at: number
   readonly week: number
   readonly userId: string | null
+  /** Null when the game's operator has done it. */
   readonly teamId: string | null
   readonly body: string
   /** Every player whom the item names. */
   readonly playerIds: readonly string[]
   readonly addPlayerId: string | null
   readonly dropPlayerId: string | null
+  /** What the winner of a claim has paid, in a league with budgets. */
+  readonly waiverBudget: number | null
   readonly trade: AgreedTrade | null
+  readonly change: SettingChange | null
   /** The message that this one answers. */
   readonly parentId: string | null
 }

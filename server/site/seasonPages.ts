@@ -41,7 +41,7 @@ const news = (): SitePage => ({
 
 const videos = (): SitePage => ({
   title: 'Videos',
-  paragraphs: ['The cameras are still being unpacked. Films of the season will be here.'],
+  paragraphs: ['Every touchdown is in the app a few minutes after it was scored.'],
 })
 
 /** Pages of the league's site that tell how the season stands. */

@@ -4,6 +4,9 @@ export interface SitePage {
   readonly paragraphs: readonly string[]
   readonly picture?: string
   readonly byline?: string
+  readonly language?: 'en' | 'es'
+  /** Of a film that plays in the page; the app's own player takes it over. */
+  readonly playbackId?: string | undefined
 }
 
 /** Pages of the league's site, by their address below it. */
@@ -77,8 +80,26 @@ export const MAINTENANCE: SitePage = {
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
 const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
 
-export const writePage = ({ title, paragraphs, picture, byline }: SitePage) => `<!doctype html>
-<html lang="en">
+/** The app finds the class, and by the id beside it what to play. */
+const writePlayer = (playbackId: string, title: string) => {
+  const config = JSON.stringify({ playlist: [{ mcpID: playbackId, title }] })
+  return `<div class="qor-o-media-player" data-id="${playbackId}">
+          <iframe src="/videos/files/${playbackId}.webm" title="${escapeHtml(title)}"></iframe>
+        </div>
+        <script type="application/json" id="video-config-${playbackId}">
+          ${config.replaceAll('<', '\\u003c')}
+        </script>`
+}
+
+export const writePage = ({
+  title,
+  paragraphs,
+  picture,
+  byline,
+  language = 'en',
+  playbackId,
+}: SitePage) => `<!doctype html>
+<html lang="${language}">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
@@ -94,6 +115,7 @@ export const writePage = ({ title, paragraphs, picture, byline }: SitePage) => `
         <h1>${escapeHtml(title)}</h1>
         ${byline ? `<p class="lead">${escapeHtml(byline)}</p>` : ''}
         ${paragraphs.map((paragraph) => `<p>${escapeHtml(paragraph)}</p>`).join('\n        ')}
+        ${playbackId ? writePlayer(playbackId, title) : ''}
       </article>
     </main>
   </body>

@@ -2,7 +2,8 @@ import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { ARTICLES, ARTICLES_PATH } from '../gateway/articles'
+import { ARTICLES_PATH } from '../gateway/articles'
+import type { Press } from '../gateway/press'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
@@ -24,6 +25,7 @@ const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
   'style.css': ['text/css', 'server/site/style.css'],
   'accountPage.js': ['text/javascript', 'server/accounts/pages/accountPage.js'],
   'emblem.svg': ['image/svg+xml', 'assets/brand/emblem.svg'],
+  'welcome.png': ['image/png', 'assets/brand/welcome.png'],
   'barlow-medium.ttf': [
     'font/ttf',
     'node_modules/@expo-google-fonts/barlow/500Medium/Barlow_500Medium.ttf',
@@ -63,6 +65,7 @@ const DEMO_ACCOUNTS = [
 /** The pages that the app opens in a web view. */
 export const createSiteRoutes = (
   season: Season,
+  press: Press,
   { demoPassword }: Settings,
 ): readonly Route<SiteCall>[] => [
   ['GET', '/accounts/sign-in', sendAccountPage('signIn.html')],
@@ -91,9 +94,11 @@ export const createSiteRoutes = (
     'GET',
     `${ARTICLES_PATH}/:slug`,
     (call) => {
-      const slug = fieldsOf(call.request).text('slug')
-      const article = ARTICLES.find((one) => one.slug === slug)
-      return sendPage(call, article && { ...article, picture: `/pictures/stories/${slug}.png` })
+      const wanted = fieldsOf(call.request).text('slug')
+      return sendPage(
+        call,
+        press.stories().find(({ slug }) => slug === wanted),
+      )
     },
   ],
 ]

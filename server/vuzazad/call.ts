@@ -6,6 +6,7 @@ import type { Leagues } from '../leagues/types'
 import type { Uploads } from '../pictures/uploads'
 import { LAST_WEEK } from '../season/calendar'
 import type { League, Person, Season } from '../season/types'
+import type { createAutopicks } from './autopickRoutes'
 import type { Choices } from './choices'
 import type { LastSeason } from './lastSeason'
 
@@ -15,6 +16,7 @@ export interface GameWorld {
   readonly leagues: Leagues
   readonly callers: Callers
   readonly choices: Choices
+  readonly autopicks: ReturnType<typeof createAutopicks>
   readonly lastSeason: LastSeason
   readonly uploads: Uploads
 }

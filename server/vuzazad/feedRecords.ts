@@ -1,6 +1,7 @@
 import type { AgreedTrade, FeedItem, League } from '../season/types'
 import type { GameCall } from './call'
 import { teamRecord } from './leagueRecords'
+import { SETTING_OPTIONS } from './settingOptions'
 
 const momentOf = ({ at }: FeedItem) => new Date(at).toISOString()
 
@@ -11,7 +12,7 @@ const moveType = ({ addPlayerId, dropPlayerId }: FeedItem) => {
 
 interface Kind {
   /** The backend's category, by which the feed can be narrowed. */
-  readonly category: 'messages' | 'transactions'
+  readonly category: 'lmChanges' | 'messages' | 'transactions'
   readonly eventType: string
   readonly data: (item: FeedItem) => object
 }
@@ -42,6 +43,17 @@ const tradeData = ({ isVetoed, tradee, trader }: AgreedTrade) => {
   }
 }
 
+/** In the words in which the app offers the setting. */
+const settingData = ({ change, teamId }: FeedItem) => {
+  const { options, title } = SETTING_OPTIONS[change?.setting ?? ''] ?? {}
+  return {
+    description: title,
+    fromValue: options?.[change?.from ?? ''],
+    toValue: options?.[change?.to ?? ''],
+    userType: teamId === null ? 'admin' : 'manager',
+  }
+}
+
 const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
   message: {
     category: 'messages',
@@ -51,7 +63,16 @@ const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
   add: MOVE,
   drop: MOVE,
   trade: { ...MOVE, data: ({ trade }) => (trade ? tradeData(trade) : {}) },
-  waiver: { ...MOVE, data: (item) => ({ ...MOVE.data(item), isWaiver: true, week: item.week }) },
+  waiver: {
+    ...MOVE,
+    data: (item) => ({
+      ...MOVE.data(item),
+      isWaiver: true,
+      waiverBudget: item.waiverBudget,
+      week: item.week,
+    }),
+  },
+  setting: { category: 'lmChanges', eventType: 'transaction_commish', data: settingData },
 }
 
 export const repliesTo = ({ feed }: League, messageId: string) =>

@@ -14,7 +14,7 @@ import { createFigures } from './playerFigures'
 import { playerRecords } from './playerRecords'
 import { leagueOfMember } from './rights'
 
-const ALL_CATEGORIES = 'messages,transactions'
+const ALL_CATEGORIES = 'lmChanges,messages,transactions'
 const ITEMS_PER_PAGE = 15
 const LONGEST_PAGE = 100
 

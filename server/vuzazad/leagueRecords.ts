@@ -1,6 +1,7 @@
 import type { Trade } from '../leagues/trades'
 import type { Standing } from '../leagues/types'
 import type { League, LeagueTeam, Person } from '../season/types'
+import { autopickIdsOf } from './autopickRoutes'
 import type { GameCall } from './call'
 import { gameIdOf } from './envelope'
 
@@ -133,7 +134,8 @@ export const userRecords = (call: GameCall, leagues: readonly League[], user?: P
     if (userId !== user?.userId) return {}
     const leagueIds = call.leagues.leaguesOf(userId).map(({ id }) => id)
     const isOverMaxTeams = leagueIds.length >= MOST_TEAMS
-    return { [gameIdOf(call.season.year)]: { leagueIds, autopickIds: [], isOverMaxTeams } }
+    const autopickIds = autopickIdsOf(call, userId)
+    return { [gameIdOf(call.season.year)]: { leagueIds, autopickIds, isOverMaxTeams } }
   }
   return Object.fromEntries(
     [...people].map(([userId, name]) => [

@@ -1,6 +1,7 @@
 import { isRecord } from '@/util/values'
 import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
+import { autopickRecords } from './autopickRoutes'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { lastSeasonGame } from './lastSeason'
@@ -31,7 +32,7 @@ export const userLeagues = (call: GameCall, results?: object) => {
   const records = leagues.map((league) => [league.id, projectedLeagueRecord(call, league)])
   return envelope(
     call.season,
-    { leagues: Object.fromEntries(records), autopicks: {} },
+    { leagues: Object.fromEntries(records), autopicks: autopickRecords(call, user?.userId) },
     { users: userRecords(call, leagues, user), ...(results && { results }) },
   )
 }

@@ -3,6 +3,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import { serveRoutes } from '../http/routes'
+import { AUTOPICK_ROUTES } from './autopickRoutes'
 import { type GameRoute, type GameWorld, toGameCall } from './call'
 import { FEED_ROUTES } from './feedRoutes'
 import { GAME_ROUTES } from './gameRoutes'
@@ -36,6 +37,7 @@ const VERSION_2: readonly GameRoute[] = [
   ...STATS_ROUTES,
   ...FEED_ROUTES,
   ...REGISTRATION_ROUTES,
+  ...AUTOPICK_ROUTES,
   ...GAME_ROUTES,
   ...SCHEDULE_ROUTES,
 ]

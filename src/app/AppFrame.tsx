@@ -1,13 +1,17 @@
 import type { PropsWithChildren } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
 import { Alerts } from '@/components/alerts/Alerts'
 import { LayoutProvider } from '@/components/layout/LayoutProvider'
+import { StoryPlayerContext } from '@/components/player/StoryPlayerContext'
 import { AccountPageHost } from '@/platform/accountPageHost'
 import { DialogHost } from '@/platform/dialogHost'
+import { TextWidthsHost } from '@/platform/textWidths'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
 import { SplashScreen } from './splash/SplashScreen'
+import { storyPlayer } from './storyPlayer'
 
 /** What every view needs around it: the store, the layout, start-up and the hosts of what pops up. */
 export const AppFrame = ({ children }: PropsWithChildren) => (
@@ -15,12 +19,16 @@ export const AppFrame = ({ children }: PropsWithChildren) => (
     <PersistenceGate store={getStore()}>
       <SafeAreaProvider>
         <LayoutProvider>
-          <SplashScreen>
-            {children}
-            <Alerts />
-          </SplashScreen>
+          <StoryPlayerContext value={storyPlayer}>
+            <SplashScreen>
+              {children}
+              <Alerts />
+              <AlertModalProvider />
+            </SplashScreen>
+          </StoryPlayerContext>
           <AccountPageHost />
           <DialogHost />
+          <TextWidthsHost />
         </LayoutProvider>
       </SafeAreaProvider>
     </PersistenceGate>

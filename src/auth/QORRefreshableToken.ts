@@ -1,4 +1,4 @@
-import { base64Decode } from '@/platform/hashes'
+import { base64Decode } from '@/platform/base64'
 import { httpRequest } from '@/platform/http'
 import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 import { isRecord } from '@/util/values'

@@ -10,6 +10,6 @@ export interface AccountModule extends Omit<typeof accountSdk, 'register'> {
 /** The account service's own SDK. */
 export const sdkModule: AccountModule = {
   ...accountSdk,
-  register: (user, include) =>
-    accountSdk.register(user.email, user.password, shapeUserData(user, include)),
+  register: async (user, include) =>
+    accountSdk.register(user.email, user.password, await shapeUserData(user, include)),
 }

@@ -1,4 +1,3 @@
-import { sha256 } from '@/platform/hashes'
 import { amount, orElse, text, textsOrNone } from '@/util/conversions'
 import { always, recordAt, shapeRecord, valueAt } from '@/util/shapeRecord'
 import type { AccountProfile } from './userRecords'
@@ -24,7 +23,8 @@ const SIGNATURE = {
 export const signatureOf = (account: unknown) => shapeRecord(SIGNATURE, recordAt(account))
 
 /** The profile that the app keeps of the account service's answer to a sign-in. */
-export const profileOf = (signOn: unknown): AccountProfile => {
+export const profileOf = async (signOn: unknown): Promise<AccountProfile> => {
+  const { sha256 } = await import('@/platform/hashes')
   const person = shapeRecord(PERSON, recordAt(signOn, 'profile'))
   return {
     ...person,

@@ -1,4 +1,3 @@
-import { md5 } from '@/platform/hashes'
 import { newAccountSubscriptions } from './accountConstants'
 
 export interface NewUser {
@@ -26,15 +25,18 @@ export const profileText = (user: NewUser) => {
 }
 
 /** The parameters with which the account service registers a new user. */
-export const shapeUserData = (user: NewUser, include = 'loginIDs') => ({
-  include,
-  profile: profileText(user),
-  ...(user.username && { username: user.username }),
-  finalizeRegistration: true,
-  regSource: user.regSource,
-  subscriptions: JSON.stringify(newAccountSubscriptions(user.optIn)),
-  data: JSON.stringify({
-    lowered_email_hash: md5(user.email),
-    ...(user.favoriteTeam && { 'league.favoriteTeams': [user.favoriteTeam] }),
-  }),
-})
+export const shapeUserData = async (user: NewUser, include = 'loginIDs') => {
+  const { md5 } = await import('@/platform/hashes')
+  return {
+    include,
+    profile: profileText(user),
+    ...(user.username && { username: user.username }),
+    finalizeRegistration: true,
+    regSource: user.regSource,
+    subscriptions: JSON.stringify(newAccountSubscriptions(user.optIn)),
+    data: JSON.stringify({
+      lowered_email_hash: md5(user.email),
+      ...(user.favoriteTeam && { 'league.favoriteTeams': [user.favoriteTeam] }),
+    }),
+  }
+}

@@ -76,7 +76,7 @@ const openSignInPage = async (
       icampaign,
       siteName: trackingAppName,
     })
-    return profileOf(signOn)
+    return await profileOf(signOn)
   } catch {
     throw new Error(SIGN_IN_PAGE_LEFT)
   }

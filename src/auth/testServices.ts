@@ -1,4 +1,4 @@
-import { base64Encode } from '@/platform/hashes'
+import { base64Encode } from '@/platform/base64'
 import type { HttpReply, HttpRequest } from '@/platform/http'
 
 // The services behind a sign-in for the tests, as far as the app can tell.

@@ -1,9 +1,17 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 
-export const ScreenLoading = () => (
-  <View accessibilityLabel="Loading" accessibilityRole="progressbar" style={styles.container}>
-    <ActivityIndicator color={COLORS.CERULEAN} size="large" />
+interface Props {
+  readonly style?: StyleProp<ViewStyle>
+}
+
+export const ScreenLoading = ({ style }: Props) => (
+  <View
+    accessibilityLabel="Loading"
+    accessibilityRole="progressbar"
+    style={[styles.container, style]}
+  >
+    <ActivityIndicator aria-hidden color={COLORS.CERULEAN} size="large" />
   </View>
 )
 

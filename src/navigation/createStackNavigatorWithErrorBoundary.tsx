@@ -9,12 +9,23 @@ const guardScreen = ({ children }: { children: ReactElement }) => (
   <ErrorBoundary>{children}</ErrorBoundary>
 )
 
+// In a browser a card grows with its content, past the window, where nothing scrolls.
+const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }
+
 const newStack = () => createStackNavigator<ParamListBase>()
 
 /** A stack whose screens each draw inside an error boundary. */
 export const createStackNavigatorWithErrorBoundary = (stack = newStack()) => ({
   ...stack,
-  Navigator: (props: ComponentProps<typeof stack.Navigator>) => (
-    <stack.Navigator screenLayout={guardScreen} UNSTABLE_router={stackRules} {...props} />
+  Navigator: ({ screenOptions, ...props }: ComponentProps<typeof stack.Navigator>) => (
+    <stack.Navigator
+      screenLayout={guardScreen}
+      screenOptions={(screen) => ({
+        ...AS_HIGH_AS_THE_WINDOW,
+        ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+      })}
+      UNSTABLE_router={stackRules}
+      {...props}
+    />
   ),
 })

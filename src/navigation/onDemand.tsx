@@ -9,7 +9,10 @@ type Loaded<Props> = ComponentType<Props> | null
  * A screen or stack whose code and texts are read when it is first opened. When that fails, the
  * error boundary says so and "Try Again" reads anew.
  */
-export const onDemand = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+export const onDemand = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Loading: ComponentType = ScreenLoading,
+) => {
   let loaded: Loaded<Props> = null
 
   return function OnDemand(props: Props) {
@@ -34,6 +37,6 @@ export const onDemand = <Props extends object>(load: () => Promise<ComponentType
     }, [])
 
     if (failure) throw failure
-    return Screen ? <Screen {...props} /> : <ScreenLoading />
+    return Screen ? <Screen {...props} /> : <Loading />
   }
 }

@@ -33,13 +33,16 @@ export const tabHeader = ({ homeAction, premium }: Tab): StackNavigationOptions 
   headerTitle: () => <LeagueSwitcher velora={premium} />,
 })
 
-/** For the screens above a tab's first one. */
-export const tabBackButton = (premium: boolean) => () => (
+/** For the screens above a tab's first one. `action` is what a press is reported as. */
+export const tabBackButton = (premium: boolean, action?: ActionTrackingData) => () => (
   <HeaderButton
     accessibilityHint="Navigate to the previous screen"
     accessibilityLabel="Go back"
     color={iconColor(premium)}
     icon={ICON_TYPES.CHEVRON_LEFT}
-    onPress={() => NavigationService.goBack()}
+    onPress={() => {
+      Analytics.shared.trackAction(action)
+      NavigationService.goBack()
+    }}
   />
 )

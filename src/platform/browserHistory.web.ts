@@ -119,18 +119,34 @@ export const linking = (
   prefixes: [],
 })
 
-/** Lets the browser's back button close what lies over the app; returns how to stop that. */
+/**
+ * Lets the browser's back button close what lies over the app; returns how to stop that. For that
+ * it takes an entry of its own in the history, where nothing can be removed: once it is closed, the
+ * next screen takes the entry's place, and going back passes over it.
+ */
 export const closeOnBack = (close: () => void) => {
-  let isClosed = false
-  const onBack = () => {
-    isClosed = true
-    close()
+  const { history } = window
+  let isOpen = true
+  // Not by the one below, which may belong to what lies under this.
+  History.prototype.pushState.call(history, history.state, '')
+
+  const { pushState } = history
+  const release = () => {
+    history.pushState = pushState
+    window.removeEventListener('popstate', onBack, true)
   }
-  // A second entry for the same place: leaving it changes nothing in the app below.
-  window.history.pushState(window.history.state, '')
-  window.addEventListener('popstate', onBack)
+  const onBack = (event: Event) => {
+    release()
+    if (isOpen) return close()
+    event.stopImmediatePropagation()
+    history.back()
+  }
+  window.addEventListener('popstate', onBack, true)
+  history.pushState = (...screen) => {
+    release()
+    history.replaceState(...screen)
+  }
   return () => {
-    window.removeEventListener('popstate', onBack)
-    if (!isClosed) window.history.back()
+    isOpen = false
   }
 }

@@ -1,4 +1,5 @@
-import { base64Decode, base64Encode, hmacSha1, md5, sha256 } from './hashes'
+import { base64Decode, base64Encode } from './base64'
+import { hmacSha1, md5, sha256 } from './hashes'
 
 const FOX = 'The quick brown fox jumps over the lazy dog'
 

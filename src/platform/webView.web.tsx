@@ -1,13 +1,17 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pageAnswers } from './pageAnswers'
+import { guardLinks, pageInFrame, runInPage } from './pageInFrame'
 import type { WebViewProps } from './webView'
 
 type Status = 'asking' | 'loading' | 'loaded' | 'failed'
 
-/** A web page inside the app. A browser sends no headers with a frame. */
+/**
+ * A web page inside the app. A browser sends no headers with a frame, and runs scripts and asks
+ * about links only in pages of the app's own origin.
+ */
 export const WebView = (props: WebViewProps) => {
-  const { onLoad, renderError, renderLoading, source, style, testID } = props
+  const { renderError, renderLoading, source, style, testID } = props
   const { uri } = source
   const [status, setStatus] = useState<Status>('asking')
   const frame = useRef<HTMLIFrameElement>(null)
@@ -37,15 +41,23 @@ export const WebView = (props: WebViewProps) => {
     return () => window.removeEventListener('message', passOn)
   }, [])
 
+  const greetPage = (element: HTMLIFrameElement) => {
+    const { injectedScript, onLoad, onNavigationRequest } = props
+    const page = pageInFrame(element)
+    if (page && onNavigationRequest) {
+      guardLinks(page, (request) => latest.current.onNavigationRequest?.(request) ?? true)
+    }
+    if (page && injectedScript) runInPage(page, injectedScript)
+    setStatus('loaded')
+    onLoad?.(page?.location.href ?? uri)
+  }
+
   if (status === 'failed') return renderError?.() ?? null
   return (
     <View style={[styles.container, style]} testID={testID}>
       {status !== 'asking' && (
         <iframe
-          onLoad={() => {
-            setStatus('loaded')
-            onLoad?.()
-          }}
+          onLoad={({ currentTarget }) => greetPage(currentTarget)}
           ref={frame}
           src={uri}
           style={{ border: 0, flexGrow: 1, width: '100%' }}

@@ -26,7 +26,12 @@ interface AsyncOperation<Params, Reply> {
   readonly failure?: 'silent' | 'report'
   /** What the caller's promise rejects with; it resolves when absent. */
   readonly rejectsWith?: 'error' | 'body'
+  /** How an earlier call ends doesn't matter any more once there is a newer one. */
+  readonly onlyLatest?: boolean
 }
+
+/** The newest call of each operation. */
+const latestCalls = new WeakMap<object, symbol>()
 
 /** What was asked for a user who has left since must not reach the one after him. */
 const refuseAfterSignOut = (owner: string, { userState }: RootState) => {
@@ -46,17 +51,22 @@ export const asyncAction =
   async (dispatch, getState) => {
     const { types, call, withToken = true, toPayload, afterwards, failure, rejectsWith } = operation
     const owner = getUserId(getState().userState)
+    const ownCall = Symbol()
+    latestCalls.set(operation, ownCall)
+    const isOutdated = () => operation.onlyLatest && latestCalls.get(operation) !== ownCall
     dispatch({ type: types.pending })
     try {
       const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
       const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
       const context = { dispatch, getState, userToken }
       const response = await call(params, context)
+      if (isOutdated()) return
       refuseAfterSignOut(owner, getState())
       const payload = toPayload ? toPayload(response, params) : { params, response }
       dispatch({ type: types.success, payload })
       await afterwards?.(params, context)
     } catch (error) {
+      if (isOutdated()) return
       if (failure === 'report') dispatchFailureAction(dispatch, types.failure)(error)
       else if (failure === 'silent') dispatch({ type: types.failure })
       else dispatch({ type: types.failure, payload: error })

@@ -7,16 +7,18 @@ interface WithErrors {
   readonly errors?: ErrorMessages | null | undefined
 }
 
-export const reduceErrors = (failure: unknown): ErrorMessages => {
+/** What the backend said of a failure, in its order; nothing where it gave no reason. */
+export const serverMessages = (failure: unknown) => {
   const errors = valueAt(failure, 'data', 'errors')
-  if (!Array.isArray(errors)) return {}
-  return Object.fromEntries(
-    errors.map((error: unknown) => [
-      String(valueAt(error, 'id') || valueAt(error, 'messageStringId') || ''),
-      String(valueAt(error, 'message') ?? ''),
-    ]),
-  )
+  if (!Array.isArray(errors)) return []
+  return errors.map((error: unknown) => ({
+    id: String(valueAt(error, 'id') || valueAt(error, 'messageStringId') || ''),
+    message: String(valueAt(error, 'message') ?? ''),
+  }))
 }
+
+export const reduceErrors = (failure: unknown): ErrorMessages =>
+  Object.fromEntries(serverMessages(failure).map(({ id, message }) => [id, message]))
 
 /** A slice after a failure: it keeps all that it held, and the backend's messages. */
 export const withErrors = <State extends WithErrors>(state: State, failure?: unknown): State => ({

@@ -3,9 +3,10 @@ import { isValid } from 'date-fns/isValid'
 import { parse } from 'date-fns/parse'
 import { toDate } from 'date-fns/toDate'
 
-type DateLike = Date | number | string | null | undefined
+export type DateLike = Date | number | string | null | undefined
 
-const read = (value: DateLike, pattern?: string) => {
+/** The date that a value gives (a text by the pattern, if there is one), or null for none. */
+export const parseDate = (value: DateLike, pattern?: string) => {
   if (value === null || value === undefined || value === '') return null
   const date =
     typeof value === 'string'
@@ -16,11 +17,8 @@ const read = (value: DateLike, pattern?: string) => {
   return isValid(date) ? date : null
 }
 
-/** The date that a text gives (by the pattern, if there is one), or null when it can't be read. */
-export const parseDate = (text: string | null | undefined, pattern?: string) => read(text, pattern)
-
 /** The date written by a pattern, such as "EEE h:mma"; "" for what can't be read as a date. */
 export const formatDate = (value: DateLike, pattern: string) => {
-  const date = read(value)
+  const date = parseDate(value)
   return date ? format(date, pattern) : ''
 }

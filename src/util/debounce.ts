@@ -11,3 +11,20 @@ export const debounceLeading = <Arguments extends unknown[]>(
     if (isFirst) run(...values)
   }
 }
+
+/** Lets the first call of a burst through at once, and the last one once `wait` ms pass without a call. */
+export const debounceEdges = <Arguments extends unknown[]>(
+  run: (...values: Arguments) => void,
+  wait: number,
+) => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  return (...values: Arguments) => {
+    const isFirst = timer === undefined
+    clearTimeout(timer)
+    timer = setTimeout(() => {
+      timer = undefined
+      if (!isFirst) run(...values)
+    }, wait)
+    if (isFirst) run(...values)
+  }
+}

@@ -50,15 +50,17 @@ const amountIn = (line: StatLine) => (stat: StatName) => line[STAT_IDS[stat]] ??
 
 const TOUCHDOWN = 6
 
-const describe = (season: Season, { credits, down, points, yardsToGoal }: Play) => {
-  const isTouchdown = Object.values(points).includes(TOUCHDOWN)
+export const isTouchdown = ({ points }: Play) => Object.values(points).includes(TOUCHDOWN)
+
+const describe = (season: Season, play: Play) => {
+  const { credits, down, yardsToGoal } = play
   for (const [stats, type, told] of PLAYS) {
     const credit = credits.find((one) => stats.some((stat) => amountIn(one.stats)(stat) !== 0))
     if (!credit) continue
     const player = season.player(credit.playerId)
     const name = player ? `${player.firstName[0]}. ${player.lastName}` : ''
     const description = told(name, amountIn(credit.stats))
-    return { description: isTouchdown ? `${description}. Touchdown!` : description, type }
+    return { description: isTouchdown(play) ? `${description}. Touchdown!` : description, type }
   }
   if (down === 4) return { description: 'Punt', type: 'PUNT' }
   return yardsToGoal === CONVERSION_SPOT
@@ -84,14 +86,15 @@ export const pointsIn = (plays: readonly Play[], side: Side, quarter: Quarter) =
 
 export const SIDES = ['home', 'away'] as const
 
-/** Every play of a game so far, with what it changed. */
-export const tellPlays = (season: Season, game: Game) => {
+/** The plays of a game so far, each with what it changed: all of them, or only those wanted. */
+export const tellPlays = (season: Season, game: Game, isWanted?: (play: Play) => boolean) => {
   const score = { home: 0, away: 0 }
   let drive = 0
-  return season.playsSoFar(game).map((play, index, all) => {
+  return season.playsSoFar(game).flatMap((play, index, all) => {
     const before = all[index - 1]
     if (play.down === 1 && (before?.side !== play.side || before.down === 0)) drive += 1
     for (const side of SIDES) score[side] += play.points[side]
+    if (isWanted && !isWanted(play)) return []
     const startsAt = before?.endsAt ?? 0
     return {
       ...play,

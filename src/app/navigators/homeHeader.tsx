@@ -1,4 +1,5 @@
 import { Image, View } from 'react-native'
+import { askForAccount } from '@/auth/askForAccount'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { SignInText } from '@/components/navBar/SignInText'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -6,7 +7,6 @@ import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
 import { HEADER_ICON_COLOR_DARK, navigationStyles } from '@/navigation/navigationStyles'
 import { NAVIGATORS } from '@/navigation/screens'
-import { startSignIn } from '@/screens/home/startSignIn'
 import { trackingValues } from '@/tracking/trackingValues'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
@@ -34,7 +34,7 @@ export const HomeLogo = () => (
 
 const signIn = () => {
   Analytics.shared.trackAction(trackingValues.action.homeSignInButton)
-  startSignIn()
+  askForAccount('qorid-nav-prm-home_sign_in_button')
 }
 
 export const SignInButton = () => (

@@ -45,6 +45,7 @@ export class BaseAlerts extends Component<Props, State> {
   override componentWillUnmount() {
     this.stopListening?.()
     for (const timer of this.timerIds.values()) clearTimeout(timer)
+    this.timerIds.clear()
   }
 
   private serveAlerts() {

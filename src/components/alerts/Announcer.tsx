@@ -25,7 +25,9 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
   private animationTimerHandle: ReturnType<typeof setTimeout> | undefined
 
   override componentDidMount() {
-    if (this.props.show) this.setState({ visible: true })
+    // A screen that is shown again mounts it anew, as it was.
+    if (this.state.visible) this.hideLater()
+    else if (this.props.show) this.setState({ visible: true })
   }
 
   override componentDidUpdate(_: Props, { visible: wasVisible }: { visible: boolean }) {

@@ -17,9 +17,12 @@ interface Props extends Pick<ImageProps, 'accessibilityLabel' | 'resizeMode' | '
 
 const OVERHANG = 4
 
+/** Of the circle, unless it is told otherwise. */
+export const avatarBackground = rgba(COLORS.BLACK, 0.16)
+
 /** The round picture of a team, a manager or a player; badges go on it as children. */
 export const Avatar = ({
-  backgroundColor = rgba(COLORS.BLACK, 0.16),
+  backgroundColor = avatarBackground,
   children,
   layered = false,
   size = 40,
@@ -30,7 +33,7 @@ export const Avatar = ({
   const circle = { backgroundColor, borderRadius: radius, height: size, width: size }
   if (!layered) {
     return (
-      <View style={[styles.avatar, styles.plain]}>
+      <View style={[styles.avatar, styles.plain]} testID="avatar">
         <View style={[styles.circle, circle]}>
           <Image {...picture} style={{ height: imageSize, width: imageSize }} />
         </View>
@@ -45,7 +48,7 @@ export const Avatar = ({
     width: size,
   }
   return (
-    <View style={styles.avatar}>
+    <View style={styles.avatar} testID="avatar">
       <View style={circle} />
       <Image {...picture} style={[styles.standing, standing]} />
       {children}

@@ -2,11 +2,13 @@ import { Component, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
 import type { ButtonStyles } from '../button/styles/buttonStyles'
-import { TouchableDebounce } from '../button/TouchableDebounce'
+import { TouchableDebounce, type TouchableDebounceProps } from '../button/TouchableDebounce'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 
-export interface ButtonProps {
+type PassedOn = Pick<TouchableDebounceProps, 'accessibilityActions' | 'onAccessibilityAction'>
+
+export interface ButtonProps extends PassedOn {
   readonly style?: ButtonStyles | undefined
   readonly children?: ReactNode
   readonly onPress?: (() => void) | undefined
@@ -14,6 +16,10 @@ export interface ButtonProps {
   readonly onPressOut?: (() => void) | undefined
   readonly loading?: boolean | undefined
   readonly disabled?: boolean | undefined
+  /** Is called disabled and still answers taps. */
+  readonly seemsDisabled?: boolean | undefined
+  /** Of a button that is chosen or switched on, such as a filter: whether it is. */
+  readonly isOn?: boolean | undefined
   readonly uppercase?: boolean | undefined
   readonly activityIndicatorColor?: string | undefined
   readonly accessibilityLabel?: string | undefined
@@ -30,7 +36,14 @@ const labelOf = (children: ReactNode) => {
   return parts.every(isText) ? parts.join('') : undefined
 }
 
+const DISABLED = 'Disabled button'
+
 export class Button extends Component<ButtonProps, { readonly pressed: boolean }> {
+  // A quick tap that starts to load takes the touch area away before the finger's release shows.
+  static getDerivedStateFromProps({ disabled, loading }: ButtonProps) {
+    return disabled || loading ? { pressed: false } : null
+  }
+
   override state = { pressed: false }
 
   private readonly pressIn = () => {
@@ -55,6 +68,12 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
     ]
   }
 
+  /** On or off: Android reads the state, a browser the attribute, and each skips the other. */
+  private position() {
+    const { isOn } = this.props
+    return { accessibilityState: { selected: isOn }, 'aria-pressed': isOn }
+  }
+
   /** A box that takes no press. A screen reader hears why, and then what the button is for. */
   private renderIdle(reason: string, box: keyof ButtonStyles, face: ReactNode) {
     const { accessibilityLabel = this.label(), loading, testID } = this.props
@@ -66,6 +85,7 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
         accessible
         aria-busy={loading}
         aria-disabled
+        {...this.position()}
         style={this.look(box)}
         testID={testID}
       >
@@ -75,11 +95,12 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
   }
 
   private renderLoading() {
+    const { color } = StyleSheet.flatten(this.look('defaultText'))
     return this.renderIdle(
       'Loading button',
       'defaultContainer',
       <View style={this.look('defaultButton', 'pressedButton')}>
-        <ActivityIndicator aria-hidden color={this.props.activityIndicatorColor} />
+        <ActivityIndicator aria-hidden color={this.props.activityIndicatorColor ?? color} />
       </View>,
     )
   }
@@ -87,7 +108,7 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
   private renderDisabled() {
     const label = this.label()
     return this.renderIdle(
-      'Disabled button',
+      DISABLED,
       'disabledContainer',
       <View style={this.look('disabledButton')}>
         {label === undefined ? (
@@ -103,21 +124,29 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
 
   private renderActive() {
     const { children, accessibilityLabel, accessibilityHint, onPress, testID } = this.props
-    const { debounceTime = 300, handleFirstTap = true } = this.props
+    const { debounceTime = 300, handleFirstTap = true, seemsDisabled } = this.props
     const { pressed } = this.state
     const label = this.label()
     return (
-      <View style={this.look('defaultContainer')} testID={testID}>
+      <View
+        // The box says it for a browser, where a button that is disabled itself hears no press.
+        {...(seemsDisabled && { 'aria-disabled': true, role: 'group' })}
+        style={this.look('defaultContainer')}
+        testID={testID}
+      >
         <View style={this.look('defaultUnderlay', pressed && 'pressedUnderlay')} />
         <TouchableDebounce
-          accessibilityHint={accessibilityHint}
+          accessibilityActions={this.props.accessibilityActions}
+          accessibilityHint={seemsDisabled ? DISABLED : accessibilityHint}
           accessibilityLabel={accessibilityLabel}
           debounceTime={debounceTime}
           handleFirstTap={handleFirstTap}
+          onAccessibilityAction={this.props.onAccessibilityAction}
           onPress={onPress}
           onPressIn={this.pressIn}
           onPressOut={this.pressOut}
           style={this.look('defaultButton', pressed && 'pressedButton')}
+          {...this.position()}
         >
           {label === undefined ? (
             children

@@ -55,7 +55,8 @@ export const Card = ({
   ...touch
 }: PropsWithChildren<CardProps>) => {
   const corners = rounded && { borderRadius }
-  const content = [cardStyles.content, corners, backgroundColor ? { backgroundColor } : null]
+  const fill = backgroundColor ? { backgroundColor } : null
+  const content = [cardStyles.content, corners, fill]
   const sections = (
     <>
       {children}
@@ -73,7 +74,7 @@ export const Card = ({
     </>
   )
   return (
-    <View style={[cardStyles.container, floating && cardStyles.containerFloating]}>
+    <View style={[cardStyles.container, floating && [cardStyles.containerFloating, corners, fill]]}>
       {raised ? (
         <View
           style={[

@@ -46,7 +46,7 @@ test.each([
   expect(onPress).not.toHaveBeenCalled()
 })
 
-test('a disabled filter still tells its list of the press', () => {
+test('a disabled filter says so and still tells its list of the press', () => {
   const onPress = jest.fn()
   render(
     <Button disabled filter onPress={onPress}>
@@ -55,6 +55,29 @@ test('a disabled filter still tells its list of the press', () => {
   )
   fireEvent.press(screen.getByRole('button'))
   expect(onPress).toHaveBeenCalledTimes(1)
+  expect(screen.getByRole('button').props.accessibilityHint).toBe('Disabled button')
+})
+
+test.each([
+  ['a chosen filter', { filter: true, reverse: true }, true],
+  ['another filter', { filter: true }, false],
+  ['the open tab', { tab: true }, true],
+  ['another tab', { tab: true, reverse: true }, false],
+  ['a toggle that is on, though disabled', { toggle: true, on: true, disabled: true }, true],
+  ['a player who is not watched', { watch: true }, false],
+  ['a button that only acts', { secondary: true, reverse: true }, undefined],
+])('%s: a screen reader hears whether it is on', (_name, look, selected) => {
+  render(<Button {...look} />)
+  expect(screen.getByRole('button').props.accessibilityState.selected).toBe(selected)
+})
+
+test('a tap that starts to load leaves no pressed look behind', () => {
+  render(<Button>Save</Button>)
+  fireEvent(screen.getByRole('button'), 'pressIn')
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: COLORS.DEEP_CERULEAN })
+  screen.rerender(<Button loading>Save</Button>)
+  screen.rerender(<Button>Save</Button>)
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: COLORS.CERULEAN })
 })
 
 test('a label in parts is one text, in capitals if asked', () => {

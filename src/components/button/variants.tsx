@@ -32,6 +32,8 @@ interface Variant {
   readonly styles: (look: Look) => ButtonStyles
   /** Drawn in place of the caller's children. */
   readonly content?: (look: Look) => ReactNode
+  /** Of a variant that is chosen or switched on: whether this look says so. */
+  readonly isOn?: (look: Look) => boolean
 }
 
 const always = (set: ButtonStyles) => () => set
@@ -105,7 +107,7 @@ const VARIANTS = [
     content: () => glyph(ICON_TYPES.VUZAZAD_REMOVE),
   },
   { flag: 'velora', styles: always(headerSets.navVeloraButtonStyles) },
-  { flag: 'filter', styles: filterStyles },
+  { flag: 'filter', styles: filterStyles, isOn: ({ reverse = false }) => reverse },
   { flag: 'green', styles: always(flatSets.greenButtonStyles) },
   {
     flag: 'icon',
@@ -146,6 +148,7 @@ const VARIANTS = [
     flag: 'tab',
     styles: ({ reverse }) =>
       reverse ? singleSets.tabReverseButtonStyles : singleSets.tabButtonStyles,
+    isOn: ({ reverse = false }) => !reverse,
   },
   { flag: 'tertiary', styles: always(flatSets.tertiaryButtonStyles) },
   { flag: 'text', styles: textStyles },
@@ -153,6 +156,7 @@ const VARIANTS = [
     flag: 'toggle',
     styles: ({ on }) => (on ? glyphSets.toggleButtonOnStyles : glyphSets.toggleButtonStyles),
     content: ({ name = '', on }) => glyph(name, on ? COLORS.CERULEAN : COLORS.WESTAR),
+    isOn: ({ on = false }) => on,
   },
   {
     flag: 'trade',
@@ -170,6 +174,7 @@ const VARIANTS = [
     flag: 'watch',
     styles: ({ on }) => (on ? glyphSets.watchOnButtonStyles : glyphSets.watchOffButtonStyles),
     content: ({ on }) => glyph(ICON_TYPES.VUZAZAD_WATCH, on ? COLORS.CERULEAN : COLORS.SILVER),
+    isOn: ({ on = false }) => on,
   },
   { flag: 'watchLive', styles: always(raisedSets.watchLiveButtonStyles) },
   { flag: 'watchLiveBrivio', styles: always(raisedSets.watchLiveBrivioButtonStyles) },

@@ -1,43 +1,24 @@
-import { Children, type PropsWithChildren, useState } from 'react'
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native'
-import { CarouselPagination } from './CarouselPagination'
+import type { PropsWithChildren } from 'react'
+import {
+  DEFAULT_CONTAINER_MAX_WIDTH,
+  NARROW_CONTAINER_MAX_WIDTH,
+} from '@/config/constants/containerWidths'
+import { Carousel as BaseCarousel, type CarouselProps } from '../base/Carousel'
+import { LayoutConsumer } from '../layout/LayoutConsumer'
 
-interface Props {
-  /** Of a page, its margins included. */
-  readonly width: number
-}
+type Props<Item> = Omit<CarouselProps<Item>, 'windowWidth'> &
+  Partial<Pick<CarouselProps<Item>, 'windowWidth'>>
 
-const MARGIN = 8
-
-const pageOf = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) =>
-  Math.round(contentOffset.x / layoutMeasurement.width)
-
-/** Its children as pages side by side, with dots that tell which one is in view. */
-export const Carousel = ({ children, width }: PropsWithChildren<Props>) => {
-  const [currentPage, setCurrentPage] = useState(0)
-  const pages = Children.toArray(children)
-  return (
-    <View style={[styles.container, { width }]}>
-      <ScrollView
-        decelerationRate="fast"
-        horizontal
-        onScroll={({ nativeEvent }) => setCurrentPage(pageOf(nativeEvent))}
-        pagingEnabled
-        scrollEventThrottle={32}
-        showsHorizontalScrollIndicator={false}
-        testID="carousel"
-      >
-        {Children.map(pages, (page) => (
-          <View style={[styles.page, { width: width - 2 * MARGIN }]}>{page}</View>
-        ))}
-      </ScrollView>
-      <CarouselPagination currentPage={currentPage} totalPages={pages.length} />
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  container: { alignSelf: 'center' },
-  // Room for the band of shadow under a card.
-  page: { marginHorizontal: MARGIN, paddingBottom: 2 },
-})
+/** A carousel as wide as the app's columns. */
+export const Carousel = <Item,>({ maxWidth, ...props }: PropsWithChildren<Props<Item>>) => (
+  <LayoutConsumer>
+    {({ isTablet, window }) => (
+      <BaseCarousel
+        marginHorizontal={8}
+        windowWidth={window.width}
+        {...props}
+        maxWidth={maxWidth || (isTablet ? DEFAULT_CONTAINER_MAX_WIDTH : NARROW_CONTAINER_MAX_WIDTH)}
+      />
+    )}
+  </LayoutConsumer>
+)

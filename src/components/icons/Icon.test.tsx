@@ -1,14 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet, View } from 'react-native'
-import glyphMap from './glyphMap.json'
 import { hitSlopStyles, Icon, iconBackgroundStyles } from './Icon'
 import { ICON_TYPES } from './iconTypes'
 
-const drawn = new Set(Object.keys(glyphMap))
-
-test('every icon that the font has draws its own character', () => {
-  const names = [...new Set(Object.values(ICON_TYPES))].filter((name) => drawn.has(name))
-  expect(names.length).toBeGreaterThan(200)
+test('every icon draws its own character', () => {
+  const names = [...new Set(Object.values(ICON_TYPES))]
   render(
     <View>
       {names.map((name) => (

@@ -14,6 +14,8 @@ interface Props extends Omit<IconProps, 'onPress' | 'hitSlop'> {
   readonly onPress?: (() => void) | undefined
   /** Widens the tap area, and with it the room that a tappable icon takes. */
   readonly hitSlop?: HitSlop | undefined
+  /** In a `ComposableButton`: stands at its far end. */
+  readonly right?: boolean | undefined
 }
 
 const NO_SLOP: HitSlop = { top: 0, bottom: 0, left: 0, right: 0 }
@@ -39,7 +41,7 @@ export const iconBackgroundStyles = ({
   width: size + left + right,
 })
 
-export const Icon = ({ onPress, hitSlop, size, ...glyph }: Props) => {
+export const Icon = ({ onPress, hitSlop, right, size, ...glyph }: Props) => {
   if (!onPress) return <GlyphIcon size={size} {...glyph} />
   return (
     <Pressable

@@ -40,7 +40,7 @@ export const draftNavBarStyles = StyleSheet.create({
 })
 
 export const draftHeaderStyles = StyleSheet.create({
-  container: { ...centred, marginTop: -12 },
+  container: { ...centred, top: -12 },
   clockContainer: { ...centredRow, borderRadius: 20, height: 40, minWidth: 88 },
   clockIcon: { color: COLORS.MINE_SHAFT },
   subtitle: { color: COLORS.MINE_SHAFT, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 20 },

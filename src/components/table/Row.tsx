@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 import { rowStyles } from './tableStyles'
 
-interface Props {
+interface Props extends Pick<ViewProps, 'role'> {
   readonly even?: boolean | undefined
   readonly header?: boolean | undefined
   readonly odd?: boolean | undefined
@@ -10,8 +10,9 @@ interface Props {
 }
 
 /** A line of cells; its last look that applies covers the others. */
-export const Row = ({ children, even, header, odd, selected }: PropsWithChildren<Props>) => (
+export const Row = ({ children, even, header, odd, role, selected }: PropsWithChildren<Props>) => (
   <View
+    role={role}
     style={[
       rowStyles.container,
       even && rowStyles.even,

@@ -57,6 +57,8 @@ export interface TextInputProps extends PassedOn {
   readonly secureIconDisabledColor?: string | undefined
   readonly secureTextEntryAccessibilityLabel?: string | undefined
   readonly noPadding?: boolean | undefined
+  /** Keeps the text clear of what its owner draws over the end of the field. */
+  readonly endInset?: number | undefined
   readonly inputRef?: ((field: PlatformTextInput) => void) | undefined
   /** Gets the new selection and answers with the one that the field shall have. */
   readonly onSelectionChange?: ((selection: Selection) => Selection) | undefined
@@ -105,7 +107,9 @@ export class TextInput extends Component<TextInputProps, State> {
     return (
       <View style={styles.eye}>
         <Icon
-          accessibilityLabel={this.props.secureTextEntryAccessibilityLabel}
+          accessibilityLabel={
+            this.props.secureTextEntryAccessibilityLabel ?? 'Show or hide the text'
+          }
           color={isHiding ? secureIconColor : secureIconDisabledColor}
           name={ICON_TYPES.VISIBILITY_ON}
           onPress={this.toggleSecure}
@@ -117,6 +121,7 @@ export class TextInput extends Component<TextInputProps, State> {
 
   override render() {
     const {
+      endInset,
       errorText,
       helperText,
       inputRef,
@@ -131,7 +136,12 @@ export class TextInput extends Component<TextInputProps, State> {
       ...field
     } = this.props
     const { secure, selected, selection } = this.state
-    const { autoCapitalize = 'none', editable = true } = field
+    const {
+      accessibilityLabel = label,
+      autoCapitalize = 'none',
+      editable = true,
+      placeholderTextColor = COLORS.BOULDER,
+    } = field
     const state = [!editable && styles.textDisabled, errorText && styles.textWithError]
     return (
       <View>
@@ -146,16 +156,23 @@ export class TextInput extends Component<TextInputProps, State> {
             allowFontScaling={allowFontScaling}
             {...field}
             {...(onSelectionChange && { onSelectionChange: this.select, selection })}
+            accessibilityLabel={accessibilityLabel}
             autoCapitalize={autoCapitalize}
             editable={editable}
             onBlur={this.blur}
             onFocus={this.focus}
+            placeholderTextColor={placeholderTextColor}
             ref={this.keepField}
             secureTextEntry={secure}
             style={[
               styles.field,
               noPadding && styles.fieldWithoutPadding,
+              field.multiline && styles.fieldWithLines,
+              field.multiline && !field.numberOfLines && styles.fieldThatGrows,
+              endInset !== undefined && { paddingRight: endInset },
               !editable && styles.textDisabled,
+              // A browser knows it as a style alone.
+              field.textAlign && { textAlign: field.textAlign },
             ]}
           />
           {secureTextEntry ? this.renderEye() : null}

@@ -9,6 +9,9 @@ export const INSET = 16
 const line = { fontSize: 12, letterSpacing: 0.4, lineHeight: 16 }
 const strongLine = { ...line, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD }
 
+/** A browser's field is two lines high, unless it is told to fit its text. Android's always fits. */
+const growing: object = { fieldSizing: 'content' }
+
 export const textInputStyles = StyleSheet.create({
   label: { ...strongLine, color: COLORS.SCORPION, marginBottom: GAP },
   instructions: {
@@ -38,11 +41,15 @@ export const textInputStyles = StyleSheet.create({
     letterSpacing: 0.4,
     minHeight: 36,
     // The box around it shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     paddingHorizontal: INSET,
     paddingVertical: 0,
   },
   fieldWithoutPadding: { paddingHorizontal: 0 },
+  // The first line stays where a single one would be.
+  fieldWithLines: { paddingVertical: 7, verticalAlign: 'top' },
+  fieldThatGrows: growing,
   eye: { marginRight: INSET },
   helper: { ...strongLine, color: COLORS.SCORPION, marginTop: GAP },
   error: { ...strongLine, color: COLORS.TRINIDAD, marginTop: GAP },

@@ -84,6 +84,12 @@ export const nielsenConfig = { appId: setting('NIELSEN_APP_ID') } as const
 /** Takes the place of the public article host in the staging environment. */
 export const ampStageHost = setting('AMP_STAGE_HOST', leagueOrigins.STAGING)
 
+/**
+ * The one origin whose articles the app shows though they come over plain http: a local league. A
+ * league for the public has an https origin, which allows none.
+ */
+export const plainArticles = setting('PLAIN_ARTICLES', leagueOrigins.PRODUCTION)
+
 export const qorTokenRefreshableKey = 'qor.vuzazad.refreshableToken'
 export const notificationOptInDisplayedKey = 'qor.vuzazad.notification.opt.in.displayed'
 export const siteMessagesDismissedKey = 'qor.vuzazad.siteMessagesDismissed'

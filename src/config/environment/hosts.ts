@@ -24,6 +24,12 @@ export const leagueSiteDomain = setting('LEAGUE_SITE_DOMAIN', new URL(leagueSite
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)
 
+/** The files of videos, which are named by their playback ids. */
+export const videoFiles = {
+  PRODUCTION: setting('VIDEO_FILES', `${leagueOrigins.PRODUCTION}/videos/files`),
+  STAGING: setting('STAGING_VIDEO_FILES', `${leagueOrigins.STAGING}/videos/files`),
+} as const
+
 const storePages = setting('STORE_PAGES', `${leagueSite}/store?id=`)
 
 /** An app's page in the store of the system's apps. */

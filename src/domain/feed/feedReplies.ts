@@ -14,6 +14,9 @@ import type { FeedItem, FeedLeague, FeedState } from './types'
 
 type Leagues = NonNullable<FeedState['leagues']>
 
+const firstLeague = (response: unknown) =>
+  recordsOf(valueAt(getCurrentSeasonOrFirstGame(response), 'leagues'))[0]
+
 const commentsIn = ({ comments }: ReplyRecord) =>
   shapeMap(comments, (comment) => shapeRecord(COMMENT, comment))
 
@@ -34,23 +37,49 @@ const mergeItems = (held: readonly FeedItem[], page: readonly FeedItem[]) => {
   })
 }
 
-const takePage = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
+const momentOf = (item: FeedItem | undefined) => Date.parse(item?.createdTimestamp ?? '')
+
+/** What has come since the first page stands above the list, where the next refresh puts it. */
+const withoutNewer = (page: readonly FeedItem[], held: readonly FeedItem[]) => {
+  const [newest] = held
+  const ids = new Set(held.map(({ feedItemId }) => feedItemId))
+  return page.filter((item) => ids.has(item.feedItemId) || !(momentOf(item) > momentOf(newest)))
+}
+
+const readPage = (league: ReplyRecord) => {
   const { feedItemIds, params, totalFeedItemCount } = recordAt(
     league,
     'searchResults',
     'leagueFeed',
   )
-  const { count, offset } = recordAt(params)
-  const reached = (integer(count) ?? Number.NaN) + (integer(offset) ?? Number.NaN)
-  const page = textsOrNone(feedItemIds).flatMap((id) => readItem(league, id) ?? [])
-  const earlier = offset === 0 ? {} : held
+  const offset = integer(valueAt(params, 'offset')) ?? Number.NaN
+  const reached = offset + (integer(valueAt(params, 'count')) ?? Number.NaN)
+  return {
+    items: textsOrNone(feedItemIds).flatMap((id) => readItem(league, id) ?? []),
+    offset,
+    isLast: reached >= (integer(totalFeedItemCount) ?? Number.NaN),
+  }
+}
+
+const takePage = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
+  const page = readPage(league)
+  const earlier = page.offset === 0 ? {} : held
+  const items = earlier.feedItems ?? []
   return {
     ...held,
-    feedItems: mergeItems(earlier.feedItems ?? [], page),
+    feedItems: mergeItems(items, withoutNewer(page.items, items)),
     comments: { ...earlier.comments, ...commentsIn(league) },
-    complete: reached >= (integer(totalFeedItemCount) ?? Number.NaN),
+    complete: page.isLast,
     playerRanks: { ...earlier.playerRanks, ...ranksIn(league) },
   }
+}
+
+/** So much has happened since the first page that this one doesn't reach down to the list's end. */
+export const isAboveListEnd = (held: readonly FeedItem[], response: unknown): boolean => {
+  const [, league = {}] = firstLeague(response) ?? []
+  const { isLast, items, offset } = readPage(league)
+  const isFurtherPage = offset > 0 && items.length > 0 && !isLast
+  return isFurtherPage && mergeItems(held, withoutNewer(items, held)).length === held.length
 }
 
 /** A page of a league's feed; only the leagues of the reply stay in the slice. */
@@ -76,9 +105,6 @@ export const reduceGetLeagueFeed = ({
     },
   }
 }
-
-const firstLeague = (response: unknown) =>
-  recordsOf(valueAt(getCurrentSeasonOrFirstGame(response), 'leagues'))[0]
 
 /** A discussion that was opened. */
 export const reduceMessage = (held: Leagues, response: unknown): Leagues => {

@@ -1,9 +1,10 @@
+import type { MatchupState } from '../matchup/types'
 import { getLeagueCards } from './leagueCards'
 import { reduceUserLeagues, reduceUserPreviousLeagues } from './replies'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
 
 const season = (isRegistrationOpen: boolean) => ({
-  vuzazad: { currentSeason: '2025', currentWeek: 7, isRegistrationOpen },
+  vuzazad: { currentSeason: '2025', currentWeek: 7, isRegistrationOpen, isSeasonStarted: true },
 })
 
 const cardsOf = ({
@@ -11,11 +12,13 @@ const cardsOf = ({
   lastSeason = [],
   userId = '1',
   isRegistrationOpen = false,
+  matchupState = {},
 }: {
   league?: object
   lastSeason?: object[]
   userId?: string
   isRegistrationOpen?: boolean
+  matchupState?: Pick<MatchupState, 'teamMatchups'>
 }) => {
   const teams = { 1: sampleTeam('1', userId) }
   const reply = sampleReply({
@@ -27,6 +30,7 @@ const cardsOf = ({
     canReactivate: true,
     gameState: season(isRegistrationOpen),
     leagueState: { ...reduceUserLeagues(reply), previousLeagues: reduceUserPreviousLeagues(reply) },
+    matchupState,
     userId,
   })
 }
@@ -66,15 +70,39 @@ test('a member sees the offline draft, not the commissioner’s tasks', () => {
   expect(card).toMatchObject({ footer: { kind: 'note', text: 'Offline Draft' }, opens: 'team' })
 })
 
-test('the card tells the team’s record and place', () => {
+test('the card tells the team’s place', () => {
   expect(cardsOf({})[0]).toMatchObject({
     leagueName: 'League 7',
     teamName: 'Team 1',
-    record: '4-2-0',
     rank: 3,
     isSeasonOver: false,
   })
   expect(cardsOf({ league: finished('2') })[0]).toMatchObject({ rank: 2, isSeasonOver: true })
+})
+
+const playoffs = { playoffsStartWeek: '7', playoffsEndWeek: '8' }
+
+const matchupOf = (homeTeamId: string, bracketType: string) => {
+  const id = { leagueId: '7', season: '2025', teamId: homeTeamId, week: 7 }
+  const matchup = {
+    awayTeamId: '9',
+    bracketType,
+    homeTeamId,
+    id,
+    matchupId: '1',
+    matchupRecap: null,
+  }
+  return { teamMatchups: { 7: { 7: [matchup] } } }
+}
+
+test.each([
+  ['for the title', matchupOf('1', 'championship'), 'Playoffs'],
+  ['for a lower place', matchupOf('1', 'consolation'), 'Consolation'],
+  ['no more', matchupOf('2', 'championship'), 'Out of Playoffs'],
+  ['who knows', {}, null],
+])('in the playoffs the team plays %s', (_name, matchupState, tag) => {
+  expect(cardsOf({ league: { settings: playoffs }, matchupState })[0]?.tag).toBe(tag)
+  expect(cardsOf({ matchupState })[0]?.tag).toBeNull()
 })
 
 test.each([

@@ -1,7 +1,14 @@
 import { formatDate } from '@/util/dates'
 import { ordinal } from '@/util/values'
 import { draft, leagueView } from '../constants'
-import { getCurrentSeason, isRegistrationOpen, type SeasonState } from '../game/selectors'
+import {
+  getCurrentSeason,
+  getCurrentWeek,
+  isRegistrationOpen,
+  type SeasonState,
+} from '../game/selectors'
+import { getPlayoffStatusForTeam } from '../matchup/playoffStatus'
+import type { MatchupState } from '../matchup/types'
 import { getLeagueTeamImageUrl } from './names'
 import {
   removeAutoActivatPreviousLeagues,
@@ -38,8 +45,8 @@ export interface LeagueCardData {
   readonly teamName: string
   readonly teamImageUrl: string
   readonly footer: LeagueCardFooter
-  /** Wins, losses and ties of the season, such as "5-2-0"; "" before there are any. */
-  readonly record: string
+  /** How the playoffs go for the user's team, such as "Consolation". */
+  readonly tag: string | null
   /** The place in the standings, or, once the season is over, the final place; 0 for none. */
   readonly rank: number
   readonly isSeasonOver: boolean
@@ -52,6 +59,7 @@ export interface LeagueCardData {
 interface Options {
   readonly gameState: SeasonState
   readonly leagueState: HeldLeagues
+  readonly matchupState: Pick<MatchupState, 'teamMatchups'>
   readonly userId: string
   readonly canEnterDraft: boolean
   readonly canReactivate: boolean
@@ -89,6 +97,7 @@ const getShownLeagues = ({ gameState, leagueState, userId }: Options) => {
 
 const getCard = (options: Options, { league, team }: LeagueTeam): LeagueCardData => {
   const { canEnterDraft, canReactivate, gameState, userId } = options
+  const week = getCurrentWeek(gameState)
   const season = getCurrentSeason(gameState)
   const standing = team.stats.season[season]
   const isSeasonOver = isOffseason({ leagueSettings: league.settings })
@@ -119,7 +128,9 @@ const getCard = (options: Options, { league, team }: LeagueTeam): LeagueCardData
     teamName: team.name ?? '',
     teamImageUrl: getLeagueTeamImageUrl(team),
     footer: getFooter(),
-    record: standing?.record ?? '',
+    tag: isLastSeason
+      ? null
+      : getPlayoffStatusForTeam({ ...options, leagueId: league.id, season, teamId: team.id, week }),
     rank: (isLastSeason ? 0 : isSeasonOver ? standing?.place : standing?.rank) ?? 0,
     isSeasonOver,
     isLastSeason,

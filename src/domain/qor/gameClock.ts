@@ -16,7 +16,7 @@ const QUARTERS_AFTER: Readonly<Record<string, number>> = { Q1: 3, Q2: 2, Q3: 1 }
 const QUARTERS_AFTER_HALF_TIME = 2
 
 /** Types of games that have no kickoff to show. */
-const UNTIMED_GAMES: readonly unknown[] = ['CANCELLED', 'TBD', 'POSTPONED']
+export const UNTIMED_GAMES: readonly unknown[] = ['CANCELLED', 'TBD', 'POSTPONED']
 
 const hasStatus = (status: string) => (game: Of<'gameStatus'>) => game?.gameStatus === status
 

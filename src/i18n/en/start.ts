@@ -17,15 +17,6 @@ export const START = {
     matchup: 'Matchup',
   },
   welcome: {
-    visitorTitle: 'Your league.\nYour season.',
-    visitorText:
-      'Draft a team of real QOR players, face a friend every week and play for the title. It’s free.',
-    playerTitle: 'No league yet',
-    playerText:
-      'Your season starts with a league. Join one, or bring your friends together in your own.',
-    joinLeagueText: 'Use a friend’s invitation, or find an open league that suits you.',
-    createLeagueText: 'Set the rules, invite your friends and run the league your way.',
-    signingIn: 'Signing in …',
     signInFailed: 'You could not be signed in. Please try again.',
   },
   upcomingScreen: {

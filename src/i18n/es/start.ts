@@ -19,14 +19,6 @@ export const START: Translated<typeof ENGLISH> = {
     matchup: 'Enfrentamiento',
   },
   welcome: {
-    visitorTitle: 'Tu liga.\nTu temporada.',
-    visitorText:
-      'Arma un equipo con jugadores reales de la QOR, enfréntate cada semana a un amigo y lucha por el título. Es gratis.',
-    playerTitle: 'Aún no tienes liga',
-    playerText: 'Tu temporada empieza con una liga. Únete a una o reúne a tus amigos en la tuya.',
-    joinLeagueText: 'Usa la invitación de un amigo o encuentra una liga abierta que te guste.',
-    createLeagueText: 'Pon las reglas, invita a tus amigos y dirige la liga a tu manera.',
-    signingIn: 'Iniciando sesión …',
     signInFailed: 'No se pudo iniciar tu sesión. Inténtalo de nuevo.',
   },
   upcomingScreen: {

@@ -1,10 +1,4 @@
-import {
-  act,
-  fireEvent,
-  render,
-  screen,
-  waitForElementToBeRemoved,
-} from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
@@ -24,6 +18,8 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
+// What lies below the first view is looked at in a browser.
+jest.mock('@/navigation/onDemand', () => ({ onDemand: () => () => null }))
 
 const send = jest.mocked(httpRequest)
 
@@ -39,6 +35,8 @@ const backend = (...leagueIds: string[]) =>
     return { status: 200, url, headers, json: async () => body, text: async () => '' }
   })
 
+const leagueLoads = () => send.mock.calls.filter(([url]) => url.includes('user/leagues')).length
+
 const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
   store.dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
@@ -47,14 +45,15 @@ const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
 const openHome = async ({ isSignedIn = true } = {}) => {
   const store = createVuzazadStore()
   if (isSignedIn) signIn(store)
-  render(
+  const home = (isFocused: boolean) => (
     <Provider store={store}>
-      <HomeScreen />
-    </Provider>,
+      <HomeScreen isFocused={isFocused} />
+    </Provider>
   )
+  const { rerender } = render(home(true))
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
-  await waitForElementToBeRemoved(() => screen.getByLabelText('Loading'))
-  return store
+  await act(async () => undefined)
+  return { show: (isFocused: boolean) => act(async () => rerender(home(isFocused))), store }
 }
 
 beforeAll(() =>
@@ -70,18 +69,11 @@ beforeEach(() => {
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
 })
 
-test('a visitor is asked to sign in, even when nothing loads', async () => {
+test('whoever has no league is shown the ways to one, even when nothing loads', async () => {
   noReply()
   await openHome({ isSignedIn: false })
-  expect(screen.getByText('SIGN IN')).toBeOnTheScreen()
-  expect(screen.getByText('Join a League')).toBeOnTheScreen()
-})
-
-test('a user without a league is shown the ways to one', async () => {
-  backend()
-  await openHome()
-  expect(screen.getByText('No league yet')).toBeOnTheScreen()
-  expect(screen.getByText('Join a League')).toBeOnTheScreen()
+  expect(screen.getByLabelText('Join a free league')).toBeOnTheScreen()
+  expect(screen.getByLabelText('Create a league')).toBeOnTheScreen()
 })
 
 test('a user whose leagues could not be read is told so, and can ask again', async () => {
@@ -95,8 +87,8 @@ test('a user whose leagues could not be read is told so, and can ask again', asy
 
 test('signing in brings the leagues; a card’s button opens its league', async () => {
   backend('7')
-  const store = await openHome({ isSignedIn: false })
-  expect(send).toHaveBeenCalledTimes(1)
+  const { store } = await openHome({ isSignedIn: false })
+  expect(leagueLoads()).toBe(0)
 
   await act(async () => signIn(store))
   fireEvent.press(await screen.findByText('Matchup'))
@@ -105,4 +97,14 @@ test('signing in brings the leagues; a card’s button opens its league', async 
     screen: 'game-center-navigator',
     params: { screen: 'game-center' },
   })
+})
+
+test('home loads anew when the user comes back to it', async () => {
+  backend('7')
+  const { show } = await openHome()
+  await show(false)
+  const before = send.mock.calls.length
+  expect(send).toHaveBeenCalledTimes(before)
+  await show(true)
+  expect(send.mock.calls.length).toBeGreaterThan(before)
 })

@@ -1,48 +1,61 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { ImageBackground } from '@/components/imageBackground/ImageBackground'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
-import { startSignIn } from './startSignIn'
+import {
+  onNonParticipatingCreateLeagueButtonPress,
+  onNonParticipatingJoinLeagueButtonPress,
+} from './sectionPresses'
 
-/** Greets whoever has no league yet. */
-export const Welcome = ({ isSignedIn }: { readonly isSignedIn: boolean }) => {
-  const greeted = isSignedIn ? 'player' : 'visitor'
-  return (
-    <View style={styles.banner}>
-      <View style={styles.mark}>
-        <Image source={require('../../../assets/images/vuzazad-logo-medium.png')} />
-      </View>
-      <Text accessibilityRole="header" style={styles.title}>
-        {i18nService.t(`welcome.${greeted}Title`)}
-      </Text>
-      <Text style={styles.text}>{i18nService.t(`welcome.${greeted}Text`)}</Text>
-      {isSignedIn ? null : <SignIn />}
-    </View>
-  )
+interface Props {
+  /** Joining then leads straight into a draft, and the button steps back behind the lobby's. */
+  readonly isLiveDraftLobbyOpen: boolean
 }
 
-/** Once the sign-in page has closed, the league is still asked who has come. */
-const SignIn = () => {
-  const isSigningIn = useSelector(
-    ({ userState }: RootState) => userState.status === userActions.LOGIN_PENDING,
+/** Greets whoever has no league yet. The server chooses the words and the picture. */
+export const Welcome = ({ isLiveDraftLobbyOpen }: Props) => {
+  const { isTablet } = useContext(LayoutContext)
+  const picture = useSelector(({ configState }: RootState) =>
+    getBootstrapByKey({
+      configState,
+      key: `upsell.hero.image.${isTablet ? 'tablet' : 'mobile'}`,
+    }),
   )
-  const label = i18nService.t(isSigningIn ? 'welcome.signingIn' : 'qorId.signIn')
   return (
-    <View style={styles.button}>
-      <Button
-        accessibilityLabel={isSigningIn ? label : 'Sign In'}
-        convert
-        onPress={startSignIn}
-        uppercase
-      >
-        {label}
-      </Button>
-    </View>
+    <ImageBackground source={picture} style={[styles.banner, isTablet && styles.tabletBanner]}>
+      <View style={styles.content}>
+        <Text accessibilityRole="header" style={styles.headline}>
+          {i18nService.t('upsell.hero.headline')}
+        </Text>
+        <Text style={styles.subHeadline}>{i18nService.t('upsell.hero.subHeadline')}</Text>
+        <Button
+          accessibilityLabel="Join a free league"
+          convert
+          onPress={onNonParticipatingJoinLeagueButtonPress}
+          reverse={isLiveDraftLobbyOpen}
+          secondary={isLiveDraftLobbyOpen}
+          uppercase
+        >
+          {i18nService.t('homeScreen.joinLeague')}
+        </Button>
+        <Button
+          accessibilityLabel="Create a league"
+          onPress={onNonParticipatingCreateLeagueButtonPress}
+          reverse
+          secondary
+        >
+          {i18nService.t('homeScreen.createLeague')}
+        </Button>
+      </View>
+    </ImageBackground>
   )
 }
 
@@ -50,14 +63,15 @@ const styles = StyleSheet.create({
   banner: {
     alignItems: 'center',
     backgroundColor: COLORS.MIDNIGHT,
-    gap: 12,
-    paddingHorizontal: 24,
-    paddingBottom: 32,
-    paddingTop: 16,
+    minHeight: 450,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    paddingTop: 194,
+    width: '100%',
   },
-  // The logo's name, below its mark, already stands in the header.
-  mark: { height: 144, overflow: 'hidden' },
-  title: {
+  tabletBanner: { minHeight: 576, paddingTop: 272 },
+  content: { gap: 12, maxWidth: 383, width: '100%' },
+  headline: {
     color: COLORS.WHITE,
     fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
     fontSize: 36,
@@ -65,12 +79,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  text: {
-    color: COLORS.MYSTIC,
-    fontSize: 16,
-    lineHeight: 24,
-    maxWidth: 383,
-    textAlign: 'center',
-  },
-  button: { marginTop: 12, maxWidth: 383, width: '100%' },
+  subHeadline: { color: COLORS.WHITE, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 })

@@ -1,5 +1,6 @@
 import type { Route } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenWithNotices } from '@/components/draftAlert/ScreenWithNotices'
 import { useLanguage } from '@/i18n/useLanguage'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -11,17 +12,18 @@ import { UPCOMING, UPCOMING_SCREENS } from './upcoming'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const { feedHomeButton, gamesHomeButton, standingsHomeButton, teamHomeButton } =
-  trackingValues.action
+const { gamesHomeButton, standingsHomeButton, teamHomeButton } = trackingValues.action
 
 /** The tabs have a bar of their own; a flow that opens over the app waits without one. */
 const TABS = new Map<string, Parameters<typeof tabHeader>[0]>([
-  [NAVIGATORS.FEED, { homeAction: feedHomeButton, premium: false }],
   [NAVIGATORS.TEAM, { homeAction: teamHomeButton, premium: true }],
   [NAVIGATORS.GAME_CENTER, { homeAction: gamesHomeButton, premium: true }],
   [NAVIGATORS.PLAYERS, { homeAction: standingsHomeButton, premium: true }],
   [NAVIGATORS.LEAGUE, { homeAction: standingsHomeButton, premium: false }],
 ])
+
+/** Their first screens call to the league's draft. */
+const DRAFT_TABS: readonly string[] = [NAVIGATORS.TEAM, NAVIGATORS.GAME_CENTER, NAVIGATORS.LEAGUE]
 
 interface Props {
   readonly route: Route<string>
@@ -44,7 +46,11 @@ export const UpcomingStack = ({ route: flow }: Props) => {
           name={name}
           options={{ title: upcomingTitle(name), ...(tab && index === 0 && tabHeader(tab)) }}
         >
-          {({ route }) => <UpcomingScreen route={route} text={UPCOMING[flow.name]} />}
+          {({ route }) => {
+            const screen = <UpcomingScreen route={route} text={UPCOMING[flow.name]} />
+            const callsToDraft = DRAFT_TABS.includes(flow.name) && index === 0
+            return callsToDraft ? <ScreenWithNotices>{screen}</ScreenWithNotices> : screen
+          }}
         </Stack.Screen>
       ))}
     </Stack.Navigator>

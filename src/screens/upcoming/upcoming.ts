@@ -2,18 +2,12 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
 /** What the user will find in the screens and flows that are still to be built, by route name. */
 export const UPCOMING: Readonly<Record<string, string>> = {
-  [NAVIGATORS.FEED]: 'Transactions, messages and talk among the managers of your league.',
   [NAVIGATORS.TEAM]: 'Your roster with live points, and the lineup you set for the week.',
   [NAVIGATORS.GAME_CENTER]:
     'Your head-to-head matchup, player by player, and the league’s scoreboard.',
   [NAVIGATORS.PLAYERS]: 'Every player in the game: search, compare, add and claim off waivers.',
   [NAVIGATORS.LEAGUE]: 'Standings, playoff brackets, rules and the hall of fame.',
-  [SCREENS.EDIT_LEAGUE_ORDER.KEY]: 'Put your leagues in the order you like to see them.',
-  [SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY]:
-    'Ask your commissioner to bring last season’s league back.',
-  [SCREENS.TOURNAMENT_INFORMATION.KEY]: 'How the tournament works and what there is to win.',
-  [SCREENS.TOURNAMENT_STANDINGS.KEY]: 'Who leads the tournament, and where you stand.',
-  [SCREENS.ARTICLE.KEY]: 'News, rankings and advice to read in full.',
+  [SCREENS.WAIVERS.KEY]: 'Your claims, and the report of how the last ones went.',
   [NAVIGATORS.ACCEPT_TRADE]: 'Take an offer, and choose whom to drop for it.',
   [NAVIGATORS.ADD_PLAYER]: 'Add a free agent or place a claim, and pick who makes room.',
   [NAVIGATORS.CREATE_LEAGUE]: 'Start a league of your own and invite your friends.',
@@ -45,7 +39,6 @@ export const UPCOMING: Readonly<Record<string, string>> = {
 
 /** The screens of the flows that are still to be built; each opens on its first one. */
 export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
-  [NAVIGATORS.FEED]: [SCREENS.FEED.KEY, SCREENS.FEED_DISCUSSION.KEY, SCREENS.WAIVERS.KEY],
   [NAVIGATORS.TEAM]: [
     SCREENS.TEAM.KEY,
     SCREENS.EDIT_TEAM.KEY,

@@ -20,7 +20,14 @@ const faceOf = (size: number) =>
 const outline = { borderColor: faint, borderWidth: 2 }
 const chosen = { backgroundColor: rgba(COLORS.CERULEAN, 0.16), borderWidth: 0 }
 
+/** Keeps the room of the face, without its colours. */
+const disabled = (size: number) => ({
+  disabledContainer: { height: size, width: size },
+  disabledButton: faceOf(size),
+})
+
 const toggle: ButtonStyles = {
+  ...disabled(40),
   defaultContainer: { height: 40, width: 40 },
   defaultButton: { ...faceOf(40), ...onTop, ...outline, backgroundColor: COLORS.WHITE },
 }
@@ -46,8 +53,7 @@ const icon = (size: number): ButtonStyles => {
       top: PRESSED_INSET,
       width: pressedSize,
     },
-    disabledContainer: { height: size, width: size },
-    disabledButton: faceOf(size),
+    ...disabled(size),
   }
 }
 export const iconButtonStyles = buttonStyles(icon(40))
@@ -61,6 +67,7 @@ export const iconButtonRoundStyles = buttonStyles(
 
 const sort = (pressedColor: string) =>
   buttonStyles({
+    ...disabled(40),
     defaultButton: faceOf(40),
     pressedButton: { backgroundColor: pressedColor },
   })

@@ -82,6 +82,7 @@ const wide = (color: string, lipColor: string, text: TextStyle, disabledText: Te
     defaultText: { ...label, ...text },
     pressedButton: { top: 4 },
     pressedUnderlay: { height: 0 },
+    disabledContainer: { width: '100%' },
     disabledButton: {
       backgroundColor: DISABLED_FACE,
       borderRadius: 8,

@@ -5,13 +5,10 @@ import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
 
 // Sets that belong to no family.
 
+const ctaFace = { borderRadius: 4, paddingHorizontal: 16, paddingVertical: 4 }
+
 export const ctaButtonStyles = buttonStyles({
-  defaultButton: {
-    backgroundColor: COLORS.BRIGHT_TURQUOISE,
-    borderRadius: 4,
-    paddingHorizontal: 16,
-    paddingVertical: 4,
-  },
+  defaultButton: { ...ctaFace, backgroundColor: COLORS.BRIGHT_TURQUOISE },
   defaultText: {
     color: COLORS.MIDNIGHT,
     fontFamily: FONTS.QUENTA_REGULAR,
@@ -21,31 +18,35 @@ export const ctaButtonStyles = buttonStyles({
     textAlign: 'center',
   },
   pressedButton: { top: 3 },
+  disabledButton: ctaFace,
+  disabledText: { lineHeight: 24 },
 })
 
+const inputBox = {
+  backgroundColor: COLORS.ALABASTER,
+  borderColor: rgba(COLORS.BLACK, 0.04),
+  borderRadius: 8,
+  borderWidth: 2,
+  height: 40,
+}
+const inputFace = {
+  alignItems: 'center',
+  borderRadius: 8,
+  flexDirection: 'row',
+  height: 36,
+  justifyContent: 'flex-start',
+  paddingHorizontal: 16,
+  width: '100%',
+} as const
+const inputLabel = { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 14, letterSpacing: 1 }
+
 export const inputButtonStyles = buttonStyles({
-  defaultContainer: {
-    backgroundColor: COLORS.ALABASTER,
-    borderColor: rgba(COLORS.BLACK, 0.04),
-    borderRadius: 8,
-    borderWidth: 2,
-    height: 40,
-  },
-  defaultButton: {
-    alignItems: 'center',
-    borderRadius: 8,
-    flexDirection: 'row',
-    height: 36,
-    justifyContent: 'flex-start',
-    paddingHorizontal: 16,
-    width: '100%',
-  },
-  defaultText: {
-    color: COLORS.MINE_SHAFT,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 14,
-    letterSpacing: 1,
-  },
+  defaultContainer: inputBox,
+  defaultButton: inputFace,
+  defaultText: { ...inputLabel, color: COLORS.MINE_SHAFT },
+  disabledContainer: inputBox,
+  disabledButton: inputFace,
+  disabledText: { ...inputLabel, color: COLORS.SILVER },
 })
 
 const overflowBox = { alignSelf: 'center', height: 28, width: 36 } as const

@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { useLeague } from './support/useLeague'
+
+/** The cards of the articles on home. */
+const stories = (page: Page) => page.getByRole('button').filter({ hasText: '• By' })
+
+const article = (page: Page) => page.frameLocator('[data-testid="article"] iframe')
+const headline = (page: Page) => article(page).getByRole('heading')
+
+/** The address at which the article in view was found. */
+const addressOf = async (page: Page) =>
+  new URL(await headline(page).evaluate(() => window.location.href))
+
+const readOn = (page: Page) => article(page).getByRole('link', { name: 'Read on' })
+
+const addLink = (page: Page, href: string) =>
+  headline(page).evaluate((heading, address) => {
+    const link = document.createElement('a')
+    link.href = address
+    link.textContent = 'Read on'
+    heading.after(link)
+  }, href)
+
+const pressLink = async (page: Page, href: string) => {
+  await addLink(page, href)
+  await readOn(page).click()
+}
+
+describe('articles', () => {
+  const league = useLeague()
+  const addressOfArticle = (slug: string) => `${league().origin}/_vuzazad-app/articles/${slug}`
+  const openArticle = (slug: string) =>
+    `/home/article?title=News&url=${encodeURIComponent(addressOfArticle(slug))}`
+
+  for (const size of ['phone', 'tablet'] as const satisfies readonly SizeName[]) {
+    test(`on a ${size}, the newest story opens from home and its video plays in the app`, async () => {
+      const profile = await newProfile(size)
+      const { page, complaints } = await openApp(profile, league().origin)
+      const card = stories(page).first()
+      const words = await card.textContent()
+      await card.click()
+      const title = await headline(page).textContent()
+      assert.ok(title && words?.includes(title), `"${title}" opened from "${words}"`)
+      await takePicture(page, `${size}-article`)
+
+      await article(page).getByRole('button', { name: 'Play video' }).click()
+      await page.waitForFunction(() => {
+        const video = document.querySelector('video')
+        return video && !video.paused && video.currentTime > 0.2
+      })
+      await takePicture(page, `${size}-article-video`)
+      await page.getByRole('button', { name: 'Close' }).click()
+      await headline(page).waitFor()
+      await page.goBack()
+      await card.waitFor()
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('a link opens in the app as the article did, or in the browser where it is plain', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin, openArticle('trade-table-manners'))
+    await headline(page).waitFor()
+    const { searchParams } = await addressOf(page)
+    assert.deepEqual(
+      ['title', 'zone', 'remove_shell'].map((name) => searchParams.get(name)),
+      ['News', 'article', ''],
+    )
+
+    await pressLink(page, addressOfArticle('bye-week-survival'))
+    await headline(page).getByText('How to live through the bye weeks').waitFor()
+    assert.equal((await addressOf(page)).searchParams.get('title'), 'News')
+
+    // The same server under a name that the app doesn't know.
+    const elsewhere = `${league().origin.replace('127.0.0.1', 'localhost')}/league-site/help`
+    const opened = profile.waitForEvent('page')
+    await pressLink(page, elsewhere)
+    await (await opened).waitForURL(elsewhere)
+    await headline(page).getByText('How to live through the bye weeks').waitFor()
+    await profile.close()
+  })
+
+  test('whoever closes a video is where he pressed it, though the page has gone on', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await stories(page).first().click()
+    const report = (await headline(page).textContent()) ?? ''
+    const { href } = await addressOf(page)
+    await pressLink(page, addressOfArticle('bye-week-survival'))
+    await headline(page).getByText('How to live through the bye weeks').waitFor()
+    await pressLink(page, href)
+    await headline(page).getByText(report).waitFor()
+
+    const play = article(page).getByRole('button', { name: 'Play video' })
+    const close = page.getByRole('button', { name: 'Close' })
+    await play.click()
+    await close.click()
+    await play.click()
+    await close.waitFor()
+    assert.equal(await headline(page).textContent(), report)
+
+    await addLink(page, addressOfArticle('trade-table-manners'))
+    await readOn(page).dispatchEvent('click')
+    await headline(page).getByText('Table manners for the trade deadline').waitFor()
+    await close.click()
+    await headline(page).getByText(report).waitFor()
+    await profile.close()
+  })
+
+  test('an article out of reach says so and can be tried again', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await league().fault('/_vuzazad-app/articles/bye-week-survival', 'dropped')
+    await page.goto(league().origin + openArticle('bye-week-survival'))
+    await page.getByText("You're offline").waitFor()
+    await league().mend()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await headline(page).waitFor()
+    assert.equal((await addressOf(page)).searchParams.get('zone'), 'article')
+
+    await league().fault('/_vuzazad-app/articles/trade-table-manners', 'dropped')
+    await pressLink(page, addressOfArticle('trade-table-manners'))
+    await page.getByText("You're offline").waitFor()
+    await league().mend()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await headline(page).getByText('Table manners for the trade deadline').waitFor()
+    await profile.close()
+  })
+
+  test('no script’s address runs inside the app', async () => {
+    const profile = await newProfile('phone')
+    const link = `/home/article?url=${encodeURIComponent('javascript:document.title="taken"')}`
+    const { page } = await openApp(profile, league().origin, link)
+    await page.getByText('Something went wrong').waitFor()
+    assert.notEqual(await page.title(), 'taken')
+    await profile.close()
+  })
+})

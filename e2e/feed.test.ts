@@ -1,0 +1,186 @@
+import assert from 'node:assert/strict'
+import { afterEach, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import type { OpenLeague } from './support/league'
+import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+
+const discussions = (page: Page) => page.getByTestId('discussionCard')
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** Taps in quick succession open one screen. */
+const TAP_WINDOW = 500
+
+const openFeed = async (league: OpenLeague, size: SizeName) => {
+  const profile = await newProfile(size)
+  const { page, complaints } = await openApp(profile, league.origin)
+  await signIn(page)
+  await button(page, 'No, thanks').click()
+  await leagueCards(page).first().click()
+  await page.getByTestId('FEED_TAB').click()
+  await page.waitForTimeout(TAP_WINDOW)
+  return { complaints, page, profile }
+}
+
+const write = async (page: Page, text: string) => {
+  await page.getByLabel('modal text field').fill(text)
+  await button(page, 'Post').click()
+}
+
+/** The numbers of the messages that are drawn, in their order. */
+const numbersOn = async (page: Page, size: SizeName) =>
+  (await discussions(page).allInnerTexts())
+    .map((text) => Number(new RegExp(`Message (\\d+) for a ${size}`).exec(text)?.[1]))
+    .filter(Number.isInteger)
+
+describe('the league’s feed', () => {
+  const league = useLeague()
+  afterEach(() => league().mend())
+
+  const robinsLeague = () => {
+    const { leagues } = league()
+    const robin = leagues.people.find(({ email }) => email === ROBIN.email)
+    const [first] = leagues.leaguesOf(robin?.userId ?? '')
+    const other = first?.teams.find(({ ownerUserId }) => ownerUserId !== robin?.userId)
+    assert.ok(first && other)
+    const say = (body: string, parentId?: string) =>
+      leagues.postMessage({
+        leagueId: first.id,
+        userId: other.ownerUserId,
+        body,
+        ...(parentId && { parentId }),
+      })
+    return { name: first.name, say }
+  }
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}: a message and its reply show at once and outlast a reload`, async () => {
+      const { complaints, page, profile } = await openFeed(league(), size)
+      await discussions(page).first().waitFor()
+      await takePicture(page, `${size}-feed`)
+      await button(page, 'Post new discussion').click()
+      await takePicture(page, `${size}-feed-writing`)
+      await write(page, `Who starts on a ${size}?`)
+      const own = discussions(page).filter({ hasText: `Who starts on a ${size}?` })
+      await own.getByRole('button', { name: 'Reply' }).click()
+      await write(page, 'My kicker does.')
+      await own.getByText('My kicker does.').waitFor()
+
+      await own.getByText(`Who starts on a ${size}?`).click()
+      await page.getByText('1 Reply').last().waitFor()
+      await page.getByPlaceholder('Reply').click()
+      await write(page, 'So does my defense.')
+      await page.getByText('2 Replies').last().waitFor()
+      await takePicture(page, `${size}-discussion`)
+
+      await page.reload()
+      await page.getByText('So does my defense.').last().waitFor()
+      await page.goBack()
+      await own.getByText('So does my defense.').waitFor()
+      assert.equal(await page.locator('[role=button] [role=button], button button').count(), 0)
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+
+    test(`on a ${size}: the feed pages to its end, whatever is said meanwhile`, async () => {
+      const { say } = robinsLeague()
+      let newest = 0
+      const sayMore = () => say(`Message ${++newest} for a ${size}`)
+      while (newest < 50) sayMore()
+      const { page, profile } = await openFeed(league(), size)
+      const list = page.getByTestId('leagueFeed')
+      await discussions(page).first().waitFor()
+
+      const seen = new Set<number>()
+      while (!seen.has(1)) {
+        const numbers = await numbersOn(page, size)
+        for (const number of numbers) seen.add(number)
+        const [first = 0] = numbers
+        assert.deepEqual(
+          numbers,
+          numbers.map((_, index) => first - index),
+        )
+        sayMore()
+        await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
+        await page.waitForTimeout(100)
+      }
+      assert.equal(seen.size, 50)
+      await profile.close()
+    })
+  }
+
+  test('a long discussion pages to its end, and each reply of the user’s comes into view', async () => {
+    const { say } = robinsLeague()
+    const parentId = say('How did we do?').id
+    for (let number = 1; number <= 45; number++) say(`Answer ${number}.`, parentId)
+    const { page, profile } = await openFeed(league(), 'phone')
+    await discussions(page).getByText('How did we do?').click()
+    const answer = (number: number) => page.getByText(`Answer ${number}.`, { exact: true }).last()
+    await answer(1).waitFor()
+    while (!(await answer(45).isVisible())) {
+      await page.mouse.move(200, 400)
+      await page.mouse.wheel(0, 800)
+      await page.waitForTimeout(100)
+    }
+    for (const reply of ['Well, I think.', 'Or not so well.']) {
+      await page.mouse.wheel(0, -9999)
+      await page.getByPlaceholder('Reply').click()
+      await write(page, reply)
+      await page.getByText(reply).last().waitFor()
+      await page.waitForTimeout(500)
+      const box = await page.getByText(reply).last().boundingBox()
+      assert.ok(box && box.y > 0 && box.y < 915, `${reply} lies at ${box?.y}`)
+    }
+    await takePicture(page, 'phone-long-discussion')
+    await profile.close()
+  })
+
+  test('a feed that can’t load says so and can be tried again', async () => {
+    robinsLeague().say('Who watches the late game?')
+    await league().fault('/v2/league/feed', 'refused')
+    const { page, profile } = await openFeed(league(), 'phone')
+    await page.getByText('Error loading feed').waitFor()
+    await takePicture(page, 'phone-feed-failed')
+    await league().mend()
+    await button(page, 'Try again').click()
+    const message = discussions(page).getByText('Who watches the late game?')
+    await message.waitFor()
+
+    await league().fault('/v2/league/messages', 'refused')
+    await message.click()
+    await page.getByText('Error loading discussion').waitFor()
+    await takePicture(page, 'phone-discussion-failed')
+    await league().mend()
+    await button(page, 'Try again').click()
+    await page.getByText('0 Replies').waitFor()
+    await profile.close()
+  })
+
+  test('a message that the league doesn’t take stays in the field', async () => {
+    const { page, profile } = await openFeed(league(), 'phone')
+    await league().fault('/v2/league/postmessage', 'refused', { times: 1 })
+    await button(page, 'Post new discussion').click()
+    await write(page, 'Is anybody there?')
+    await page.getByText('Error posting message').waitFor()
+    await button(page, 'Post').click()
+    await discussions(page).first().getByText('Is anybody there?').waitFor()
+    await profile.close()
+  })
+
+  test('a league chosen while another one’s feed loads is loaded', async () => {
+    robinsLeague().say('Only we know this.')
+    await league().fault('/v2/league/feed', 'slow', { ms: 1500, times: 1 })
+    const { page, profile } = await openFeed(league(), 'phone')
+    await page.getByTestId('leagueSwitcher').first().click()
+    await page.getByText('Robin Goodfellows').last().click()
+    await discussions(page).first().waitFor()
+    await page.waitForTimeout(2000)
+    assert.equal(await page.getByText('Only we know this.').count(), 0)
+
+    await discussions(page).first().click()
+    await page.getByPlaceholder('Reply').waitFor()
+    await page.goBack()
+    await profile.close()
+  })
+})

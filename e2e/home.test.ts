@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict'
+import { afterEach, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { leagueCards, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+
+/** What a league's card tells, from its draft to its last place. */
+const CARDS = [
+  ['Sunday Couch Coaches', /Matchup/],
+  ['Lunch Break Legends', /Playoffs.*Matchup/],
+  ['Early Bird Cup', /You finished in \d+th place|PLACE|CHAMPION/],
+  ['Second Chance Draft Club', /Live Draft: \w{3} \d\d, \d+:\d\d [AP]M/],
+] as const
+
+const card = (page: Page, league: string) =>
+  page.getByTestId('leagueCard').filter({ hasText: league }).locator('..')
+
+const openHome = async (size: SizeName, origin: string) => {
+  const profile = await newProfile(size)
+  const { page, complaints } = await openApp(profile, origin)
+  await signIn(page)
+  await leagueCards(page).first().waitFor()
+  return { complaints, page, profile }
+}
+
+const stories = (page: Page) => page.getByTestId('VIDEO_CARD')
+
+/** In which the list draws what has come into view, in milliseconds. */
+const REST = 100
+
+const scrollToEnd = async (page: Page) => {
+  await page.getByTestId('home').evaluate((home) => {
+    home.scrollTop = home.scrollHeight
+  })
+  await page.waitForTimeout(REST)
+}
+
+describe('home', () => {
+  const league = useLeague()
+  afterEach(() => league().mend())
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}: each league tells how far it has come`, async () => {
+      const { complaints, page, profile } = await openHome(size, league().origin)
+      for (const [name, text] of CARDS) {
+        await card(page, name).filter({ hasText: text }).waitFor({ state: 'attached' })
+        await card(page, name).scrollIntoViewIfNeeded()
+        await takePicture(page, `${size}-home-${name.toLowerCase().replaceAll(' ', '-')}`)
+      }
+      await stories(page).first().scrollIntoViewIfNeeded()
+      await takePicture(page, `${size}-home-stories`)
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('the stories of the day go on to the last one', async () => {
+    const { page, profile } = await openHome('phone', league().origin)
+    // The league draws each of them anew.
+    await page.route('**/pictures/**', (route) => route.abort())
+    await stories(page).first().waitFor()
+    const offsets: (string | null)[] = []
+    page.on('request', (request) => {
+      const { pathname, searchParams } = new URL(request.url())
+      if (pathname.endsWith('/vuzazad-app-home')) offsets.push(searchParams.get('offset'))
+    })
+    while (!offsets.length) await scrollToEnd(page)
+    // The last page has an end, too.
+    for (let round = 0; round < 10; round += 1) await scrollToEnd(page)
+    assert.deepEqual(offsets, ['100'])
+    await profile.close()
+  })
+
+  test('a film plays over home, and home is still there after', async () => {
+    const { page, profile } = await openHome('phone', league().origin)
+    await stories(page).first().click()
+    await page.locator('video').waitFor()
+    await takePicture(page, 'phone-home-film')
+    await page.keyboard.press('Escape')
+    await page.locator('video').waitFor({ state: 'detached' })
+    await stories(page).first().waitFor()
+    await profile.close()
+  })
+
+  test('stories that fail to load say so, and come when asked again', async () => {
+    await league().fault('/content/v1/mixed/*', 'refused')
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await page.getByText('Something went wrong').waitFor()
+    await takePicture(page, 'phone-home-failed')
+    await league().mend()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await stories(page).first().waitFor()
+    await profile.close()
+  })
+})

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+test('every button counts a double press once, and none while it is disabled or loading', async () => {
+  const { page, close } = await openPage(league.origin, 'buttons', 'tablet')
+  const active = await page.getByRole('button', { disabled: false }).all()
+  assert.ok(active.length > 40)
+  for (const button of active) await button.dblclick()
+  await page.getByRole('button', { disabled: true }).first().click({ force: true })
+  assert.equal(await page.getByTestId('presses').textContent(), String(active.length))
+  await close()
+})
+
+test('a button says whether it is on, and a disabled filter still hears a press', async () => {
+  const { page, close } = await openPage(league.origin, 'buttons')
+  await page.getByRole('button', { name: 'Stop watching player', pressed: true }).waitFor()
+  await page.getByRole('button', { name: 'Watch player', pressed: false }).waitFor()
+  const filter = page.getByRole('button', { name: 'Set lineup', disabled: true })
+  await filter.first().click({ force: true })
+  assert.equal(await page.getByTestId('presses').textContent(), '1')
+  await close()
+})
+
+test('buttons, links, rows and switches answer to the keyboard', async () => {
+  const buttons = await openPage(league.origin, 'buttons')
+  await buttons.page.getByRole('button', { name: 'Set lineup' }).first().focus()
+  for (const key of ['Enter', 'Space']) {
+    await buttons.page.keyboard.press(key)
+    await buttons.page.waitForTimeout(350)
+  }
+  assert.equal(await buttons.page.getByTestId('presses').textContent(), '2')
+  await buttons.close()
+
+  const texts = await openPage(league.origin, 'text')
+  await texts.page.getByRole('button', { name: 'See all news' }).press('Enter')
+  await texts.page.getByRole('button', { name: 'See less' }).waitFor()
+  await texts.close()
+
+  const lists = await openPage(league.origin, 'lists')
+  await lists.page.getByRole('button', { name: /^Edit rosters/ }).press('Enter')
+  await lists.page.getByText('Edit rosters opened').waitFor()
+  await lists.page.getByRole('switch', { name: 'Divisions toggle on' }).press('Space')
+  await lists.page.getByText('One Table').waitFor()
+  await lists.close()
+})
+
+test('a press opens a row and turns a switch', async () => {
+  const { page, close } = await openPage(league.origin, 'lists')
+  await page.getByText('Points for every play').click()
+  await page.getByText('Scoring rules opened').waitFor()
+  await page.getByRole('switch', { name: 'Divisions toggle on' }).click()
+  await page.getByRole('switch', { name: 'Divisions toggle off' }).waitFor()
+  assert.ok(await page.getByRole('switch', { name: 'Keepers toggle off' }).isDisabled())
+  await close()
+})

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+/** A second tap on a card counts after this time. */
+const DEBOUNCE_TIME = 500
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+test('a card opens and closes by mouse and keyboard, and leaves presses to its controls', async () => {
+  const { page, close } = await openPage(league.origin, 'cards')
+  const body = page.getByTestId('expandableCardBody')
+  const header = page.getByRole('button', { name: 'Waivers, Adds, Drops' })
+  await header.click()
+  await body.waitFor()
+
+  await page.waitForTimeout(DEBOUNCE_TIME)
+  await page.getByRole('switch', { name: 'Waivers on' }).click()
+  await page.getByRole('switch', { name: 'Waivers off' }).press('Space')
+  await page.getByRole('switch', { name: 'Waivers on' }).waitFor()
+  await page.getByLabel('Waiver day').selectOption('Thursday')
+  await page.getByLabel('Waiver day').click()
+  await page.keyboard.press('Escape')
+
+  // Marks the text of the field, past its edge.
+  await page.getByLabel('Budget for the season').hover()
+  await page.mouse.down()
+  await page.getByText('Waivers run every week').hover()
+  await page.mouse.up()
+  assert.equal(await header.getAttribute('aria-expanded'), 'true')
+
+  await page.getByText('Waivers run every week').click()
+  await body.waitFor({ state: 'detached' })
+  await page.waitForTimeout(DEBOUNCE_TIME)
+  await header.press('Enter')
+  await body.waitFor()
+  await close()
+})
+
+test('a lineup is optimised once for each press, at once or when the button has filled', async () => {
+  const { page, close } = await openPage(league.origin, 'cards')
+  const count = page.getByTestId('optimized')
+  const buttons = page.getByRole('button', { name: 'Optimize' })
+  await buttons.first().click()
+  assert.equal(await count.textContent(), '1')
+  await buttons.first().press('Enter')
+  assert.equal(await count.textContent(), '2')
+  await buttons.first().dispatchEvent('click')
+  assert.equal(await count.textContent(), '3')
+  await buttons.last().dblclick()
+  await page.waitForTimeout(600)
+  assert.equal(await count.textContent(), '4')
+  await close()
+})
+
+test('filters choose, unless they are disabled', async () => {
+  const { page, close } = await openPage(league.origin, 'cards')
+  await page.getByRole('button', { name: 'WR' }).first().click()
+  await page.getByText('Shows wr').waitFor()
+  await page.getByRole('button', { name: 'TE' }).last().click({ force: true })
+  await page.getByRole('button', { name: 'LB' }).first().press('Enter')
+  await page.getByText('Shows lb').waitFor()
+  assert.equal(await page.getByText('Shows rb').count(), 1)
+  await close()
+})
+
+test('the buttons of the cards lead where they say', async () => {
+  const { page, close } = await openPage(league.origin, 'cards')
+  for (const [name, place] of [
+    ['MOCK DRAFTS', 'Mock drafts'],
+    ['Info', 'About the tournament'],
+    ['Full standings', 'Full standings'],
+    ['Watch Card', 'Watch'],
+  ] as const) {
+    await page.getByRole('button', { name }).first().click()
+    assert.equal(await page.getByTestId('told').textContent(), place)
+  }
+  await close()
+})

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Locator } from 'playwright-core'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+const middleOf = async (target: Locator) => {
+  const box = await target.boundingBox()
+  assert.ok(box)
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+}
+
+const pull = async (target: Locator, distance: number, button: 'left' | 'right' = 'left') => {
+  const { x, y } = await middleOf(target)
+  const { mouse } = target.page()
+  await mouse.move(x, y)
+  await mouse.down({ button })
+  await mouse.move(x + distance, y, { steps: 5 })
+  await mouse.up({ button })
+}
+
+test('a carousel turns by mouse, touch and key, and tells its page', async () => {
+  const { page, complaints, close } = await openPage(league.origin, 'dashboard')
+  const carousel = page.getByTestId('carousel').first()
+  const shows = (team: string) => page.getByText(`Shown: ${team}`).waitFor()
+  await shows('Sandwich Formation')
+  // The way from a press to its menu is no pull.
+  await pull(carousel, -100, 'right')
+  await page.waitForTimeout(500)
+  await shows('Sandwich Formation')
+  await pull(carousel, -100)
+  await shows('Robin Goodfellows')
+
+  const swipe = { ...(await middleOf(carousel)), xDistance: -200 }
+  const session = await page.context().newCDPSession(page)
+  await session.send('Input.synthesizeScrollGesture', swipe)
+  await shows('Vale of Cheers')
+
+  await carousel.press('ArrowLeft')
+  await shows('Robin Goodfellows')
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('a suggestion answers each of its buttons, and the next one is a key away', async () => {
+  const { page, close } = await openPage(league.origin, 'dashboard')
+  const card = (place: number) => page.getByTestId('comparisonCard').nth(place)
+  const answers = (button: string) => page.getByText(`Pressed: ${button}`).waitFor()
+  await card(0).getByRole('button', { name: 'Add Player' }).press('Enter')
+  await answers('ADD')
+  await card(0).getByRole('button', { name: 'Close Button' }).press('Enter')
+  await answers('Close')
+
+  await card(0).getByRole('button', { name: 'Compare' }).press('Enter')
+  await answers('Compare')
+  await page.keyboard.press('ArrowRight')
+  await page.waitForTimeout(500)
+  const [box, window] = [await card(1).boundingBox(), page.viewportSize()]
+  assert.ok(box && window && box.x >= 0 && box.x + box.width <= window.width)
+  await card(1).getByRole('button', { name: 'Place Waiver' }).click()
+  await answers('CLAIM')
+  // A pull that begins on a button doesn't press it.
+  await pull(card(1).getByRole('button', { name: 'Compare' }), -100)
+  await page.waitForTimeout(500)
+  await answers('CLAIM')
+  await card(2)
+    .getByText(/^FA - /)
+    .waitFor()
+  assert.equal(await card(2).getByRole('button').count(), 2)
+  await close()
+})

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+/** A second press within half a second counts as the first. */
+const DEBOUNCE = 600
+
+test('a card opens wherever it is pressed, but for its own buttons', async () => {
+  const { page, close } = await openPage(league.origin, 'feed')
+  const told = () => page.getByTestId('told').textContent()
+  assert.equal(await page.locator('[role=button] [role=button], button button').count(), 0)
+
+  const discussion = page.getByTestId('discussionCard').first()
+  await discussion.getByRole('button', { name: 'Reply' }).click()
+  assert.equal(await told(), 'Reply')
+  await discussion.getByTestId('teamHeader').click()
+  assert.equal(await told(), 'Discussion')
+  await page.waitForTimeout(DEBOUNCE)
+  await discussion.getByRole('button', { name: 'Reply' }).focus()
+  await page.keyboard.press('Enter')
+  assert.equal(await told(), 'Reply')
+  await discussion.getByRole('button', { name: /trophy/ }).focus()
+  await page.keyboard.press('Enter')
+  assert.equal(await told(), 'Discussion')
+
+  const dropped = page.getByRole('button', { name: /^Dropped/ }).first()
+  await dropped.focus()
+  await page.keyboard.press('Space')
+  assert.match((await told()) ?? '', /^\S+ of 2$/)
+  await close()
+})
+
+test('a long team name is cut before what the team did', async () => {
+  const { page, close } = await openPage(league.origin, 'feed')
+  const header = page.getByTestId('tradeCard').first().getByTestId('teamHeader').nth(1)
+  const isCut = (testId: string) =>
+    header.getByTestId(testId).evaluate((text) => text.scrollWidth > text.clientWidth)
+  assert.deepEqual([await isCut('teamName'), await isCut('managerAction')], [true, false])
+  await close()
+})
+
+test('a show plays its stories and those of the next shows, and moves back once watched', async () => {
+  const { page, complaints, close } = await openPage(league.origin, 'feed')
+  const shows = page.getByRole('button', { name: /^(Film Room|Sideline|The Two-Minute)/ })
+  const next = page.getByRole('button', { name: 'Next story' })
+  const heard: (string | null)[] = []
+  await shows.nth(1).click()
+  for (let count = 0; count < 3; count++) {
+    heard.push(await page.getByTestId('storyTitle').textContent())
+    await next.click()
+    await page.waitForTimeout(DEBOUNCE)
+  }
+  assert.deepEqual(heard, ['How a screen pass works', 'Reading a zone', 'Whom to claim'])
+  await next.waitFor({ state: 'hidden' })
+  const names = await shows.evaluateAll((tiles) =>
+    tiles.map((tile) => tile.getAttribute('aria-label')),
+  )
+  assert.deepEqual(names, [
+    'Sideline',
+    'Film Room, watched',
+    'The Two-Minute Waiver Wire Report, watched',
+  ])
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('an offer that was sent away is gone after a restart', async () => {
+  const { page, close } = await openPage(league.origin, 'feed')
+  const offers = page.getByTestId('promoTile')
+  const count = await offers.count()
+  await offers.first().getByRole('button', { name: 'Dismiss' }).click()
+  assert.equal(await offers.count(), count - 1)
+  await page.reload()
+  await offers.first().waitFor()
+  assert.equal(await offers.count(), count - 1)
+  await close()
+})

@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+const withPage = async (name: string, operate: (page: Page) => Promise<void>) => {
+  const { page, complaints, close } = await openPage(league.origin, name)
+  await operate(page)
+  assert.deepEqual(complaints, [])
+  await close()
+}
+
+test('a search is cancelled by a press and from the keyboard, with text and without', () =>
+  withPage('inputs', async (page) => {
+    const search = page.getByLabel('Search players')
+    const cancel = page.getByRole('button', { name: 'Cancel' }).first()
+
+    await search.click()
+    await cancel.click()
+    await page.getByText('Cancelled 1 times').waitFor()
+    // The other button belongs to the search that holds a text.
+    assert.equal(await page.getByRole('button', { name: 'Cancel' }).count(), 1)
+
+    await search.fill('monroe')
+    await page.getByText('Amari Westbrook').waitFor({ state: 'detached' })
+    await search.press('Tab')
+    await page.keyboard.press('Enter')
+    await page.getByText('Cancelled 2 times').waitFor()
+    assert.equal(await search.inputValue(), '')
+    await page.getByText('Amari Westbrook').waitFor()
+  }))
+
+test('a password shows by its eye, and a bid grows at its end wherever it is pressed', () =>
+  withPage('inputs', async (page) => {
+    const password = page.getByRole('textbox', { name: 'League password' })
+    assert.equal(await password.getAttribute('type'), 'password')
+    await page.getByRole('button', { name: 'Show password' }).click()
+    assert.notEqual(await password.getAttribute('type'), 'password')
+
+    const bid = page.getByRole('textbox', { name: 'Your bid' })
+    await bid.click({ position: { x: 5, y: 10 } })
+    await bid.press('Home')
+    await page.waitForTimeout(100)
+    await page.keyboard.type('5')
+    assert.equal(await bid.inputValue(), '175')
+  }))
+
+test('a message is written over the dimmed content and posted', () =>
+  withPage('inputs', async (page) => {
+    const field = page.getByPlaceholder('Message your league')
+    await field.click()
+    await page.keyboard.type('Draft me a kicker')
+    await page.getByRole('button', { name: 'Post' }).click()
+    await page.getByText('Draft me a kicker').waitFor()
+    assert.equal(await field.inputValue(), '')
+    assert.equal(await field.evaluate((element) => element === document.activeElement), false)
+  }))
+
+test('the first item can be the first choice, and a number comes back as one', () =>
+  withPage('choices', async (page) => {
+    const day = page.getByRole('combobox', { name: 'Draft date' })
+    await day.selectOption({ label: 'Friday, Aug 28' })
+    await page.getByText('Choice 0: 2026-08-28').waitFor()
+
+    const week = page.getByRole('combobox', { name: 'Week, default' })
+    await week.focus()
+    await week.press('ArrowDown')
+    // The field finds the label again by strict equality.
+    await page.getByTestId('selectedOptionLabel').getByText('Week 4').waitFor()
+  }))
+
+const WAYS_OUT = {
+  'the browser’s back': (page: Page) => page.goBack(),
+  Escape: (page: Page) => page.keyboard.press('Escape'),
+}
+
+test('a choice is made on the sheet, and the ways out only close it', () =>
+  withPage('choices', async (page) => {
+    const duration = page.getByRole('button', { name: 'Duration, default' })
+    const options = page.getByRole('radio')
+    await duration.click()
+    assert.equal(await options.and(page.locator('[aria-checked=true]')).count(), 1)
+    await page.getByRole('radio', { name: 'Next four weeks option' }).click()
+    await options.first().waitFor({ state: 'detached' })
+    await duration.getByText('4 weeks').waitFor()
+
+    for (const leave of Object.values(WAYS_OUT)) {
+      await duration.press('Enter')
+      await page.getByRole('dialog').waitFor()
+      await leave(page)
+      await options.first().waitFor({ state: 'detached' })
+      assert.match(page.url(), /choices$/)
+    }
+  }))
+
+test('a screen opened by a choice is one step away, and so is the screen before', () =>
+  withPage('', async (page) => {
+    await page.getByText('choices').click()
+    await page.getByRole('button', { name: 'Change team logo' }).click()
+    await page.getByRole('radio', { name: 'Use a club logo option' }).click()
+    await page.waitForURL(/\/$/)
+    await page.goBack()
+    await page.waitForURL(/choices$/)
+    await page.goBack()
+    await page.waitForURL(/\/$/)
+  }))
+
+test('steps stop at the bounds, and the space bar ticks a box', () =>
+  withPage('choices', async (page) => {
+    const value = page.getByTestId('stepperValue')
+    await page.getByRole('button', { name: 'More' }).click()
+    assert.equal(await value.textContent(), '4')
+    assert.ok(await page.getByRole('button', { name: 'More' }).isDisabled())
+
+    const box = page.getByRole('checkbox', { name: 'Round 2, pick 7' })
+    await box.press(' ')
+    assert.ok(await box.isChecked())
+    await box.click()
+    assert.ok(!(await box.isChecked()))
+  }))

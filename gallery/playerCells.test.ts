@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+/** A control takes presses that follow each other faster for one. */
+const DOUBLE_TAP = 500
+
+const answer = async (page: Page, title: string, button: string) => {
+  const dialog = page.getByRole('alertdialog', { name: title })
+  await dialog.getByRole('button', { name: button }).click()
+  await dialog.waitFor({ state: 'detached' })
+  await page.waitForTimeout(DOUBLE_TAP)
+}
+
+test('a player opens from his headshot, from his name and from the keyboard', async () => {
+  const { page, close } = await openPage(league.origin, 'playerCells')
+  for (const name of [/Click to view player info$/, /^Player info for/]) {
+    const words = page.getByRole('button', { name }).first()
+    const area = words.locator('..')
+    await area.click({ position: { x: 30, y: 30 } })
+    await answer(page, 'His profile', 'OK')
+    await words.click()
+    await answer(page, 'His profile', 'OK')
+    for (const key of ['Enter', 'Space']) {
+      await words.press(key)
+      await answer(page, 'His profile', 'OK')
+    }
+  }
+  assert.equal(await page.locator('[role=button] [role=button]').count(), 0)
+  await close()
+})
+
+test('a lost connection ends an add and a drop, and the buttons work again', async () => {
+  const { page, close } = await openPage(league.origin, 'playerCells')
+  await league.fault('/v2/league/team/addplayer', 'dropped')
+  await league.fault('/v2/league/team/dropplayer', 'dropped')
+  const add = page.getByRole('button', { name: 'Add Player' }).first()
+  await add.click()
+  await answer(page, 'Add Player Failed', 'OK')
+  await add.waitFor()
+
+  const drop = page.getByRole('button', { name: 'Drop player' })
+  await drop.click()
+  await answer(page, 'Are you sure?', 'Cancel')
+  await drop.click()
+  await answer(page, 'Are you sure?', 'Yes')
+  await answer(page, 'Drop Player Failed', 'OK')
+  await drop.waitFor()
+  await close()
+})

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+test('a headshot plays the stories of its list from its player on, and its ring turns grey', async () => {
+  const { page, complaints, close } = await openPage(league.origin, 'players')
+  const headshot = page.getByRole('button', { name: /^Stories of/ }).nth(1)
+  const ringColor = () => headshot.locator('circle').getAttribute('stroke')
+  const unwatched = await ringColor()
+  const name = (await headshot.getAttribute('aria-label'))?.replace('Stories of ', '')
+  const next = page.getByRole('button', { name: 'Next story' })
+  const told = async () => (await page.getByTestId('storyTitle').textContent()) ?? ''
+
+  await headshot.focus()
+  await page.keyboard.press('Enter')
+  assert.equal(await told(), `A week with ${name}`)
+  await next.click()
+  assert.equal(await told(), `The touchdowns of ${name}`)
+  await page.waitForTimeout(500)
+  await next.click()
+  assert.match(await told(), /^A week with (?!.*undefined)/)
+  assert.notEqual(await told(), `A week with ${name}`)
+  await page.getByRole('button', { name: 'Close' }).click()
+  await next.waitFor({ state: 'hidden' })
+  assert.notEqual(await ringColor(), unwatched)
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('a card opens wherever it is pressed, but for its box and its headshot', async () => {
+  const { page, close } = await openPage(league.origin, 'players')
+  const card = page.getByRole('group').last()
+  const openings = () => page.getByText(/^Opened \d times$/).textContent()
+  const box = card.getByRole('checkbox')
+
+  await box.click()
+  assert.equal(await box.getAttribute('aria-checked'), 'true')
+  await card.getByRole('button', { name: /^Stories of/ }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  assert.equal(await openings(), 'Opened 0 times')
+
+  await card.getByTestId('gameClock').click()
+  assert.equal(await openings(), 'Opened 1 times')
+  await page.waitForTimeout(600)
+  await card.getByRole('button', { name: / - / }).focus()
+  await page.keyboard.press('Space')
+  assert.equal(await openings(), 'Opened 2 times')
+  await close()
+})

@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Locator } from 'playwright-core'
+import { closeBrowser, takePicture } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+const hasFocus = (control: Locator) => control.evaluate((node) => node === document.activeElement)
+
+const isInWindow = async (control: Locator) => {
+  const box = await control.boundingBox()
+  const window = control.page().viewportSize()
+  return Boolean(box && window && box.y >= 0 && box.y + box.height <= window.height)
+}
+
+test('a dialog takes the keyboard, and gives it back with the answer', async () => {
+  const { page, close } = await openPage(league.origin, 'alerts')
+  const opener = page.getByRole('button', { name: 'Turn off auto-pick' })
+  await opener.press('Enter')
+  const first = page.getByRole('dialog').getByRole('button', { name: 'TURN OFF' })
+  await first.and(page.locator(':focus')).waitFor()
+  // Past the last control it begins again with the first.
+  for (let step = 0; step < 3; step++) await page.keyboard.press('Tab')
+  assert.ok(await hasFocus(first))
+  await page.keyboard.press('Enter')
+  // The answer raises the next dialog.
+  await page.getByRole('button', { name: 'OK' }).and(page.locator(':focus')).waitFor()
+  await page.keyboard.press('Enter')
+  await opener.and(page.locator(':focus')).waitFor()
+  await close()
+})
+
+for (const size of ['phone', 'tablet'] as const) {
+  test(`a long message leaves the answers in view on a ${size}`, async () => {
+    const { page, close } = await openPage(league.origin, 'alerts', size)
+    await page.getByRole('button', { name: 'League rules' }).click()
+    const answer = page.getByRole('button', { name: 'NOT NOW' })
+    await answer.waitFor()
+    assert.ok(await isInWindow(answer))
+    await takePicture(page, `dialog-${size}`)
+    await answer.click()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await close()
+  })
+
+  test(`a screen scrolls inside its frame on a ${size}, and its footer stays`, async () => {
+    const { page, close } = await openPage(league.origin, 'screens', size)
+    const footer = page.getByRole('button', { name: 'Join league' })
+    const place = await footer.boundingBox()
+    await page.getByTestId('standings').hover()
+    await page.mouse.wheel(0, 1000)
+    await page.waitForTimeout(300)
+    const last = await page.getByTestId('standings').getByText('10. Bye Week Blues').boundingBox()
+    assert.ok(last && place && last.y + last.height <= place.y)
+    assert.deepEqual(await footer.boundingBox(), place)
+    await close()
+  })
+}
+
+test('a list tells its banner when it comes into view', async () => {
+  const { page, close } = await openPage(league.origin, 'screens')
+  await page.getByText('The banner is out of view').waitFor()
+  await page.getByTestId('listWithBanner').hover()
+  await page.mouse.wheel(0, 1000)
+  await page.getByText('The banner is in view').waitFor()
+  await close()
+})
+
+test('the keyboard passes by the scenes of other tabs', async () => {
+  const { page, close } = await openPage(league.origin, 'tabs')
+  await page.getByRole('tab', { name: 'Scoring' }).press('Enter')
+  await page.getByText('Reception: 1 point').waitFor()
+  const reached: (string | null)[] = []
+  for (let step = 0; step < 4; step++) {
+    await page.keyboard.press('Tab')
+    reached.push(await page.locator(':focus').textContent())
+  }
+  assert.deepEqual(reached, [
+    'Passing touchdown: 4 points',
+    'Reception: 1 point',
+    'Fumble lost: −2 points',
+    'Best Available',
+  ])
+  await close()
+})
+
+test('tabs change with a key, a press and a swipe', async () => {
+  const { page, close } = await openPage(league.origin, 'tabs')
+  const current = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
+  await page.getByRole('tab', { name: 'Scoring' }).press('Space')
+  await current('Scoring')
+  await page.getByRole('tab', { name: 'League' }).press('Enter')
+  await current('League')
+  await page.getByRole('tab', { name: 'Lineup' }).click()
+  await current('Lineup')
+
+  const { x = 0, y = 0 } = (await page.getByText('12 teams').boundingBox()) ?? {}
+  await page.mouse.move(x + 250, y)
+  await page.mouse.down()
+  await page.mouse.move(x, y, { steps: 10 })
+  await page.mouse.up()
+  await current('Scoring')
+  await close()
+})

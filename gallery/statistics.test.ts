@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Locator } from 'playwright-core'
+import { closeBrowser } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+const placeOf = async (element: Locator) => {
+  const box = await element.boundingBox()
+  assert.ok(box)
+  return box
+}
+
+test('the headers and the players stay in view wherever the table is scrolled', async () => {
+  const { page, complaints, close } = await openPage(league.origin, 'statistics')
+  const header = page.getByTestId('fixedRowWithScrollOffset')
+  const rows = page.getByTestId('tableRow')
+  const start = await placeOf(header)
+  await page.mouse.move(300, 600)
+
+  await page.mouse.wheel(0, 20_000)
+  await page.waitForTimeout(300)
+  const toolbar = await placeOf(page.getByTestId('positions'))
+  const pinned = await placeOf(header)
+  assert.ok(pinned.y < start.y)
+  assert.ok(Math.abs(pinned.y - toolbar.y - toolbar.height) <= 1)
+  assert.ok((await rows.count()) < 60)
+
+  await page.mouse.wheel(1000, 0)
+  await page.getByRole('button', { name: 'RUSH YDS' }).waitFor()
+  await page.waitForTimeout(200)
+  const column = await placeOf(rows.last().getByTestId('fixedColumnWithScrollOffset'))
+  assert.equal(column.x, -126)
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('a column sorts the table from the keyboard and tells it', async () => {
+  const { page, close } = await openPage(league.origin, 'statistics', 'tablet')
+  const sorted = page.locator('[aria-sort=descending]')
+  assert.match(String(await sorted.textContent()), /SEASON$/)
+  const firstPlayer = () => page.getByRole('rowheader').first().textContent()
+  const best = await firstPlayer()
+  await page.getByRole('button', { name: 'PASS TD' }).press('Enter')
+  await page
+    .getByRole('rowheader')
+    .first()
+    .filter({ hasNotText: String(best) })
+    .waitFor()
+  assert.match(String(await sorted.textContent()), /PASS TD$/)
+  await close()
+})
+
+test('whatever the keyboard reaches comes into view, and nothing else moves', async () => {
+  const { page, close } = await openPage(league.origin, 'statistics')
+  const box = page.getByTestId('galleryPage')
+  await box.evaluate((scroller) => {
+    scroller.scrollTop = 3000
+  })
+  await page.waitForTimeout(300)
+  const focused = page.locator(':focus')
+  const header = await placeOf(page.getByTestId('fixedRowWithScrollOffset'))
+
+  await page.getByRole('button', { name: 'SEASON' }).focus()
+  for (let step = 0; step < 10; step += 1) {
+    await page.keyboard.press('Tab')
+    const { width, x } = await placeOf(focused)
+    assert.ok(x >= 0 && x + width <= 412)
+  }
+  assert.equal(await box.evaluate((scroller) => scroller.scrollTop), 3000)
+
+  await page.getByRole('rowheader').getByRole('button').last().focus()
+  for (let step = 0; step < 30; step += 1) {
+    await page.keyboard.press('Shift+Tab')
+    const { x, y } = await placeOf(focused)
+    assert.ok(x >= 0 && y >= header.y + header.height - 1)
+  }
+  await close()
+})
+
+test('more players come at the end of the table, and only there', async () => {
+  const { page, close } = await openPage(league.origin, 'statistics')
+  const box = page.getByTestId('galleryPage')
+  const heightAt = async (part: number) => {
+    await box.evaluate((scroller, place) => {
+      scroller.scrollTop = scroller.scrollHeight * place
+    }, part)
+    await page.waitForTimeout(300)
+    return box.evaluate((scroller) => scroller.scrollHeight)
+  }
+  const height = await heightAt(0)
+  assert.equal(await heightAt(0.5), height)
+  assert.equal(await heightAt(1), height + 50 * 64)
+  await close()
+})
+
+test('a player opens from his row, and a watched one is marked', async () => {
+  const { page, close } = await openPage(league.origin, 'statistics')
+  await page.getByRole('button', { name: 'Watch player' }).first().press('Space')
+  await page.getByRole('button', { name: 'Unwatch player' }).waitFor()
+  await page
+    .getByRole('button', { name: /^H. Ironside|^Hugo Ironside/ })
+    .first()
+    .click()
+  await page.getByRole('alertdialog').getByText('Ironside').waitFor()
+  await close()
+})
+
+test('the first column of a game log narrows before it stays, and its words stand still', async () => {
+  const { page, close } = await openPage(league.origin, 'tables')
+  const column = page.getByTestId('fixedColumnWithScrollOffset').last()
+  await column.scrollIntoViewIfNeeded()
+  const week = column.getByTestId('tableCell').first()
+  const places = async () => {
+    await page.waitForTimeout(200)
+    const { width, x } = await placeOf(column)
+    return { end: x + width, week: (await placeOf(week)).x }
+  }
+  const before = await places()
+  await column.hover()
+  await page.mouse.wheel(30, 0)
+  assert.deepEqual(await places(), { end: before.end - 30, week: before.week })
+  await page.mouse.wheel(200, 0)
+  assert.deepEqual(await places(), { end: before.end - 69, week: before.week })
+  await close()
+})

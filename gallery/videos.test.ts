@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { closeBrowser, takePicture } from '../e2e/support/browser'
+import type { OpenLeague } from '../e2e/support/league'
+import { openGallery, openPage } from './support'
+
+let league: OpenLeague
+before(async () => {
+  league = await openGallery()
+})
+after(async () => {
+  await closeBrowser()
+  await league.close()
+})
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { exact: true, name }).last().click()
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
+
+/** What the browser says of the video itself. */
+const film = (page: Page) =>
+  page.locator('video').evaluate((video: HTMLVideoElement) => ({
+    isMuted: video.muted,
+    isPaused: video.paused,
+    time: video.currentTime,
+    width: video.videoWidth,
+  }))
+
+const untilPlaying = (page: Page) =>
+  page.waitForFunction(() => {
+    const video = document.querySelector('video')
+    return video && !video.paused && video.currentTime > 0.2
+  })
+
+test('a video plays, pauses, is sought and muted, and the next one follows until the end', async () => {
+  const { page, complaints, close } = await openPage(league.origin, 'videos')
+  await press(page, 'Two videos')
+  await untilPlaying(page)
+  await heading(page, /^A kick from 52 yards/).waitFor()
+  await takePicture(page, 'video-phone')
+  assert.equal((await film(page)).width, 640)
+
+  await page.keyboard.press('Space')
+  assert.equal((await film(page)).isPaused, true)
+  const before = (await film(page)).time
+  await page.keyboard.press('ArrowRight')
+  assert.ok((await film(page)).time >= before + 4.9)
+  // The browser's own shortcut for going back.
+  const sought = (await film(page)).time
+  await page.keyboard.press('Alt+ArrowLeft')
+  assert.equal((await film(page)).time, sought)
+  await press(page, 'Play')
+  await press(page, 'Mute')
+  assert.deepEqual([(await film(page)).isPaused, (await film(page)).isMuted], [false, true])
+
+  const bar = await page.getByRole('slider', { name: 'Seek' }).boundingBox()
+  assert.ok(bar)
+  const seekNearEnd = () => page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 2)
+  await seekNearEnd()
+  await heading(page, 'Every touchdown of the week').waitFor({ timeout: 5000 })
+  await untilPlaying(page)
+  assert.equal((await film(page)).isMuted, true)
+  await seekNearEnd()
+  await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 5000 })
+  assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('Escape, the browser’s back button and Close end a video where it was opened', async () => {
+  const { page, close } = await openPage(league.origin, 'videos', 'tablet')
+  const address = page.url()
+  const ways = [
+    () => page.keyboard.press('Escape'),
+    () => page.goBack(),
+    () => press(page, 'Close'),
+  ]
+  for (const leave of ways) {
+    await press(page, 'A video over and over')
+    await untilPlaying(page)
+    await takePicture(page, 'video-tablet')
+    await leave()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await page.waitForTimeout(350)
+    assert.equal(page.url(), address)
+  }
+  assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
+
+  await press(page, 'A video over and over')
+  await press(page, 'Full window')
+  await page.getByRole('button', { name: 'Leave full window' }).waitFor()
+  assert.ok(await page.evaluate(() => document.fullscreenElement))
+  await press(page, 'Close')
+  await page.waitForFunction(() => document.fullscreenElement === null)
+  await close()
+})
+
+test('a video that can’t be had says so, and comes once it is there', async () => {
+  const { page, close } = await openPage(league.origin, 'videos')
+  await press(page, 'A video that is gone')
+  await page.getByRole('alert').waitFor()
+  await takePicture(page, 'video-gone')
+  await press(page, 'Try Again')
+  await page.getByRole('alert').waitFor()
+  await press(page, 'Next video')
+  await untilPlaying(page)
+  await close()
+
+  await league.fault('/videos/files/*', 'refused', { times: 1 })
+  const second = await openPage(league.origin, 'videos')
+  await press(second.page, 'Two videos')
+  await press(second.page, 'Try Again')
+  await untilPlaying(second.page)
+  await second.close()
+})
+
+test('stories of two players follow each other; keys and swipes lead from one to the other', async () => {
+  const { page, complaints, close } = await openPage(league.origin, 'videos')
+  const untilStarted = async (place: string) => {
+    await page.getByTestId('lastStory').filter({ hasText: place }).waitFor({ state: 'attached' })
+    await untilPlaying(page)
+  }
+  await press(page, 'Stories of two players')
+  await untilStarted('0/1')
+  await takePicture(page, 'story-phone')
+  assert.equal((await film(page)).width, 360)
+  await press(page, 'Previous story')
+  await untilStarted('0/0')
+  await page.keyboard.press('ArrowDown')
+  await untilStarted('1/0')
+
+  const swipe = async (from: number, to: number) => {
+    await page.mouse.move(from, 500)
+    await page.mouse.down()
+    await page.mouse.move(to, 505, { steps: 8 })
+    await page.mouse.up()
+  }
+  await swipe(60, 300)
+  await untilStarted('0/0')
+  await swipe(60, 300)
+  // What takes a swipe away halfway leaves the next tap alone.
+  await page.mouse.down()
+  await page.mouse.move(200, 505, { steps: 8 })
+  await page.evaluate(() => window.dispatchEvent(new Event('blur')))
+  await page.mouse.up()
+  await press(page, 'Pause')
+  assert.equal((await film(page)).isPaused, true)
+  await page.keyboard.press('ArrowRight')
+  await untilStarted('0/1')
+  await page.keyboard.press('ArrowRight')
+  await untilStarted('1/0')
+  await press(page, 'Pause')
+  assert.equal((await film(page)).isPaused, true)
+  await takePicture(page, 'story-paused')
+  await press(page, 'Next story')
+  await untilStarted('1/1')
+  await press(page, 'Next story')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
+  assert.deepEqual(complaints, [])
+  await close()
+})

@@ -1,0 +1,81 @@
+/** @jest-environment node */
+import {
+  getLeagueFeed,
+  getMessage,
+  getMessageComments,
+  postMessage,
+} from '@/api/vuzazad/actions/feed'
+import { COUNT_PER_FETCH, FEED_TYPES } from '@/domain/feed/feedTypes'
+import { getFeedLeague, getMessageComments as getReplies } from '@/domain/feed/selectors'
+import { MAIN_USER } from '../server/leagues/owners'
+import { openLeague } from './support/openLeague'
+
+const SUNDAY = { week: 7, day: 'Sunday', time: '12:00' } as const
+const HOUR = 3_600_000
+const feedType = FEED_TYPES.ALL.value
+
+const opened = openLeague(SUNDAY).then(async (world) => {
+  await world.signIn(MAIN_USER.email)
+  const [league] = world.leagues.leaguesOf(MAIN_USER.userId)
+  if (!league) throw new Error('The user has no league')
+  const leagueId = league.id
+  const held = () => getFeedLeague({ ...world.getState(), leagueId })
+  const write = async (messageBody: string, parent: object = {}) => {
+    await world.dispatch(postMessage({ leagueId, messageBody, ...parent }))
+    const { feedItems = [] } = held() ?? {}
+    return feedItems.find(({ data }) => data.body === messageBody)
+  }
+  const reload = () => world.dispatch(getLeagueFeed({ feedType, leagueId }))
+  return { ...world, held, league, leagueId, reload, write }
+})
+
+test.each([
+  ['a few', 4],
+  ['more than a page', 2 * COUNT_PER_FETCH + 3],
+])(
+  'the feed comes whole, once and in order, though %s new messages come with each page',
+  async (_, count) => {
+    const { dispatch, held, league, leagueId, leagues, reload } = await opened
+    await reload()
+    const isDiscussion = ({ parentId }: (typeof league.feed)[number]) => parentId === null
+    const expected = league.feed.filter(isDiscussion).map(({ id }) => id)
+    const [other] = league.teams.filter(({ ownerUserId }) => ownerUserId !== MAIN_USER.userId)
+
+    for (let pages = 1; !held()?.complete; pages++) {
+      expect(pages).toBeLessThan(20)
+      for (let index = 0; index < count; index++) {
+        jest.advanceTimersByTime(1000)
+        const userId = other?.ownerUserId ?? ''
+        leagues.postMessage({ leagueId, userId, body: `Message ${index} of page ${pages}` })
+      }
+      const offset = held()?.feedItems?.length
+      const page = { count: COUNT_PER_FETCH, feedType, leagueId, offset }
+      // The end of a list is often reached twice.
+      await Promise.all([dispatch(getLeagueFeed(page)), dispatch(getLeagueFeed(page))])
+    }
+    expect(held()?.feedItems?.map(({ feedItemId }) => feedItemId)).toEqual(expected.toReversed())
+  },
+)
+
+test('a message and its reply show at once, outlast a reload, and get an answer after a while', async () => {
+  const { dispatch, getState, held, leagueId, reload, write } = await opened
+  await reload()
+  const message = await write('Who starts tonight?')
+  expect(held()?.feedItems?.[0]).toBe(message)
+  const { messageId = '' } = message?.data ?? {}
+  await dispatch(getMessage({ leagueId, messageId }))
+  await write('My kicker does.', { parentMessageId: messageId })
+  const repliesShown = () =>
+    getReplies({ ...getState(), leagueId, messageId }).map(({ body }) => body)
+  expect(repliesShown()).toEqual(['My kicker does.'])
+  expect(held()?.messages?.[messageId]?.commentCount).toBe(1)
+
+  jest.advanceTimersByTime(HOUR)
+  await reload()
+  const thread = { count: 20, leagueId, parentMessageId: messageId, sort: 1 } as const
+  await dispatch(getMessageComments(thread))
+  expect(repliesShown()).toContain('My kicker does.')
+  expect(repliesShown().length).toBeGreaterThan(1)
+  const reloaded = held()?.feedItems?.find(({ data }) => data.messageId === messageId)
+  expect(reloaded?.totalCommentCount).toBe(repliesShown().length)
+})

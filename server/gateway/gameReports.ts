@@ -1,0 +1,74 @@
+import { countPoints, SCORINGS } from '../leagues/scoring'
+import { createRandom } from '../season/random'
+import { STAT_IDS, type StatName } from '../season/statIds'
+import type { Game, Player, Season, StatLine } from '../season/types'
+import type { Story } from './press'
+import { filmsOf, playbackIdOf } from './videos'
+
+const MINUTE = 60_000
+/** From the last play to the press. */
+const WRITING_TIME = 40 * MINUTE
+
+const REPORTERS = ['Petra Lindqvale', 'Oskar Tamwick', 'Ines Corvander', 'Lorenz Abernell']
+
+/** How a game went, by the points between the two clubs. */
+const HEADLINES: ReadonlyArray<readonly [margin: number, tell: (w: string, l: string) => string]> =
+  [
+    [17, (winner, loser) => `${winner} leave ${loser} far behind`],
+    [9, (winner, loser) => `${winner} pull away from ${loser}`],
+    [1, (winner, loser) => `${winner} hold off ${loser}`],
+    [0, (one, other) => `${one} and ${other} can’t be parted`],
+  ]
+
+const FEATS: ReadonlyArray<readonly [stat: StatName, tell: (amount: number) => string]> = [
+  ['passYards', (yards) => `threw for ${yards} yards`],
+  ['rushYards', (yards) => `ran for ${yards}`],
+  ['receivingYards', (yards) => `caught passes for ${yards}`],
+]
+
+const nameOf = ({ firstName, lastName }: Player) => `${firstName} ${lastName}`
+
+/** The story of a game that is over, told from its statistics. */
+export const writeReport = (season: Season, game: Game): Story => {
+  const { awayScore, homeScore } = season.gameState(game)
+  const home = season.club(game.homeAbbreviation)
+  const away = season.club(game.awayAbbreviation)
+  const [winner, loser] = homeScore >= awayScore ? [home, away] : [away, home]
+  const score = `${Math.max(homeScore, awayScore)} to ${Math.min(homeScore, awayScore)}`
+  const margin = Math.abs(homeScore - awayScore)
+  const [, headline] = HEADLINES.find(([from]) => margin >= from) ?? []
+  const end = season.playsSoFar(game).at(-1)?.endsAt ?? 0
+
+  const lines = season.players
+    .filter(({ clubAbbreviation, position }) => {
+      const isPlaying = [game.homeAbbreviation, game.awayAbbreviation].includes(clubAbbreviation)
+      return isPlaying && position !== 'DEF'
+    })
+    .map((player): readonly [Player, StatLine] => [player, season.stats(player.id, game.week)])
+  const feats = FEATS.flatMap(([stat, tell]) => {
+    const amountOf = ([, line]: (typeof lines)[number]) => line[STAT_IDS[stat]] ?? 0
+    const [best] = lines.toSorted((one, other) => amountOf(other) - amountOf(one))
+    return best ? [`${nameOf(best[0])} ${tell(amountOf(best))}`] : []
+  })
+  const worthOf = ([, line]: (typeof lines)[number]) => countPoints(line, SCORINGS.standard)
+  const [star] = lines.toSorted((one, other) => worthOf(other) - worthOf(one))
+  const [longest] = filmsOf(season, [game]).toSorted((one, two) => two.play.yards - one.play.yards)
+
+  return {
+    slug: `week-${game.week}-${away.nickName}-at-${home.nickName}`.toLowerCase(),
+    title: headline?.(winner.nickName, loser.nickName) ?? '',
+    byline: createRandom('reporter', game.id).pick(REPORTERS),
+    language: 'en',
+    picture: `/pictures/games/${game.qorGameId}.png`,
+    publishedAt: season.momentOf(game, end) + WRITING_TIME,
+    paragraphs: [
+      `It ended ${score} in week ${game.week}, with the ${home.nickName} at home in ${home.location}.`,
+      `${feats.join(', ')}.`,
+      star
+        ? `Whoever had ${nameOf(star[0])} in his lineup went home with ${worthOf(star).toFixed(1)} points in a standard league.`
+        : '',
+      longest ? `The play to see again: ${longest.play.description}` : 'No touchdown all day.',
+    ].filter(Boolean),
+    playbackId: longest && playbackIdOf(longest),
+  }
+}

@@ -1,0 +1,36 @@
+import type { Random } from '../season/random'
+import type { League, LeagueTeam } from '../season/types'
+
+/** Something that happens when its time has come, also when nobody looks until later. */
+export interface Due {
+  readonly at: number
+  readonly happen: () => void
+}
+
+/** Each names what it has to do next. */
+interface Book {
+  readonly next: () => Due | undefined
+}
+
+/** Lets everything happen in the order in which its time came. */
+export const settle = (books: readonly Book[], now: number) => {
+  for (;;) {
+    const [next] = books
+      .flatMap((book) => book.next() ?? [])
+      .sort((one, other) => one.at - other.at)
+    if (!next || next.at > now) return
+    next.happen()
+  }
+}
+
+/** The moment at which managers of a league do something of their own accord. */
+export interface Turn {
+  readonly at: number
+  readonly week: number
+  readonly league: League
+  /** Theirs, never that of somebody who plays. */
+  readonly teams: readonly LeagueTeam[]
+  /** Nobody changes the rules or stops a trade for a commissioner who plays. */
+  readonly canRule: boolean
+  readonly random: Random
+}

@@ -1,0 +1,73 @@
+import { createSeason } from '../season/season'
+import type { FeedItem } from '../season/types'
+import { createLeagues } from './leagues'
+import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
+
+const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
+const HOUR = 3_600_000
+const WEEK = 7 * 24 * HOUR
+
+const PLAYING = [MAIN_USER, ADMINISTRATOR, NEWCOMER].map(({ userId }) => userId)
+
+const open = (now = SUNDAY_EVENING) => {
+  const clock = { now }
+  const season = createSeason({ clock: () => clock.now })
+  return { clock, leagues: createLeagues(season), season }
+}
+
+/** Looks at the leagues again and again until so many weeks are over. */
+const after = (weeks: number, hoursBetweenLooks = Infinity) => {
+  const { clock, leagues } = open()
+  const end = clock.now + weeks * WEEK
+  while (clock.now < end) {
+    clock.now = Math.min(end, clock.now + hoursBetweenLooks * HOUR)
+    leagues.settle()
+  }
+  return leagues.all
+}
+
+test('the managers live on by themselves, whether somebody looks or not', () => {
+  const [watched, forgotten] = [after(2, 5), after(2)]
+  expect(watched.map(({ feed, teams }) => ({ feed, teams }))).toEqual(
+    forgotten.map(({ feed, teams }) => ({ feed, teams })),
+  )
+  const [league] = watched
+  const news = league?.feed.filter(({ at }) => at > SUNDAY_EVENING) ?? []
+  const kinds = new Set(news.map(({ kind }) => kind))
+  expect([...kinds]).toEqual(expect.arrayContaining(['message', 'add', 'waiver', 'trade']))
+  const moments = league?.feed.map(({ at }) => at)
+  expect(moments).toEqual(moments?.toSorted((one, other) => one - other))
+})
+
+test('they do the same on whatever day the server starts', () => {
+  const [first, second] = [SUNDAY_EVENING, SUNDAY_EVENING + 40 * HOUR].map((now) => {
+    const { leagues, season } = open(now)
+    const sinceSeasonBegan = ({ at, ...item }: FeedItem) => ({
+      ...item,
+      at: at - season.week(1).startsAt,
+    })
+    return leagues.all.map(({ feed, teams }) => ({ feed: feed.map(sinceSeasonBegan), teams }))
+  })
+  expect(first).toEqual(second)
+})
+
+const atSeasonEnd = after(12)
+
+test('until the season’s end nobody speaks, acts or rules for somebody who plays', () => {
+  const own = atSeasonEnd.flatMap(({ feed }) =>
+    feed.filter(({ kind, userId }) => kind !== 'setting' && PLAYING.includes(userId ?? '')),
+  )
+  expect(own).toEqual([])
+  const ruled = atSeasonEnd
+    .filter(({ managerUserIds }) => managerUserIds.includes(MAIN_USER.userId))
+    .flatMap(({ feed }) => feed.filter(({ at }) => at > SUNDAY_EVENING))
+    .filter(({ kind, trade }) => kind === 'setting' || trade?.isVetoed)
+  expect(ruled).toEqual([])
+})
+
+test('a league that is over falls silent', () => {
+  const drafted = atSeasonEnd.filter(({ isDrafted }) => isDrafted)
+  expect(drafted.map(({ feed }) => feed.at(-1)?.week)).toEqual(
+    drafted.map(({ calendar }) => calendar.endWeek),
+  )
+})

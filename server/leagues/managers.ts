@@ -1,0 +1,144 @@
+import { DAYS, LAST_WEEK } from '../season/calendar'
+import { createRandom, type Random } from '../season/random'
+import type { FeedItem, League, Season, SeasonStart } from '../season/types'
+import type { Due, Turn } from './due'
+import { LeagueRuleError } from './LeagueRuleError'
+import { createMoves } from './moves'
+import type { Scorebook } from './scorebook'
+import { changeSetting } from './settingChanges'
+import { createTalk } from './talk'
+import type { Trades } from './trades'
+import type { Waivers } from './waivers'
+
+const HOUR = 3_600_000
+
+interface World {
+  readonly season: Season
+  readonly scorebook: Scorebook
+  readonly leagues: readonly League[]
+  readonly trades: Trades
+  readonly waivers: Waivers
+  readonly seed: number
+  /** Who has nobody behind him. */
+  readonly inventedUserIds: ReadonlySet<string>
+}
+
+type Deed = 'talk' | 'changeSetting' | keyof ReturnType<typeof createMoves>
+
+type Habit = readonly [
+  day: SeasonStart['day'],
+  from: number,
+  until: number,
+  chance: number,
+  deed: Deed,
+]
+
+/** A week of a league: what is done between which hours, and how likely it is. */
+const WEEK: readonly Habit[] = [
+  ['Tuesday', 9, 12, 1, 'claimPlayers'],
+  ['Tuesday', 12, 20, 0.4, 'changeSetting'],
+  ['Tuesday', 18, 23, 1, 'talk'],
+  ['Wednesday', 10, 17, 1, 'improveBench'],
+  ['Wednesday', 17, 20, 0.5, 'trade'],
+  ['Wednesday', 20, 23, 1, 'talk'],
+  ['Thursday', 8, 11, 1, 'improveBench'],
+  ['Thursday', 12, 12, 1, 'setLineups'],
+  ['Thursday', 20, 23, 1, 'talk'],
+  ['Friday', 12, 20, 1, 'improveBench'],
+  ['Friday', 18, 23, 1, 'talk'],
+  ['Saturday', 10, 20, 1, 'improveBench'],
+  ['Saturday', 10, 22, 1, 'talk'],
+  // While the games are on managers watch and talk; in between they talk more.
+  ['Sunday', 10, 12, 1, 'talk'],
+  ['Sunday', 17.6, 17.8, 1, 'talk'],
+  ['Sunday', 21, 23, 1, 'improveBench'],
+  ['Monday', 9, 17, 1, 'talk'],
+]
+
+/**
+ * The managers who have nobody behind them. What they do follows from the season's calendar and
+ * the seed, never from when somebody looks.
+ */
+export const createManagers = (world: World) => {
+  const { season, leagues, seed, inventedUserIds } = world
+  const openedAt = season.now()
+  const talk = createTalk(season, world.scorebook, seed)
+  const deeds: Readonly<Record<Deed, (turn: Turn) => readonly Due[]>> = {
+    ...createMoves(world),
+    changeSetting,
+    talk: talk.converse,
+  }
+
+  let agenda: readonly Due[] = []
+  const plan = (...more: readonly Due[]) => {
+    agenda = [...agenda, ...more].sort((one, other) => one.at - other.at)
+  }
+
+  const turnIn = (league: League, at: number, week: number, random: Random): Turn => ({
+    at,
+    league,
+    random,
+    teams: league.teams.filter(({ ownerUserId }) => inventedUserIds.has(ownerUserId)),
+    week,
+    canRule: at < openedAt || league.managerUserIds.every((userId) => inventedUserIds.has(userId)),
+  })
+
+  /** A league lives in its weeks; before its draft there is only talk, and rules to think over. */
+  const isPossible = (deed: Deed, { calendar, isDrafted }: League, week: number) =>
+    isDrafted
+      ? calendar.startWeek <= week && week <= calendar.endWeek
+      : deed === 'talk' || deed === 'changeSetting'
+
+  const act = (deed: Deed, turn: Turn) => {
+    const { at, league, week } = turn
+    if (!isPossible(deed, league, week)) return
+    // Whoever will play finds his team with a lineup, and the rest as he drafted it.
+    const isForAll = deed === 'setLineups' && at < openedAt
+    plan(...deeds[deed](isForAll ? { ...turn, teams: league.teams } : turn))
+  }
+
+  const planWeek = (week: number) => {
+    const { startsAt } = season.week(week)
+    for (const league of leagues) {
+      for (const [place, [day, from, until, chance, deed]] of WEEK.entries()) {
+        const random = createRandom(seed, league.id, week, place)
+        const hours = DAYS.indexOf(day) * 24 + from + random.next() * (until - from)
+        const at = startsAt + Math.round(hours * HOUR)
+        if (!random.chance(chance)) continue
+        plan({ at, happen: () => act(deed, turnIn(league, at, week, random)) })
+      }
+    }
+    if (week < LAST_WEEK) {
+      const next = season.week(week + 1)
+      plan({ at: next.startsAt, happen: () => planWeek(next.week) })
+    }
+  }
+  planWeek(1)
+
+  return {
+    next: (): Due | undefined => {
+      const [next, ...later] = agenda
+      if (!next) return undefined
+      const happen = () => {
+        agenda = later
+        try {
+          next.happen()
+        } catch (error) {
+          // A rule has got in the way, and he lets it be.
+          if (!(error instanceof LeagueRuleError)) throw error
+        }
+      }
+      return { at: next.at, happen }
+    },
+
+    /** Somebody who plays has written, and gets answers after a while. */
+    answer: (league: League, message: FeedItem) => {
+      const { at, id, userId, week } = message
+      if (userId === null || inventedUserIds.has(userId)) return
+      const random = createRandom(seed, 'answers to', id)
+      plan(...talk.answer(turnIn(league, at, week, random), message))
+    },
+  }
+}
+
+export type Managers = ReturnType<typeof createManagers>

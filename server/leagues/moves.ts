@@ -1,0 +1,171 @@
+import { range } from '@/util/values'
+import { LAST_WEEK } from '../season/calendar'
+import { remember } from '../season/collections'
+import type { LeagueTeam, Player, ScoringRules, Season } from '../season/types'
+import type { Due, Turn } from './due'
+import { addNews } from './feed'
+import { bestLineup } from './lineups'
+import { changeRoster, hasRoom, isLocked } from './rosterChanges'
+import type { Scorebook } from './scorebook'
+import { BENCH } from './slots'
+import type { Trades } from './trades'
+import type { Waivers } from './waivers'
+
+const HOUR = 3_600_000
+
+/** Claims are decided on Wednesday morning. */
+const CLAIMS_END = 33 * HOUR
+const CLAIMS_A_WEEK = 3
+
+/** Managers look this many weeks ahead, so that nobody drops a star in his bye week. */
+const WEEKS_AHEAD = 3
+
+interface Books {
+  readonly season: Season
+  readonly scorebook: Scorebook
+  readonly trades: Trades
+  readonly waivers: Waivers
+}
+
+/** What managers do with their players. */
+export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
+  const outlookOf = remember((scoring: ScoringRules) =>
+    remember((week: number) =>
+      remember(({ id }: Player) =>
+        range(week, Math.min(week + WEEKS_AHEAD - 1, LAST_WEEK)).reduce(
+          (sum, ahead) => sum + scorebook.projectedPlayer({ scoring }, id, ahead),
+          0,
+        ),
+      ),
+    ),
+  )
+  const outlook = ({ league, week }: Turn) => outlookOf(league.scoring)(week)
+  /** The players of a position, the most promising first. */
+  const rankedBy = remember((worth: (player: Player) => number) =>
+    remember((position: Player['position']) =>
+      season.players
+        .filter((player) => player.position === position)
+        .sort((one, other) => worth(other) - worth(one)),
+    ),
+  )
+
+  /** Who could leave a team: from the bench, the least promising first. */
+  const spareOf = (turn: Turn, { rosters }: LeagueTeam): Player[] => {
+    const { at, league, week } = turn
+    const promised = trades
+      .of(league.id)
+      .flatMap(({ tradee, trader }) => [...tradee.playerIds, ...trader.playerIds])
+    const worth = outlook(turn)
+    return Object.entries(rosters[week] ?? {})
+      .filter(([playerId, slotId]) => slotId === BENCH && !promised.includes(playerId))
+      .flatMap(([playerId]) => season.player(playerId) ?? [])
+      .filter((player) => !isLocked(season, league, player, week, at))
+      .sort((one, other) => worth(one) - worth(other))
+  }
+
+  /** One of the best of a position whom everybody can have. */
+  const freeAgent = (turn: Turn, position: Player['position']) => {
+    const { at, league, random, week } = turn
+    const owned = new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {})))
+    return rankedBy(outlook(turn))(position)
+      .filter(({ id }) => !owned.has(id) && (league.waivers[id] ?? 0) <= at)
+      .filter((player) => !isLocked(season, league, player, week, at))[random.integer(0, 2)]
+  }
+
+  /** A free agent who promises more than somebody on the bench. */
+  const findUpgrade = (turn: Turn, team: LeagueTeam) => {
+    const worth = outlook(turn)
+    return spareOf(turn, team)
+      .slice(0, 3)
+      .flatMap((drop) => {
+        const add = freeAgent(turn, drop.position)
+        return add && worth(add) > worth(drop) ? [{ add, drop }] : []
+      })[0]
+  }
+
+  const tell = ({ at, league, week }: Turn, team: LeagueTeam, add?: Player, drop?: Player) =>
+    addNews(league, {
+      kind: add ? 'add' : 'drop',
+      at,
+      week,
+      userId: team.ownerUserId,
+      teamId: team.id,
+      addPlayerId: add?.id ?? null,
+      dropPlayerId: drop?.id ?? null,
+    })
+
+  return {
+    /** A better player for the bench; now and then somebody only makes room for one. */
+    improveBench: (turn: Turn): Due[] => {
+      const { at, league, random, week } = turn
+      const [team] = random.shuffle(turn.teams)
+      const upgrade = team && findUpgrade(turn, team)
+      if (!upgrade) return []
+      const isOnlyDrop = random.chance(0.2)
+      const add = isOnlyDrop ? undefined : upgrade.add
+      const drop = add && hasRoom(league, team.rosters[week] ?? {}) ? undefined : upgrade.drop
+      changeRoster(season, league, team, { add: add?.id, drops: drop ? [drop.id] : [], at })
+      tell(turn, team, add, drop)
+      return []
+    },
+
+    /** The most wanted free agents go to whoever is first in the waiver order. */
+    claimPlayers: (turn: Turn): Due[] => {
+      const { at, league, random, week } = turn
+      const wishes = random
+        .shuffle(turn.teams)
+        .slice(0, CLAIMS_A_WEEK)
+        .flatMap((team) => {
+          const upgrade = findUpgrade(turn, team)
+          return upgrade ? [{ ...upgrade, team }] : []
+        })
+      for (const { add } of wishes) league.waivers[add.id] = season.week(week).startsAt + CLAIMS_END
+      for (const { add, drop, team } of wishes) {
+        const budget = Math.min(random.integer(0, 12), team.waiverBudget)
+        const claim = { addPlayerId: add.id, dropPlayerId: drop.id, budget }
+        waivers.claim(league, team, claim, at)
+      }
+      return []
+    },
+
+    /** Two managers swap the bench players who are worth most nearly the same. */
+    trade: (turn: Turn): Due[] => {
+      const { at, canRule, league, random } = turn
+      const [trader, tradee] = random.shuffle(turn.teams)
+      if (!trader || !tradee) return []
+      const worth = outlook(turn)
+      const [deal] = spareOf(turn, trader)
+        .flatMap((given) => spareOf(turn, tradee).map((taken) => ({ given, taken })))
+        .filter(({ given, taken }) => given.position !== taken.position)
+        .map((pair) => ({ ...pair, gap: Math.abs(worth(pair.given) - worth(pair.taken)) }))
+        .sort((one, other) => one.gap - other.gap)
+      if (!deal) return []
+      const sideOf = ({ id: teamId }: LeagueTeam, { id }: Player) => ({
+        teamId,
+        playerIds: [id],
+        dropPlayerIds: [],
+      })
+      const offer = { trader: sideOf(trader, deal.given), tradee: sideOf(tradee, deal.taken) }
+      const { id } = trades.propose(league, { comments: 'Deal?', ...offer }, at)
+      trades.accept(league, id, [], at)
+      if (!canRule || random.chance(0.7)) return []
+      const vetoedAt = at + random.integer(4, 20) * HOUR
+      return [{ at: vetoedAt, happen: () => trades.veto(league, id, vetoedAt) }]
+    },
+
+    /** Everybody's lineup of the week, which then stands until he changes it. */
+    setLineups: ({ league, teams, week }: Turn): Due[] => {
+      const worth = scorebook.worth(league, week)
+      for (const team of teams) {
+        const players = Object.keys(team.rosters[week] ?? {}).flatMap(
+          (id) => season.player(id) ?? [],
+        )
+        const lineup = bestLineup(league, players, worth)
+        for (const ahead of range(week, league.calendar.endWeek)) {
+          team.rosters[ahead] = { ...lineup }
+        }
+      }
+      return []
+    },
+  }
+}

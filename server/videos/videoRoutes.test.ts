@@ -1,0 +1,35 @@
+/** @jest-environment node */
+import { openTestServer } from '../testServer'
+
+const opening = openTestServer()
+
+const FILE = '/videos/files/story-7.webm'
+
+test.each([
+  ['the start', 'bytes=0-3', 206, (length: number) => `bytes 0-3/${length}`],
+  [
+    'all from a place on',
+    'bytes=100-',
+    206,
+    (length: number) => `bytes 100-${length - 1}/${length}`,
+  ],
+  ['the end', 'bytes=-10', 206, (length: number) => `bytes ${length - 10}-${length - 1}/${length}`],
+  [
+    'more than there is',
+    'bytes=9-99999999',
+    206,
+    (length: number) => `bytes 9-${length - 1}/${length}`,
+  ],
+  ['what lies behind the end', 'bytes=99999999-', 416, (length: number) => `bytes */${length}`],
+  ['no bytes at all', 'seconds=3-', 200, () => undefined],
+])('a player asks a video for %s', async (_name, range, status, contentRange) => {
+  const { server } = await opening
+  const whole = (await server.inject(FILE)).rawPayload
+  const part = await server.inject({ headers: { range }, url: FILE })
+  expect(part.statusCode).toBe(status)
+  expect(part.headers['content-range']).toBe(contentRange(whole.length))
+  if (status === 206) {
+    const [from = 0, to = 0] = (contentRange(whole.length) ?? '').match(/\d+/g)?.map(Number) ?? []
+    expect(part.rawPayload.equals(whole.subarray(from, to + 1))).toBe(true)
+  }
+})

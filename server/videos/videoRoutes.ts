@@ -1,0 +1,60 @@
+import { readFileSync } from 'node:fs'
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { fieldsOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+
+interface VideoCall {
+  readonly playbackId: string
+  readonly range: string | undefined
+  readonly reply: FastifyReply
+}
+
+export const toVideoCall = (request: FastifyRequest, reply: FastifyReply): VideoCall => ({
+  playbackId: fieldsOf(request)
+    .text('name')
+    .replace(/\.webm$/, ''),
+  range: request.headers.range,
+  reply,
+})
+
+const filmed = (file: string) => readFileSync(`server/videos/${file}.webm`)
+
+/** `scripts/videos` films them. Stories are watched on a phone held upright. */
+const WIDE = [filmed('wide-1'), filmed('wide-2')]
+const TALL = [filmed('tall-1'), filmed('tall-2')]
+
+/** The same id always gets the same clip, and its neighbour mostly another. */
+const clipOf = (playbackId: string) => {
+  const clips = playbackId.startsWith('story-') ? TALL : WIDE
+  const sum = [...playbackId].reduce((total, sign) => total + (sign.codePointAt(0) ?? 0), 0)
+  return clips[sum % clips.length] ?? Buffer.alloc(0)
+}
+
+/** "bytes=500-", "bytes=0-99" or "bytes=-100", which asks for the end. */
+const partOf = (range: string | undefined, length: number) => {
+  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? []
+  if (!from && !to) return undefined
+  const start = from ? Number(from) : Math.max(0, length - Number(to))
+  const end = from && to ? Math.min(Number(to), length - 1) : length - 1
+  return { end, start }
+}
+
+/** The file of any video that the league's content names, whole or the part that a player seeks. */
+const sendClip = ({ playbackId, range, reply }: VideoCall) => {
+  const clip = clipOf(playbackId)
+  const part = partOf(range, clip.length)
+  reply.type('video/webm').header('Accept-Ranges', 'bytes')
+  if (!part) return reply.send(clip)
+  const { end, start } = part
+  if (start > end) {
+    reply.header('Content-Range', `bytes */${clip.length}`)
+    throw new RequestError(416, 'noSuchPart', `The video has ${clip.length} bytes.`)
+  }
+  return reply
+    .code(206)
+    .header('Content-Range', `bytes ${start}-${end}/${clip.length}`)
+    .send(clip.subarray(start, end + 1))
+}
+
+export const VIDEO_ROUTES: readonly Route<VideoCall>[] = [['GET', '/videos/files/:name', sendClip]]

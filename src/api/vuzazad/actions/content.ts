@@ -1,0 +1,21 @@
+import { Mixed } from '@/qor-api/generated/content/apis/MixedApi'
+import { contentActions } from '@/store/actionTypes/content'
+import { asyncAction } from '@/store/asyncAction'
+import { operationTypes } from '@/util/actionTypes'
+
+interface MixedParams {
+  readonly slug: string
+  readonly limit?: number | undefined
+  readonly offset?: number | undefined
+}
+
+/** A page of one of the editors' lists: articles, videos and promotions. */
+export const getMixedContent = asyncAction({
+  types: operationTypes(contentActions, 'GET_MIXED'),
+  call: async (params: MixedParams, { userToken }) => {
+    if (!userToken) throw new Error('Invalid client token')
+    return Mixed({ authToken: userToken }).mixedSlugGet(params)
+  },
+  toPayload: (data, params) => ({ data, params }),
+  failure: 'report',
+})

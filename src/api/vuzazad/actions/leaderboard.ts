@@ -1,0 +1,19 @@
+import { leaderboardActions } from '@/store/actionTypes/leaderboard'
+import { asyncAction } from '@/store/asyncAction'
+import { operationTypes } from '@/util/actionTypes'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import { Leaderboard } from '../services/Leaderboard'
+
+export const purgeAll = () => ({ type: leaderboardActions.PURGE_ALL })
+
+/** The best teams of a tournament, over all of its leagues. */
+export const getLeaderboard = asyncAction({
+  types: operationTypes(leaderboardActions, 'GET_LEADERBOARD'),
+  withToken: false,
+  call: async (params: Parameters<typeof Leaderboard.leaderboard>[0]) => {
+    const reply = await Leaderboard.leaderboard(params)
+    if (getCurrentSeasonOrFirstGame(reply)) return reply
+    throw new Error('getLeaderboard missing games')
+  },
+  failure: 'silent',
+})

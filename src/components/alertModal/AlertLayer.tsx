@@ -1,0 +1,89 @@
+import { useId } from 'react'
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { Button } from '../button/Button'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { rgba } from '../theme/rgba'
+import { type OpenAlert, openAlerts } from './openAlerts'
+
+export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
+  const { buttons, dismissed, id, message, options, title } = alert
+  const textId = useId()
+
+  const close = (tell: (() => void) | undefined) => {
+    // A second press while it fades out answers nothing.
+    if (dismissed) return
+    openAlerts.dismiss(id)
+    tell?.()
+  }
+
+  return (
+    <Modal
+      accessibilityLabel="Alert Modal"
+      animationType="fade"
+      aria-describedby={textId}
+      navigationBarTranslucent
+      statusBarTranslucent
+      transparent
+      visible={!dismissed}
+    >
+      <View style={styles.layer}>
+        <View style={styles.box}>
+          <ScrollView contentContainerStyle={styles.lines} id={textId} style={styles.text}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            {message ? <Text style={styles.message}>{message}</Text> : null}
+          </ScrollView>
+          {buttons.map(({ onPress, style, text }) => (
+            <View key={text} style={styles.button}>
+              <Button
+                accessibilityLabel={text}
+                onPress={() => close(onPress)}
+                tertiary={style === 'tertiary'}
+                text={style === 'text'}
+              >
+                {text}
+              </Button>
+            </View>
+          ))}
+        </View>
+        {/* Below the box, yet after it, so that the keyboard finds the buttons first. */}
+        <Pressable
+          accessibilityLabel="Dismiss Modal"
+          accessibilityRole="button"
+          disabled={options.uncancelable ?? false}
+          onPress={() => close(options.onDismiss)}
+          style={styles.backdrop}
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 16 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: rgba(COLORS.BLACK, 0.72), zIndex: -1 },
+  box: {
+    backgroundColor: COLORS.WHITE,
+    borderRadius: 8,
+    maxHeight: '100%',
+    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
+    padding: 24,
+    width: '100%',
+  },
+  text: { flexGrow: 0, flexShrink: 1 },
+  // The letters reach past their lines: a short text would scroll, and stop the keyboard.
+  lines: { overflow: 'hidden' },
+  title: {
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 20,
+    letterSpacing: 0.6,
+    lineHeight: 28,
+    minHeight: 28,
+  },
+  message: { letterSpacing: 0.5, lineHeight: 20 },
+  button: { marginTop: 16 },
+})

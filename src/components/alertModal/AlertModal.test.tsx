@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { AlertModal } from './AlertModal'
+import { AlertModalProvider } from './AlertModalProvider'
+import { openAlerts } from './openAlerts'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  act(() => {
+    for (const { id } of openAlerts.all()) openAlerts.dismiss(id)
+    jest.runAllTimers()
+  })
+  jest.useRealTimers()
+})
+
+const raise = (...alert: Parameters<typeof AlertModal.alert>) =>
+  act(() => AlertModal.alert(...alert))
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+const titles = () => screen.queryAllByRole('header').map(({ props }) => props.children)
+
+test('alerts wait for a host in their order, also when an earlier one has gone', () => {
+  raise('Create a password')
+  raise('Signed out')
+  const { unmount } = render(<AlertModalProvider />)
+  expect(titles()).toEqual(['Create a password', 'Signed out'])
+
+  unmount()
+  raise('Lineup saved')
+  render(<AlertModalProvider />)
+  expect(titles()).toEqual(['Create a password', 'Signed out', 'Lineup saved'])
+})
+
+test.each([
+  ['a button, pressed twice', 'SAVE', 2, {}, ['saved']],
+  ['a press beside the alert', 'Dismiss Modal', 1, {}, ['dismissed']],
+  ['a press beside one that wants an answer', 'Dismiss Modal', 1, { uncancelable: true }, []],
+])('%s', (_name, target, presses, options, told) => {
+  const heard: string[] = []
+  render(<AlertModalProvider />)
+  raise(
+    'Save the lineup?',
+    'The early games start soon.',
+    [{ text: 'SAVE', onPress: () => heard.push('saved') }],
+    { ...options, onDismiss: () => heard.push('dismissed') },
+  )
+  const area = screen.getByRole('button', { name: target })
+  for (let count = 0; count < presses; count++) fireEvent.press(area)
+  expect(heard).toEqual(told)
+  expect(titles()).toEqual(told.length ? [] : ['Save the lineup?'])
+})
+
+test('an answer can raise the next alert', () => {
+  render(<AlertModalProvider />)
+  raise('Drop player?', '', [
+    { text: 'DROP', onPress: () => AlertModal.alert('Player dropped') },
+    { text: 'CANCEL', style: 'tertiary' },
+  ])
+  press('DROP')
+  expect(titles()).toEqual(['Player dropped'])
+  act(() => jest.runAllTimers())
+  expect(titles()).toEqual(['Player dropped'])
+  press('OK')
+  expect(titles()).toEqual([])
+})

@@ -1,0 +1,11 @@
+import { useSyncExternalStore } from 'react'
+import { useFocusReturn } from '@/platform/keyboardFocus'
+import { AlertLayer } from './AlertLayer'
+import { openAlerts } from './openAlerts'
+
+/** Draws what `AlertModal.alert` asks for, the latest on top. */
+export const AlertModalProvider = () => {
+  const alerts = useSyncExternalStore(openAlerts.subscribe, openAlerts.all)
+  useFocusReturn(alerts.length > 0)
+  return alerts.map((alert) => <AlertLayer alert={alert} key={alert.id} />)
+}

@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Text } from '../text/Text'
+
+export interface SectionHeadingProps {
+  readonly uppercase?: boolean | undefined
+}
+
+interface Props extends SectionHeadingProps {
+  readonly style: StyleProp<TextStyle>
+  readonly testID: string
+}
+
+/** What the headings of a section have in common. */
+export const SectionHeading = ({
+  children,
+  style,
+  testID,
+  uppercase = true,
+}: PropsWithChildren<Props>) => (
+  <Text accessibilityRole="header" style={[styles.text, style]} testID={testID}>
+    {uppercase && typeof children === 'string' ? children.toUpperCase() : children}
+  </Text>
+)
+
+const styles = StyleSheet.create({ text: { lineHeight: 24, paddingBottom: 8 } })

@@ -1,0 +1,92 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { formFactorOf, LayoutContext } from '../layout/LayoutProvider'
+import { Carousel } from './Carousel'
+import { CarouselPagination } from './CarouselPagination'
+
+type Props = Partial<ComponentProps<typeof Carousel<string>>>
+
+const PHONE = { isTablet: false, width: 400 }
+const TABLET = { isTablet: true, width: 1024 }
+
+const draw = (props: Props, { isTablet, width } = PHONE) => {
+  const window = { height: 800, width }
+  render(
+    <LayoutContext value={{ formFactor: formFactorOf(window), isTablet, window }}>
+      <Carousel
+        accessibilityLabel="Matchups"
+        data={['first', 'second', 'third']}
+        renderItem={({ item }) => <View testID={item} />}
+        {...props}
+      />
+    </LayoutContext>,
+  )
+}
+
+const pageWidth = () => {
+  let box = screen.getByTestId('first').parent
+  while (box && !StyleSheet.flatten(box.props.style)?.width) box = box.parent
+  return StyleSheet.flatten(box?.props.style)?.width
+}
+
+test.each<[string, Props, typeof PHONE, number]>([
+  ['a phone', {}, PHONE, 384],
+  ['a tablet', {}, TABLET, 712],
+  ['its own limit', { maxWidth: 384 }, { isTablet: false, width: 800 }, 368],
+  ['a next page that peeks in', { marginHorizontal: 12, peekEnabled: true }, PHONE, 376],
+])('a page has the width for %s', (_name, props, layout, width) => {
+  draw(props, layout)
+  expect(pageWidth()).toBe(width)
+})
+
+test('a page never outgrows the column that holds the carousel', () => {
+  draw({}, TABLET)
+  const layout = { height: 90, width: 448 }
+  fireEvent(screen.getByLabelText('Matchups'), 'layout', { nativeEvent: { layout } })
+  expect(pageWidth()).toBe(432)
+})
+
+const restAt = (x: number) =>
+  fireEvent(screen.getByTestId('carousel'), 'momentumScrollEnd', {
+    nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { height: 90, width: 400 } },
+  })
+
+const dotColors = () =>
+  screen
+    .getAllByTestId('pageDots')
+    .map(({ children }) =>
+      children.map((dot) =>
+        typeof dot === 'string' ? dot : StyleSheet.flatten(dot.props.style).backgroundColor,
+      ),
+    )
+
+test('each scroll tells its page, and dots without a page of their own follow', () => {
+  const onSwipe = jest.fn()
+  const colors = { indicatorColor: 'gray', indicatorCurrentColor: 'blue' }
+  draw({
+    children: [
+      <CarouselPagination {...colors} key="following" />,
+      <CarouselPagination {...colors} currentPage={0} key="set" />,
+    ],
+    onSwipe,
+  })
+  restAt(799.6)
+  restAt(400)
+  const second = [{ index: 1, item: 'second' }]
+  expect(onSwipe.mock.calls).toEqual([second, second])
+  expect(dotColors()).toEqual([
+    ['gray', 'blue', 'gray'],
+    ['blue', 'gray', 'gray'],
+  ])
+})
+
+test('a turned device still shows the page that it showed', () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset')
+  draw({})
+  restAt(800)
+  const layout = { height: 90, width: 320 }
+  fireEvent(screen.getByLabelText('Matchups'), 'layout', { nativeEvent: { layout } })
+  fireEvent(screen.getByTestId('carousel'), 'contentSizeChange', 960, 90)
+  expect(scroll).toHaveBeenLastCalledWith({ animated: false, offset: 640 })
+})

@@ -1,0 +1,11 @@
+const CENTRE = 30
+export const RING_RADIUS = 25
+
+/** The filled part of a ring 60 wide, clockwise from its top, as the path of a drawing. */
+export const ringArc = (percent: number) => {
+  const angle = (percent / 100 - 0.25) * 2 * Math.PI
+  const x = CENTRE + RING_RADIUS * Math.cos(angle)
+  const y = CENTRE + RING_RADIUS * Math.sin(angle)
+  const isLarge = percent > 50 ? 1 : 0
+  return `M ${CENTRE} ${CENTRE - RING_RADIUS} A ${RING_RADIUS} ${RING_RADIUS} 0 ${isLarge} 1 ${x} ${y}`
+}

@@ -1,0 +1,84 @@
+import { type Insets, Pressable, StyleSheet, View } from 'react-native'
+import { spacePress } from '@/platform/spacePress'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+interface Props {
+  /** What is ticked; by itself the box says "Select". */
+  readonly accessibilityLabel?: string | undefined
+  readonly checked?: boolean | undefined
+  readonly disabled?: boolean | undefined
+  readonly hitSlop?: Insets | undefined
+  readonly testID?: string | undefined
+  /** Gets the state before the press, not the new one. */
+  readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
+}
+
+const SELECT = 'Select'
+const TICK = { accessibilityLabel: SELECT, name: ICON_TYPES.CHECK_SIMPLE }
+const DASH = { accessibilityLabel: 'Unselect', name: ICON_TYPES.VUZAZAD_REMOVE }
+
+const glyphOf = (checked: boolean, disabled: boolean) => {
+  if (checked) return TICK
+  return disabled ? DASH : undefined
+}
+
+/** A square tick box; its owner holds the state. */
+export const Checkbox = ({
+  accessibilityLabel,
+  checked = false,
+  disabled = false,
+  hitSlop,
+  onValueChange,
+  testID,
+}: Props) => {
+  const glyph = glyphOf(checked, disabled)
+  const press = () => {
+    if (!disabled) onValueChange?.(checked)
+  }
+  return (
+    <Pressable
+      {...spacePress(press)}
+      // A glyph tells its own name.
+      accessibilityLabel={accessibilityLabel ?? (glyph ? undefined : SELECT)}
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={press}
+      style={[styles.box, checked && styles.checked, disabled && styles.disabled]}
+      testID={testID}
+    >
+      {hitSlop ? <View style={[styles.reach, outwards(hitSlop)]} /> : null}
+      {glyph ? <Icon {...glyph} color={COLORS.WHITE} size={20} /> : null}
+    </Pressable>
+  )
+}
+
+const BORDER = 2
+
+/** A browser knows no `hitSlop`, but what lies within the box, even beyond its edge, is pressed. */
+const outwards = ({ bottom = 0, left = 0, right = 0, top = 0 }: Insets) => ({
+  bottom: -bottom - BORDER,
+  left: -left - BORDER,
+  right: -right - BORDER,
+  top: -top - BORDER,
+})
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: COLORS.ALABASTER,
+    borderColor: rgba(COLORS.BLACK, 0.04),
+    borderRadius: 6,
+    borderWidth: BORDER,
+    height: 24,
+    justifyContent: 'center',
+    width: 24,
+  },
+  checked: { backgroundColor: COLORS.CERULEAN },
+  disabled: { backgroundColor: COLORS.MERCURY, borderColor: COLORS.MERCURY },
+  reach: { position: 'absolute' },
+})

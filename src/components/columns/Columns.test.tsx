@@ -1,0 +1,35 @@
+import { render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { formFactorOf, LayoutContext } from '../layout/LayoutProvider'
+import { Column } from './Column'
+import { Columns } from './Columns'
+
+const SIDE_BY_SIDE = [{ flex: 1 }, { flex: 1 }]
+const STACKED = [{ flexGrow: 1 }, { flexGrow: 1 }]
+
+test.each<[string, number, Omit<ComponentProps<typeof Columns>, 'children'>, object[]]>([
+  ['just too narrow a window', 767, {}, STACKED],
+  ['a window as wide as a tablet', 768, {}, SIDE_BY_SIDE],
+  ['a limit of one’s own', 1199, { collapseBelow: 'desktop' }, STACKED],
+  ['no limit', 300, { collapseBelow: false }, SIDE_BY_SIDE],
+  ['a main column', 1024, { mode: 'mainDetail' }, [{ maxWidth: 448 }, { flex: 1 }]],
+  ['a main column without room beside it', 600, { mode: 'mainDetail' }, STACKED],
+])('columns with %s', (_name, width, props, styles) => {
+  const window = { height: 800, width }
+  render(
+    <LayoutContext value={{ formFactor: formFactorOf(window), isTablet: true, window }}>
+      <Columns {...props}>
+        {null}
+        <Column maxWidth={props.mode ? 600 : undefined}>
+          <Text>Lineup</Text>
+        </Column>
+        <Column>
+          <Text>Waivers</Text>
+        </Column>
+      </Columns>
+    </LayoutContext>,
+  )
+  const columns = ['Lineup', 'Waivers'].map((text) => screen.getByText(text).parent?.parent)
+  expect(columns.map((column) => StyleSheet.flatten(column?.props.style))).toEqual(styles)
+})

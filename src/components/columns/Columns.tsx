@@ -1,0 +1,33 @@
+import { Children, cloneElement, isValidElement, type PropsWithChildren, useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LayoutContext } from '../layout/LayoutProvider'
+import type { ColumnProps } from './Column'
+import { ColumnsContext } from './ColumnsContext'
+
+/** Window widths. */
+export const BREAKPOINTS = { tablet: 768, desktop: 1200 } as const
+
+interface Props {
+  /** Puts the columns below one another in a narrower window; false for never. */
+  readonly collapseBelow?: keyof typeof BREAKPOINTS | false
+  readonly mode?: string | undefined
+}
+
+/** `Column` children side by side. */
+export const Columns = ({ children, collapseBelow = 'tablet', mode }: PropsWithChildren<Props>) => {
+  const { window } = useContext(LayoutContext)
+  const collapsed = collapseBelow !== false && window.width < BREAKPOINTS[collapseBelow]
+  const columns = Children.toArray(children).filter((child) => isValidElement<ColumnProps>(child))
+  return (
+    <ColumnsContext value={{ collapsed, mode }}>
+      <View style={[styles.container, !collapsed && styles.sideBySide]}>
+        {columns.map((column, columnIndex) => cloneElement(column, { columnIndex }))}
+      </View>
+    </ColumnsContext>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  sideBySide: { flexDirection: 'row', gap: 16 },
+})

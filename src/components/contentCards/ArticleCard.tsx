@@ -1,0 +1,16 @@
+import { memo } from 'react'
+import { EditorialCard, type EditorialCardProps } from './EditorialCard'
+
+interface Props extends Omit<EditorialCardProps, 'testID'> {
+  readonly authorName?: string | null | undefined
+}
+
+/** An article, or an offer: a picture and a headline alone. */
+export const ArticleCard = memo(({ authorName, ...card }: Props) => (
+  <EditorialCard
+    {...card}
+    byline={authorName ? ` • By ${authorName}` : ''}
+    footerLabel="Article Card Footer"
+    headerLabel="Article Card Header"
+  />
+))

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type DateLike, formatDate } from '@/util/dates'
+import { Card } from '../card/Card'
+import { CardItem } from '../card/CardItem'
+import { Image } from '../image/Image'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+
+export interface EditorialCardProps {
+  readonly title?: string | undefined
+  /** When it came out. */
+  readonly date?: DateLike
+  readonly imageUrl?: string | undefined
+  readonly onPress?: (() => void) | undefined
+  readonly testID?: string | undefined
+}
+
+interface Props extends EditorialCardProps {
+  /** Lies on the picture. */
+  readonly badge?: ReactNode
+  /** Follows the day. */
+  readonly byline?: string | undefined
+  readonly headerLabel?: string | undefined
+  readonly footerLabel?: string | undefined
+}
+
+/** What the editors offer: a picture, a headline and the day. */
+export const EditorialCard = ({
+  badge,
+  byline = '',
+  date,
+  footerLabel,
+  headerLabel,
+  imageUrl,
+  onPress,
+  testID,
+  title = '',
+}: Props) => {
+  const day = formatDate(date, 'EEEE, MMM d')
+  return (
+    <Card accessibilityLabel={`${title} ${day}`} onPress={onPress} testID={testID}>
+      {/* An empty box can't bear a name. */}
+      <CardItem accessibilityLabel={imageUrl && headerLabel} header padding={0}>
+        {imageUrl ? (
+          <>
+            <Image source={imageUrl} style={styles.picture} />
+            {badge}
+          </>
+        ) : null}
+      </CardItem>
+      <CardItem accessibilityLabel={footerLabel} footer padding={16}>
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.byline}>
+          {day ? (
+            <Text accessibilityLabel="Display Date" style={styles.bylineText}>
+              {day}
+            </Text>
+          ) : null}
+          {byline ? <Text style={[styles.bylineText, styles.author]}>{byline}</Text> : null}
+        </View>
+      </CardItem>
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { borderTopLeftRadius: 8, borderTopRightRadius: 8, height: 200, width: '100%' },
+  title: { fontFamily: FONTS.QUENTA_BOLD, fontSize: 20, lineHeight: 24 },
+  byline: { flexDirection: 'row', marginTop: 8 },
+  bylineText: { color: COLORS.SCORPION, fontSize: 12, lineHeight: 16 },
+  author: { flexShrink: 1 },
+})

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { draftTimeText } from './draftTimeText'
+
+/** How long it is until a league drafts. */
+export const Countdown = ({ draftDate }: { readonly draftDate: string }) => {
+  const [now, setNow] = useState(Date.now)
+
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000)
+    return () => clearInterval(timer)
+  }, [])
+
+  return <Text style={styles.countdown}>{draftTimeText(draftDate, now)}</Text>
+}
+
+const styles = StyleSheet.create({
+  countdown: { color: COLORS.WHITE, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
+})

@@ -1,0 +1,53 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { FeatureService } from '@/config/features/FeatureService'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { leagueActions } from '@/store/actionTypes/league'
+import { setLeagueId } from '@/store/selectedSlice'
+import { DraftAlert } from './DraftAlert'
+import { draftTimeText } from './draftTimeText'
+
+jest.mock('@/platform/http')
+
+const DRAFT = '2026-08-30T19:00:00Z'
+
+test.each([
+  [10_800, 'Draft starts in 180:00'],
+  [65, 'Draft starts in 01:05'],
+  [59, 'Draft starts in 00:59'],
+  [0, 'Now Drafting'],
+  [-60, 'Now Drafting'],
+])('%d seconds before the draft: %s', (seconds, text) => {
+  expect(draftTimeText(DRAFT, Date.parse(DRAFT) - seconds * 1000)).toBe(text)
+})
+
+test('a date that can’t be read is past', () => {
+  expect(draftTimeText('soon', 0)).toBe('Now Drafting')
+})
+
+test('the alert follows the selected league', () => {
+  jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
+  const store = openStore()
+  const leagues = [
+    sampleLeague('7', { draftDateTime: DRAFT, draftStatus: 'draft' }),
+    sampleLeague('8', { draftDateTime: DRAFT, draftStatus: 'predraft' }),
+  ]
+  const leaguesResponse = sampleReply({ [currentGameId]: leagues })
+  store.dispatch({ type: leagueActions.GET_USER_LEAGUES_SUCCESS, payload: { leaguesResponse } })
+  const isShown = (leagueId: string) => {
+    act(() => void store.dispatch(setLeagueId(leagueId)))
+    return screen.queryByRole('button', { name: 'Enter draft' }) !== null
+  }
+  render(
+    <Provider store={store}>
+      <DraftAlert />
+    </Provider>,
+  )
+  expect([isShown('7'), isShown('8'), isShown('7'), isShown('')]).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ])
+})

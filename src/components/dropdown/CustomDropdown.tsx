@@ -1,0 +1,86 @@
+import { type ComponentType, type ReactNode, useCallback, useState } from 'react'
+import { Pressable } from 'react-native'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { chooseDropdownStyles, customDropdownStyles, type DropdownLook } from './dropdownStyles'
+import { type DropdownOption, OptionRow } from './OptionRow'
+import { OptionSheet } from './OptionSheet'
+
+interface Props<Value> extends DropdownLook {
+  readonly options: readonly DropdownOption<Value>[]
+  readonly value?: Value | undefined
+  readonly onChange: (value: Value) => void
+  readonly accessibilityLabel?: string | undefined
+  /** Draws another button, which opens the choices by `open`. */
+  readonly renderButton?: ((open: () => void) => ReactNode) | undefined
+  /** Draws what stands above the choices and scrolls with them. */
+  readonly renderListHeader?: ComponentType | undefined
+}
+
+/** A choice from the app's own list, whose options may say more than their name. */
+export const CustomDropdown = <Value extends number | string>({
+  accessibilityLabel,
+  onChange,
+  options,
+  renderButton,
+  renderListHeader: ListHeader,
+  value,
+  ...look
+}: Props<Value>) => {
+  const [isOpen, setOpen] = useState(false)
+  const open = () => setOpen(true)
+  const close = useCallback(() => setOpen(false), [])
+  const styles = chooseDropdownStyles(look)
+  const shown = options.find((option) => option.value === value) ?? options[0]
+
+  const choose = (chosen: Value) => {
+    onChange(chosen)
+    close()
+  }
+
+  return (
+    <>
+      {renderButton ? (
+        renderButton(open)
+      ) : (
+        <Pressable
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={open}
+          style={[
+            customDropdownStyles.pickerItemContainer,
+            styles.pickerItemContainer,
+            isOpen && styles.selectedPickerItemContainer,
+          ]}
+        >
+          <Text numberOfLines={1} style={styles.pickerItemText} testID="buttonLabel">
+            {shown?.shortLabel ?? shown?.label}
+          </Text>
+          <Icon
+            color={look.filter ? COLORS.CERULEAN : COLORS.MINE_SHAFT}
+            name={ICON_TYPES.CHEVRON_DOWN}
+            size={24}
+          />
+        </Pressable>
+      )}
+      <OptionSheet
+        header={ListHeader && <ListHeader />}
+        label={accessibilityLabel}
+        onClose={close}
+        visible={isOpen}
+      >
+        {options.map((option) => (
+          <OptionRow
+            isCurrent={option.value === value}
+            key={option.value}
+            onPress={() => choose(option.value)}
+            option={option}
+          />
+        ))}
+      </OptionSheet>
+    </>
+  )
+}

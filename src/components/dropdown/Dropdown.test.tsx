@@ -1,0 +1,45 @@
+import { render, screen } from '@testing-library/react-native'
+import { COLORS } from '../theme/colors'
+import { Dropdown } from './Dropdown'
+
+const renderDropdown = (selectedValue?: number | string) =>
+  render(
+    <Dropdown selectedValue={selectedValue}>
+      <Dropdown.Option label="" value="none" />
+      <Dropdown.Option label="Any week" value="" />
+      {[3, 4].map((week) => (
+        <Dropdown.Option key={week} label={`Week ${week}`} value={week} />
+      ))}
+      {null}
+      <Dropdown.Option label="Playoffs" value="15" />
+    </Dropdown>,
+  )
+
+test.each([
+  [4, 'Week 4'],
+  ['4', ''],
+  ['15', 'Playoffs'],
+  ['none', ''],
+  [undefined, 'Any week'],
+])('%p is shown as "%s"', (value, label) => {
+  renderDropdown(value)
+  expect(screen.getByTestId('selectedOptionLabel')).toHaveTextContent(label, { exact: true })
+})
+
+test('offers what has a label, from lists and single options alike', () => {
+  renderDropdown()
+  const offered = screen.getByTestId('selectionControl').props.children
+  expect(offered.map(({ props }: { props: object }) => props)).toEqual([
+    { label: 'Any week', value: '' },
+    { label: 'Week 3', value: 3 },
+    { label: 'Week 4', value: 4 },
+    { label: 'Playoffs', value: '15' },
+  ])
+})
+
+test('an error outshines that the field is disabled', () => {
+  render(<Dropdown enabled={false} errorText="Full" label="Teams" />)
+  expect(screen.getByTestId('dropdownLabel')).toHaveStyle({ color: COLORS.TRINIDAD })
+  expect(screen.getByTestId('selectedOptionLabel')).toHaveStyle({ color: COLORS.SILVER })
+  expect(screen.getByText('Full')).toBeOnTheScreen()
+})

@@ -1,0 +1,114 @@
+import { Children, isValidElement, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SelectionControl } from '@/platform/selectionControl'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { chooseDropdownStyles, type DropdownLook } from './dropdownStyles'
+
+interface OptionProps<Value> {
+  readonly label: string
+  readonly value: Value
+}
+
+/** One choice. It is never drawn: the platform's list reads its properties. */
+const Option = (_option: OptionProps<number | string>) => null
+
+interface Props<Value> extends DropdownLook {
+  readonly accessibilityLabel?: string | undefined
+  /** `Dropdown.Option` elements. One without a label isn't offered. */
+  readonly children?: ReactNode
+  readonly enabled?: boolean | undefined
+  readonly errorText?: string | undefined
+  readonly label?: string | undefined
+  /** Without one, an option with an empty value is the choice. */
+  readonly selectedValue?: Value | undefined
+  readonly testID?: string | undefined
+  readonly width?: number | undefined
+  /** Gets the position among the options offered, too. */
+  readonly onValueChange?: ((value: Value, index: number) => void) | undefined
+}
+
+/** A form's choice from the platform's own list. */
+export const Dropdown = <Value extends number | string>({
+  accessibilityLabel,
+  children,
+  enabled = true,
+  errorText,
+  label,
+  onValueChange,
+  selectedValue,
+  testID,
+  width,
+  ...look
+}: Props<Value>) => {
+  const styles = chooseDropdownStyles(look)
+  const options = Children.toArray(children)
+    .filter((child) => isValidElement<OptionProps<Value>>(child))
+    .map(({ props }) => props)
+  const selected = options.find(({ value }) => value === (selectedValue ?? ''))
+  return (
+    <View>
+      {label ? (
+        <Text
+          style={[styles.label, !enabled && styles.disabledLabel, errorText && styles.errorLabel]}
+          testID="dropdownLabel"
+        >
+          {label}
+        </Text>
+      ) : null}
+      {/* What lies around the field doesn't answer its touches. */}
+      <View onStartShouldSetResponder={() => true} style={ownStyles.field} testID={testID}>
+        <SelectionControl
+          accessibilityLabel={accessibilityLabel ?? label}
+          enabled={enabled}
+          items={options.filter((option) => option.label)}
+          onValueChange={onValueChange}
+          selectedLabel={selected?.label ?? ''}
+          selectedValue={selected?.value}
+          width={width}
+        >
+          <View
+            style={[
+              ownStyles.face,
+              styles.pickerItemContainer,
+              errorText && styles.errorPickerItemContainer,
+            ]}
+          >
+            <Text
+              numberOfLines={1}
+              style={[styles.pickerItemText, !enabled && styles.disabledPickerItemText]}
+              testID="selectedOptionLabel"
+            >
+              {selected?.label}
+            </Text>
+            <Icon
+              color={enabled ? COLORS.MINE_SHAFT : COLORS.SILVER}
+              name={ICON_TYPES.CHEVRON_DOWN}
+              size={24}
+            />
+          </View>
+        </SelectionControl>
+      </View>
+      {errorText ? (
+        <Text accessibilityRole="alert" style={styles.errorText}>
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+Dropdown.Option = Option
+
+const ownStyles = StyleSheet.create({
+  field: { height: 40 },
+  face: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+  },
+})

@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { spacePress } from '@/platform/spacePress'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { customDropdownStyles as styles } from './dropdownStyles'
+
+export interface DropdownOption<Value> {
+  readonly label: string
+  readonly value: Value
+  /** A second line in the list. */
+  readonly detail?: string | undefined
+  /** What the button says in place of the label. */
+  readonly shortLabel?: string | undefined
+}
+
+interface Props {
+  readonly option: DropdownOption<unknown>
+  readonly isCurrent: boolean
+  readonly onPress: () => void
+}
+
+export const OptionRow = ({ isCurrent, onPress, option: { detail, label } }: Props) => (
+  <Pressable
+    {...spacePress(onPress)}
+    accessibilityLabel={`${label} option`}
+    accessibilityRole="radio"
+    aria-checked={isCurrent}
+    onPress={onPress}
+    style={({ pressed }) => [styles.option, pressed && ownStyles.pressed]}
+  >
+    <View style={ownStyles.texts}>
+      <Text style={styles.optionLabel}>{label}</Text>
+      {detail ? <Text style={styles.optionDetail}>{detail}</Text> : null}
+    </View>
+    {isCurrent ? (
+      <View style={styles.check}>
+        <Icon color={COLORS.WHITE} name={ICON_TYPES.CHECK_SIMPLE} size={16} />
+      </View>
+    ) : null}
+  </Pressable>
+)
+
+const ownStyles = StyleSheet.create({ pressed: { opacity: 0.2 }, texts: { flexShrink: 1 } })

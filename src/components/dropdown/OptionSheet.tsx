@@ -1,0 +1,65 @@
+import { type ReactNode, useContext, useEffect } from 'react'
+import { Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { closeOnBack } from '@/platform/browserHistory'
+import { escapePress } from '@/platform/escapePress'
+import { Text } from '../text/Text'
+import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdownStyles'
+
+interface Props {
+  readonly children: ReactNode
+  readonly header?: ReactNode
+  /** What is chosen here. */
+  readonly label?: string | undefined
+  readonly onClose: () => void
+  readonly visible: boolean
+}
+
+/** The choices over the dimmed screen. Android's back button leaves them open. */
+export const OptionSheet = ({ children, header, label = 'Options', onClose, visible }: Props) => {
+  const insets = useContext(SafeAreaInsetsContext)
+  useEffect(() => (visible ? closeOnBack(onClose) : undefined), [onClose, visible])
+  return (
+    <Modal
+      {...escapePress(onClose)}
+      accessibilityLabel={label}
+      animationType="fade"
+      navigationBarTranslucent
+      statusBarTranslucent
+      transparent
+      visible={visible}
+    >
+      <View style={styles.container}>
+        {/* It comes before the backdrop, so that it gets the focus. */}
+        <View style={[customDropdownStyles.menu, ownStyles.inFront]}>
+          <View style={styles.buttonsContainer}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={onClose}
+              style={customDropdownStyles.buttonContainer}
+            >
+              <Text style={styles.button}>Cancel</Text>
+            </TouchableOpacity>
+          </View>
+          {/* The last option can be scrolled clear of Android's own buttons. */}
+          <ScrollView
+            contentContainerStyle={{ paddingBottom: insets?.bottom }}
+            style={customDropdownStyles.options}
+          >
+            {header}
+            <View accessibilityRole="radiogroup">{children}</View>
+          </ScrollView>
+        </View>
+        <Pressable
+          accessibilityRole="none"
+          accessible={false}
+          onPress={onClose}
+          style={styles.background}
+          tabIndex={-1}
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const ownStyles = StyleSheet.create({ inFront: { zIndex: 1 } })

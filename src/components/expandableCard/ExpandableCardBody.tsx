@@ -1,0 +1,9 @@
+import type { PropsWithChildren } from 'react'
+import { View } from 'react-native'
+import { controlPresses } from '@/platform/controlPresses'
+
+export const ExpandableCardBody = ({ children }: PropsWithChildren) => (
+  <View {...controlPresses} testID="expandableCardBody">
+    {children}
+  </View>
+)

@@ -1,0 +1,35 @@
+import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
+import type { CardProps } from '../base/Card'
+import type { CardItemProps } from '../base/CardItem'
+import { Card } from '../card/Card'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+const LOOKS = {
+  body: { backgroundColor: COLORS.WHITE },
+  divider: { backgroundColor: rgba(COLORS.BLACK, 0.04), padding: 1 },
+  footer: { backgroundColor: COLORS.WHITE },
+  header: { backgroundColor: rgba(COLORS.BLACK, 0.03), padding: 12 },
+}
+
+type Role = keyof typeof LOOKS
+
+/** A section with several roles takes the look of the first of these. */
+const ROLES: readonly Role[] = ['body', 'divider', 'footer', 'header']
+
+export const getChildStyleProps = (role: Role) => LOOKS[role]
+
+/** The frame of all cards of the league's feed, which gives their sections one look. */
+export const BaseFeedCard = ({
+  backgroundColor = COLORS.WHITE,
+  children,
+  ...card
+}: PropsWithChildren<CardProps>) => (
+  <Card {...card} backgroundColor={backgroundColor}>
+    {Children.toArray(children).map((section) => {
+      if (!isValidElement<CardItemProps>(section)) return section
+      const role = ROLES.find((name) => section.props[name])
+      return role ? cloneElement(section, getChildStyleProps(role)) : section
+    })}
+  </Card>
+)

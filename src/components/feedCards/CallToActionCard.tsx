@@ -1,0 +1,55 @@
+import type { PropsWithChildren } from 'react'
+import { CardItem } from '../card/CardItem'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { BaseFeedCard } from './BaseFeedCard'
+import { callToActionCardStyles as styles } from './feedCardStyles'
+
+interface Props {
+  readonly headerText?: string | undefined
+  readonly timestamp?: string | undefined
+  readonly failed?: boolean | undefined
+  readonly successful?: boolean | undefined
+}
+
+/** A notice, such as how a waiver claim ended; what there is to tell or to do are its children. */
+export const CallToActionCard = ({
+  children,
+  failed,
+  headerText,
+  successful,
+  timestamp,
+}: PropsWithChildren<Props>) => (
+  <BaseFeedCard testID="callToActionCard">
+    <CardItem flexDirection="row" header>
+      {failed ? (
+        <Icon
+          color={COLORS.TRINIDAD}
+          name={ICON_TYPES.FAILURE}
+          size={24}
+          style={styles.headerIcon}
+          testID="failedIcon"
+        />
+      ) : null}
+      {successful ? (
+        <Icon
+          color={COLORS.JADE}
+          name={ICON_TYPES.CHECK_SIMPLE}
+          size={24}
+          style={styles.headerIcon}
+          testID="successfulIcon"
+        />
+      ) : null}
+      <Text style={styles.headerText}>{headerText}</Text>
+      {timestamp ? (
+        <Text style={styles.time} testID="timeStamp">
+          {timestamp}
+        </Text>
+      ) : null}
+    </CardItem>
+    {children}
+    <CardItem footer />
+  </BaseFeedCard>
+)

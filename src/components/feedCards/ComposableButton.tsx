@@ -1,0 +1,65 @@
+import {
+  Children,
+  type ComponentProps,
+  cloneElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+} from 'react'
+import { Button, type ButtonProps } from '../base/Button'
+import { Icon } from '../icons/Icon'
+import { Text } from '../text/Text'
+import {
+  type ComposableButtonStyles,
+  composableButtonStyles,
+  inputButtonStyles,
+  playerButtonStyles,
+  primaryButtonStyles,
+  primaryIconButtonStyles,
+  secondaryButtonStyles,
+} from './composableButtonStyles'
+
+/** A button with several flags takes the look of the first one in this table. */
+const VARIANTS = [
+  ['input', inputButtonStyles],
+  ['player', playerButtonStyles],
+  ['primary', primaryButtonStyles],
+  ['primaryIcon', primaryIconButtonStyles],
+  ['secondary', secondaryButtonStyles],
+] as const
+
+type VariantFlags = { readonly [Flag in (typeof VARIANTS)[number][0]]?: boolean | undefined }
+
+export const getButtonStyles = (flags: VariantFlags): ComposableButtonStyles | undefined =>
+  VARIANTS.find(([flag]) => flags[flag])?.[1]
+
+const isText = (part: ReactNode): part is ReactElement<ComponentProps<typeof Text>> =>
+  isValidElement(part) && part.type === Text
+
+const isIcon = (part: ReactNode): part is ReactElement<ComponentProps<typeof Icon>> =>
+  isValidElement(part) && part.type === Icon
+
+const iconStyles = (isRight: boolean | undefined, styles: ComposableButtonStyles | undefined) => [
+  composableButtonStyles.defaultIcon,
+  styles?.defaultIcon,
+  isRight && [composableButtonStyles.rightIcon, styles?.rightIcon],
+]
+
+/** A button put together of `Text` and `Icon`s, which take the look that its flag chooses. */
+export const ComposableButton = ({
+  children,
+  ...button
+}: Omit<ButtonProps, 'style'> & VariantFlags) => {
+  const styles = getButtonStyles(button)
+  const textStyle = button.disabled ? styles?.disabledText : styles?.defaultText
+  return (
+    <Button {...button} style={styles}>
+      {Children.toArray(children).map((part) => {
+        if (isText(part)) return cloneElement(part, { style: textStyle })
+        if (!isIcon(part)) return part
+        const { right, style = iconStyles(right, styles) } = part.props
+        return cloneElement(part, { style })
+      })}
+    </Button>
+  )
+}

@@ -1,0 +1,69 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { Button } from '../button/Button'
+import { pressArea, pressAreaButton } from '../button/pressArea'
+import { CardItem } from '../card/CardItem'
+import { Text } from '../text/Text'
+import { BaseFeedCard } from './BaseFeedCard'
+import { DiscussionPost } from './DiscussionPost'
+import { avatarBackground, discussionStyles as styles } from './feedCardStyles'
+import { TeamHeader } from './TeamHeader'
+import type { Manager } from './types'
+
+interface Props extends Manager {
+  readonly discussionTopic: string
+  readonly timestamp: string
+  readonly responseCount: number
+  // The latest reply; without a name there is none.
+  readonly respondentName: string
+  readonly respondentTeamName: string
+  readonly respondentImageUrl: string
+  readonly respondentTimestamp: string
+  readonly reply: string
+  /** Opens the discussion. */
+  readonly onPress?: (() => void) | undefined
+  readonly onReplyPress: () => void
+}
+
+/** A message to the league, with the latest reply to it. */
+export const DiscussionCard = memo((props: Props) => {
+  const { discussionTopic, onPress, responseCount } = props
+  return (
+    <BaseFeedCard {...pressArea} onPress={onPress} testID="discussionCard">
+      <CardItem flexDirection="row" header>
+        <TeamHeader
+          avatarBackground={avatarBackground}
+          avatarImageUrl={props.managerImageUrl}
+          managerAction="posted"
+          managerName={props.managerName}
+          teamName={props.teamName}
+        />
+        <Text style={styles.time}>{props.timestamp}</Text>
+      </CardItem>
+      <CardItem footer padding={12}>
+        <View {...(onPress && pressAreaButton(onPress))}>
+          <Text style={styles.topic}>{discussionTopic}</Text>
+        </View>
+        {props.respondentName ? (
+          <View style={styles.respondent} testID="discussionRespondent">
+            <Text style={styles.replyCount}>
+              {`${responseCount} ${responseCount === 1 ? 'Reply' : 'Replies'}`}
+            </Text>
+            <DiscussionPost
+              body={props.reply}
+              imageUrl={props.respondentImageUrl}
+              managerName={props.respondentName}
+              teamName={props.respondentTeamName}
+              timestamp={props.respondentTimestamp}
+            />
+          </View>
+        ) : null}
+        <View style={styles.replyButton}>
+          <Button accessibilityLabel="Reply" input onPress={props.onReplyPress}>
+            Reply...
+          </Button>
+        </View>
+      </CardItem>
+    </BaseFeedCard>
+  )
+})

@@ -1,0 +1,28 @@
+import { View } from 'react-native'
+import { Avatar } from '../avatar/Avatar'
+import type { ImageProps } from '../base/Image'
+import { Text } from '../text/Text'
+import { avatarBackground, discussionPostStyles as styles } from './feedCardStyles'
+
+interface Props {
+  readonly body: string
+  readonly imageUrl: ImageProps['source']
+  readonly managerName: string
+  readonly teamName: string
+  /** How long ago it was written, in words. */
+  readonly timestamp: string
+}
+
+/** What somebody wrote, and who. */
+export const DiscussionPost = ({ body, imageUrl, managerName, teamName, timestamp }: Props) => (
+  <View style={styles.post}>
+    <Avatar backgroundColor={avatarBackground} size={32} source={imageUrl} />
+    <View style={styles.texts}>
+      <Text style={styles.name}>
+        {`${teamName} (${managerName}) `}
+        <Text style={styles.time}>{timestamp}</Text>
+      </Text>
+      <Text>{body}</Text>
+    </View>
+  </View>
+)

@@ -1,0 +1,85 @@
+import { View } from 'react-native'
+import { doesExist } from '@/util/values'
+import { Icon } from '../icons/Icon'
+import { Text } from '../text/Text'
+import {
+  avatarBackground,
+  playerRowStyles,
+  teamTransactionStyles as styles,
+} from './feedCardStyles'
+import { PlayerRow } from './PlayerRow'
+import { TRADED } from './playerGlyphs'
+import { TeamHeader } from './TeamHeader'
+import type { FeedCardDraftPick, FeedCardPlayer, Manager, PlayerRowsProps } from './types'
+
+interface Props extends Manager, PlayerRowsProps {
+  /** "trade", "trade_with_drop", "waiver", "add", "drop" or "add_drop". */
+  readonly managerAction?: string | undefined
+  readonly players?: readonly FeedCardPlayer[] | undefined
+  readonly draftPicks?: readonly (FeedCardDraftPick | null | undefined)[] | undefined
+  /** Everybody whom the whole event moved. */
+  readonly eventPlayers?: readonly FeedCardPlayer[] | undefined
+  /** What a waiver claim offered. */
+  readonly waiverBudget?: number | string | null | undefined
+  /** Leaves room below. */
+  readonly bottom?: boolean | undefined
+}
+
+/** What a manager did with the players and picks of a block; his own moves need no words. */
+const TEAM_LINES = new Map([
+  ['trade', { action: 'receives', isTrade: true }],
+  ['trade_with_drop', { action: 'dropped', isTrade: true }],
+  ['waiver', { action: undefined, isTrade: false }],
+])
+
+/** One team's side of a trade, or its claim in a waiver run. */
+export const TeamTransaction = ({
+  bottom = false,
+  draftPicks = [],
+  eventPlayers = [],
+  managerAction = '',
+  managerImageUrl,
+  managerName,
+  players = [],
+  teamName,
+  waiverBudget,
+  ...rows
+}: Props) => {
+  const teamLine = TEAM_LINES.get(managerAction)
+  const price = managerAction === 'waiver' && Number(waiverBudget) ? ` ($${waiverBudget})` : ''
+  return (
+    <View style={[styles.block, bottom && styles.bottom]} testID="teamTransaction">
+      {teamLine ? (
+        <TeamHeader
+          avatarBackground={avatarBackground}
+          avatarImageUrl={managerImageUrl}
+          managerAction={teamLine.action}
+          managerName={managerName}
+          teamName={teamName}
+        />
+      ) : null}
+      <View style={styles.rows}>
+        {players.map((player, index) => (
+          <PlayerRow
+            {...rows}
+            apart={teamLine?.isTrade ? index < players.length - 1 : undefined}
+            key={`${player.type} ${player.playerId}`}
+            managerAction={managerAction}
+            player={player}
+            players={eventPlayers}
+            price={player.type === 'add' ? price : ''}
+          />
+        ))}
+        {draftPicks.filter(doesExist).map(({ headerText, id, teamName: pickOf }) => (
+          <View key={id} style={[playerRowStyles.row, styles.draftPick]}>
+            <Icon color={TRADED.color} name={TRADED.name} size={24} />
+            <View style={playerRowStyles.texts}>
+              <Text style={playerRowStyles.name}>{headerText}</Text>
+              <Text style={playerRowStyles.teamAndPosition}>{pickOf}</Text>
+            </View>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import type { PropsWithChildren } from 'react'
+import { CardItem } from '../card/CardItem'
+import { Icon } from '../icons/Icon'
+import { Text } from '../text/Text'
+import { BaseFeedCard } from './BaseFeedCard'
+import { tradeCardStyles as styles } from './feedCardStyles'
+
+interface Props {
+  readonly headerIcon?: { readonly name: string; readonly color: string } | undefined
+  readonly headerText?: string | undefined
+  readonly timestamp?: string | undefined
+}
+
+/** A trade: its sides are the card's children. */
+export const TradeCard = ({
+  children,
+  headerIcon,
+  headerText,
+  timestamp,
+}: PropsWithChildren<Props>) => (
+  <BaseFeedCard testID="tradeCard">
+    <CardItem flexDirection="row" header>
+      {headerIcon ? <Icon {...headerIcon} size={24} style={styles.headerIcon} /> : null}
+      <Text numberOfLines={1} style={styles.headerText}>
+        {headerText}
+      </Text>
+      <Text numberOfLines={1} style={styles.time}>
+        {timestamp}
+      </Text>
+    </CardItem>
+    {children}
+    <CardItem footer />
+  </BaseFeedCard>
+)

@@ -1,0 +1,165 @@
+import { fireEvent, render, screen, within } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { StyleSheet } from 'react-native'
+import { Provider } from 'react-redux'
+import { createVuzazadStore } from '@/store/getStore'
+import { CardItem } from '../card/CardItem'
+import { Icon } from '../icons/Icon'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+import { BaseFeedCard } from './BaseFeedCard'
+import { ComposableButton } from './ComposableButton'
+import { DiscussionCard } from './DiscussionCard'
+import { PlayerFlowCard } from './PlayerFlowCard'
+import { TeamTransaction } from './TeamTransaction'
+import type { FeedCardPlayer } from './types'
+
+const show = (card: ReactElement) =>
+  render(<Provider store={createVuzazadStore()}>{card}</Provider>)
+
+const styleOf = (testID: string) =>
+  StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
+
+/** Of a text within a text the inner one alone. */
+const textsIn = (testID: string) =>
+  within(screen.getByTestId(testID))
+    .getAllByText(/./)
+    .map(({ props }) => [props.children].flat().join(''))
+
+test.each([
+  ['a header', { header: true, padding: 10 }, rgba(COLORS.BLACK, 0.03), 12],
+  ['a body that ends in a line', { body: true, divider: true, padding: 5 }, COLORS.WHITE, 5],
+  ['a line', { divider: true }, rgba(COLORS.BLACK, 0.04), 1],
+  ['any other section', { backgroundColor: COLORS.GOLD, padding: 3 }, COLORS.GOLD, 3],
+])('the frame gives %s its look', (_name, section, backgroundColor, padding) => {
+  render(
+    <BaseFeedCard>{[null, <CardItem {...section} key="section" testID="section" />]}</BaseFeedCard>,
+  )
+  expect(styleOf('section')).toMatchObject({ backgroundColor, padding })
+})
+
+const player = (name: string, type: string): FeedCardPlayer => ({
+  imageUrl: '',
+  name,
+  playerId: name,
+  qorGlobalEntityId: '',
+  rank: undefined,
+  status: undefined,
+  teamAndPosition: 'MRB - QB',
+  type,
+})
+const reed = player('Reed', 'add')
+const cole = player('Cole', 'drop')
+const TEAM = { managerName: 'Nora', teamName: 'Owls' }
+const PICK = { headerText: '2031 Draft Pick: Round 3', id: '1', teamName: 'Gulls' }
+
+test.each([
+  ['add_drop', ['Nora', 'Owls', 'today', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB']],
+  ['', ['Nora', 'Owls', 'today', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB']],
+  [
+    'trade',
+    [
+      'Trade Processed',
+      'today',
+      'Nora',
+      'Owls',
+      ' receives',
+      'Reed',
+      'MRB - QB',
+      'Cole',
+      'MRB - QB',
+    ],
+  ],
+  [
+    'waiver',
+    ['Waiver Claim Processed', 'today', 'Nora', 'Owls', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB'],
+  ],
+])('the card of a move "%s" reads', (managerAction, texts) => {
+  show(
+    <PlayerFlowCard
+      {...TEAM}
+      managerAction={managerAction}
+      players={[reed, cole]}
+      timestamp="today"
+    />,
+  )
+  expect(textsIn('playerFlowCard')).toEqual(texts)
+})
+
+test.each([
+  ['trade', {}, ['Nora', 'Owls', ' receives', 'Reed', 'Cole', '2031 Draft Pick: Round 3', 'Gulls']],
+  ['trade_with_drop', { draftPicks: [] }, ['Nora', 'Owls', ' dropped', 'Reed', 'Cole']],
+  ['waiver', { draftPicks: [], waiverBudget: 12 }, ['Nora', 'Owls', ' ($12)', 'Cole']],
+  ['waiver', { draftPicks: [], waiverBudget: 0 }, ['Nora', 'Owls', 'Reed', 'Cole']],
+  ['add_drop', { draftPicks: [], waiverBudget: 12 }, ['Reed', 'Cole']],
+])('one side of "%s" with %j reads', (managerAction, more, texts) => {
+  show(
+    <TeamTransaction
+      {...TEAM}
+      draftPicks={[PICK, null]}
+      managerAction={managerAction}
+      players={[reed, cole]}
+      {...more}
+    />,
+  )
+  const read = textsIn('teamTransaction').filter((text) => text !== 'MRB - QB')
+  expect(read).toEqual(texts)
+})
+
+test('a tap on a player opens him among all whom the event moved', () => {
+  const open = jest.fn()
+  const onPress = (tapped: object) => () => open(tapped)
+  const rows = { managerAction: 'trade', onPress, players: [reed, cole] }
+  show(
+    <>
+      <PlayerFlowCard {...rows} />
+      <TeamTransaction {...rows} eventPlayers={[cole]} />
+    </>,
+  )
+  for (const row of screen.getAllByRole('button', { name: 'Dropped Cole, MRB - QB' })) {
+    fireEvent.press(row)
+  }
+  expect(open.mock.calls).toEqual([
+    [{ playerId: 'Cole', players: [reed, cole] }],
+    [{ playerId: 'Cole', players: [cole] }],
+  ])
+})
+
+const TOPIC = {
+  ...TEAM,
+  discussionTopic: 'Who has the trophy?',
+  reply: 'I do',
+  respondentImageUrl: '',
+  respondentName: 'Ben',
+  respondentTeamName: 'Gulls',
+  respondentTimestamp: 'today',
+  timestamp: 'today',
+}
+
+test('a discussion counts its replies, and shows none of nobody', () => {
+  const card = (more: object) => (
+    <DiscussionCard {...TOPIC} onReplyPress={jest.fn()} responseCount={1} {...more} />
+  )
+  const { rerender } = render(card({}))
+  screen.getByText('1 Reply')
+  rerender(card({ responseCount: 12 }))
+  screen.getByText('12 Replies')
+  rerender(card({ respondentName: '' }))
+  expect(screen.queryByTestId('discussionRespondent')).toBeNull()
+})
+
+test('the first flag of a composed button gives its parts their look', () => {
+  render(
+    <ComposableButton input player>
+      <Icon color={COLORS.GOLD} name="ic_add" right testID="right" />
+      <Icon name="ic_add" style={{ fontSize: 12 }} testID="own" />
+      <Text style={{ color: COLORS.GOLD }} testID="text">
+        Post
+      </Text>
+    </ComposableButton>,
+  )
+  expect(styleOf('right')).toMatchObject({ color: COLORS.GOLD, fontSize: 24, marginLeft: 'auto' })
+  expect(styleOf('own').fontSize).toBe(12)
+  expect(styleOf('text').color).toBe(COLORS.MINE_SHAFT)
+})

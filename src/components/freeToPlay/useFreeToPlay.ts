@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
+import { httpRequest } from '@/platform/http'
+import { openUrl } from '@/platform/links'
+import { valueAt } from '@/util/shapeRecord'
+import {
+  entriesServiceOf,
+  environmentClassOf,
+  type FreeToPlayGame,
+  gamePageOf,
+  partnerCredential,
+} from './games'
+
+interface Entry {
+  readonly environment: string
+  readonly game: FreeToPlayGame
+  /** Of the account service; "" for nobody. */
+  readonly userId: string
+}
+
+/** Who has entered what, for as long as the app runs; a promise while the partner is asked. */
+const entries = new Map<string, boolean | Promise<boolean>>()
+
+const keyOf = ({ environment, game, userId }: Entry) =>
+  `${environmentClassOf(environment)}-${game}-${userId}`
+
+const askPartner = async ({ environment, game, userId }: Entry) => {
+  const service = entriesServiceOf(environmentClassOf(environment))
+  if (!service) return false
+  try {
+    const reply = await httpRequest(
+      `${service}/user-entries/${game}/${encodeURIComponent(userId)}`,
+      { headers: { Authorization: `Basic ${partnerCredential}` } },
+    )
+    const played = valueAt(await reply.json(), 'content', `played_${game}`)
+    return String(played).toLowerCase() === 'yes'
+  } catch {
+    // Who can't be found has not entered, as far as anybody knows.
+    return false
+  }
+}
+
+/** Games that are shown twice share one request. */
+const hasEntered = (entry: Entry) => {
+  const key = keyOf(entry)
+  const held = entries.get(key)
+  if (held !== undefined) return held
+  const asked = askPartner(entry).then((answer) => {
+    // Unless the user has gone to the game meanwhile.
+    if (entries.get(key) === asked) entries.set(key, answer)
+    return answer
+  })
+  entries.set(key, asked)
+  return asked
+}
+
+/** Whether the user has entered a free-to-play game, and the way to its page. */
+export const useFreeToPlay = ({
+  campaign,
+  environment,
+  game,
+  userId,
+}: Entry & { readonly campaign: string }) => {
+  const isFocused = useIsFocused()
+  const [opened, setOpened] = useState(
+    () => entries.get(keyOf({ environment, game, userId })) === true,
+  )
+
+  useEffect(() => {
+    if (!isFocused) return
+    let isWanted = true
+    const entered = userId ? hasEntered({ environment, game, userId }) : false
+    Promise.resolve(entered).then((answer) => {
+      if (isWanted) setOpened(answer)
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [environment, game, isFocused, userId])
+
+  const open = async () => {
+    // He may enter there, so the next look asks again.
+    entries.delete(keyOf({ environment, game, userId }))
+    const page = `${gamePageOf(environmentClassOf(environment), game)}?icampaign=${campaign}`
+    await AdobeOmniture.visitorAppend(page)
+      .then(openUrl)
+      .catch(() => undefined)
+  }
+  return { open, opened }
+}

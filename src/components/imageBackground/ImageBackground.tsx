@@ -1,0 +1,24 @@
+import { memo, type PropsWithChildren } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, type ImageProps } from '../base/Image'
+
+type OfPicture =
+  'compression' | 'cropMode' | 'fade' | 'gravity' | 'onLoad' | 'resizeMode' | 'source' | 'testID'
+
+interface Props extends Pick<ImageProps, OfPicture> {
+  readonly style?: StyleProp<ViewStyle>
+  readonly imageStyle?: ImageProps['style']
+}
+
+/** A picture behind its children, ordered at the size of the box that it fills. */
+export const ImageBackground = memo(
+  ({ children, imageStyle, style, ...picture }: PropsWithChildren<Props>) => {
+    const { height, width } = StyleSheet.flatten(style) ?? {}
+    return (
+      <View style={style}>
+        <Image {...picture} style={[StyleSheet.absoluteFill, { height, width }, imageStyle]} />
+        {children}
+      </View>
+    )
+  },
+)

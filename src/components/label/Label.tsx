@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { rgba } from '../theme/rgba'
+
+interface Props {
+  readonly children: string
+  readonly danger?: boolean | undefined
+  readonly dark?: boolean | undefined
+  readonly small?: boolean | undefined
+  readonly success?: boolean | undefined
+}
+
+/** A small badge of text. */
+export const Label = ({ children, danger, dark, small, success }: Props) => (
+  <View
+    style={[
+      styles.box,
+      danger && styles.dangerBox,
+      dark && styles.darkBox,
+      small && styles.smallBox,
+      success && styles.successBox,
+    ]}
+  >
+    <Text
+      style={[
+        styles.text,
+        danger && styles.whiteText,
+        dark && styles.darkText,
+        small && styles.smallText,
+        success && styles.whiteText,
+      ]}
+    >
+      {children}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: rgba(COLORS.BLACK, 0.03),
+    borderRadius: 8,
+    height: 16,
+    minWidth: 52,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+  },
+  dangerBox: { backgroundColor: COLORS.TRINIDAD },
+  darkBox: { backgroundColor: COLORS.DUNE },
+  smallBox: { borderRadius: 2, height: 'auto', minWidth: 0, paddingHorizontal: 2 },
+  successBox: { backgroundColor: COLORS.JADE },
+  text: {
+    color: COLORS.BOULDER,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 9,
+    letterSpacing: 0.3,
+    lineHeight: 15,
+    textAlign: 'center',
+  },
+  darkText: { color: COLORS.SILVER },
+  smallText: { lineHeight: 13 },
+  whiteText: { color: COLORS.WHITE },
+})

@@ -1,0 +1,144 @@
+import { Component } from 'react'
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { hasNativeDriver } from '@/platform/nativeDriver'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { optimizeText } from './optimizeText'
+
+export interface OptimizeFaceProps {
+  readonly points: number | string
+  /** Fills the button first, where no dialog asks again before the lineup changes. */
+  readonly animated?: boolean | undefined
+  readonly onPress?: (() => void) | undefined
+}
+
+interface State {
+  readonly pressed: boolean
+  /** Of the label; 0 until it is known. */
+  readonly width: number
+}
+
+const FILL_TIME = 250
+/** Until a touch counts, so that a finger that scrolls the lineup doesn't change it. */
+const TOUCH_TIME = 100
+
+export class OptimizeFace extends Component<OptimizeFaceProps, State> {
+  override state: State = { pressed: false, width: 0 }
+
+  private readonly progress = new Animated.Value(0)
+  private isTouched = false
+
+  override componentWillUnmount() {
+    this.progress.stopAnimation()
+  }
+
+  private readonly measureLabel = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    this.setState({ width: layout.width })
+  }
+
+  private readonly rise = () => {
+    this.progress.setValue(0)
+    this.setState({ pressed: false })
+  }
+
+  private readonly pressIn = () => {
+    this.isTouched = true
+    if (this.state.pressed) return
+    this.setState({ pressed: true })
+    if (this.props.animated) this.fill()
+  }
+
+  private fill() {
+    Animated.timing(this.progress, {
+      duration: FILL_TIME,
+      toValue: 1,
+      useNativeDriver: hasNativeDriver,
+    }).start(({ finished }) => {
+      this.rise()
+      if (finished) this.props.onPress?.()
+    })
+  }
+
+  private readonly pressOut = () => {
+    if (this.props.animated) return
+    this.rise()
+    this.props.onPress?.()
+  }
+
+  /** A touch or a key has been served by now; a screen reader presses without either. */
+  private readonly press = () => {
+    if (!this.isTouched) {
+      this.pressIn()
+      this.pressOut()
+    }
+    this.isTouched = false
+  }
+
+  override render() {
+    const { pressed, width } = this.state
+    const fill = width
+      ? { right: width, transform: [{ translateX: Animated.multiply(this.progress, width) }] }
+      : styles.parked
+    return (
+      <TouchableDebounce
+        accessibilityLabel="Optimize"
+        activeOpacity={1}
+        debounceTime={0}
+        delayPressIn={TOUCH_TIME}
+        onPress={this.press}
+        onPressIn={this.pressIn}
+        onPressOut={this.pressOut}
+        style={styles.button}
+      >
+        <View style={styles.slab} />
+        <View style={[styles.face, pressed && styles.pressed]} testID="optimizeButtonBackground">
+          <Text style={styles.points}>{`+ ${this.props.points}`}</Text>
+          <Animated.View style={[styles.fill, fill]} />
+          <Animated.View
+            onLayout={this.measureLabel}
+            style={{ opacity: Animated.subtract(1, this.progress) }}
+          >
+            <Text style={styles.label}>OPTIMIZE</Text>
+          </Animated.View>
+        </View>
+      </TouchableDebounce>
+    )
+  }
+}
+
+const HEIGHT = 40
+/** How far the face stands above the slab that it sinks into. */
+const LIFT = 4
+
+const bar = { borderRadius: 8, height: HEIGHT } as const
+const layer = { ...bar, bottom: 0, position: 'absolute', width: '100%' } as const
+
+const styles = StyleSheet.create({
+  button: { height: HEIGHT + LIFT },
+  slab: { ...layer, backgroundColor: COLORS.FUN_GREEN },
+  face: {
+    ...bar,
+    alignItems: 'center',
+    backgroundColor: COLORS.JADE,
+    flexDirection: 'row',
+    overflow: 'hidden',
+  },
+  pressed: { top: LIFT },
+  points: {
+    ...bar,
+    backgroundColor: COLORS.SPRING_GREEN,
+    color: COLORS.WHITE,
+    flexGrow: 1,
+    fontFamily: FONTS.EXO2_SEMI_BOLD_ITALIC,
+    fontSize: 28,
+    lineHeight: HEIGHT,
+    paddingHorizontal: 12,
+    textAlign: 'center',
+    zIndex: 1,
+  },
+  fill: { ...layer, backgroundColor: COLORS.SPRING_GREEN },
+  parked: { right: 999 },
+  label: { ...optimizeText, color: COLORS.WHITE },
+})

@@ -1,0 +1,26 @@
+import { type DateLike, parseDate } from '@/util/dates'
+
+const MINUTE = 60
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+
+/** How a time ago is told while it is shorter than `below`, in whole units. */
+const AGES = [
+  { below: 2, unit: 1, tell: () => 'just now' },
+  { below: MINUTE, unit: 1, tell: (seconds: number) => `${seconds} secs ago` },
+  { below: 2 * MINUTE, unit: MINUTE, tell: () => 'a min ago' },
+  { below: HOUR, unit: MINUTE, tell: (minutes: number) => `${minutes} mins ago` },
+  { below: 2 * HOUR, unit: HOUR, tell: () => 'an hr ago' },
+  { below: DAY, unit: HOUR, tell: (hours: number) => `${hours} hrs ago` },
+  { below: 2 * DAY, unit: DAY, tell: () => 'a day ago' },
+  { below: Number.POSITIVE_INFINITY, unit: DAY, tell: (days: number) => `${days} days ago` },
+]
+
+/** "5 hrs ago"; "just now" also for a time that can't be read, and "" for none. */
+export const timeSince = (time: DateLike, now: number) => {
+  if (!time) return ''
+  const then = parseDate(time)?.getTime() ?? now
+  const seconds = Math.floor((now - then) / 1000)
+  const age = AGES.find(({ below }) => seconds < below)
+  return age ? age.tell(Math.floor(seconds / age.unit)) : ''
+}

@@ -1,0 +1,111 @@
+import { memo, type ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { FREE_AGENT } from '@/domain/constants'
+import { getPlayerShortName } from '@/domain/player/selectors'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { pressArea, pressAreaButton } from '../button/pressArea'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { cardTexts, teamLogoBackground } from '../playerCard/styles'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { PlayerAvatar } from './PlayerAvatar'
+import { QORTeamLogo } from './QORTeamLogo'
+import type { StoryAds } from './StoryPlayerContext'
+
+type Player = Pick<
+  VuzazadPlayer,
+  'firstName' | 'lastName' | 'position' | 'qorGlobalEntityId' | 'qorTeamAbbr'
+>
+
+interface PlayerInfoProps extends Player {
+  readonly onPress?: (() => void) | undefined
+  readonly compact?: boolean | undefined
+  /** Hides the club's logo; as `compact` says when not given. */
+  readonly noTeamAvatar?: boolean | undefined
+  /** Follows the club and the position. */
+  readonly extraText?: string | undefined
+  readonly vuzazadTeamName?: string | undefined
+  /** Draws the line of the name in its own way. */
+  readonly renderPlayerName?:
+    | ((name: {
+        readonly playerNameStyles: StyleProp<TextStyle>
+        readonly props: PlayerInfoProps
+      }) => ReactNode)
+    | undefined
+  /** For the dark cards of the premium tools. */
+  readonly velora?: boolean | undefined
+  readonly hidePlayerRank?: boolean | undefined
+  readonly hidePlayerStories?: boolean | undefined
+  readonly adConfig?: StoryAds | undefined
+  readonly analytics?: Partial<ViewTrackingData> | undefined
+}
+
+/** A player in short: his picture, his name, his club and whatever else the list tells of him. */
+export const PlayerInfo = memo((props: PlayerInfoProps) => {
+  const { compact = false, noTeamAvatar = compact, onPress, position, velora } = props
+  const { extraText = '', qorTeamAbbr, renderPlayerName, vuzazadTeamName } = props
+  const shortName = getPlayerShortName(props)
+  const standardName = shortName ? (
+    <Text
+      numberOfLines={1}
+      style={[styles.name, compact && styles.compactName, velora && styles.veloraName]}
+    >
+      {shortName}
+    </Text>
+  ) : null
+  return (
+    <TouchableDebounce
+      {...pressArea}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.summary}
+      testID="playerInfo"
+    >
+      <PlayerAvatar
+        accessibilityLabel={shortName}
+        adConfig={props.adConfig}
+        analytics={props.analytics}
+        hidePlayerStories={props.hidePlayerStories}
+        hideRank={props.hidePlayerRank}
+        playerId={props.qorGlobalEntityId}
+        size={compact ? 40 : 56}
+        velora={velora}
+      />
+      {noTeamAvatar ? null : (
+        <QORTeamLogo
+          backgroundColor={teamLogoBackground}
+          imageSize={24}
+          rounded
+          size={32}
+          teamAbbr={qorTeamAbbr ?? ''}
+        />
+      )}
+      <View
+        {...pressAreaButton(onPress)}
+        accessibilityLabel={`Player info for ${shortName}`}
+        style={styles.texts}
+      >
+        {renderPlayerName
+          ? renderPlayerName({ playerNameStyles: styles.name, props })
+          : standardName}
+        <Text style={[styles.club, compact && styles.compactClub, velora && styles.veloraClub]}>
+          {`${qorTeamAbbr || FREE_AGENT} - ${position ?? ''}${extraText}`}
+        </Text>
+        {vuzazadTeamName ? <Text style={styles.vuzazadTeam}>{vuzazadTeamName}</Text> : null}
+      </View>
+    </TouchableDebounce>
+  )
+})
+
+const styles = StyleSheet.create({
+  summary: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  texts: { flex: 1, paddingTop: 2 },
+  name: { ...cardTexts.name, letterSpacing: 0.48 },
+  compactName: { fontSize: 12, letterSpacing: 0.34, lineHeight: 16 },
+  veloraName: { color: COLORS.SPRING_GREEN },
+  club: { ...cardTexts.club, letterSpacing: 0.36 },
+  compactClub: { fontSize: 10, letterSpacing: 0.3 },
+  veloraClub: { color: COLORS.WHITE },
+  vuzazadTeam: { color: COLORS.SCORPION, fontSize: 10, letterSpacing: 0.3, lineHeight: 16 },
+})

@@ -1,0 +1,89 @@
+import { type PropsWithChildren, useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { setWatchedStoryVideo } from '@/api/vuzazad/actions/playerStories'
+import { Analytics } from '@/config/analytics/Analytics'
+import type { StoryPlaylists } from '@/domain/playerVideos/playerStories'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { findStories } from './avatarStories'
+import type { StoryAds, StoryPage, StoryPlayer, StoryPosition } from './StoryPlayerContext'
+
+const connector = connect(null, { findStories, setWatchedStoryVideo })
+
+export interface PlayerStoriesProps {
+  /** The player's id in the whole real league. */
+  readonly playerId: string | null | undefined
+  /** The ids in the game of everybody in the same list, whose stories follow each other. */
+  readonly avatarGroupIds?: readonly string[] | undefined
+  readonly adConfig?: StoryAds | undefined
+  readonly analytics?: Partial<StoryPage> | undefined
+}
+
+interface Props extends PlayerStoriesProps {
+  readonly accessibilityLabel: string
+  readonly hasStories: boolean
+  readonly name: string
+  readonly storyPlayer: StoryPlayer
+}
+
+const NO_PAGE: StoryPage = { pageDetail: '', siteSection: '', siteSubsection: '' }
+
+const BasePlayerStories = ({
+  accessibilityLabel,
+  adConfig,
+  analytics,
+  avatarGroupIds,
+  children,
+  findStories,
+  hasStories,
+  name,
+  playerId,
+  setWatchedStoryVideo,
+  storyPlayer: { VerticalVideo, closeModule, isPresented },
+}: PropsWithChildren<Props> & ConnectedProps<typeof connector>) => {
+  const [storyVideoPlaylist, setStoryVideoPlaylist] = useState<StoryPlaylists | null>(null)
+
+  const open = async () => {
+    if (await isPresented()) await closeModule()
+    Analytics.shared.trackAction({
+      linkModule: 'Vertical Video Access Point',
+      linkName: `Watch Vertical Video - ${name} Headshot`,
+      linkType: 'Button',
+    })
+    setStoryVideoPlaylist(findStories(playerId, avatarGroupIds))
+  }
+
+  const markWatched = ({ index, playlistIndex = 0 }: StoryPosition) => {
+    const isOfGroup = storyVideoPlaylist?.playlistIndex !== undefined
+    const playlist = isOfGroup
+      ? storyVideoPlaylist.playlist[playlistIndex]
+      : storyVideoPlaylist?.playlist
+    const story = playlist?.[index]
+    if (story) setWatchedStoryVideo(story.id)
+  }
+
+  return (
+    <>
+      {hasStories ? (
+        <TouchableDebounce accessibilityLabel={accessibilityLabel} activeOpacity={1} onPress={open}>
+          {children}
+        </TouchableDebounce>
+      ) : (
+        children
+      )}
+      {/* The last ring may go while its stories still play. */}
+      {storyVideoPlaylist ? (
+        <VerticalVideo
+          {...storyVideoPlaylist}
+          adConfig={adConfig}
+          adFrequency={3}
+          analytics={{ ...NO_PAGE, ...analytics }}
+          onDismiss={() => setStoryVideoPlaylist(null)}
+          onVideoStart={markWatched}
+        />
+      ) : null}
+    </>
+  )
+}
+
+/** Plays a player's stories when what it holds, his headshot, is tapped. */
+export const PlayerStories = connector(BasePlayerStories)

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { HexagonWithBorder } from '../hexagon/HexagonWithBorder'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+
+interface Props {
+  readonly rank: number
+  /** For the cards of the premium tools. */
+  readonly velora?: boolean | undefined
+}
+
+const PLAIN = { borderColor: COLORS.SILVER, color: COLORS.WHITE }
+const VELORA = { borderColor: COLORS.SPRING_GREEN, color: COLORS.SPRING_GREEN }
+
+/** The place in the season's ranking, on the edge of an avatar. */
+export const SeasonRank = ({ rank, velora }: Props) => (
+  <View style={styles.place}>
+    <HexagonWithBorder {...(velora ? VELORA : PLAIN)} size={21}>
+      <Text accessibilityLabel={`Rank ${rank}`} style={styles.rank}>
+        {rank}
+      </Text>
+    </HexagonWithBorder>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  place: { left: 1, position: 'absolute', top: 8 },
+  rank: {
+    color: COLORS.BLACK,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 10,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { pressArea, pressAreaButton } from '../button/pressArea'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { cardTexts } from '../playerCard/styles'
+import { getDifficultyColor } from '../stats/difficultyColor'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { PlayerAvatar } from './PlayerAvatar'
+import {
+  getClubLine,
+  getGameClock,
+  getOpponentText,
+  type Opponent,
+  type TablePlayerGame,
+} from './tablePlayerTexts'
+
+interface ListedPlayer
+  extends Pick<
+    VuzazadPlayer,
+    'byeWeek' | 'name' | 'position' | 'qorGlobalEntityId' | 'qorTeamAbbr'
+  > {
+  readonly shortName?: string | undefined
+}
+
+interface Props extends TablePlayerGame {
+  readonly player?: ListedPlayer | undefined
+  /** His club rests this week. */
+  readonly bye?: boolean | undefined
+  readonly advanced?: { readonly opponent?: Opponent | undefined } | undefined
+  readonly showByeWeek?: boolean | undefined
+  readonly disabled?: boolean | undefined
+  readonly hidePlayerRank?: boolean | undefined
+  readonly analytics?: Partial<ViewTrackingData> | undefined
+  /** Everybody in the table, whose stories follow each other. */
+  readonly avatarGroupIds?: readonly string[] | undefined
+  readonly onPress?: (() => void) | undefined
+}
+
+const ADS = { iuSection: 'video/myteam/players', title: 'players' }
+
+/** Who the player of a table's row is, and how his game stands. */
+export const TablePlayer = ({
+  advanced,
+  analytics,
+  avatarGroupIds,
+  bye,
+  disabled,
+  hidePlayerRank,
+  onPress,
+  player,
+  showByeWeek,
+  ...ofGame
+}: Props) => {
+  const { qorGlobalEntityId, qorTeamAbbr, shortName } = player ?? {}
+  const name = player?.name ?? ''
+  const greyed = disabled && styles.disabled
+  return (
+    <TouchableDebounce {...pressArea} disabled={!onPress} onPress={onPress} style={styles.cell}>
+      <PlayerAvatar
+        adConfig={ADS}
+        analytics={analytics}
+        avatarGroupIds={avatarGroupIds}
+        hideRank={hidePlayerRank}
+        playerId={qorGlobalEntityId}
+        size={56}
+      />
+      <View
+        {...pressAreaButton(onPress)}
+        accessibilityLabel={`${name} - Click to view player info`}
+        style={styles.texts}
+      >
+        <Text accessibilityLabel={name} numberOfLines={1} style={[styles.name, greyed]}>
+          {shortName}
+        </Text>
+        <Text numberOfLines={1} style={[styles.club, greyed]}>
+          {getClubLine(player, showByeWeek)}
+        </Text>
+        {qorTeamAbbr ? <GameLine {...ofGame} bye={bye} opponent={advanced?.opponent} /> : null}
+      </View>
+    </TouchableDebounce>
+  )
+}
+
+interface GameLineProps extends TablePlayerGame {
+  readonly bye: boolean | undefined
+  readonly opponent: Opponent | undefined
+}
+
+const GameLine = ({ bye, opponent, ...ofGame }: GameLineProps) => {
+  if (bye) return <Text style={styles.game}>BYE</Text>
+  if (!ofGame.game) return null
+  return (
+    <View style={styles.gameLine}>
+      <Text style={styles.game} testID="gameClockText">
+        {getGameClock(ofGame)}
+      </Text>
+      <Text style={[styles.game, getDifficultyColor(opponent?.rankAgainstPosition)]}>
+        {getOpponentText(opponent, ofGame.postgame)}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexShrink: 1,
+    marginLeft: 2,
+    paddingLeft: 12,
+  },
+  texts: { flexShrink: 1, maxWidth: 144, paddingHorizontal: 8 },
+  name: { ...cardTexts.name, letterSpacing: 0.5 },
+  club: { ...cardTexts.club, letterSpacing: 0.4 },
+  disabled: { color: COLORS.SILVER },
+  gameLine: { flexDirection: 'row', gap: 4 },
+  game: {
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 10,
+    letterSpacing: 0.3,
+    lineHeight: 14,
+  },
+})

@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { hasNativeDriver } from '@/platform/nativeDriver'
+import { wholeNumber } from '@/util/conversions'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+
+interface Props {
+  readonly valueBasedRank?: number | string | null | undefined
+  /** "true" while the rank is worth a look. */
+  readonly valueBasedHighlight?: string | null | undefined
+  /** Milliseconds since 1970. */
+  readonly valueBasedRankUpdatedAt?: number | string | null | undefined
+  readonly playerProps: {
+    readonly disabled?: boolean | undefined
+    readonly player?: { readonly name?: string | null | undefined } | undefined
+  }
+}
+
+const FADE_TIME = 600
+/** The levels between which a flash fades. */
+const FLASH = [1, 0, 1, 0]
+const FLASH_TIME = FLASH.length * FADE_TIME
+
+/** How well the player suits the user's own team, which flashes when it has just changed. */
+export const ValueBasedRank = ({
+  playerProps,
+  valueBasedHighlight,
+  valueBasedRank,
+  valueBasedRankUpdatedAt,
+}: Props) => {
+  const flashLevel = useRef(new Animated.Value(0)).current
+  const isHighlighted = valueBasedHighlight === 'true'
+
+  // Whatever draws the cell anew in this time starts the flash again.
+  const checkAnimation = () => {
+    const age = Date.now() - wholeNumber(valueBasedRankUpdatedAt)
+    if (!isHighlighted || !(age < FLASH_TIME)) return
+    const fades = FLASH.map((toValue) =>
+      Animated.timing(flashLevel, {
+        duration: FADE_TIME,
+        toValue,
+        useNativeDriver: hasNativeDriver,
+      }),
+    )
+    flashLevel.setValue(0)
+    Animated.sequence(fades).start()
+  }
+  useEffect(checkAnimation)
+
+  const rank = wholeNumber(valueBasedRank) || '-'
+  const label = `${playerProps.player?.name ?? ''} valueBasedRank ${rank}`
+  const isGreen = isHighlighted && !playerProps.disabled
+  return (
+    <>
+      <View style={styles.layer}>
+        <Text accessibilityLabel={label} style={[styles.rank, isGreen && styles.highlighted]}>
+          {rank}
+        </Text>
+      </View>
+      <Animated.View
+        aria-hidden
+        style={[styles.layer, styles.flash, { opacity: flashLevel }]}
+        testID="rankFlash"
+      >
+        <Text accessibilityLabel={label} style={[styles.rank, styles.flashing]}>
+          {rank}
+        </Text>
+      </Animated.View>
+    </>
+  )
+}
+
+export const valueBasedRankStyles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  flash: { backgroundColor: COLORS.SPRING_GREEN },
+  rank: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.EXO2_BOLD_ITALIC,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  flashing: { color: COLORS.WHITE },
+  highlighted: { color: COLORS.JADE },
+})
+
+const styles = valueBasedRankStyles

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { TableCell } from '../table/TableCell'
+import { COLORS } from '../theme/colors'
+import { VeloraLogoPavix } from './VeloraLogoPavix'
+
+interface Props {
+  readonly height?: number | undefined
+  readonly width?: number | undefined
+  /** The page that holds the table. */
+  readonly analytics?: Partial<ViewTrackingData> | undefined
+}
+
+/** The header of the adaptive rank, which leads to the premium tools. */
+export const VeloraHeaderCell = ({ analytics, height, width }: Props) => (
+  <TouchableDebounce
+    accessibilityLabel="Velora"
+    onPress={() =>
+      NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
+        screen: SCREENS.VELORA_DASHBOARD.KEY,
+        params: { fromAnalytics: analytics },
+      })
+    }
+  >
+    <TableCell height={height} style={veloraHeaderCellStyles.cell} width={width}>
+      <VeloraLogoPavix />
+    </TableCell>
+  </TouchableDebounce>
+)
+
+export const veloraHeaderCellStyles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    backgroundColor: COLORS.MIDNIGHT,
+    borderBottomColor: COLORS.SPRING_GREEN,
+    borderBottomWidth: 3,
+    justifyContent: 'center',
+  },
+})

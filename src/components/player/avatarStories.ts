@@ -1,0 +1,43 @@
+import { getConfigArray } from '@/config/bootstrap/selectors'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
+import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import {
+  getPlayerStoryVideos,
+  getStoryPlaylists,
+  type StoryPlaylists,
+} from '@/domain/playerVideos/playerStories'
+import type { AppThunk, RootState } from '@/store/types'
+import type { RingType } from './AvatarWithRing'
+
+const currentStories = ({ gameState, playerVideosState, qorState }: RootState) => ({
+  playerVideosState,
+  qorState,
+  season: getCurrentSeason(gameState),
+  week: getCurrentWeek(gameState),
+})
+
+/** The ring tells of the shows that the league has chosen for it alone. */
+export const getRingType = (state: RootState, player: VuzazadPlayer | undefined): RingType => {
+  if (!player || !FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) return 'none'
+  const { configState } = state
+  const includeShowNames = getConfigArray({ configState, key: 'player.stories.shows.inline' })
+  const stories = getPlayerStoryVideos({ ...currentStories(state), includeShowNames, player })
+  if (!stories) return 'none'
+  return stories.allWatched ? 'inactive' : 'active'
+}
+
+/** Looks the stories up as they are at this moment: whoever watches them keeps that list. */
+export const findStories =
+  (
+    qorGlobalEntityId: string | null | undefined,
+    playerIds: readonly string[] | undefined,
+  ): AppThunk<StoryPlaylists | null> =>
+  (_dispatch, getState) => {
+    const state = getState()
+    const { playerState } = state
+    const player = getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId })
+    return getStoryPlaylists({ ...currentStories(state), player, playerIds, playerState })
+  }

@@ -1,0 +1,106 @@
+import { addPlayer, dropPlayer } from '@/api/vuzazad/actions/playerMoves'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getPlayer } from '@/domain/player/selectors'
+import {
+  determineDefaultWeek,
+  getSelectedLeagueTeamUserId,
+  getSelectedWeek,
+} from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/dialog'
+import { serverMessages } from '@/store/errors'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk, RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+
+// What the add and drop buttons do. They read the store when they are pressed: a table holds
+// hundreds of them, and none has to follow it.
+
+interface Addition {
+  readonly playerId: string
+  /** Key of the screen where the user began. */
+  readonly fromScreen?: string | undefined
+}
+
+interface Departure {
+  readonly playerId: string
+  readonly leagueId: string
+  readonly teamId: string
+}
+
+/** The week on the screen, whose roster the league sends back. */
+const shownWeek = ({ gameState, leagueState, selectedState }: RootState, leagueId: string) =>
+  determineDefaultWeek({
+    gameState,
+    leagueId,
+    leagueState,
+    selectedWeek: getSelectedWeek(selectedState),
+  })
+
+/** Where a claim is placed, and where somebody is chosen who has to go. */
+const navigateToAddPlayer = (addition: Addition) =>
+  NavigationService.navigate(NAVIGATORS.ADD_PLAYER, {
+    screen: SCREENS.ADD_PLAYER.KEY,
+    params: addition,
+  })
+
+const linesOf = (messages: ReturnType<typeof serverMessages>) =>
+  messages.map(({ message }) => message).join('\n')
+
+const answerRefusal = (error: unknown, addition: Addition) => {
+  const messages = serverMessages(error)
+  const reason = messages[0]?.id
+  if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE') return navigateToAddPlayer(addition)
+  const isPositionFull = reason === 'TEAM_OVER_MAX_ROSTER_POSITION'
+  return showDialog({
+    title: 'Add Player Failed',
+    message: linesOf(messages),
+    buttons: [
+      { text: 'OK', ...(isPositionFull && { onPress: () => navigateToAddPlayer(addition) }) },
+    ],
+  })
+}
+
+const addAtOnce =
+  (addition: Addition): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
+    const { playerId } = addition
+    try {
+      const returnWeek = shownWeek(getState(), leagueId)
+      const request = { addPlayerId: playerId, leagueId, returnWeek, teamId, waiverRequest: false }
+      await dispatch(addPlayer(request))
+    } catch (error) {
+      answerRefusal(error, addition)
+      return
+    }
+    const name = getPlayer({ playerId, playerState: getState().playerState })?.name || 'Player'
+    dispatch(showAlert({ message: `${name} Added`, type: 'success' }))
+  }
+
+/** Adds a free agent to the user's team; nothing is under way where the add flow opens instead. */
+export const startAdding =
+  (addition: Addition): AppThunk<Promise<void> | undefined> =>
+  (dispatch, getState) => {
+    const { addPlayersInitiateAddPlayer, playerProfileAdd } = trackingValues.action
+    const isOnProfile = addition.fromScreen === SCREENS.PLAYER_PROFILE_CAROUSEL.KEY
+    Analytics.shared.trackAction(isOnProfile ? playerProfileAdd : addPlayersInitiateAddPlayer)
+
+    const player = getPlayer({ ...addition, playerState: getState().playerState })
+    if (player && !player.waiverEndDate) return dispatch(addAtOnce(addition))
+    navigateToAddPlayer(addition)
+    return undefined
+  }
+
+export const dropFromTeam =
+  ({ playerId, ...team }: Departure): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    Analytics.shared.trackAction(trackingValues.action.playerProfileDrop)
+    try {
+      const returnWeek = shownWeek(getState(), team.leagueId)
+      await dispatch(dropPlayer({ ...team, dropPlayerId: playerId, returnWeek }))
+    } catch (error) {
+      showDialog({ title: linesOf(serverMessages(error)) || 'Drop Player Failed' })
+    }
+  }

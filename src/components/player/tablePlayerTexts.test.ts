@@ -1,0 +1,35 @@
+import { getClubLine, getGameClock, getOpponentText } from './tablePlayerTexts'
+
+test.each([
+  ['his club and place', { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: 7 }, false, 'XYZ - WR'],
+  ['the bye', { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: '7' }, true, 'XYZ - WR (Bye 7)'],
+  ['a free agent', { position: 'K', qorTeamAbbr: '' }, true, 'FA - K'],
+  ['nobody', undefined, true, 'FA - '],
+])('the club line of %s', (_name, player, showByeWeek, line) => {
+  expect(getClubLine(player, showByeWeek)).toBe(line)
+})
+
+const game = {
+  gameClock: 'Q3 10:00',
+  gameDateAndTime: new Date(2026, 9, 25, 13, 5).toISOString(),
+  gameScoreText: 'XYZ 24 vs ABC 17',
+}
+
+test.each([
+  ['before the game', { game, pregame: true }, 'Sun 1:05PM'],
+  ['during it', { game }, 'Q3 10:00'],
+  ['after it', { game, postgame: true }, 'XYZ 24 vs ABC 17'],
+  ['called off', { game: { ...game, gameType: 'CANCELLED' }, postgame: true }, 'CANCELLED'],
+  ['without a kickoff yet', { game: {}, pregame: true }, ''],
+  ['without a game', {}, ''],
+])('the clock %s', (_name, ofGame, text) => {
+  expect(getGameClock(ofGame)).toBe(text)
+})
+
+test.each([
+  ['away', { isAway: true, rankAgainstPosition: 12, teamAbbr: 'ABC' }, false, '@ ABC (12)'],
+  ['at home, unranked', { rankAgainstPosition: null, teamAbbr: 'ABC' }, false, 'vs. ABC'],
+  ['after the game', { teamAbbr: 'ABC' }, true, ''],
+])('the opponent %s', (_name, opponent, postgame, text) => {
+  expect(getOpponentText(opponent, postgame)).toBe(text)
+})

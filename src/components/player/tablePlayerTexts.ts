@@ -1,0 +1,42 @@
+import { FREE_AGENT } from '@/domain/constants'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import { UNTIMED_GAMES } from '@/domain/qor/gameClock'
+import type { DisplayQorGame, PlayerOpponentDetail } from '@/domain/qor/playerGame'
+import { formatDate } from '@/util/dates'
+
+type ListedPlayer = Pick<VuzazadPlayer, 'byeWeek' | 'position' | 'qorTeamAbbr'>
+
+export interface TablePlayerGame {
+  readonly game?:
+    | Partial<Pick<DisplayQorGame, 'gameClock' | 'gameDateAndTime' | 'gameScoreText' | 'gameType'>>
+    | null
+    | undefined
+  readonly postgame?: boolean | undefined
+  readonly pregame?: boolean | undefined
+}
+
+export type Opponent = Partial<
+  Pick<PlayerOpponentDetail, 'isAway' | 'rankAgainstPosition' | 'teamAbbr'>
+>
+
+/** "XYZ - WR (Bye 7)". */
+export const getClubLine = (player: ListedPlayer | undefined, showByeWeek = false) => {
+  const { byeWeek, position, qorTeamAbbr } = player ?? {}
+  const bye = showByeWeek && byeWeek ? ` (Bye ${byeWeek})` : ''
+  return `${qorTeamAbbr || FREE_AGENT} - ${position ?? ''}${bye}`
+}
+
+/** The kickoff, then the running clock, and in the end the score. */
+export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): string => {
+  if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
+  if (postgame) return game?.gameScoreText ?? ''
+  if (pregame) return formatDate(game?.gameDateAndTime, 'EEE h:mma')
+  return game?.gameClock ?? ''
+}
+
+/** "@ XYZ (12)"; the score of a game that is over names the opponent already. */
+export const getOpponentText = (opponent: Opponent | undefined, postgame = false): string => {
+  if (postgame) return ''
+  const { isAway, rankAgainstPosition: rank, teamAbbr } = opponent ?? {}
+  return [isAway ? '@' : 'vs.', teamAbbr, rank && `(${rank})`].filter(Boolean).join(' ')
+}

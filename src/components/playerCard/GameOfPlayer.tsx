@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+import { getGameClock } from '@/domain/qor/gameClock'
+import { Text } from '../text/Text'
+import { FONTS } from '../theme/fonts'
+import { getOpponentColor, getOpponentText, type PlayerOfCard } from './opponent'
+import { cardTexts } from './styles'
+
+/** Whom the player's club meets this week, when, and how it went. */
+export const GameOfPlayer = (props: PlayerOfCard) => {
+  const { advanced, bye, game, ingame, player, postgame, pregame } = props
+  const hasClub = Boolean(player.qorTeamAbbr)
+  const pointsAllowed = pregame ? advanced?.opponent.vuzazadPointsAllowed : undefined
+  return (
+    <>
+      {pregame ? (
+        <Text style={[styles.strong, styles.clock]} testID="gameClock">
+          {getGameClock({ game })}
+        </Text>
+      ) : null}
+      <View style={[styles.opponent, !pregame && styles.line]}>
+        {bye ? (
+          <Text style={styles.strong} testID="byeWeekText">
+            BYE - NO GAME THIS WEEK
+          </Text>
+        ) : null}
+        {hasClub ? null : (
+          <Text style={styles.detail} testID="unsignedText">
+            Player not currently signed to an QOR team
+          </Text>
+        )}
+        {hasClub && !bye ? (
+          <Text style={[styles.strong, { color: getOpponentColor(props) }]} testID="opponentText">
+            {getOpponentText(props)}
+          </Text>
+        ) : null}
+        {ingame || postgame ? (
+          <Text style={styles.strong}>
+            {`${getGameClock({ game }).toUpperCase()} ${game?.winOrLossText ?? ''}`}
+          </Text>
+        ) : null}
+      </View>
+      {pointsAllowed ? (
+        <View>
+          <Text style={[styles.detail, styles.atEnd]}>avg allowed to position</Text>
+          <Text style={cardTexts.figure}>{pointsAllowed}</Text>
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const small = { fontSize: 10, lineHeight: 14 }
+
+const styles = StyleSheet.create({
+  clock: { marginRight: 8 },
+  opponent: { flex: 1 },
+  line: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'center' },
+  strong: { ...small, fontFamily: FONTS.TITILLIUM_WEB_BOLD },
+  detail: small,
+  atEnd: { textAlign: 'right' },
+})

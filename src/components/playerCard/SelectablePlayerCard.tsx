@@ -1,0 +1,118 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { formatPoints } from '@/domain/points/points'
+import type { PlayerPoints } from '@/domain/points/types'
+import { pressArea, pressAreaButton } from '../button/pressArea'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { CardItem } from '../card/CardItem'
+import { Checkbox } from '../checkbox/Checkbox'
+import { PlayerAvatar } from '../player/PlayerAvatar'
+import { QORTeamLogo } from '../player/QORTeamLogo'
+import { Points } from '../points/Points'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { BaseSelectablePlayerCard } from './BaseSelectablePlayerCard'
+import { GameOfPlayer } from './GameOfPlayer'
+import type { PlayerOfCard } from './opponent'
+import { cardTexts, teamLogoBackground } from './styles'
+
+type AvatarProps = ComponentProps<typeof PlayerAvatar>
+
+type Props = PlayerOfCard &
+  Pick<AvatarProps, 'adConfig' | 'analytics'> & {
+    readonly points?: Pick<PlayerPoints, 'actual' | 'projected'> | undefined
+    /** The place of the lineup that he fills. */
+    readonly rosterSlotAbbr?: string | undefined
+    readonly hidePlayerRank?: boolean | undefined
+    readonly raised?: boolean | undefined
+    /** Shows a box to tick. */
+    readonly selectable?: boolean | undefined
+    readonly selected?: boolean | undefined
+    /** Keeps the box as it is. */
+    readonly disabled?: boolean | undefined
+    /** Gets the state of the box before the press. */
+    readonly onSelect?: ((wasSelected: boolean) => void) | undefined
+    readonly onPress?: (() => void) | undefined
+  }
+
+const CHECKBOX_REACH = { bottom: 24, left: 48, right: 48, top: 24 }
+
+/** A player with his points and his game of the week, to be chosen or to be opened. */
+export const SelectablePlayerCard = ({
+  adConfig,
+  analytics,
+  disabled,
+  hidePlayerRank,
+  onPress,
+  onSelect,
+  points,
+  raised,
+  rosterSlotAbbr,
+  selectable = true,
+  selected,
+  ...ofPlayer
+}: Props) => {
+  const { ingame, player, postgame } = ofPlayer
+  const { position, qorTeamAbbr, shortName } = player
+  const card = (
+    <BaseSelectablePlayerCard raised={raised}>
+      <CardItem flexDirection="row" header>
+        <View style={styles.header}>
+          {rosterSlotAbbr ? (
+            <Text style={[cardTexts.club, styles.slot]}>{rosterSlotAbbr}</Text>
+          ) : null}
+          <PlayerAvatar
+            adConfig={adConfig}
+            analytics={analytics}
+            hideRank={hidePlayerRank}
+            playerId={player.qorGlobalEntityId}
+            size={48}
+          />
+          <QORTeamLogo
+            backgroundColor={teamLogoBackground}
+            imageSize={24}
+            rounded
+            size={32}
+            teamAbbr={qorTeamAbbr}
+          />
+          <View {...(onPress && pressAreaButton(onPress))} style={styles.names}>
+            <Text numberOfLines={1} style={cardTexts.name}>
+              {shortName}
+            </Text>
+            <Text style={cardTexts.club}>
+              {qorTeamAbbr ? `${qorTeamAbbr} - ${position}` : position}
+            </Text>
+          </View>
+          <View>
+            <Points justifyContent="flex-end" value={ingame || postgame ? points?.actual : 0} />
+            <Text style={cardTexts.figure}>{formatPoints(points?.projected)}</Text>
+          </View>
+          {selectable ? (
+            <Checkbox
+              accessibilityLabel={shortName}
+              checked={selected}
+              disabled={disabled}
+              hitSlop={CHECKBOX_REACH}
+              onValueChange={onSelect}
+            />
+          ) : null}
+        </View>
+      </CardItem>
+      <CardItem flexDirection="row" footer>
+        <GameOfPlayer {...ofPlayer} />
+      </CardItem>
+    </BaseSelectablePlayerCard>
+  )
+  if (!onPress) return card
+  return (
+    <TouchableDebounce {...pressArea} onPress={onPress}>
+      {card}
+    </TouchableDebounce>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8 },
+  slot: { color: COLORS.MINE_SHAFT, textAlign: 'center', width: 40 },
+  names: { flex: 1 },
+})

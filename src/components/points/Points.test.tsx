@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native'
+import { Points } from './Points'
+
+test.each([
+  ['7', 7.5, ' 7.50 Points'],
+  ['-1', -1.234, ' -1.23 Points'],
+  // Half-way between two hundredths.
+  ['-2', -2.125, ' -2.13 Points'],
+])('%s stands before the decimals of %d', (whole, value, label) => {
+  render(<Points value={value} />)
+  expect(screen.getByTestId('wholePoints')).toHaveTextContent(whole)
+  expect(screen.getByLabelText(label)).toBeTruthy()
+})
+
+test.each([0, undefined, Number.NaN])('%s is a dash', (value) => {
+  render(<Points value={value} />)
+  expect(screen.getByTestId('noPointsText')).toHaveTextContent('–')
+})

@@ -1,0 +1,55 @@
+import { Component } from 'react'
+import { StyleSheet } from 'react-native'
+import type { BannerProps } from '../ads/BannerView'
+import { BlingBanner } from '../ads/BlingBanner'
+import { Image, type ImageProps } from '../base/Image'
+
+interface SponsorImage {
+  readonly src: ImageProps['source']
+  /** What screen readers say. */
+  readonly alt: string
+}
+
+export interface PresByProps {
+  /** Country code; nobody presents anything where it isn't known. */
+  readonly country?: string | undefined
+  /** The ad for viewers in the United States. */
+  readonly domesticConfig?:
+    | Pick<BannerProps, 'adSize' | 'adUnitId' | 'customTargeting' | 'refreshKey'>
+    | undefined
+  /** Country code → the picture that stands in for the ad. */
+  readonly internationalConfig?: Readonly<Record<string, SponsorImage>> | undefined
+  readonly showPlaceholder?: boolean | undefined
+}
+
+interface State {
+  readonly adFailedToLoad: boolean
+}
+
+/** Names who presents a programme. Once an ad has failed, the slot stays empty. */
+export class BasePresBy extends Component<PresByProps, State> {
+  override state: State = { adFailedToLoad: false }
+
+  private readonly onAdFailedToLoad = () => {
+    requestAnimationFrame(() => this.setState({ adFailedToLoad: true }))
+  }
+
+  override render() {
+    const { country, domesticConfig, internationalConfig, showPlaceholder = false } = this.props
+    if (this.state.adFailedToLoad || !country) return null
+    const picture = internationalConfig?.[country]
+    if (!picture && !domesticConfig) return null
+    if (!picture && domesticConfig && country === 'US') {
+      return (
+        <BlingBanner
+          {...domesticConfig}
+          onAdFailedToLoad={this.onAdFailedToLoad}
+          showPlaceholder={showPlaceholder}
+        />
+      )
+    }
+    return <Image accessibilityLabel={picture?.alt} source={picture?.src} style={styles.picture} />
+  }
+}
+
+const styles = StyleSheet.create({ picture: { height: 32, width: 220 } })

@@ -1,0 +1,47 @@
+import { render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { RefreshControl } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Text } from '../text/Text'
+import { ScreenContainer } from './ScreenContainer'
+
+const show = (props: ComponentProps<typeof ScreenContainer>) =>
+  render(
+    <ScreenContainer {...props}>
+      <Text>Standings</Text>
+    </ScreenContainer>,
+  )
+
+const footer = <Text>Join league</Text>
+
+test.each([
+  ['the sides are safe unless told otherwise', {}, ['left right']],
+  ['the whole screen', { safeBottom: true, safeSides: false, safeTop: true }, ['bottom top']],
+  ['a scrolling one', { safeBottom: true, scroll: true }, ['left right bottom']],
+  [
+    'a footer takes over the bottom',
+    { footer, safeBottomAndroid: true },
+    ['left right', 'left right bottom'],
+  ],
+  ['a footer keeps its sides', { footer, safeSides: false }, ['', 'left right']],
+])('safe edges: %s', (_name, props, edges) => {
+  show(props)
+  const views = screen.UNSAFE_getAllByType(SafeAreaView)
+  expect(views.map((view) => view.props.edges.join(' '))).toEqual(edges)
+})
+
+test('while it loads there is a spinner and nothing else', () => {
+  show({ footer, loading: true })
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  expect(screen.queryByText(/Standings|Join league/)).toBeNull()
+})
+
+test.each([
+  [undefined, []],
+  [false, [false]],
+  [true, [true]],
+])('with refreshing %s', (refreshing, shown) => {
+  show({ onRefresh: jest.fn(), refreshing, scroll: true })
+  const controls = screen.UNSAFE_queryAllByType(RefreshControl)
+  expect(controls.map(({ props }) => props.refreshing)).toEqual(shown)
+})

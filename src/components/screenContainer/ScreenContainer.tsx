@@ -1,0 +1,53 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context'
+import { ScreenLoading } from '@/navigation/ScreenLoading'
+import { COLORS } from '../theme/colors'
+import { KeyboardFrame } from './KeyboardFrame'
+import { ScreenColumn, type ScreenColumnProps } from './ScreenColumn'
+import { ScreenFooter } from './ScreenFooter'
+import { ScreenScroll, type ScreenScrollProps } from './ScreenScroll'
+
+interface Props extends ScreenColumnProps, ScreenScrollProps {
+  readonly style?: StyleProp<ViewStyle>
+  /** Shows a spinner and nothing else. */
+  readonly loading?: boolean | undefined
+  readonly safeSides?: boolean | undefined
+  readonly safeTop?: boolean | undefined
+  readonly safeBottom?: boolean | undefined
+  readonly safeBottomAndroid?: boolean | undefined
+  /** Stays in view below the content. */
+  readonly footer?: ReactNode
+  readonly avoidKeyboard?: boolean | undefined
+  readonly testID?: string | undefined
+}
+
+const SIDES: Edge[] = ['left', 'right']
+
+/** The frame of a screen, inside the device's safe area. */
+export const ScreenContainer = (props: PropsWithChildren<Props>) => {
+  const { avoidKeyboard, footer, loading, safeSides = true, safeTop, style, testID } = props
+  if (loading) return <ScreenLoading style={style} />
+
+  const bottom: Edge[] = props.safeBottom || props.safeBottomAndroid ? ['bottom'] : []
+  const edges: Edge[] = [
+    ...(safeSides ? SIDES : []),
+    ...(footer ? [] : bottom),
+    ...(safeTop ? ['top' as const] : []),
+  ]
+  const content = (
+    <ScreenScroll {...props}>
+      <ScreenColumn {...props} />
+    </ScreenScroll>
+  )
+  return (
+    <>
+      <SafeAreaView edges={edges} style={[styles.frame, style]} testID={testID}>
+        {avoidKeyboard ? <KeyboardFrame>{content}</KeyboardFrame> : content}
+      </SafeAreaView>
+      {footer ? <ScreenFooter edges={[...SIDES, ...bottom]}>{footer}</ScreenFooter> : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { backgroundColor: COLORS.WESTAR, flex: 1 } })

@@ -1,0 +1,32 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+import { columnWidth } from './columnWidth'
+
+interface Props {
+  readonly edges: Edge[]
+}
+
+export const ScreenFooter = ({ children, edges }: PropsWithChildren<Props>) => (
+  <SafeAreaView edges={edges} style={styles.footer}>
+    <View style={styles.shade} />
+    <View style={styles.content}>{children}</View>
+  </SafeAreaView>
+)
+
+const SHADE_HEIGHT = 2
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', backgroundColor: COLORS.WHITE, padding: 8 },
+  shade: {
+    backgroundColor: rgba(COLORS.BLACK, 0.07),
+    height: SHADE_HEIGHT,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: -SHADE_HEIGHT,
+  },
+  content: columnWidth,
+})

@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { FlatList, Text, TextInput } from 'react-native'
+import { VirtualizedScrollView, type VirtualizedScrollViewHandle } from './VirtualizedScrollView'
+
+const players = Array.from({ length: 500 }, (_, index) => `Player ${index + 1}`)
+
+test('a page keeps its form while it scrolls, and its list draws what is near', () => {
+  const onScroll = jest.fn()
+  render(
+    <VirtualizedScrollView onScroll={onScroll} stickyHeaderIndices={[0]} testID="page">
+      <Text>Toolbar</Text>
+      <TextInput testID="form" />
+      <FlatList
+        data={players}
+        getItemLayout={(_, index) => ({ index, length: 64, offset: 64 * index })}
+        renderItem={({ item }) => <Text>{item}</Text>}
+      />
+    </VirtualizedScrollView>,
+  )
+  const form = screen.getByTestId('form')
+  expect(screen.queryAllByText(/^Player/)).toHaveLength(10)
+  fireEvent.scroll(screen.getByTestId('page'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 20000 },
+      contentSize: { height: 32100, width: 400 },
+      layoutMeasurement: { height: 800, width: 400 },
+    },
+  })
+  expect(onScroll).toHaveBeenCalledTimes(1)
+  expect(screen.getByTestId('form')).toBe(form)
+})
+
+test('its holder can stop it and let it go', () => {
+  const page = createRef<VirtualizedScrollViewHandle>()
+  render(<VirtualizedScrollView ref={page} testID="page" />)
+  const isFree = () => screen.getByTestId('page').props.scrollEnabled
+  expect(isFree()).toBe(true)
+  act(() => page.current?.setNativeProps({ scrollEnabled: false }))
+  expect(isFree()).toBe(false)
+  act(() => page.current?.setNativeProps({ scrollEnabled: true }))
+  expect(isFree()).toBe(true)
+})

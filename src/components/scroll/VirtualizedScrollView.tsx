@@ -1,0 +1,93 @@
+import {
+  Children,
+  type PropsWithChildren,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import {
+  Animated,
+  type ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  VirtualizedList,
+} from 'react-native'
+import { scrollerOf } from '@/platform/pageOfLists'
+import { COLORS } from '../theme/colors'
+
+export interface VirtualizedScrollViewHandle extends Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> {
+  getScrollResponder(): ReturnType<ScrollView['getScrollResponder']> | undefined
+  /** Holds the page while a row is dragged, and lets it go again. */
+  setNativeProps(props: { readonly scrollEnabled: boolean }): void
+}
+
+export interface VirtualizedScrollViewProps extends Omit<ScrollViewProps, 'stickyHeaderIndices'> {
+  readonly ref?: Ref<VirtualizedScrollViewHandle> | undefined
+  readonly backgroundColor?: string | undefined
+  /** Takes an animation's event as `onScroll`. */
+  readonly animated?: boolean | undefined
+  /** Keeps the first child at the top. */
+  readonly stickyHeaderIndices?: [0] | undefined
+}
+
+const AnimatedList = Animated.createAnimatedComponent(VirtualizedList)
+const noRow = () => null
+const Content = ({ children }: PropsWithChildren) => children
+
+/**
+ * Scrolls a page that holds lists. Those draw only the rows in view, which they learn from a list
+ * around them; the page's own content stays mounted, as in any scroll view.
+ */
+export const VirtualizedScrollView = ({
+  animated,
+  backgroundColor = COLORS.WESTAR,
+  children,
+  contentContainerStyle,
+  ref,
+  scrollEnabled = true,
+  stickyHeaderIndices,
+  style,
+  ...props
+}: VirtualizedScrollViewProps) => {
+  const scroller = useRef<ScrollView>(null)
+  const [isFree, setIsFree] = useState(true)
+
+  const followList = useCallback((list: VirtualizedList<unknown> | null) => {
+    scroller.current = list && scrollerOf(list)
+  }, [])
+  useImperativeHandle(
+    ref,
+    () => ({
+      getScrollResponder: () => scroller.current?.getScrollResponder(),
+      scrollTo: (place) => scroller.current?.scrollTo(place),
+      scrollToEnd: (options) => scroller.current?.scrollToEnd(options),
+      setNativeProps: (changed) => setIsFree(changed.scrollEnabled),
+    }),
+    [],
+  )
+
+  const List = animated ? AnimatedList : VirtualizedList
+  const [pinned, ...others] = stickyHeaderIndices ? Children.toArray(children) : []
+  return (
+    <List
+      {...props}
+      contentContainerStyle={styles.content}
+      data={null}
+      getItem={noRow}
+      getItemCount={() => 0}
+      keyboardShouldPersistTaps="handled"
+      ListFooterComponent={<Content>{stickyHeaderIndices ? others : children}</Content>}
+      ListFooterComponentStyle={contentContainerStyle}
+      ListHeaderComponent={pinned ? <Content>{pinned}</Content> : null}
+      ref={followList}
+      renderItem={noRow}
+      scrollEnabled={scrollEnabled && isFree}
+      stickyHeaderIndices={stickyHeaderIndices}
+      style={[{ backgroundColor }, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } })

@@ -1,0 +1,56 @@
+import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native'
+import { arrowPresses, dragHandleStyle } from '@/platform/dragHandle'
+import { Button } from '../button/Button'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+export interface SortHandleProps {
+  /** Whether its row follows the finger. */
+  readonly active: boolean
+  readonly toggleRowActive: () => void
+  /** Moves the row by one place. */
+  readonly onMove: (step: -1 | 1) => void
+  readonly onStartReorder?: (() => void) | undefined
+}
+
+const ACTIONS = [
+  { label: 'Move up', name: 'up' },
+  { label: 'Move down', name: 'down' },
+]
+
+/** The part of a row by which it is dragged. */
+export const SortHandle = (props: SortHandleProps) => {
+  const { active, onMove, onStartReorder, toggleRowActive } = props
+  const pressIn = () => {
+    if (!active) {
+      toggleRowActive()
+      onStartReorder?.()
+    }
+    // The press itself belongs to the button.
+    return false
+  }
+  return (
+    <View
+      {...arrowPresses(onMove)}
+      onStartShouldSetResponderCapture={pressIn}
+      style={[styles.handle, active && styles.active, dragHandleStyle]}
+    >
+      <Button
+        accessibilityActions={ACTIONS}
+        accessibilityLabel="Start reorder"
+        debounceTime={0}
+        onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
+          onMove(nativeEvent.actionName === 'up' ? -1 : 1)
+        }
+        // Keys press it, too, but have nothing to drag with.
+        onPress={() => active && toggleRowActive()}
+        sort
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  handle: { borderRadius: 8 },
+  active: { backgroundColor: rgba(COLORS.BLACK, 0.04) },
+})

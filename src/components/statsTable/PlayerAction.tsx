@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { SCREENS } from '@/navigation/screens'
+import { Button } from '../button/Button'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { AddPlayerButton } from '../player/AddPlayerButton'
+import { DropPlayerButton } from '../player/DropPlayerButton'
+import { COLORS } from '../theme/colors'
+import { statsTableRowStyles as styles } from './statsTableStyles'
+
+export interface ActionOfPlayer {
+  readonly playerId: string
+  /** What the user can do with the player, such as "CLAIM". */
+  readonly vuzazadTeamAction?: string | null | undefined
+  readonly leagueId: string
+  /** The team that has the player. */
+  readonly playerTeamId?: string | null | undefined
+  /** Null while the answer is on its way. */
+  readonly watching?: boolean | null | undefined
+}
+
+interface Props extends ActionOfPlayer {
+  readonly onPress: () => void
+}
+
+type Draw = (props: Props) => ReactNode
+
+const ACTIONS: Readonly<Record<string, Draw>> = {
+  ADD: ({ playerId }) => <AddPlayerButton fromScreen={SCREENS.PLAYERS.KEY} playerId={playerId} />,
+  DROP: ({ leagueId, playerId, playerTeamId }) =>
+    playerTeamId ? (
+      <DropPlayerButton leagueId={leagueId} playerId={playerId} teamId={playerTeamId} />
+    ) : null,
+  CLAIM: ({ onPress }) => <Button accessibilityLabel="Claim" onPress={onPress} waiver />,
+  CLAIM_BUDGET: ({ onPress }) => (
+    <Button accessibilityLabel="Claim budget" onPress={onPress} waiver />
+  ),
+  TRADE: ({ onPress }) => <Button accessibilityLabel="Trade" onPress={onPress} trade />,
+  PICK: ({ onPress }) => <Button accessibilityLabel="Pick" add onPress={onPress} />,
+  WATCH: ({ onPress, watching }) => (
+    <Button
+      accessibilityLabel={watching ? 'Unwatch player' : 'Watch player'}
+      loading={watching === null}
+      on={watching === true}
+      onPress={onPress}
+      watch
+    />
+  ),
+  QUEUE: ({ onPress, watching }) => (
+    <Button
+      accessibilityLabel={watching ? 'Unqueue player' : 'Queue player'}
+      on={watching === true}
+      onPress={onPress}
+      watch
+    />
+  ),
+  DISABLED: () => <Button add disabled />,
+  UNDROPPABLE: () => (
+    <View style={styles.undroppable}>
+      <Icon color={COLORS.WHITE} name={ICON_TYPES.VUZAZAD_REMOVE} size={24} />
+    </View>
+  ),
+  NONE: () => <View style={styles.noAction} />,
+}
+
+/** What the user can do with the player of a row. */
+export const PlayerAction = (props: Props) => ACTIONS[props.vuzazadTeamAction ?? '']?.(props)

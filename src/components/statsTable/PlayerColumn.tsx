@@ -1,0 +1,77 @@
+import { Component, type ComponentProps } from 'react'
+import { View } from 'react-native'
+import type { AnimatedNumber } from '@/platform/pinnedColumn'
+import { TablePlayer } from '../player/TablePlayer'
+import { columnAt } from './columnAria'
+import { FixedColumn } from './FixedColumn'
+import { type ActionOfPlayer, PlayerAction } from './PlayerAction'
+import { COLUMN_TRAVEL, statsTableRowStyles as styles } from './statsTableStyles'
+
+type PlayerCell = ComponentProps<typeof TablePlayer>
+
+export interface PlayerColumnProps
+  extends ActionOfPlayer,
+    Pick<PlayerCell, 'analytics' | 'hidePlayerRank'> {
+  readonly even: boolean
+  readonly playerIds: readonly string[]
+  readonly playerProps: PlayerCell
+  /** How far the table has scrolled beyond the point where the column stays. */
+  readonly scrollOffset: AnimatedNumber
+  readonly shadow?: boolean | undefined
+  /** Where the band of drawn figures begins, and how wide it is. */
+  readonly offsetX: number
+  readonly viewportWidth: number
+}
+
+interface Handlers {
+  readonly onButtonPress: () => void
+  readonly onPress: (() => void) | undefined
+}
+
+/** What the column shows or acts upon at once; the rest may wait until the row is drawn anew. */
+const DECISIVE = [
+  'even',
+  'leagueId',
+  'playerId',
+  'playerTeamId',
+  'shadow',
+  'vuzazadTeamAction',
+  'watching',
+] as const
+
+export const isPlayerChanged = (before: PlayerColumnProps, now: PlayerColumnProps): boolean =>
+  DECISIVE.some((name) => before[name] !== now[name])
+
+/** Who the player of a row is and what the user can do with him. */
+export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {
+  /** He stands still while his figures move. */
+  override shouldComponentUpdate(next: PlayerColumnProps) {
+    const { offsetX, viewportWidth } = this.props
+    const isStill = next.offsetX === offsetX && next.viewportWidth === viewportWidth
+    return isStill || isPlayerChanged(this.props, next)
+  }
+
+  override render() {
+    const { even, onButtonPress, playerProps, scrollOffset, shadow } = this.props
+    return (
+      <FixedColumn even={even} offset={COLUMN_TRAVEL} scrollOffset={scrollOffset} shadow={shadow}>
+        <View
+          aria-label={playerProps.player?.name ?? ''}
+          role="rowheader"
+          style={styles.player}
+          {...columnAt(0)}
+        >
+          <PlayerAction {...this.props} onPress={onButtonPress} />
+          <TablePlayer
+            {...playerProps}
+            analytics={this.props.analytics}
+            avatarGroupIds={this.props.playerIds}
+            disabled={false}
+            hidePlayerRank={this.props.hidePlayerRank}
+            onPress={this.props.onPress}
+          />
+        </View>
+      </FixedColumn>
+    )
+  }
+}

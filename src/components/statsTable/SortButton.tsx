@@ -1,0 +1,46 @@
+import { ActivityIndicator, Pressable } from 'react-native'
+import { TableCell } from '../table/TableCell'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { ADAPTIVE_RANK } from './columnWidths'
+import { HEADER_ROW_HEIGHT, statsTableStyles as styles } from './statsTableStyles'
+
+interface Props {
+  readonly statId: string
+  readonly title: string
+  readonly width: number
+  /** The table is sorted by this column, or about to be. */
+  readonly isSorted: boolean
+  readonly isSorting: boolean | undefined
+  readonly onSort: (statId: string) => void
+}
+
+/** The title of a column, which sorts the table by it. */
+export const SortButton = ({ isSorted, isSorting, onSort, statId, title, width }: Props) => {
+  const isAwaited = isSorted && isSorting
+  return (
+    <Pressable
+      accessibilityLabel={title || statId}
+      accessibilityRole="button"
+      accessibilityState={{ busy: isAwaited, selected: isSorted }}
+      onPress={() => onSort(statId)}
+    >
+      <TableCell
+        flexDirection="row"
+        height={HEADER_ROW_HEIGHT}
+        justifyContent={statId === ADAPTIVE_RANK ? 'center' : 'flex-end'}
+        selected={isSorted}
+        sort={isSorted && !isAwaited && 'desc'}
+        width={width}
+      >
+        {isAwaited ? (
+          <ActivityIndicator aria-hidden color={COLORS.SCORPION} size="small" />
+        ) : (
+          <Text numberOfLines={1} style={styles.headerText}>
+            {title}
+          </Text>
+        )}
+      </TableCell>
+    </Pressable>
+  )
+}

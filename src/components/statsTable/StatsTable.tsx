@@ -1,0 +1,213 @@
+import { Component } from 'react'
+import {
+  Animated,
+  FlatList,
+  type LayoutChangeEvent,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native'
+import type { StatGroup } from '@/domain/stats/statGroups'
+import { hasNativeDriver } from '@/platform/nativeDriver'
+import { type AnimatedNumber, besideColumn } from '@/platform/pinnedColumn'
+import { getTextWidths } from '@/platform/textWidths'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { memoize } from '@/util/memoize'
+import { columnCount } from './columnAria'
+import {
+  BAND_STEP,
+  getBandStart,
+  getHeaderTexts,
+  getStatCells,
+  getTotalWidth,
+  type TextWidths,
+} from './columnWidths'
+import { FixedRow } from './FixedRow'
+import { StatsTableHeader } from './StatsTableHeader'
+import { type StatsTablePlayer, StatsTableRow, type StatsTableRowProps } from './StatsTableRow'
+import {
+  COLUMN_TRAVEL,
+  FIXED_COLUMN_WIDTH,
+  HEADER_FONT,
+  ROW_HEIGHT,
+  statsTableStyles as styles,
+} from './statsTableStyles'
+
+interface Props {
+  readonly statColumns: readonly StatGroup[]
+  readonly playerIds: readonly string[]
+  readonly getPlayerData: (playerId: string) => StatsTablePlayer
+  readonly sortStatId: string
+  readonly onSort: (statId: string) => void
+  /** The players are on their way in a new order. */
+  readonly isSorting?: boolean | undefined
+  readonly isLoading?: boolean | undefined
+  readonly isProjectedStats?: boolean | undefined
+  readonly isWeekStats?: boolean | undefined
+  readonly is2WeekStats?: boolean | undefined
+  readonly is4WeekStats?: boolean | undefined
+  /** Which players are listed. The table itself needs only the columns that follow from it. */
+  readonly position?: string | undefined
+  readonly playerColumnHeader?: string | undefined
+  /** How far the page has scrolled that holds the table, and where on it the table begins. */
+  readonly scrollOffset: AnimatedNumber
+  readonly offsetY?: number | undefined
+  /** Draws the rows anew when it changes. */
+  readonly extraData?: string | undefined
+  readonly analytics?: Partial<ViewTrackingData> | undefined
+  readonly hidePlayerRank?: boolean | undefined
+  readonly onEndReached?: (() => void) | undefined
+}
+
+/** What decides how rows are drawn besides their players. */
+type RowLook = Pick<StatsTableRowProps, 'offsetX' | 'sortStatId' | 'statColumns' | 'viewportWidth'>
+
+interface State {
+  readonly offsetX: number
+  readonly textWidths: TextWidths
+  readonly width: number
+}
+
+const POINTS_HEADERS = [
+  ['isProjectedStats', 'PROJ'],
+  ['isWeekStats', 'WEEK'],
+  ['is2WeekStats', '2-WEEK'],
+  ['is4WeekStats', '4-WEEK'],
+] as const
+
+const keyOf = (playerId: string) => playerId
+const placeOf = (_rows: unknown, index: number) => ({
+  index,
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+})
+
+/**
+ * Players against columns of statistics. The page around it scrolls it down, and must be a
+ * `VirtualizedScrollView` for the rows out of view to be left out.
+ */
+export class StatsTable extends Component<Props, State> {
+  override state: State = { offsetX: 0, textWidths: {}, width: 0 }
+
+  private readonly scrollX = new Animated.Value(0)
+  private readonly columnOffset = Animated.subtract(this.scrollX, COLUMN_TRAVEL)
+  private readonly getHeaderOffset = memoize(Animated.subtract)
+  private readonly getStatCells = memoize(getStatCells)
+
+  override componentDidMount() {
+    this.measureHeaders(this.props.statColumns)
+  }
+
+  /** Rows that are being replaced stay as they are, however the table is scrolled meanwhile. */
+  override shouldComponentUpdate({ isLoading, isSorting }: Props) {
+    return !isLoading || isSorting === true
+  }
+
+  override componentDidUpdate() {
+    this.measureHeaders(this.props.statColumns)
+  }
+
+  private readonly measureHeaders = memoize(async (groups: readonly StatGroup[]) => {
+    const texts = getHeaderTexts(groups).filter((text) => !this.state.textWidths[text])
+    // Columns that can't be measured keep their estimated widths.
+    const widths = await getTextWidths(texts, HEADER_FONT).catch(() => [])
+    const measured = Object.fromEntries(widths.map((width, index) => [texts[index], width]))
+    if (widths.length) {
+      this.setState(({ textWidths }) => ({ textWidths: { ...textWidths, ...measured } }))
+    }
+  })
+
+  private readonly sort = (statId: string) => this.props.onSort(statId)
+
+  private readonly noteWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    this.setState({ width: layout.width })
+
+  private readonly followScroll = Animated.event(
+    [{ nativeEvent: { contentOffset: { x: this.scrollX } } }],
+    {
+      useNativeDriver: hasNativeDriver,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        const offsetX = getBandStart(nativeEvent.contentOffset.x)
+        if (offsetX !== this.state.offsetX) this.setState({ offsetX })
+      },
+    },
+  )
+
+  /** A new function makes the list look at its rows again, each of which decides for itself. */
+  private readonly rowsOf = memoize(
+    (look: RowLook, _version: string): ListRenderItem<string> =>
+      ({ index, item }) => {
+        const { analytics, getPlayerData, hidePlayerRank, playerIds } = this.props
+        return (
+          <StatsTableRow
+            {...getPlayerData(item)}
+            {...look}
+            analytics={analytics}
+            even={index % 2 === 0}
+            hidePlayerRank={hidePlayerRank}
+            playerIds={playerIds}
+            scrollOffset={this.columnOffset}
+          />
+        )
+      },
+  )
+
+  override render() {
+    const { extraData, isSorting, offsetY = 0, playerColumnHeader, playerIds } = this.props
+    const { scrollOffset, sortStatId, statColumns: groups } = this.props
+    const { offsetX, textWidths, width } = this.state
+    const cells = this.getStatCells(groups, textWidths)
+    const renderRow = this.rowsOf(
+      { offsetX, sortStatId, statColumns: cells, viewportWidth: width + BAND_STEP },
+      [isSorting, playerColumnHeader, extraData].join('-'),
+    )
+    return (
+      <Animated.ScrollView
+        {...besideColumn(FIXED_COLUMN_WIDTH - COLUMN_TRAVEL)}
+        contentContainerStyle={styles.content}
+        horizontal
+        nestedScrollEnabled
+        onLayout={this.noteWidth}
+        onScroll={this.followScroll}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        testID="statsTable"
+      >
+        {width > 0 ? (
+          <View
+            role="table"
+            style={{ width: Math.max(width, FIXED_COLUMN_WIDTH + getTotalWidth(cells)) }}
+            {...columnCount(cells.length + 1)}
+          >
+            <FixedRow scrollOffset={this.getHeaderOffset(scrollOffset, offsetY)}>
+              <StatsTableHeader
+                cells={cells}
+                columnOffset={this.columnOffset}
+                groups={groups}
+                isSorting={isSorting}
+                onSort={this.sort}
+                playerColumnHeader={playerColumnHeader}
+                pointsHeader={POINTS_HEADERS.find(([flag]) => this.props[flag])?.[1] ?? 'SEASON'}
+                sortStatId={sortStatId}
+                textWidths={textWidths}
+              />
+            </FixedRow>
+            <FlatList
+              data={playerIds}
+              getItemLayout={placeOf}
+              keyExtractor={keyOf}
+              maxToRenderPerBatch={12}
+              nestedScrollEnabled
+              onEndReached={this.props.onEndReached}
+              onEndReachedThreshold={0.1}
+              removeClippedSubviews={false}
+              renderItem={renderRow}
+              windowSize={3}
+            />
+          </View>
+        ) : null}
+      </Animated.ScrollView>
+    )
+  }
+}

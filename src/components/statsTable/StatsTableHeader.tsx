@@ -1,0 +1,93 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import type { StatGroup } from '@/domain/stats/statGroups'
+import type { AnimatedNumber } from '@/platform/pinnedColumn'
+import { VeloraHeaderCell } from '../player/VeloraHeaderCell'
+import { Row } from '../table/Row'
+import { TableCell } from '../table/TableCell'
+import { Text } from '../text/Text'
+import { columnAt } from './columnAria'
+import {
+  getGroupHeader,
+  getGroupWidth,
+  getStatHeader,
+  PREMIUM_GROUP,
+  type StatCell,
+  type TextWidths,
+} from './columnWidths'
+import { FixedColumn } from './FixedColumn'
+import { SortButton } from './SortButton'
+import { COLUMN_TRAVEL, HEADER_ROW_HEIGHT, statsTableStyles as styles } from './statsTableStyles'
+
+interface Props {
+  readonly groups: readonly StatGroup[]
+  readonly cells: readonly StatCell[]
+  readonly columnOffset: AnimatedNumber
+  readonly isSorting: boolean | undefined
+  readonly playerColumnHeader: string | undefined
+  /** What the players' points are, such as "WEEK". */
+  readonly pointsHeader: string
+  readonly sortStatId: string
+  readonly textWidths: TextWidths
+  readonly onSort: (statId: string) => void
+}
+
+/** The titles of the groups above those of their columns, each of which sorts the table. */
+export const StatsTableHeader = memo((props: Props) => {
+  const { cells, columnOffset, groups, isSorting, playerColumnHeader, sortStatId } = props
+  const startOf = (group: StatGroup) =>
+    groups.slice(0, groups.indexOf(group)).reduce((sum, { list }) => sum + list.length, 1)
+  return (
+    <>
+      <Row role="row">
+        <FixedColumn offset={COLUMN_TRAVEL} scrollOffset={columnOffset}>
+          <View style={styles.playerHeader} />
+        </FixedColumn>
+        {groups.map((group) => (
+          <View
+            key={group.title}
+            role="columnheader"
+            {...columnAt(startOf(group), group.list.length)}
+          >
+            <GroupHeader group={group} width={getGroupWidth(group, props.textWidths)} />
+          </View>
+        ))}
+      </Row>
+      <Row role="row">
+        <FixedColumn offset={COLUMN_TRAVEL} scrollOffset={columnOffset}>
+          <View role="columnheader" style={styles.playerHeader} {...columnAt(0)}>
+            <Text style={styles.headerText}>{playerColumnHeader}</Text>
+          </View>
+        </FixedColumn>
+        {cells.map(({ key, statId, width }, index) => (
+          <View
+            aria-sort={statId === sortStatId ? 'descending' : undefined}
+            key={key}
+            role="columnheader"
+            {...columnAt(index + 1)}
+          >
+            <SortButton
+              isSorted={statId === sortStatId}
+              isSorting={isSorting}
+              onSort={props.onSort}
+              statId={statId}
+              title={statId === 'pts' ? props.pointsHeader : getStatHeader(statId)}
+              width={width}
+            />
+          </View>
+        ))}
+      </Row>
+    </>
+  )
+})
+
+const GroupHeader = ({ group, width }: { readonly group: StatGroup; readonly width: number }) =>
+  group.title === PREMIUM_GROUP ? (
+    <VeloraHeaderCell height={HEADER_ROW_HEIGHT} width={width} />
+  ) : (
+    <TableCell alignItems="flex-start" borderLeft height={HEADER_ROW_HEIGHT} width={width}>
+      <Text numberOfLines={1} style={styles.headerText}>
+        {getGroupHeader(group)}
+      </Text>
+    </TableCell>
+  )

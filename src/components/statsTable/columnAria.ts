@@ -1,0 +1,7 @@
+/** For screen readers: a row leaves out the cells that are out of view. */
+export const columnCount = (count: number): object => ({ 'aria-colcount': count })
+
+export const columnAt = (index: number, span = 1): object => ({
+  'aria-colindex': index + 1,
+  ...(span > 1 && { 'aria-colspan': span }),
+})

@@ -1,0 +1,59 @@
+import {
+  getBandStart,
+  getCellsInBand,
+  getGroupWidth,
+  getHeaderTexts,
+  getStatCells,
+} from './columnWidths'
+
+const general = { title: 'Passing', list: ['1', '5'] }
+const extraPoint = { title: 'Extra Point', list: ['33'] }
+const premium = { title: 'V+', list: ['valueBasedRank'] }
+
+test.each([
+  ['estimates by the letters of a header', general, {}, [90, 98], 188],
+  ['takes what was measured', general, { 'PASS YDS': 70.5, GP: 12 }, [90, 104.5], 194.5],
+  ['counts a width of 0 as not measured', general, { 'PASS YDS': 0 }, [90, 98], 188],
+  ['widens the first column for a long title', extraPoint, {}, [122], 122],
+  [
+    'widens none but the first',
+    { title: 'Special Teams of the league', list: ['1', '1'] },
+    {},
+    [160, 90],
+    250,
+  ],
+  [
+    'gives a column without a header its least width',
+    { title: 'X', list: ['unknown'] },
+    {},
+    [90],
+    90,
+  ],
+  ['keeps the adaptive rank narrow', premium, { AR: 80, 'V+': 200 }, [54], 54],
+])('%s', (_name, group, widths, columns, span) => {
+  expect(getStatCells([group], widths).map(({ width }) => width)).toEqual(columns)
+  expect(getGroupWidth(group, widths)).toBe(span)
+})
+
+test('every header is measured once', () => {
+  expect(getHeaderTexts([general, { title: 'Rushing', list: ['1', 'unknown'] }])).toEqual([
+    'PASSING',
+    'RUSHING',
+    'GP',
+    'PASS YDS',
+  ])
+})
+
+test('a row draws the columns that overlap the band in view', () => {
+  const cells = Array.from({ length: 10 }, (_, index) => ({
+    key: String(index),
+    statId: String(index),
+    width: 90,
+  }))
+  const drawn = (offsetX: number) =>
+    getCellsInBand(cells, 264, { offsetX, viewportWidth: 450 }).map(({ left }) => left)
+  expect(drawn(0)).toEqual([264, 354, 444])
+  expect(drawn(180)).toEqual([264, 354, 444, 534, 624])
+  expect(drawn(354)).toEqual([354, 444, 534, 624, 714])
+  expect([0, 89, 90, 200].map(getBandStart)).toEqual([0, 0, 90, 180])
+})

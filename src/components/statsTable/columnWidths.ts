@@ -1,0 +1,91 @@
+import type { StatGroup } from '@/domain/stats/statGroups'
+import { statAbbreviations } from '@/domain/stats/statistics'
+
+/** Widths of header texts, as far as they have been measured. */
+export type TextWidths = Readonly<Record<string, number>>
+
+export interface StatCell {
+  readonly key: string
+  readonly statId: string
+  readonly width: number
+}
+
+export interface PlacedStatCell extends StatCell {
+  readonly left: number
+  /** Its place among all columns, counted from 0. */
+  readonly index: number
+}
+
+/** The premium group of the adaptive rank. */
+export const PREMIUM_GROUP = 'V+'
+export const ADAPTIVE_RANK = 'valueBasedRank'
+
+const ADAPTIVE_RANK_WIDTH = 54
+const MINIMUM_TEXT_WIDTH = 56
+const WIDTH_OF_A_LETTER = 8
+const ROOM_AROUND_TEXT = 34
+/** Rows are drawn anew only when the table has scrolled this far sideways. */
+export const BAND_STEP = 90
+
+export const getStatHeader = (statId: string): string => statAbbreviations[statId] ?? ''
+export const getGroupHeader = ({ title }: StatGroup): string => title.toUpperCase()
+
+/** Whatever stands in the header, each text once. */
+export const getHeaderTexts = (groups: readonly StatGroup[]): readonly string[] => {
+  const columns = groups.flatMap(({ list }) => list.map(getStatHeader))
+  return [...new Set([...groups.map(getGroupHeader), ...columns])].filter(Boolean)
+}
+
+const getCellWidth = (text: string, widths: TextWidths) =>
+  Math.max(widths[text] || text.length * WIDTH_OF_A_LETTER, MINIMUM_TEXT_WIDTH) + ROOM_AROUND_TEXT
+
+const getSpan = ({ list }: StatGroup, widths: TextWidths) =>
+  list.reduce((sum, statId) => sum + getCellWidth(getStatHeader(statId), widths), 0)
+
+const getTitleWidth = (group: StatGroup, widths: TextWidths) =>
+  getCellWidth(getGroupHeader(group), widths)
+
+export const getGroupWidth = (group: StatGroup, widths: TextWidths): number =>
+  group.title === PREMIUM_GROUP
+    ? ADAPTIVE_RANK_WIDTH
+    : Math.max(getSpan(group, widths), getTitleWidth(group, widths))
+
+/** The columns from left to right. The first of a group fills up what its title needs. */
+export const getStatCells = (
+  groups: readonly StatGroup[],
+  widths: TextWidths,
+): readonly StatCell[] =>
+  groups.flatMap((group) => {
+    const missing = Math.max(0, getTitleWidth(group, widths) - getSpan(group, widths))
+    return group.list.map((statId, index) => {
+      const width = getCellWidth(getStatHeader(statId), widths) + (index ? 0 : missing)
+      return {
+        key: `${group.title}${statId}`,
+        statId,
+        width: statId === ADAPTIVE_RANK ? ADAPTIVE_RANK_WIDTH : width,
+      }
+    })
+  })
+
+export const getTotalWidth = (cells: readonly StatCell[]): number =>
+  cells.reduce((sum, { width }) => sum + width, 0)
+
+/** Where the band of drawn columns begins when the table has scrolled this far sideways. */
+export const getBandStart = (scrolled: number): number =>
+  Math.floor(scrolled / BAND_STEP) * BAND_STEP
+
+/** The columns that can be seen of a band, the first of them at `start`. */
+export const getCellsInBand = (
+  cells: readonly StatCell[],
+  start: number,
+  { offsetX, viewportWidth }: { readonly offsetX: number; readonly viewportWidth: number },
+): readonly PlacedStatCell[] => {
+  let right = start
+  return cells
+    .map((cell, index) => {
+      const left = right
+      right += cell.width
+      return { ...cell, index, left }
+    })
+    .filter(({ left, width }) => left < offsetX + viewportWidth && left + width > offsetX)
+}

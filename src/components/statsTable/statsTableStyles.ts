@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { rgba } from '../theme/rgba'
+
+export { valueBasedRankStyles } from '../player/ValueBasedRank'
+export { veloraHeaderCellStyles } from '../player/VeloraHeaderCell'
+export { emptyListStyles } from '../table/EmptyList'
+
+export const FIXED_COLUMN_WIDTH = 264
+export const ROW_HEIGHT = 64
+export const HEADER_ROW_HEIGHT = 40
+/** The table scrolls the players' buttons and headshots out of view before their column stays. */
+export const COLUMN_TRAVEL = 126
+
+/** The face of the headers, which decides how wide the columns are. */
+export const HEADER_FONT = {
+  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+  fontSize: 12,
+  lineHeight: 12,
+}
+
+const PADDING = 16
+const ACTION = { height: 40, width: 40 }
+
+export const statsTableStyles = StyleSheet.create({
+  content: { minWidth: '100%' },
+  headerText: { ...HEADER_FONT, color: COLORS.SCORPION, lineHeight: 16 },
+  playerHeader: {
+    height: HEADER_ROW_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: PADDING,
+    width: FIXED_COLUMN_WIDTH,
+  },
+})
+
+export const statsTableRowStyles = StyleSheet.create({
+  statCell: { height: ROW_HEIGHT, position: 'absolute' },
+  value: { color: COLORS.SCORPION, fontFamily: FONTS.TITILLIUM_WEB_REGULAR, textAlign: 'right' },
+  player: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: ROW_HEIGHT,
+    paddingLeft: PADDING,
+    width: FIXED_COLUMN_WIDTH,
+  },
+  undroppable: {
+    ...ACTION,
+    alignItems: 'center',
+    backgroundColor: COLORS.MERCURY,
+    borderRadius: 8,
+    justifyContent: 'center',
+  },
+  noAction: ACTION,
+})
+
+/** The screen on which players are looked for and added. */
+export const addPlayersScreenStyles = StyleSheet.create({
+  tableContainer: { backgroundColor: COLORS.WHITE, minHeight: 146 },
+  loadingOverlay: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: rgba(COLORS.WHITE, 0.5),
+    paddingTop: 96,
+  },
+  loadingMore: { opacity: 0, paddingVertical: 8 },
+  isLoadingMore: { opacity: 1 },
+  mostAddedPlayer: { width: 128 },
+  sponsor: { height: 46 },
+})
+
+/** The card that filters them. */
+export const playerFilterCardStyles = StyleSheet.create({
+  searchAndTypes: { flexDirection: 'column' },
+  searchAndTypesOnTablet: { flexDirection: 'row', gap: 16 },
+  searchOnTablet: { flex: 1, maxWidth: 288 },
+  dropdowns: { flexDirection: 'row', gap: 8 },
+  dropdown: { flex: 1 },
+})

@@ -1,0 +1,76 @@
+import {
+  Animated,
+  ScrollView,
+  type ScrollViewProps,
+  SectionList,
+  type SectionListProps,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler'
+
+interface Props<Item, Section>
+  extends Pick<
+      SectionListProps<Item, Section>,
+      | 'ItemSeparatorComponent'
+      | 'keyExtractor'
+      | 'ListFooterComponent'
+      | 'ListHeaderComponent'
+      | 'renderItem'
+      | 'renderSectionHeader'
+      | 'sections'
+      | 'stickySectionHeadersEnabled'
+    >,
+    Pick<ScrollViewProps, 'onScroll' | 'scrollEnabled' | 'style'> {
+  /** The rows scroll down within the table. Otherwise the page around it scrolls. */
+  readonly verticalScrollEnabled?: boolean | undefined
+  /** Takes an animation's event as `onScroll`, which tells how far the rows went sideways. */
+  readonly animated?: boolean | undefined
+  /** Lets the table scroll sideways inside pages that are turned sideways. */
+  readonly useNativeGestureScrollView?: boolean | undefined
+}
+
+const AnimatedGestureScrollView = Animated.createAnimatedComponent(GestureScrollView)
+
+const withoutScrolling = (props: ScrollViewProps) => <View {...props} />
+
+/** Rows in sections. They scroll sideways as one where they are wider than the table. */
+export const Table = <Item, Section>({
+  animated,
+  onScroll,
+  scrollEnabled,
+  stickySectionHeadersEnabled = false,
+  style,
+  useNativeGestureScrollView,
+  verticalScrollEnabled,
+  ...list
+}: Props<Item, Section>) => {
+  const PlainScroller = animated ? Animated.ScrollView : ScrollView
+  const GestureScroller = animated ? AnimatedGestureScrollView : GestureScrollView
+  const Scroller = useNativeGestureScrollView ? GestureScroller : PlainScroller
+  return (
+    <Scroller
+      contentContainerStyle={styles.content}
+      horizontal
+      nestedScrollEnabled
+      onScroll={onScroll}
+      scrollEnabled={scrollEnabled}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      style={style}
+    >
+      <SectionList
+        {...list}
+        nestedScrollEnabled
+        stickySectionHeadersEnabled={stickySectionHeadersEnabled}
+        style={styles.list}
+        {...(!verticalScrollEnabled && {
+          initialNumToRender: Number.MAX_SAFE_INTEGER,
+          renderScrollComponent: withoutScrolling,
+        })}
+      />
+    </Scroller>
+  )
+}
+
+const styles = StyleSheet.create({ content: { minWidth: '100%' }, list: { flexGrow: 1 } })

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { TabView as PagedTabs, type Route, type TabViewProps } from 'react-native-tab-view'
+import { inert } from '@/platform/keyboardFocus'
+
+/** Scenes to swipe between; the keyboard reaches the current one alone. */
+export const TabView = <Tab extends Route>({ renderScene, ...tabs }: TabViewProps<Tab>) => {
+  const { index, routes } = tabs.navigationState
+  return (
+    <PagedTabs
+      {...tabs}
+      renderScene={(scene) => (
+        <View {...inert(scene.route !== routes[index])} style={styles.scene}>
+          {renderScene(scene)}
+        </View>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ scene: { flex: 1 } })

@@ -1,0 +1,32 @@
+/** Family names of the video screens' type faces; `fontFaces.ts` says which font file draws each. */
+export const THEME_FONTS = {
+  QUENTADISPLAYC_BOLD: 'QuentaDisplayC-Bold',
+  QUENTADISPLAYC_BOLD_ITALIC: 'QuentaDisplayC-BoldItalic',
+  QUENTASANS_BLACK: 'QuentaSans-Black',
+  QUENTASANS_BLACKITALIC: 'QuentaSans-BlackItalic',
+  QUENTASANS_BOLD: 'QuentaSans-Bold',
+  QUENTASANS_BOLDITALIC: 'QuentaSans-BoldItalic',
+  QUENTASANS_HEAVY: 'QuentaSans-Heavy',
+  QUENTASANS_HEAVYITALIC: 'QuentaSans-HeavyItalic',
+  QUENTASANS_LIGHT: 'QuentaSans-Light',
+  QUENTASANS_LIGHTITALIC: 'QuentaSans-LightItalic',
+  QUENTASANS_MEDIUM: 'QuentaSans-Medium',
+  QUENTASANS_MEDIUMITALIC: 'QuentaSans-MediumItalic',
+  QUENTASANS_REGULAR: 'QuentaSans-Regular',
+  QUENTASANS_REGULARITALIC: 'QuentaSans-RegularItalic',
+  QUENTASANS_SEMIBOLD: 'QuentaSans-SemiBold',
+  QUENTASANS_SEMIBOLDITALIC: 'QuentaSans-SemiBoldItalic',
+  QUENTASANS_THIN: 'QuentaSans-Thin',
+  QUENTASANS_THINITALIC: 'QuentaSans-ThinItalic',
+  QUENTASTATS_BOLD: 'QuentaStats-Bold',
+  QUENTASTATS_LIGHT: 'QuentaStats-Light',
+  QUENTASTATS_MEDIUM: 'QuentaStats-Medium',
+  QUENTASTATS_ITALIC: 'QuentaStats-Italic',
+  QUENTASTATS_REGULAR: 'QuentaStats-Regular',
+  QUENTASTATS_BOLDITALIC: 'QuentaStats-BoldItalic',
+  QUENTASTATS_LIGHTITALIC: 'QuentaStats-LightItalic',
+  QUENTASTATS_MEDIUMITALIC: 'QuentaStats-MediumItalic',
+  NOTOSERIF: 'NotoSerif',
+} as const
+
+export type ThemeFontFamily = (typeof THEME_FONTS)[keyof typeof THEME_FONTS]

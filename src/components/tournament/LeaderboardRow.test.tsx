@@ -1,0 +1,13 @@
+import { render, screen } from '@testing-library/react-native'
+import { LeaderboardRow } from './LeaderboardRow'
+
+test.each([
+  ['123.7', '123'],
+  [1284, '1284'],
+  ['0.4', '-'],
+  ['', '-'],
+  [undefined, '-'],
+])('%p points read %s', (points, text) => {
+  render(<LeaderboardRow points={points} record="6-4" />)
+  expect(screen.getByText(text)).toBeOnTheScreen()
+})

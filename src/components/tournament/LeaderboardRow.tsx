@@ -1,0 +1,58 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { integer } from '@/util/conversions'
+import { Avatar } from '../avatar/Avatar'
+import { Row } from '../table/Row'
+import { TableCell } from '../table/TableCell'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
+import { FONTS } from '../theme/fonts'
+import { LEADERBOARD_COLUMNS } from './leaderboardColumns'
+
+interface Props {
+  readonly rank?: number | string | null | undefined
+  readonly avatarUrl?: string | undefined
+  readonly name?: string | undefined
+  readonly managerName?: string | undefined
+  readonly record?: string | undefined
+  readonly points?: number | string | null | undefined
+  readonly even?: boolean | undefined
+  readonly selected?: boolean | undefined
+}
+
+/** A team's place among all teams of a tournament. */
+export const LeaderboardRow = memo((props: Props) => {
+  const { avatarUrl, even, managerName, name, points, rank, record, selected } = props
+  return (
+    <Row even={even} selected={selected}>
+      <TableCell {...LEADERBOARD_COLUMNS.rank}>
+        <Text style={styles.rank}>{rank}</Text>
+      </TableCell>
+      <TableCell {...LEADERBOARD_COLUMNS.avatar} style={styles.avatar}>
+        <Avatar size={32} source={avatarUrl} />
+      </TableCell>
+      <TableCell {...LEADERBOARD_COLUMNS.team}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.manager}>
+          {managerName}
+        </Text>
+      </TableCell>
+      <TableCell {...LEADERBOARD_COLUMNS.record}>
+        <Text>{record || '-'}</Text>
+      </TableCell>
+      <TableCell {...LEADERBOARD_COLUMNS.points}>
+        <Text>{integer(points) || '-'}</Text>
+      </TableCell>
+    </Row>
+  )
+})
+
+const styles = StyleSheet.create({
+  // As much as an avatar leaves below itself.
+  avatar: { paddingTop: 4 },
+  rank: { color: COLORS.SCORPION },
+  name: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 12, lineHeight: 16 },
+  manager: { color: COLORS.SCORPION, fontSize: 10, lineHeight: 16 },
+})

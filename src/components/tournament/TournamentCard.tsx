@@ -1,0 +1,68 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { LeaderboardEntry } from '@/domain/leaderboard/leaderboardSlice'
+import type { ImageProps } from '../base/Image'
+import { Button } from '../button/Button'
+import { Card } from '../card/Card'
+import { CardItem } from '../card/CardItem'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { Image } from '../image/Image'
+import { Text } from '../text/Text'
+import { FONTS } from '../theme/fonts'
+import { LeaderboardHeader } from './LeaderboardHeader'
+import { LeaderboardRow } from './LeaderboardRow'
+import { getTournamentRows, type TournamentUserTeam } from './tournamentRows'
+
+interface Props {
+  readonly title: string
+  readonly logo: ImageProps['source']
+  readonly description: string
+  /** All of it; the card shows the best teams. */
+  readonly leaderboard: readonly LeaderboardEntry[]
+  readonly userTeams: readonly TournamentUserTeam[]
+  readonly onInfoPress: () => void
+  readonly onFullStandingsPress?: (() => void) | undefined
+}
+
+/** Where the user's teams stand in a tournament across leagues. */
+export const TournamentCard = memo((props: Props) => {
+  const { description, leaderboard, logo, title, userTeams } = props
+  return (
+    <Card testID="tournamentCard">
+      <CardItem header padding={12}>
+        <View style={styles.header}>
+          <Image resizeMode="contain" source={logo} style={styles.logo} />
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <Icon
+            accessibilityLabel="Info"
+            name={ICON_TYPES.INFO}
+            onPress={props.onInfoPress}
+            size={24}
+          />
+        </View>
+      </CardItem>
+      <CardItem body padding={0}>
+        <Text style={styles.description}>{description}</Text>
+        <LeaderboardHeader />
+        {getTournamentRows(leaderboard, userTeams).map(({ leagueId, teamId, ...row }, index) => (
+          <LeaderboardRow {...row} even={index % 2 === 1} key={`${leagueId}/${teamId}`} />
+        ))}
+      </CardItem>
+      <CardItem footer padding={16}>
+        <Button accessibilityLabel="Full standings" onPress={props.onFullStandingsPress} tertiary>
+          FULL STANDINGS
+        </Button>
+      </CardItem>
+    </Card>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  logo: { height: 32, width: 24 },
+  title: { flex: 1, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16 },
+  description: { lineHeight: 20, paddingHorizontal: 12 },
+})

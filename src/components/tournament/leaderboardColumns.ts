@@ -1,0 +1,8 @@
+/** How the cells of a column lie, in the header as in the rows. */
+export const LEADERBOARD_COLUMNS = {
+  rank: { alignItems: 'flex-end', width: 48 },
+  avatar: { width: 40 },
+  team: { alignItems: 'flex-start', style: { flex: 1 } },
+  record: { alignItems: 'flex-end', width: 72 },
+  points: { alignItems: 'flex-start', width: 64 },
+} as const

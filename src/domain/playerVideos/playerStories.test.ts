@@ -1,0 +1,98 @@
+import { getPlayerStoryVideos, getStoryPlaylists } from './playerStories'
+import { reduceStoryVideosResponse } from './videos'
+
+interface Story {
+  readonly id: string
+  readonly persons: readonly string[]
+  readonly show?: string
+  readonly week?: string
+}
+
+const NOON = Date.UTC(2031, 8, 10, 12)
+
+/** Each story a minute after the one before it. */
+const publish = (...stories: readonly Story[]) =>
+  reduceStoryVideosResponse(
+    stories.map(({ id, persons, show = '', week = '' }, index) => ({
+      mcpPlaybackId: id,
+      publishDate: new Date(NOON + index * 60_000).toISOString(),
+      seriesTitle: show,
+      tags: persons.map((personId) => ({ personId, week })),
+    })),
+    NOON,
+  )
+
+const qorState = {
+  qorSchedule: { 2031: { 5: ['g1', 'g2'], 6: ['g3'] } },
+  qorGames: {
+    g1: { gameStatus: 'pre_game', homeTeam: { qorTeamId: '1' } },
+    g2: { gameStatus: 'active_game', homeTeam: { qorTeamId: '2' } },
+    g3: { gameStatus: 'pre_game', homeTeam: { qorTeamId: '1' } },
+  },
+}
+const inWeek5 = { qorState, season: '2031', week: 5 }
+const ann = { qorGlobalEntityId: 'ann', qorTeamId: '1' }
+
+describe('a player’s current stories', () => {
+  const about = { persons: ['ann'] }
+  const playerVideosState = publish(
+    { ...about, id: 'film', show: 'Film Room' },
+    { ...about, id: 'week 5', show: 'Sideline', week: '5' },
+    { ...about, id: 'sideline', show: 'SIDELINE' },
+  )
+
+  test.each([
+    ['until the kickoff those of the week count', {}, ['film', 'week 5', 'sideline']],
+    ['in another week they are over', { week: 6 }, ['film', 'sideline']],
+    ['after the kickoff too', { player: { ...ann, qorTeamId: '2' } }, ['film', 'sideline']],
+    [
+      'a player without a club has none of the week',
+      { player: { ...ann, qorTeamId: '' } },
+      ['film', 'sideline'],
+    ],
+    [
+      'shows are known in any letter case',
+      { includeShowNames: ['Sideline'] },
+      ['week 5', 'sideline'],
+    ],
+    ['a blank belongs to the name', { includeShowNames: ['Other', ' Film Room'] }, undefined],
+    ['nobody has none', { player: undefined }, undefined],
+  ])('%s', (_name, changed, expected) => {
+    const stories = getPlayerStoryVideos({ ...inWeek5, player: ann, playerVideosState, ...changed })
+    expect(stories?.playlist.map(({ id }) => id)).toEqual(expected)
+  })
+
+  test.each([
+    ['the first one that is left', { film: 1, sideline: 1 }, { allWatched: false, index: 1 }],
+    ['again from the start', { film: 1, sideline: 1, 'week 5': 1 }, { allWatched: true, index: 0 }],
+    ['the first one of all', {}, { allWatched: false, index: 0 }],
+  ])('they start with %s', (_name, watchedStoryVideos, expected) => {
+    const videos = { ...playerVideosState, watchedStoryVideos }
+    const stories = getPlayerStoryVideos({ ...inWeek5, player: ann, playerVideosState: videos })
+    expect(stories).toMatchObject(expected)
+  })
+})
+
+describe('the stories of a list', () => {
+  const cat = { qorGlobalEntityId: 'cat' }
+  const playerState = { players: { 1: ann, 2: { qorGlobalEntityId: 'bob' }, 3: cat } }
+  const playerVideosState = {
+    ...publish(
+      { id: 'a', persons: ['ann'] },
+      { id: 'c1', persons: ['cat'] },
+      { id: 'c2', persons: ['cat'] },
+    ),
+    watchedStoryVideos: { c1: 1 },
+  }
+
+  test.each([
+    ['begin with his own; who has none takes no place', ['1', '2', '3'], [['a'], ['c1', 'c2']], 1],
+    ['begin with the first when he isn’t in it', ['1', '2'], [['a']], 0],
+    ['are his alone when nobody else has any', ['2'], ['c1', 'c2'], undefined],
+  ])('%s', (_name, playerIds, playlists, playlistIndex) => {
+    const current = { ...inWeek5, playerState, playerVideosState }
+    const found = getStoryPlaylists({ ...current, player: cat, playerIds })
+    const ids = found?.playlist.map((entry) => ('id' in entry ? entry.id : entry.map((s) => s.id)))
+    expect([ids, found?.playlistIndex, found?.index]).toEqual([playlists, playlistIndex, 1])
+  })
+})

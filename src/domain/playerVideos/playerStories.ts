@@ -1,0 +1,94 @@
+import { getPlayer } from '@/domain/player/selectors'
+import type { PlayerState, VuzazadPlayer } from '@/domain/player/types'
+import { isPreGame } from '@/domain/qor/gameClock'
+import { getQorGameByTeamId } from '@/domain/qor/selectors'
+import type { QorState } from '@/domain/qor/types'
+import type { PlayerVideosState } from './playerVideosSlice'
+import type { StoryVideo } from './videos'
+
+type Playlist = readonly StoryVideo[]
+
+interface CurrentStories {
+  readonly playerVideosState: Pick<PlayerVideosState, 'playerStoryVideos' | 'watchedStoryVideos'>
+  readonly qorState: Pick<QorState, 'qorGames' | 'qorSchedule'>
+  readonly season: string
+  readonly week: number | undefined
+}
+
+interface OfPlayer extends CurrentStories {
+  /** The shows that count; all of them when absent. */
+  readonly includeShowNames?: readonly string[] | undefined
+  readonly player: Pick<VuzazadPlayer, 'qorGlobalEntityId' | 'qorTeamId'> | null | undefined
+}
+
+export interface PlayerStoryVideos {
+  /** The oldest first. */
+  readonly playlist: Playlist
+  /** Of the first story that hasn't been watched; 0 when all have been. */
+  readonly index: number
+  readonly allWatched: boolean
+}
+
+/** The player's stories that are worth watching now. */
+export const getPlayerStoryVideos = ({
+  includeShowNames,
+  player,
+  playerVideosState,
+  qorState,
+  season,
+  week,
+}: OfPlayer): PlayerStoryVideos | null => {
+  const { playerStoryVideos, watchedStoryVideos } = playerVideosState
+  const personId = player?.qorGlobalEntityId
+  const stories = personId ? playerStoryVideos?.[personId] : undefined
+  if (!stories) return null
+
+  // A story of a week looks ahead to the player's game, so his kickoff ends it.
+  const qorGame = getQorGameByTeamId({ qorState, qorTeamId: player?.qorTeamId, season, week })
+  const currentWeek = isPreGame(qorGame) ? `${week}` : undefined
+  const shows = includeShowNames && new Set(includeShowNames.map((name) => name.toLowerCase()))
+  const playlist = stories.filter(
+    (story) =>
+      (!shows || shows.has(story.showName.toLowerCase())) &&
+      (!story.week || story.week === currentWeek),
+  )
+  if (!playlist.length) return null
+
+  const firstUnwatched = playlist.findIndex(({ id }) => !watchedStoryVideos?.[id])
+  const allWatched = firstUnwatched < 0
+  return { playlist, index: allWatched ? 0 : firstUnwatched, allWatched }
+}
+
+/** What a player of stories plays and where it starts: one playlist, or one for each player. */
+export type StoryPlaylists = { readonly index: number } & (
+  | { readonly playlist: Playlist; readonly playlistIndex?: undefined }
+  | { readonly playlist: readonly Playlist[]; readonly playlistIndex: number }
+)
+
+interface OfGroup extends CurrentStories {
+  readonly player: VuzazadPlayer | undefined
+  /** The list in which the player stands; without one his own stories play alone. */
+  readonly playerIds: readonly string[] | undefined
+  readonly playerState: Pick<PlayerState, 'players'>
+}
+
+/** The stories of everybody in a list, from the player's own on. */
+export const getStoryPlaylists = ({
+  player,
+  playerIds = [],
+  playerState,
+  ...current
+}: OfGroup): StoryPlaylists | null => {
+  const own = getPlayerStoryVideos({ ...current, player })
+  if (!own) return null
+  const playlist: Playlist[] = []
+  let playlistIndex = 0
+  for (const playerId of playerIds) {
+    const member = getPlayer({ playerId, playerState })
+    if (member?.qorGlobalEntityId === player?.qorGlobalEntityId) playlistIndex = playlist.length
+    const stories = getPlayerStoryVideos({ ...current, player: member })
+    if (stories) playlist.push(stories.playlist)
+  }
+  const { index } = own
+  return playlist.length ? { index, playlist, playlistIndex } : { index, playlist: own.playlist }
+}

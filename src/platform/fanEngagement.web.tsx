@@ -1,0 +1,7 @@
+import { View } from 'react-native'
+
+// The betting service has no part for browsers.
+export const hasFanEngagement = (): boolean => false
+export const FanEngagementView = View
+export const createFanEngagement = (_view: unknown, _settings: readonly unknown[]): void =>
+  undefined

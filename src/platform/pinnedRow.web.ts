@@ -1,0 +1,105 @@
+import { type ComponentRef, useEffect, useRef } from 'react'
+import type { View } from 'react-native'
+import type { AnimatedNumber } from './pinnedColumn'
+
+/** The container around an element that scrolls this way. */
+const scrollerOf = (element: Element, axis: 'overflowX' | 'overflowY'): Element | null => {
+  const parent = element.parentElement
+  if (!parent || ['auto', 'scroll'].includes(getComputedStyle(parent)[axis])) return parent
+  return scrollerOf(parent, axis)
+}
+
+/** What a page keeps at its top by itself, such as a toolbar. */
+const toolbarOf = (page: Element) =>
+  [...(page.firstElementChild?.children ?? [])].find(
+    (child) => getComputedStyle(child).position === 'sticky',
+  )
+
+const topOf = (element: Element) => element.getBoundingClientRect().top
+
+/** Further than any page scrolls. */
+const FAR = 1_000_000
+
+interface Place {
+  readonly page: HTMLElement
+  readonly table: Element
+  /** Where on the table the row stands, and where on the page it stays. */
+  readonly top: number
+  readonly pinnedTop: number
+}
+
+/** A script lags behind the browser's scrolling, an animation whose clock is the page doesn't. */
+const animate = (row: HTMLElement, backdrop: HTMLElement, { pinnedTop, table, top }: Place) => {
+  const timeline = new ViewTimeline({ inset: [CSS.px(pinnedTop), CSS.px(0)], subject: table })
+  const during = (distance: number): KeyframeAnimationOptions => ({
+    fill: 'both',
+    rangeStart: { rangeName: 'exit-crossing', offset: CSS.px(top) },
+    rangeEnd: { rangeName: 'exit-crossing', offset: CSS.px(top + distance) },
+    timeline,
+  })
+  const animations = [
+    row.animate({ transform: ['translateY(0)', `translateY(${FAR}px)`] }, during(FAR)),
+    backdrop.animate({ opacity: [0, 1] }, during(1)),
+  ]
+  return () => {
+    for (const animation of animations) animation.cancel()
+  }
+}
+
+/** For browsers that have no such clock. */
+const follow = (
+  row: HTMLElement,
+  backdrop: HTMLElement,
+  { page, pinnedTop, table, top }: Place,
+) => {
+  const move = () => {
+    const distance = Math.max(0, topOf(page) + pinnedTop - topOf(table) - top)
+    row.style.transform = `translateY(${distance}px)`
+    backdrop.style.opacity = String(Math.min(distance, 1))
+  }
+  move()
+  page.addEventListener('scroll', move, { passive: true })
+  return () => {
+    page.removeEventListener('scroll', move)
+    row.style.transform = ''
+  }
+}
+
+/** A row inside a table that scrolls sideways can't be sticky on the page around the table. */
+const pin = (row: HTMLElement, backdrop: HTMLElement) => {
+  const table = scrollerOf(row, 'overflowX') ?? row
+  const page = scrollerOf(table, 'overflowY')
+  if (!(page instanceof HTMLElement)) return
+  const toolbar = toolbarOf(page)
+  const move = 'ViewTimeline' in window ? animate : follow
+  let stop: (() => void) | undefined
+  const sizes = new ResizeObserver(() => {
+    stop?.()
+    const pinnedTop = toolbar?.clientHeight ?? 0
+    stop = move(row, backdrop, { page, pinnedTop, table, top: topOf(row) - topOf(table) })
+  })
+  sizes.observe(toolbar ?? row)
+  // What the keyboard reaches comes into view below the row: a browser leaves it beneath.
+  const uncover = ({ target }: Event) => {
+    if (!(target instanceof Element && target.matches(':focus-visible'))) return
+    if (!row.contains(target)) {
+      page.scrollTop += Math.min(0, topOf(target) - row.getBoundingClientRect().bottom)
+    }
+  }
+  table.addEventListener('focusin', uncover)
+  return () => {
+    sizes.disconnect()
+    stop?.()
+    table.removeEventListener('focusin', uncover)
+  }
+}
+
+export const usePinnedRow = (_scrollOffset: AnimatedNumber) => {
+  const row = useRef<ComponentRef<typeof View>>(null)
+  const backdrop = useRef<ComponentRef<typeof View>>(null)
+  useEffect(() => {
+    if (!(row.current instanceof HTMLElement && backdrop.current instanceof HTMLElement)) return
+    return pin(row.current, backdrop.current)
+  }, [])
+  return { row: { ref: row, style: undefined }, backdrop: { ref: backdrop, style: { opacity: 0 } } }
+}

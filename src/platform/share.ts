@@ -1,0 +1,9 @@
+import { Share } from 'react-native'
+
+interface Shared {
+  readonly message: string
+  readonly title: string
+}
+
+/** Opens the system's share sheet; tells what became of it. */
+export const share = ({ message, title }: Shared) => Share.share({ message, title })

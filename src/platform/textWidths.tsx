@@ -1,0 +1,89 @@
+import { useState, useSyncExternalStore } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+export interface MeasuredFont {
+  readonly fontFamily: string
+  readonly fontSize: number
+  readonly lineHeight: number
+}
+
+interface Measurement {
+  readonly font: MeasuredFont
+  readonly id: number
+  readonly texts: ReadonlySet<string>
+  readonly answer: (widths: ReadonlyMap<string, number>) => void
+}
+
+let lastId = 0
+let measurements: readonly Measurement[] = []
+const listeners = new Set<() => void>()
+
+const change = (next: readonly Measurement[]) => {
+  measurements = next
+  for (const listener of listeners) listener()
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => {
+    listeners.delete(listener)
+  }
+}
+
+/** The widths of these texts, in their order. */
+export const getTextWidths = async (
+  texts: readonly string[],
+  font: MeasuredFont,
+): Promise<readonly number[]> => {
+  if (!texts.length) return []
+  const widths = await new Promise<ReadonlyMap<string, number>>((answer) => {
+    change([...measurements, { answer, font, id: ++lastId, texts: new Set(texts) }])
+  })
+  return texts.map((text) => widths.get(text) ?? 0)
+}
+
+/** Lays out, where nobody sees them, the texts whose widths are asked for. */
+export const TextWidthsHost = () =>
+  useSyncExternalStore(subscribe, () => measurements).map((measurement) => (
+    <MeasuredTexts key={measurement.id} {...measurement} />
+  ))
+
+const MeasuredTexts = ({ answer, font, id, texts }: Measurement) => {
+  const [widths] = useState(() => new Map<string, number>())
+  const note = (text: string, width: number) => {
+    widths.set(text, width)
+    if (widths.size < texts.size) return
+    change(measurements.filter((waiting) => waiting.id !== id))
+    answer(widths)
+  }
+  return (
+    <View
+      importantForAccessibility="no-hide-descendants"
+      pointerEvents="none"
+      style={styles.hidden}
+    >
+      {[...texts].map((text) => (
+        <Text
+          allowFontScaling={false}
+          key={text}
+          onLayout={({ nativeEvent: { layout } }) => note(text, layout.width)}
+          style={font}
+        >
+          {text}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  hidden: {
+    alignItems: 'flex-start',
+    left: 0,
+    opacity: 0,
+    position: 'absolute',
+    top: 0,
+    // Any text stays on one line.
+    width: 4000,
+  },
+})

@@ -1,0 +1,24 @@
+import type { NavigationRequest } from '@/platform/webView'
+import { judgeRequest } from './pageRequests'
+
+const ARTICLE = 'https://qor.test/article?zone=article'
+const OTHER = 'https://qor.test/other'
+
+interface Circumstances extends Partial<NavigationRequest> {
+  readonly isLoading?: boolean
+}
+
+test.each<[string, string, Circumstances, string]>([
+  ['the article itself', ARTICLE, {}, 'load'],
+  ['another page', OTHER, {}, 'decorate'],
+  ['another page, on the way back', OTHER, { navigationType: 'backforward' }, 'load'],
+  ['a frame inside the article', OTHER, { mainDocumentUrl: ARTICLE }, 'load'],
+  ['a page over plain http', 'http://qor.test/other', {}, 'leave'],
+  ['the local league’s own, which has nothing else', 'http://10.0.2.2:4100/other', {}, 'decorate'],
+  ['one that only begins like it', 'http://10.0.2.2:41000/other', {}, 'leave'],
+  ['where the server sends a page that loads', OTHER, { isLoading: true }, 'load'],
+  ['the same over plain http', 'http://qor.test/other', { isLoading: true }, 'leave'],
+])('%s', (_name, url, { isLoading = false, ...request }, verdict) => {
+  const asked = { mainDocumentUrl: url, navigationType: 'click', url, ...request }
+  expect(judgeRequest(asked, { isLoading, redirectUrl: ARTICLE })).toBe(verdict)
+})

@@ -1,0 +1,55 @@
+import type { PageMessage } from '@/platform/webView'
+import { isRecord } from '@/util/values'
+import type { VideoItem } from '@/video/videoItems'
+
+/**
+ * Runs in the page: whoever presses one of its videos gets the app's player, not the page's. A
+ * video that it can't read keeps the page's own.
+ */
+export const TAKE_OVER_VIDEOS = `
+for (const player of document.querySelectorAll('.qor-o-media-player')) {
+  try {
+    const config = document.getElementById('video-config-' + player.dataset.id)
+    const video = JSON.parse(config.textContent).playlist[0]
+    if (!video.mcpID || player.isTaken) continue
+    player.isTaken = true
+
+    const stop = (event) => event.stopPropagation()
+    const play = (event) => {
+      event.preventDefault()
+      event.stopPropagation()
+      window.ReactNativeWebView.postMessage(JSON.stringify(video))
+    }
+    for (const type of ['mousedown', 'mouseup', 'touchstart', 'touchend']) {
+      player.addEventListener(type, stop, true)
+    }
+    player.addEventListener('click', play, true)
+    player.addEventListener('keydown', (event) => {
+      if (event.key === 'Enter' || event.key === ' ') play(event)
+    })
+    player.setAttribute('aria-label', 'Play video')
+    player.setAttribute('role', 'button')
+    player.tabIndex = 0
+
+    const frame = player.querySelector('iframe')
+    if (!frame) continue
+    frame.style.pointerEvents = 'none'
+    frame.tabIndex = -1
+  } catch {}
+}
+true;`
+
+const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : null)
+
+/** The video that the page in view asks the app to play. Frames inside the page may not ask. */
+export const readVideo = ({ data, url }: PageMessage, pageUrl: string): VideoItem | null => {
+  const origin = originOf(pageUrl)
+  if (!origin || originOf(url) !== origin) return null
+  try {
+    const video: unknown = JSON.parse(data)
+    return isRecord(video) && typeof video.mcpID === 'string' && video.mcpID ? video : null
+  } catch {
+    // Pages post texts of their own, too.
+    return null
+  }
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { CardItem } from '@/components/card/CardItem'
+import { cardColumn } from '@/components/card/cardColumn'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { Dropdown } from '@/components/dropdown/Dropdown'
+import { BaseFeedCard } from '@/components/feedCards/BaseFeedCard'
+import { ComposableButton } from '@/components/feedCards/ComposableButton'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
+import { i18nService } from '@/i18n/i18nService'
+import { SponsorAd } from './SponsorAd'
+
+interface Props {
+  readonly feedType: FeedType
+  readonly onFilterTypeChange: (feedType: FeedType) => void
+  readonly onNewPost: () => void
+}
+
+const label = (name: string) => i18nService.t(`leagueFeedScreen.${name}`)
+
+/** Above the feed: where its talk begins, and what of it shows. */
+export const FeedHeader = ({ feedType, onFilterTypeChange, onNewPost }: Props) => (
+  <>
+    <SponsorAd />
+    <View style={cardColumn}>
+      <BaseFeedCard>
+        <CardItem header>
+          <ComposableButton accessibilityLabel="Post new discussion" input onPress={onNewPost}>
+            <Icon color={COLORS.SILVER} name={ICON_TYPES.VUZAZAD_ADD} size={24} />
+            <Text>{label('postNewDiscussion')}</Text>
+          </ComposableButton>
+        </CardItem>
+      </BaseFeedCard>
+      <SectionHeader style={styles.section}>
+        <View style={styles.subhead}>
+          <SectionHeaderSubhead>{label('myFeed')}</SectionHeaderSubhead>
+        </View>
+        <SectionHeaderRight>
+          <Dropdown
+            accessibilityLabel="Filter dropdown"
+            onValueChange={onFilterTypeChange}
+            selectedValue={feedType}
+            tertiary
+            width={184}
+          >
+            {Object.values(FEED_TYPES).map(({ value }) => (
+              <Dropdown.Option key={value} label={label(`feedTypes.${value}`)} value={value} />
+            ))}
+          </Dropdown>
+        </SectionHeaderRight>
+      </SectionHeader>
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', height: 56 },
+  // The kit's headings keep free room below them alone.
+  subhead: { paddingTop: 8 },
+})

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native'
+import { Bling } from '@/components/ads/Bling'
+import { cardColumn } from '@/components/card/cardColumn'
+import { isTablet } from '@/platform/device'
+import type { FeedSources } from './cardProps'
+import { FeedItemCard } from './FeedItemCard'
+import { FeedPerks } from './FeedPerks'
+import { FEED_AD } from './feedAds'
+import type { DisplayedItem } from './feedItems'
+
+interface Props {
+  readonly index: number
+  readonly item: DisplayedItem
+  readonly onReply: (feedItemId: string) => void
+  readonly sources: FeedSources
+}
+
+const ITEMS_PER_AD = 5
+
+/** An item of the feed, with the ads and offers that follow it at its place in the list. */
+export const FeedRow = ({ index, ...card }: Props) => (
+  <View style={[cardColumn, styles.row]}>
+    <FeedItemCard {...card} />
+    {(index + 1) % ITEMS_PER_AD === 0 ? <Bling banner2 {...FEED_AD} /> : null}
+    {index === 0 ? (
+      <>
+        <Bling {...(isTablet() ? { leaderboard: true } : { banner: true })} {...FEED_AD} />
+        <FeedPerks paddingTop={8} />
+      </>
+    ) : null}
+  </View>
+)
+
+const styles = StyleSheet.create({ row: { gap: 16, paddingBottom: 16 } })

@@ -1,0 +1,59 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenWithNotices } from '@/components/draftAlert/ScreenWithNotices'
+import { useLanguage } from '@/i18n/useLanguage'
+import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
+import { SCREENS } from '@/navigation/screens'
+import { stackHeader } from '@/navigation/stackHeader'
+import { tabBackButton, tabHeader } from '@/navigation/tabHeader'
+import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+import { trackingValues } from '@/tracking/trackingValues'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
+import { FeedDiscussionScreen } from './discussion/FeedDiscussionScreen'
+import { FeedScreen } from './FeedScreen'
+
+const Stack = createStackNavigatorWithErrorBoundary()
+
+const { feedHomeButton } = trackingValues.action
+const { FEED, FEED_DISCUSSION, WAIVERS } = SCREENS
+
+const Feed = () => (
+  <ScreenWithNotices>
+    <FeedScreen />
+  </ScreenWithNotices>
+)
+
+const Discussion = ({ route }: { readonly route: { readonly params?: object | undefined } }) => {
+  const messageId = textOrEmpty(recordAt(route.params).messageId)
+  return <FeedDiscussionScreen key={messageId} messageId={messageId} />
+}
+
+/** The feed's tab: what goes on in the league, each discussion, and the waivers. */
+export const FeedStackNavigator = () => {
+  const { top } = useSafeAreaInsets()
+  useLanguage()
+  return (
+    <Stack.Navigator
+      screenOptions={{ ...stackHeader(top), headerLeft: tabBackButton(false, feedHomeButton) }}
+    >
+      <Stack.Screen
+        component={Feed}
+        name={FEED.KEY}
+        options={{
+          title: FEED.TITLE,
+          ...tabHeader({ homeAction: feedHomeButton, premium: false }),
+        }}
+      />
+      <Stack.Screen
+        component={Discussion}
+        name={FEED_DISCUSSION.KEY}
+        options={{ title: FEED_DISCUSSION.TITLE }}
+      />
+      <Stack.Screen
+        component={UpcomingScreen}
+        name={WAIVERS.KEY}
+        options={{ headerTitle: '', title: WAIVERS.TITLE }}
+      />
+    </Stack.Navigator>
+  )
+}

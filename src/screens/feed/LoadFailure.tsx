@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { cardColumn } from '@/components/card/cardColumn'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+
+interface Props {
+  readonly onPress: () => void
+  readonly text: string
+}
+
+/** Stands in a list where something should have loaded. */
+export const LoadFailure = ({ onPress, text }: Props) => (
+  <View accessibilityRole="alert" style={[cardColumn, styles.container]}>
+    <Text style={styles.text}>{text}</Text>
+    <Button accessibilityLabel="Try again" onPress={onPress} secondary>
+      Try Again
+    </Button>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  container: { gap: 16, padding: 24 },
+  text: { color: COLORS.SCORPION, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+})

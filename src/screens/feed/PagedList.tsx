@@ -1,0 +1,56 @@
+import type { ReactElement, Ref } from 'react'
+import { FlatList, type FlatListProps } from 'react-native'
+import { LoadingFooter } from '@/components/list/LoadingFooter'
+import type { Paging } from '@/util/paging'
+import { LoadFailure } from './LoadFailure'
+
+type PassedOn<Item> = Pick<
+  FlatListProps<Item>,
+  | 'data'
+  | 'extraData'
+  | 'keyExtractor'
+  | 'ListEmptyComponent'
+  | 'onContentSizeChange'
+  | 'onLayout'
+  | 'renderItem'
+  | 'testID'
+>
+
+interface Props<Item> extends PassedOn<Item> {
+  readonly failureText: string
+  readonly header: ReactElement
+  readonly onEndReached: () => void
+  readonly onRefresh: () => void
+  readonly paging: Paging
+  readonly ref?: Ref<FlatList<Item>>
+}
+
+/** A list that loads on at its end, and says where something didn't come. */
+export const PagedList = <Item,>({
+  failureText,
+  header,
+  onEndReached,
+  onRefresh,
+  paging: { failed, loading },
+  ...list
+}: Props<Item>) => (
+  <FlatList
+    {...list}
+    ListFooterComponent={
+      failed === 'next' ? (
+        <LoadFailure onPress={onEndReached} text={failureText} />
+      ) : (
+        <LoadingFooter loading={loading !== null} />
+      )
+    }
+    ListHeaderComponent={
+      <>
+        {header}
+        {failed === 'first' ? <LoadFailure onPress={onRefresh} text={failureText} /> : null}
+      </>
+    }
+    onEndReached={onEndReached}
+    onRefresh={onRefresh}
+    refreshing={loading === 'first' && Boolean(list.data?.length)}
+  />
+)

@@ -1,0 +1,236 @@
+import type { FeedCardPlayer } from '@/components/feedCards/types'
+import { QOR_ADMIN_USER } from '@/domain/feed/feedTypes'
+import { getFeedLeague } from '@/domain/feed/selectors'
+import type { FeedItem } from '@/domain/feed/types'
+import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueTeamImageUrl } from '@/domain/league/names'
+import { getLeague, getTeam, getTeamByUserId, getUser } from '@/domain/league/selectors'
+import type { VuzazadTeam } from '@/domain/league/types'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { isTablet } from '@/platform/device'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import { timeAgo } from '@/util/timeAgo'
+import type { DisplayedItem } from './feedItems'
+
+interface Sources {
+  readonly feed: ReturnType<typeof getFeedLeague>
+  readonly hidePlayerRank: boolean
+  readonly league: ReturnType<typeof getLeague>
+  readonly players: RootState['feedState']['players']
+  readonly season: string
+  readonly users: RootState['leagueState']['users']
+}
+
+const hold = memoize((sources: Sources) => sources)
+
+/** Whom and what the cards name; the same record until some of it changes. */
+export const getFeedSources = ({ feedState, gameState, leagueState, selectedState }: RootState) => {
+  const leagueId = getSelectedLeagueId(selectedState)
+  return hold({
+    feed: getFeedLeague({ feedState, leagueId }),
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    league: getLeague({ leagueId, leagueState }),
+    players: feedState.players,
+    season: getCurrentSeason(gameState),
+    users: leagueState.users,
+  })
+}
+
+export type FeedSources = Sources
+
+const managerOf = (
+  { users }: FeedSources,
+  userId: string | null | undefined,
+  team: VuzazadTeam | undefined,
+) => ({
+  managerImageUrl: team?.imageUrl ?? '',
+  managerName: getUser({ userId, users })?.name ?? '',
+  teamName: team?.name ?? '',
+})
+
+const managerWithOwnTeam = (sources: FeedSources, userId: string | undefined) =>
+  managerOf(sources, userId, getTeamByUserId(sources.league, userId))
+
+const agoOf = ({ createdTimestamp }: Pick<FeedItem, 'createdTimestamp'>) =>
+  timeAgo(createdTimestamp)
+
+export const shapeDiscussionCard = (item: FeedItem, sources: FeedSources) => {
+  const { feed, league } = sources
+  const { body = '', teamId, userId } = item.data
+  const poster = managerOf(sources, userId, getTeam({ league, teamId }))
+  const latest = feed?.comments?.[item.commentIds.at(-1) ?? '']
+  const respondent = managerOf(sources, latest?.userId, getTeam({ league, teamId: latest?.teamId }))
+  return {
+    ...poster,
+    discussionTopic: body,
+    reply: latest?.body ?? '',
+    respondentImageUrl: respondent.managerImageUrl,
+    respondentName: respondent.managerName,
+    respondentTeamName: respondent.teamName,
+    respondentTimestamp: latest ? agoOf(latest) : '',
+    responseCount: item.totalCommentCount,
+    timestamp: agoOf(item),
+  }
+}
+
+type PlayerRow = Pick<FeedCardPlayer, 'playerId' | 'type'>
+
+export const getPlayer = ({ playerId, type }: PlayerRow, sources: FeedSources): FeedCardPlayer => {
+  const { feed, players, season } = sources
+  const player = players?.[playerId]
+  const { position, qorTeamAbbr } = player ?? {}
+  return {
+    imageUrl: player?.imageUrl ?? '',
+    name: player?.name ?? '',
+    playerId,
+    qorGlobalEntityId: player?.qorGlobalEntityId ?? '',
+    rank: feed?.playerRanks?.[playerId]?.ranks.season[season]?.rank ?? undefined,
+    status: player?.injuryGameStatus ?? undefined,
+    teamAndPosition: qorTeamAbbr && position ? `${qorTeamAbbr} - ${position}` : '',
+    type,
+  }
+}
+
+const MOVES: Readonly<Record<string, readonly ('add' | 'drop')[]>> = {
+  add: ['add'],
+  drop: ['drop'],
+  add_drop: ['add', 'drop'],
+}
+
+/** Who comes, and who makes room for him. */
+const movedPlayers = ({ data }: FeedItem, sources: FeedSources) =>
+  (MOVES[data.type ?? ''] ?? []).map((type) =>
+    getPlayer({ playerId: data[`${type}PlayerId`] ?? '', type }, sources),
+  )
+
+export const shapePlayerFlowCard = (item: FeedItem, sources: FeedSources) => ({
+  ...managerWithOwnTeam(sources, item.data.userId),
+  managerAction: item.data.type ?? '',
+  players: movedPlayers(item, sources),
+  timestamp: agoOf(item),
+})
+
+const changeText = ({ description = '', fromValue, toValue }: FeedItem['data']) => {
+  if (!description || !(fromValue || toValue)) return description
+  const from = fromValue ? `from ${fromValue}` : ''
+  const to = toValue ? `to ${toValue}` : ''
+  return `Changed ${description} ${from} ${to}`
+}
+
+/** What the league's operator changes, and what nobody in the league answers for, is the game's. */
+export const shapeLeagueManagerCard = (item: FeedItem, sources: FeedSources) => {
+  const { userId, userType } = item.data
+  const isManager = userType !== 'admin'
+  const team = isManager ? getTeamByUserId(sources.league, userId) : undefined
+  const { managerName, teamName } = managerOf(sources, isManager ? userId : undefined, team)
+  return {
+    imageUrl: getLeagueTeamImageUrl(team) || QOR_ADMIN_USER.imageUrl(isTablet()),
+    managerName: managerName || QOR_ADMIN_USER.managerName,
+    teamName: teamName || QOR_ADMIN_USER.teamName,
+    timestamp: agoOf(item),
+    transactionText: changeText(item.data),
+  }
+}
+
+export const shapeTradeCard = (item: FeedItem) => ({
+  headerText: item.data.type === 'trade_veto' ? 'Trade Vetoed' : 'Trade Processed',
+  timestamp: agoOf(item),
+})
+
+/** What each side gets, then whom each side drops to make room. */
+const TRADE_SECTIONS = [
+  {
+    team: 'tradeeTeamId',
+    managerAction: 'trade',
+    players: 'traderPlayerIds',
+    draftPicks: 'traderDraftPicks',
+    otherPlayers: 'tradeePlayerIds',
+  },
+  {
+    team: 'traderTeamId',
+    managerAction: 'trade',
+    players: 'tradeePlayerIds',
+    draftPicks: 'tradeeDraftPicks',
+    otherPlayers: 'tradeePlayerIds',
+  },
+  {
+    team: 'tradeeTeamId',
+    managerAction: 'trade_with_drop',
+    players: 'tradeeDropPlayer',
+    draftPicks: 'tradeeDraftPicks',
+    otherPlayers: 'tradeeDropPlayer',
+  },
+  {
+    team: 'traderTeamId',
+    managerAction: 'trade_with_drop',
+    players: 'traderDropPlayer',
+    draftPicks: 'traderDraftPicks',
+    otherPlayers: 'traderDropPlayer',
+  },
+] as const
+
+interface TeamInTrade {
+  readonly draftPickDetails: FeedItem['data']['traderDraftPicks']
+  /** Whom the trade moves in all: a tap on one of them leads to all. */
+  readonly eventPlayerIds: readonly string[]
+  readonly managerAction: string
+  readonly playerIds: readonly string[]
+  readonly teamId: string
+}
+
+export const shapeTradeTeamTransaction = (
+  { draftPickDetails = [], eventPlayerIds, managerAction, playerIds, teamId }: TeamInTrade,
+  sources: FeedSources,
+) => {
+  const { league } = sources
+  const team = getTeam({ league, teamId })
+  return {
+    ...managerOf(sources, team?.managerUserId, team),
+    draftPicks: draftPickDetails.map((pick) => ({
+      headerText: `${pick.season} Draft Pick: Round ${pick.round}`,
+      id: pick.id,
+      teamName: getTeam({ league, teamId: pick.teamId })?.name ?? '',
+    })),
+    eventPlayers: eventPlayerIds.map((playerId) => getPlayer({ playerId, type: 'trade' }, sources)),
+    managerAction,
+    players: playerIds.map((playerId) => getPlayer({ playerId, type: managerAction }, sources)),
+  }
+}
+
+export const shapeTradeSections = ({ data }: FeedItem, sources: FeedSources) =>
+  TRADE_SECTIONS.flatMap(({ draftPicks, managerAction, otherPlayers, players, team }) => {
+    const playerIds = data[players]
+    const teamId = data[team]
+    if (!teamId || !playerIds || (managerAction !== 'trade' && !playerIds.length)) return []
+    const eventPlayerIds = [...(data.traderPlayerIds ?? []), ...(data[otherPlayers] ?? [])]
+    const draftPickDetails = data[draftPicks]
+    const side = { draftPickDetails, eventPlayerIds, managerAction, playerIds, teamId }
+    return [{ place: `${managerAction} ${team}`, ...shapeTradeTeamTransaction(side, sources) }]
+  })
+
+export const shapeWaiverCard = (item: DisplayedItem) => {
+  const count = item.waiverItems?.length ?? 0
+  return {
+    headerText: count ? `${count} Waiver Claim${count > 1 ? 's' : ''} Processed` : '',
+    timestamp: agoOf(item),
+  }
+}
+
+/** One claim of a waiver run. */
+export const shapeTeamTransaction = (item: FeedItem, sources: FeedSources) => ({
+  ...managerWithOwnTeam(sources, item.data.userId),
+  managerAction: 'waiver',
+  players: movedPlayers(item, sources),
+  waiverBudget: item.data.waiverBudget,
+})
+
+/** Everybody whom a waiver run moved. */
+export const shapeWaiverPlayers = ({ waiverItems = [] }: DisplayedItem, sources: FeedSources) =>
+  waiverItems.flatMap(({ data }) =>
+    (['add', 'drop'] as const).flatMap((type) => {
+      const playerId = data[`${type}PlayerId`]
+      return playerId ? [getPlayer({ playerId, type }, sources)] : []
+    }),
+  )

@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { NavigationService } from '@/navigation/NavigationService'
+import { setLeagueId } from '@/store/selectedSlice'
+import { FeedDiscussionScreen } from './FeedDiscussionScreen'
+
+jest.mock('@/platform/http')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const settle = () => act(() => new Promise(setImmediate))
+
+const openDiscussion = async () => {
+  const store = openStore()
+  store.dispatch(setLeagueId('7'))
+  const discussion = (isFocused: boolean) => (
+    <Provider store={store}>
+      <FeedDiscussionScreen isFocused={isFocused} messageId="3" />
+    </Provider>
+  )
+  const { rerender } = render(discussion(true))
+  await settle()
+  return { ...store, turn: (isFocused: boolean) => rerender(discussion(isFocused)) }
+}
+
+const message = { body: 'Who starts?', commentCount: 1, id: '3' }
+const found = { games: { 9: { leagues: { 7: { messages: [message] } } } } }
+
+test('a discussion that can’t load asks for no replies, says so and can be tried again', async () => {
+  backend({ 'league/messages': 404 })
+  await openDiscussion()
+  expect(screen.getByText('Error loading discussion')).toBeTruthy()
+  expect(requests()).toHaveLength(1)
+
+  backend({ 'league/messages': found, 'league/messagecomments': [{ body: 'I do.', id: '4' }] })
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  await settle()
+  expect(screen.getByText('Who starts?')).toBeTruthy()
+  expect(screen.getByText('I do.')).toBeTruthy()
+})
+
+test('whoever comes back with another league finds himself in its feed', async () => {
+  const goBack = jest.spyOn(NavigationService, 'goBack')
+  backend({ 'league/messages': found, 'league/messagecomments': [] })
+  const { dispatch, turn } = await openDiscussion()
+  turn(false)
+  act(() => void dispatch(setLeagueId('8')))
+  expect(goBack).not.toHaveBeenCalled()
+  turn(true)
+  turn(true)
+  expect(goBack).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,206 @@
+import { createRef } from 'react'
+import { type FlatList, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { DiscussionPost } from '@/components/feedCards/DiscussionPost'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { ModalTextInput } from '@/components/textInput/ModalTextInput'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { getFeedLeague, getMessageComments } from '@/domain/feed/selectors'
+import type { DiscussionComment, FeedMessage } from '@/domain/feed/types'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { FocusedScreen } from '@/navigation/FocusedScreen'
+import { NavigationService } from '@/navigation/NavigationService'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { createPaging, NOTHING_LOADS, type Paging } from '@/util/paging'
+import { timeAgo } from '@/util/timeAgo'
+import { loadDiscussion, loadReplies, sendPost } from '../feedLoads'
+import { LoadFailure } from '../LoadFailure'
+import { PagedList } from '../PagedList'
+
+interface OfRoute {
+  readonly messageId: string
+}
+
+const connector = connect(
+  ({ feedState, selectedState }: RootState, { messageId }: OfRoute) => {
+    const leagueId = getSelectedLeagueId(selectedState)
+    return {
+      comments: getMessageComments({ feedState, leagueId, messageId }),
+      leagueId,
+      message: getFeedLeague({ feedState, leagueId })?.messages?.[messageId],
+    }
+  },
+  { loadDiscussion, loadReplies, sendPost },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
+
+interface State {
+  readonly isPosting: boolean
+  /** Whether the user's own reply is the latest thing that he did: the list then shows its end. */
+  readonly messagePosted: boolean
+  readonly overlay: boolean
+  readonly paging: Paging
+  readonly textInputValue: string
+}
+
+const keyOf = ({ id }: DiscussionComment) => id
+
+const Entry = ({ body, date, team }: Pick<DiscussionComment, 'body' | 'date' | 'team'>) => (
+  <View style={styles.entry}>
+    <DiscussionPost
+      body={body}
+      imageUrl={team.imageUrl}
+      managerName={team.user.name ?? ''}
+      teamName={team.name ?? ''}
+      timestamp={timeAgo(date)}
+    />
+  </View>
+)
+
+const renderReply = ({ item }: { readonly item: DiscussionComment }) => <Entry {...item} />
+
+const Message = (message: FeedMessage) => (
+  <View style={styles.message}>
+    <Entry {...message} />
+    <Text style={styles.count}>
+      {`${message.commentCount} ${message.commentCount === 1 ? 'Reply' : 'Replies'}`}
+    </Text>
+  </View>
+)
+
+/** One discussion: the message that began it, the replies in their order, and the user's own. */
+export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
+  override state: State = {
+    isPosting: false,
+    messagePosted: false,
+    overlay: false,
+    paging: { ...NOTHING_LOADS, loading: 'first' },
+    textInputValue: '',
+  }
+
+  private leagueId = this.props.leagueId
+  private readonly list = createRef<FlatList<DiscussionComment>>()
+  private readonly pages = createPaging((paging) => this.setState({ paging }))
+
+  override componentDidMount() {
+    this.load()
+  }
+
+  /** Whoever turns to another league leaves this one's discussions. */
+  override componentDidUpdate() {
+    const { leagueId } = this.props
+    if (leagueId === this.leagueId) return
+    this.leagueId = leagueId
+    NavigationService.goBack()
+  }
+
+  load = () => {
+    const { leagueId, messageId } = this.props
+    this.setState({ messagePosted: false })
+    this.pages.loadFirst(() => this.props.loadDiscussion({ leagueId, messageId }))
+  }
+
+  onEndReached = () => {
+    const { comments, leagueId, message, messageId } = this.props
+    if (!message || comments.length >= message.commentCount) return
+    this.pages.loadNext(() => this.props.loadReplies({ leagueId, messageId }, comments.length))
+  }
+
+  private readonly showPosted = () => {
+    if (this.state.messagePosted) this.list.current?.scrollToEnd({ animated: false })
+  }
+
+  onFocus = () => this.setState({ messagePosted: false, overlay: true })
+
+  onHideInput = () => this.setState({ overlay: false })
+
+  onChangeText = (textInputValue: string) => {
+    if (this.state.overlay && !this.state.isPosting) this.setState({ textInputValue })
+  }
+
+  onSubmit = async () => {
+    const { leagueId, messageId: parentMessageId } = this.props
+    const { textInputValue: messageBody } = this.state
+    this.setState({ isPosting: true })
+    const isPosted = await this.props.sendPost({ leagueId, messageBody, parentMessageId })
+    this.setState({ isPosting: false })
+    if (isPosted) this.setState({ messagePosted: true, overlay: false, textInputValue: '' })
+  }
+
+  private renderDiscussion() {
+    const { comments, message } = this.props
+    if (!message) return <LoadFailure onPress={this.load} text="Error loading discussion" />
+    return (
+      <View style={styles.column}>
+        <PagedList
+          data={comments}
+          failureText="Error loading replies"
+          header={<Message {...message} />}
+          keyExtractor={keyOf}
+          onContentSizeChange={this.showPosted}
+          onEndReached={this.onEndReached}
+          // The list shrinks when the field no longer lies over it.
+          onLayout={this.showPosted}
+          onRefresh={this.load}
+          paging={this.state.paging}
+          ref={this.list}
+          renderItem={renderReply}
+        />
+      </View>
+    )
+  }
+
+  override render() {
+    const { message } = this.props
+    const { isPosting, overlay, paging, textInputValue } = this.state
+    if (!message && paging.loading) return <ScreenContainer loading />
+    return (
+      <ScreenContainer avoidKeyboard>
+        <ModalTextInput
+          disabled={!message || isPosting}
+          multiline
+          onChangeText={this.onChangeText}
+          onFocus={this.onFocus}
+          onHide={this.onHideInput}
+          onSubmit={this.onSubmit}
+          overlay={overlay}
+          placeholder="Reply"
+          value={textInputValue}
+        >
+          {this.renderDiscussion()}
+        </ModalTextInput>
+      </ScreenContainer>
+    )
+  }
+}
+
+export const FeedDiscussionScreen = connector(withNavigationFocus(BaseFeedDiscussionScreen))
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'center',
+    flex: 1,
+    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
+    width: '100%',
+  },
+  entry: { paddingHorizontal: 16, paddingVertical: 12 },
+  message: {
+    backgroundColor: COLORS.WHITE,
+    borderBottomColor: rgba(COLORS.BLACK, 0.08),
+    borderBottomWidth: 1,
+  },
+  count: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 12,
+    lineHeight: 16,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+  },
+})

@@ -1,0 +1,55 @@
+import { FEED_TYPES } from '@/domain/feed/feedTypes'
+import type { FeedItem } from '@/domain/feed/types'
+import { itemsOfType, shapeFeedItems } from './feedItems'
+
+const item = (feedItemId: string, more: Partial<FeedItem> = {}): FeedItem => ({
+  commentIds: [],
+  createdTimestamp: '',
+  data: {},
+  eventType: 'transaction',
+  feedItemId,
+  totalCommentCount: 0,
+  ...more,
+})
+
+const claim = (feedItemId: string, createdTimestamp: string) =>
+  item(feedItemId, { createdTimestamp, data: { isWaiver: true, type: 'add' } })
+
+const trade = (feedItemId: string, type: string, eventType = 'transaction') =>
+  item(feedItemId, { data: { type }, eventType })
+
+test.each<[string, FeedItem[], string[]]>([
+  [
+    'the claims of a run stand where its first one does, also from another page',
+    [claim('a', '5'), item('b'), claim('c', '5'), item('d'), claim('e', '5')],
+    ['waiver a: a c e', 'transaction b', 'transaction d'],
+  ],
+  [
+    'each run stands by itself',
+    [claim('a', '6'), claim('b', '6'), claim('c', '5')],
+    ['waiver a: a b', 'waiver c: c'],
+  ],
+  [
+    'a trade is known by its type, whatever its event is called',
+    [trade('a', 'trade'), trade('b', 'trade_veto', 'message'), trade('c', 'trade_with_drop')],
+    ['trade a', 'trade b', 'trade c'],
+  ],
+  ['what this app doesn’t know keeps its place', [item('a', { eventType: 'poll' })], ['poll a']],
+])('%s', (_name, items, displayed) => {
+  const shown = shapeFeedItems(items).map(({ eventType, feedItemId, waiverItems }) => {
+    const claims = waiverItems?.map((one) => one.feedItemId).join(' ')
+    return `${eventType} ${feedItemId}${claims ? `: ${claims}` : ''}`
+  })
+  expect(shown).toEqual(displayed)
+})
+
+test('a newly chosen type shows what is held of it', () => {
+  const items = ['message', 'transaction', 'transaction_commish'].map((eventType) =>
+    item(eventType, { eventType }),
+  )
+  const shown = (type: keyof typeof FEED_TYPES) =>
+    itemsOfType(FEED_TYPES[type].value, items).map(({ feedItemId }) => feedItemId)
+  expect(shown('ALL')).toEqual(['message', 'transaction', 'transaction_commish'])
+  expect(shown('DISCUSSIONS')).toEqual(['message'])
+  expect(shown('LEAGUE_MANAGER_CHANGES')).toEqual(['transaction_commish'])
+})

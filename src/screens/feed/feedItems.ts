@@ -1,0 +1,39 @@
+import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
+import type { FeedItem } from '@/domain/feed/types'
+
+/** An item as the list shows it: the claims of one waiver run are one. */
+export type DisplayedItem = FeedItem & { readonly waiverItems?: readonly FeedItem[] }
+
+const TRADES = new Set(['trade', 'trade_veto', 'trade_with_drop'])
+
+/** All claims of a run carry the time of the run. */
+const groupWaiverRuns = (items: readonly FeedItem[]) => {
+  const runs = new Map<string, FeedItem[]>()
+  for (const item of items) {
+    const { createdTimestamp, data } = item
+    if (data.isWaiver) runs.set(createdTimestamp, [...(runs.get(createdTimestamp) ?? []), item])
+  }
+  return runs
+}
+
+/** A waiver run stands where the first of its claims does. */
+export const shapeFeedItems = (feedItems: readonly FeedItem[] = []): DisplayedItem[] => {
+  const runs = groupWaiverRuns(feedItems)
+  return feedItems.flatMap((item): DisplayedItem[] => {
+    const { isWaiver, type = '' } = item.data
+    const run = isWaiver ? runs.get(item.createdTimestamp) : undefined
+    if (run?.[0] === item) return [{ ...item, eventType: 'waiver', waiverItems: run }]
+    if (TRADES.has(type)) return [{ ...item, eventType: 'trade' }]
+    return run && item.eventType === 'transaction' ? [] : [item]
+  })
+}
+
+const FEED_TYPE_OF = new Map<string, string>([
+  ['message', FEED_TYPES.DISCUSSIONS.value],
+  ['transaction', FEED_TYPES.TRANSACTIONS.value],
+  ['transaction_commish', FEED_TYPES.LEAGUE_MANAGER_CHANGES.value],
+])
+
+/** What is held of a newly chosen type, for the time until all of it has come. */
+export const itemsOfType = (feedType: FeedType, feedItems: readonly FeedItem[] = []) =>
+  feedItems.filter(({ eventType }) => feedType.includes(FEED_TYPE_OF.get(eventType) ?? ''))

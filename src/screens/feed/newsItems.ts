@@ -1,0 +1,44 @@
+import { getMixedContent } from '@/api/vuzazad/actions/content'
+import { SPANISH_CODE } from '@/config/constants/languages'
+import type { ContentItem, ContentState } from '@/domain/content/contentSlice'
+import { i18nService } from '@/i18n/i18nService'
+import { contentActions } from '@/store/actionTypes/content'
+import { hasWorked } from '@/store/outcome'
+import type { AppThunk } from '@/store/types'
+import { unique } from '@/util/values'
+
+/** The editors' lists that the news are made of. */
+export const NEWS = 'vuzazad-app'
+export const NEWS_IN_SPANISH = 'vuzazad-vuzazad-app-spanish'
+
+const ITEMS_PER_PAGE = 100
+
+const NONE: readonly ContentItem[] = []
+
+/** Whoever reads Spanish gets what there is of it first, and no films in English. */
+export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) => {
+  const news = mixed[NEWS]?.data ?? NONE
+  if (language !== SPANISH_CODE) return news
+  const inSpanish = mixed[NEWS_IN_SPANISH]?.data ?? NONE
+  return unique({
+    data: [...inSpanish, ...news.filter(({ type }) => type !== 'video')],
+    keyExtractor: ({ id }) => id,
+  })
+}
+
+const loadPage = (slug: string, offset: number) =>
+  hasWorked(
+    'contentState',
+    contentActions.GET_MIXED_SUCCESS,
+    getMixedContent({ limit: ITEMS_PER_PAGE, offset, slug }),
+  )
+
+/** The news from `offset` on; the Spanish ones all come with the first page. */
+export const loadNewsPage =
+  (offset = 0): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSpanish = i18nService.language() === SPANISH_CODE
+    const slugs = isSpanish && !offset ? [NEWS, NEWS_IN_SPANISH] : [NEWS]
+    const outcomes = await Promise.all(slugs.map((slug) => dispatch(loadPage(slug, offset))))
+    return outcomes.every(Boolean)
+  }

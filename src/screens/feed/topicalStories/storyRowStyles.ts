@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+
+const heading = {
+  color: COLORS.SCORPION,
+  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+  fontSize: 14,
+  letterSpacing: 0.3,
+  lineHeight: 24,
+} as const
+
+const TILE = { height: 192, width: 108 }
+
+/** The row of shows above the news. */
+export const topicalStoriesStyles = StyleSheet.create({
+  container: { paddingVertical: 8 },
+  title: { ...heading, paddingBottom: 8, paddingHorizontal: 16 },
+  tiles: { gap: 8, paddingHorizontal: 16 },
+  tile: {
+    ...TILE,
+    // A show may send a headshot, which is see-through around the player.
+    backgroundColor: COLORS.MIDNIGHT_BLUE,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: TILE,
+  shade: { bottom: 0, height: 80, left: 0, position: 'absolute', right: 0 },
+  caption: { alignItems: 'center', bottom: 0, left: 0, position: 'absolute', right: 0 },
+  showName: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.QUENTADISPLAYC_BOLD_ITALIC,
+    fontSize: 13,
+    lineHeight: 16,
+    minHeight: 46,
+    paddingHorizontal: 4,
+    textAlign: 'center',
+    textShadowColor: rgba(COLORS.BLACK, 0.6),
+    textShadowOffset: { height: 1, width: 0 },
+    textShadowRadius: 2,
+  },
+})
+
+const AVATAR = 68
+
+/** The row of players with stories above a lineup. */
+export const playerStoriesStyles = StyleSheet.create({
+  heading,
+  // Holds two avatars side by side and the number of all others.
+  group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row' },
+  avatar: { backgroundColor: COLORS.WHITE, borderRadius: AVATAR / 2, height: AVATAR },
+  overlappingAvatar: { marginLeft: -18 },
+  count: { color: COLORS.WHITE, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
+  name: {
+    color: COLORS.MINE_SHAFT,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 12,
+    maxWidth: 126,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,86 @@
+import { reduceStoryVideosResponse } from '@/domain/playerVideos/videos'
+import { getPlaylists, getStoryShows } from './storyShows'
+
+const NOW = Date.UTC(2031, 8, 10, 12)
+const HOUR = 3_600_000
+
+const story = (mcpPlaybackId: string, seriesTitle: string, hoursAgo: number) => ({
+  mcpPlaybackId,
+  publishDate: new Date(NOW - hoursAgo * HOUR).toISOString(),
+  seriesTitle,
+  tags: [{ personId: `in ${mcpPlaybackId}` }],
+  thumbnail: { thumbnailUrl: `${mcpPlaybackId}.png` },
+})
+
+const { storyVideos } = reduceStoryVideosResponse(
+  [
+    story('film 1', 'Film Room', 5),
+    story('film 2', 'Film Room', 4),
+    story('wire', 'Waiver Wire', 3),
+    story('sideline', 'Sideline', 2),
+    story('nameless', '', 1),
+    story('stale', 'Sideline', 25),
+    { ...story('undated', 'Undated', 0), publishDate: 'soon' },
+  ],
+  NOW,
+)
+
+const showsAfter = (...watched: readonly string[]) =>
+  getStoryShows(
+    { storyVideos, watchedStoryVideos: Object.fromEntries(watched.map((id) => [id, NOW])) },
+    NOW,
+  )
+
+const namesOf = (shows: ReturnType<typeof showsAfter>) => shows.map(({ showName }) => showName)
+
+test('shows of the last day stand by their newest story, those watched to the end last', () => {
+  expect(namesOf(showsAfter())).toEqual(['Sideline', 'Waiver Wire', 'Film Room', 'Undated'])
+  expect(namesOf(showsAfter('sideline', 'film 1', 'film 2', 'undated'))).toEqual([
+    'Waiver Wire',
+    'Sideline',
+    'Film Room',
+    'Undated',
+  ])
+  expect(getStoryShows({}, NOW)).toEqual([])
+})
+
+test.each([
+  ['its first story to begin with', [], 'film 1.png', false],
+  ['the first one that is left', ['film 1'], 'film 2.png', false],
+  ['its first story again once all are watched', ['film 1', 'film 2'], 'film 1.png', true],
+])('a show shows %s', (_name, ids, imageUrl, watched) => {
+  const film = showsAfter(...ids).find(({ showName }) => showName === 'Film Room')
+  expect(film).toMatchObject({ imageUrl, watched })
+})
+
+test.each([
+  [
+    'a show, from what is left of it, and the later unwatched ones',
+    'Film Room',
+    1,
+    ['film 1', 'undated'],
+  ],
+  [
+    'a watched show, from its start, and the later watched ones',
+    'Sideline',
+    0,
+    ['sideline', 'wire'],
+  ],
+])('a tap plays %s', (_name, showName, index, firstIds) => {
+  const shows = showsAfter('film 1', 'sideline', 'wire')
+  const { playlist, ...start } = getPlaylists(shows, namesOf(shows).indexOf(showName))
+  expect(start).toEqual({ index, playlistIndex: 0 })
+  expect(playlist.map(([first]) => first)).toMatchObject(
+    firstIds.map((id) => ({ id, playerId: `in ${id}` })),
+  )
+})
+
+test('the list stays the same until something in it changes', () => {
+  const shows = showsAfter('film 1')
+  expect(
+    getStoryShows(
+      { storyVideos: [...storyVideos], watchedStoryVideos: { 'film 1': NOW } },
+      NOW + 1,
+    ),
+  ).toBe(shows)
+})

@@ -1,0 +1,73 @@
+import type { PlayerVideosState } from '@/domain/playerVideos/playerVideosSlice'
+import type { StoryVideo } from '@/domain/playerVideos/videos'
+import { parseDate } from '@/util/dates'
+import { memoize } from '@/util/memoize'
+
+export interface StoryShow {
+  readonly showName: string
+  /** The oldest first. */
+  readonly videos: readonly StoryVideo[]
+  /** Of the first video that hasn't been watched; -1 when all have been. */
+  readonly index: number
+  readonly watched: boolean
+  /** When the newest one came out. */
+  readonly timestamp: string
+  /** "" for a video without a picture. */
+  readonly imageUrl: string
+}
+
+const DAY = 86_400_000
+
+const publishedAt = (timestamp: string) => parseDate(timestamp)?.getTime()
+
+type Watched = PlayerVideosState['watchedStoryVideos']
+
+const shapeShow = (showName: string, videos: readonly StoryVideo[], watched: Watched) => {
+  const index = videos.findIndex(({ id }) => !watched?.[id])
+  return {
+    showName,
+    videos,
+    index,
+    watched: index < 0,
+    timestamp: videos.at(-1)?.publishedTimestamp ?? '',
+    imageUrl: videos[Math.max(0, index)]?.imageUrl ?? '',
+  }
+}
+
+/** What there is left to watch comes first, and the newest of it before the rest. */
+const compareShows = (one: StoryShow, other: StoryShow) =>
+  Number(one.watched) - Number(other.watched) ||
+  (publishedAt(other.timestamp) ?? 0) - (publishedAt(one.timestamp) ?? 0)
+
+const groupShows = memoize((stories: readonly StoryVideo[], watched: Watched): StoryShow[] => {
+  const shows = new Map<string, StoryVideo[]>()
+  for (const story of stories) {
+    shows.set(story.showName, [...(shows.get(story.showName) ?? []), story])
+  }
+  return [...shows]
+    .map(([showName, videos]) => shapeShow(showName, videos, watched))
+    .sort(compareShows)
+})
+
+/** The shows with stories of the last 24 hours; the same list until something in it changes. */
+export const getStoryShows = (
+  { storyVideos = [], watchedStoryVideos }: Partial<PlayerVideosState>,
+  now: number,
+) => {
+  const isTopical = ({ publishedTimestamp, showName }: StoryVideo) =>
+    showName !== '' && (publishedAt(publishedTimestamp) ?? now) >= now - DAY
+  return groupShows(storyVideos.filter(isTopical), watchedStoryVideos)
+}
+
+/** What a tap on a show plays: the show, and the later ones that are as much watched. */
+export const getPlaylists = (shows: readonly StoryShow[], position: number) => {
+  const tapped = shows[position]
+  return {
+    index: Math.max(0, tapped?.index ?? 0),
+    playlist: shows
+      .slice(position)
+      .filter(({ watched }) => watched === tapped?.watched)
+      .map(({ videos }) => videos.map((video) => ({ ...video, playerId: video.players[0] ?? '' }))),
+    playlistIndex: 0,
+  }
+}

@@ -1,0 +1,96 @@
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Bling } from '@/components/ads/Bling'
+import { Button } from '@/components/button/Button'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
+import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { i18nService } from '@/i18n/i18nService'
+import type { Home } from '../getHome'
+import { HomeNote } from '../HomeNote'
+import {
+  onParticipatingCreateLeagueButtonPress,
+  onParticipatingJoinLeagueButtonPress,
+  onSetLeaguesOrderPress,
+} from '../sectionPresses'
+import { LeagueCards } from './LeagueCards'
+
+const AD = { adUnitId: '/home', customTargeting: { title: 'landing' }, viewportTracking: true }
+
+const FULL = 'You have joined the max number of leagues for QOR Razedod. Good luck this season!'
+
+const MoreLeagues = ({ isTablet }: { readonly isTablet: boolean }) => (
+  <View style={styles.buttons}>
+    <View style={styles.button}>
+      <Button
+        accessibilityLabel="Join a free league"
+        onPress={onParticipatingJoinLeagueButtonPress}
+        tertiary
+        uppercase
+      >
+        {i18nService.t(`homeScreen.${isTablet ? 'joinFreeLeague' : 'joinLeague'}`)}
+      </Button>
+    </View>
+    <View style={styles.button}>
+      <Button
+        accessibilityLabel="Create a free league"
+        onPress={onParticipatingCreateLeagueButtonPress}
+        tertiary
+        uppercase
+      >
+        {i18nService.t(`homeScreen.${isTablet ? 'createFreeLeague' : 'createLeague'}`)}
+      </Button>
+    </View>
+  </View>
+)
+
+type Props = Pick<Home, 'cards' | 'leagueCount' | 'registration'>
+
+/** The leagues of the user, and the ways into more of them. */
+export const MyLeagues = ({ cards, leagueCount, registration }: Props) => {
+  const { isTablet } = useContext(LayoutContext)
+  return (
+    <>
+      <View style={styles.sponsor}>
+        <Bling {...AD} spon />
+      </View>
+      <SectionHeader>
+        <SectionHeaderTitle>{i18nService.t('homeScreen.myLeagues')}</SectionHeaderTitle>
+        {leagueCount > 1 ? (
+          <SectionHeaderRight width={120}>
+            <Button
+              accessibilityHint="Set the order in which you would like the leagues to be displayed"
+              accessibilityLabel="Set order"
+              onPress={onSetLeaguesOrderPress}
+              text
+            >
+              {i18nService.t('homeScreen.setOrder')}
+            </Button>
+          </SectionHeaderRight>
+        ) : null}
+      </SectionHeader>
+      <View style={styles.cards}>
+        <LeagueCards {...cards} />
+      </View>
+      {registration === 'open' ? <MoreLeagues isTablet={isTablet} /> : null}
+      {registration === 'full' ? (
+        <View style={styles.note}>
+          <HomeNote>{FULL}</HomeNote>
+        </View>
+      ) : null}
+      <View style={styles.banner}>
+        <Bling {...AD} banner={!isTablet} banner2={isTablet} />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  sponsor: { height: 46, justifyContent: 'center' },
+  cards: { paddingTop: 8 },
+  buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
+  button: { flex: 1 },
+  note: { paddingTop: 16 },
+  banner: { paddingTop: 16 },
+})

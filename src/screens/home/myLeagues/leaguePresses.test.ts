@@ -1,0 +1,61 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { showDialog } from '@/platform/dialog'
+import { httpRequest } from '@/platform/http'
+import { share } from '@/platform/share'
+import { createVuzazadStore } from '@/store/getStore'
+import { onActivateLeagueButtonPress, onInviteFriendsButtonPress } from './leaguePresses'
+
+jest.mock('@/platform/dialog')
+jest.mock('@/platform/http')
+jest.mock('@/platform/share')
+
+beforeEach(() => jest.clearAllMocks())
+
+const answer = (status: number, body: object) => {
+  const headers = { get: () => null }
+  const reply = { status, url: '', headers, json: async () => body, text: async () => '' }
+  jest.mocked(httpRequest).mockResolvedValueOnce(reply)
+}
+
+const activate = async () => {
+  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
+  const store = createVuzazadStore()
+  await store.dispatch(onActivateLeagueButtonPress({ gameId: '102024', leagueId: '7' }))
+  return store.getState().flowState.alerts
+}
+
+test('a league that is back is welcomed', async () => {
+  answer(200, { games: {} })
+  expect(await activate()).toEqual([
+    expect.objectContaining({
+      message: 'Congratulations! Your league has been reactivated.',
+      type: 'success',
+    }),
+  ])
+  expect(showDialog).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['the server’s reason', { errors: [{ message: 'Too late' }] }, 'Too late'],
+  ['that something went wrong', {}, 'Something went wrong. Please try again later.'],
+])('a refusal tells %s', async (_name, body, message) => {
+  answer(409, body)
+  expect(await activate()).toEqual([])
+  expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message })
+})
+
+test.each([
+  [
+    'opens with the league’s address',
+    { data: { attributes: { url: 'https://a.test/join' } } },
+    1,
+    0,
+  ],
+  ['is called off, with a word, when there is none', {}, 0, 1],
+])('an invitation %s', async (_name, body, shares, dialogs) => {
+  answer(200, body)
+  jest.mocked(share).mockResolvedValue({ action: 'sharedAction' })
+  await createVuzazadStore().dispatch(onInviteFriendsButtonPress('7'))
+  expect(share).toHaveBeenCalledTimes(shares)
+  expect(showDialog).toHaveBeenCalledTimes(dialogs)
+})

@@ -1,0 +1,121 @@
+import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import {
+  activateLeague,
+  editDraftStatus,
+  getJoinLeagueUrl,
+} from '@/api/vuzazad/actions/registration'
+import { Analytics } from '@/config/analytics/Analytics'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_COMMISSIONER_TOOLS } from '@/config/features/features'
+import { inviteFriends } from '@/domain/league/inviteFriends'
+import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/dialog'
+import { leagueActions } from '@/store/actionTypes/league'
+import { showAlert } from '@/store/flowSlice'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { valueAt } from '@/util/shapeRecord'
+
+// What the buttons of a league's card do.
+
+const { action } = trackingValues
+
+const openWithLeague =
+  (navigator: string, paramsOf: (leagueId: string) => object) =>
+  (leagueId: string): AppThunk =>
+  (dispatch) => {
+    dispatch(setLeagueId(leagueId))
+    debouncedNavigate(navigator, paramsOf(leagueId))
+  }
+
+export const onLeagueButtonPress = openWithLeague(NAVIGATORS.APP, () => ({
+  screen: NAVIGATORS.LEAGUE,
+}))
+export const onLeagueCardPress = openWithLeague(NAVIGATORS.APP, () => ({ screen: NAVIGATORS.TEAM }))
+export const onMatchupButtonPress = openWithLeague(NAVIGATORS.APP, () => ({
+  screen: NAVIGATORS.GAME_CENTER,
+  params: { screen: SCREENS.GAME_CENTER.KEY },
+}))
+
+const openRules = openWithLeague(NAVIGATORS.APP, () => ({
+  screen: NAVIGATORS.LEAGUE,
+  params: { initial: false, screen: SCREENS.LEAGUE_RULES.KEY },
+}))
+const openDraft = openWithLeague(NAVIGATORS.DRAFT_CLIENT, (leagueId) => ({ leagueId }))
+
+export const onEnterDraftButtonPress =
+  (leagueId: string): AppThunk =>
+  (dispatch) => {
+    Analytics.shared.trackAction(action.myLeaguesEnterDraftButton)
+    dispatch(openDraft(leagueId))
+  }
+
+/** The way back leads through the commissioner's tools, where there are any, and the league's tab. */
+export const onLeagueRulesButtonPress =
+  (leagueId: string): AppThunk =>
+  (dispatch) => {
+    if (!FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {
+      dispatch(openRules(leagueId))
+      return
+    }
+    dispatch(onLeagueButtonPress(leagueId))
+    NavigationService.navigate(NAVIGATORS.COMMISSIONER_TOOLS, {
+      initial: false,
+      screen: SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY,
+    })
+  }
+
+const TRY_LATER = 'Something went wrong. Please try again later.'
+
+const tellError = (message = TRY_LATER) => showDialog({ title: 'Error', message })
+
+export const onInviteFriendsButtonPress =
+  (leagueId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      await dispatch(getJoinLeagueUrl({ leagueId }))
+    } catch {
+      tellError()
+      return
+    }
+    const analytics = action.myLeaguesInviteFriendsButton
+    await inviteFriends({ ...getState(), analytics, leagueId })
+  }
+
+interface PreviousLeague {
+  /** Last season's. */
+  readonly gameId: string
+  readonly leagueId: string
+}
+
+export const onLeagueReminderToActivateButtonPress = ({ gameId, leagueId }: PreviousLeague) =>
+  openWithLeague(SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY, () => ({ gameId }))(leagueId)
+
+const serverMessage = (error: unknown) => {
+  const errors = valueAt(error, 'data', 'errors')
+  const message = Array.isArray(errors) && valueAt(errors[0], 'message')
+  return typeof message === 'string' && message ? message : undefined
+}
+
+export const onActivateLeagueButtonPress =
+  (league: PreviousLeague): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().leagueState.status === leagueActions.ACTIVATE_LEAGUE_PENDING) return
+    try {
+      await dispatch(activateLeague(league))
+    } catch (error) {
+      Analytics.shared.trackAction(action.activateLeagueFailure)
+      tellError(serverMessage(error))
+      return
+    }
+    Analytics.shared.trackAction(action.activateLeagueSuccess)
+    const message = 'Congratulations! Your league has been reactivated.'
+    dispatch(showAlert({ message, type: 'success' }))
+    const { userLeaguesCacheBuster } = getState().leagueState
+    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster }))
+  }
+
+export const onAutopickCardToggle = editDraftStatus

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react'
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_VEDOVA_HOME } from '@/config/features/features'
+import { hasFanEngagement } from '@/platform/fanEngagement'
+import { VedovaWidget } from './VedovaWidget'
+import { fetchVedovaProductName, type VedovaProduct } from './vedovaProducts'
+
+interface Props {
+  readonly isStage: boolean
+  readonly placement: string
+  /** Each visit to home gets a widget of its own. */
+  readonly visit: number
+}
+
+const isAllowed = () =>
+  hasFanEngagement() &&
+  FeatureService.shared.isKeyEnabled(FEATURE_VEDOVA_HOME) &&
+  isSDKEnabled('fanWidgets')
+
+/** What the betting service has for home, if anything. */
+export const BettingWidget = ({ isStage, placement, visit }: Props) => {
+  const [product, setProduct] = useState<Partial<VedovaProduct>>({})
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service is asked once.
+  useEffect(() => {
+    if (isAllowed()) fetchVedovaProductName({ isStage, placement }).then(setProduct)
+  }, [])
+
+  return product.productName ? <VedovaWidget {...product} key={visit} /> : null
+}

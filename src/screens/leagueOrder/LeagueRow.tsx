@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { SortHandle, type SortHandleProps } from '@/components/sortableList/SortHandle'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { shadow } from '@/components/theme/shadow'
+import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
+
+type Name = string | null | undefined
+
+interface Props extends SortHandleProps {
+  readonly leagueName: Name
+  readonly teamName: Name
+  readonly teamImageUrl: Name
+}
+
+/** One of the user's leagues, to be dragged into its place. */
+export const LeagueRow = ({ leagueName, teamImageUrl, teamName, ...handle }: Props) => (
+  <View style={styles.row} testID="leagueRow">
+    <View style={styles.avatar}>
+      <Avatar size={32} source={teamImageUrl || defaultAvatarImageUrlLarge} />
+    </View>
+    <View style={styles.names}>
+      <Text numberOfLines={1} style={styles.team}>
+        {teamName}
+      </Text>
+      <Text numberOfLines={1} style={styles.league}>
+        {leagueName}
+      </Text>
+    </View>
+    <SortHandle {...handle} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    ...shadow({ offset: { height: 1, width: 0 }, opacity: 0.16, radius: 2 }),
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    borderRadius: 8,
+    flexDirection: 'row',
+    gap: 12,
+    marginBottom: 4,
+    marginHorizontal: 8,
+    marginTop: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
+  // As much as an avatar leaves below itself.
+  avatar: { paddingTop: 4 },
+  names: { flex: 1 },
+  team: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, lineHeight: 20 },
+  league: { color: COLORS.SCORPION, fontSize: 12, lineHeight: 16 },
+})

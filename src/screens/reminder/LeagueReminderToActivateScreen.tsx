@@ -1,0 +1,151 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { reminderActivateLeague } from '@/api/vuzazad/actions/registration'
+import { getEmailAddress } from '@/auth/userSelectors'
+import { Button } from '@/components/button/Button'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getLeagueManagerId } from '@/domain/league/roles'
+import { getPreviousLeague, getUser } from '@/domain/league/selectors'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { FocusedScreen } from '@/navigation/FocusedScreen'
+import { NavigationService } from '@/navigation/NavigationService'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { showDialog } from '@/platform/dialog'
+import { leagueActions } from '@/store/actionTypes/league'
+import { showAlert } from '@/store/flowSlice'
+import { outcomeBetween } from '@/store/outcome'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { operationTypes } from '@/util/actionTypes'
+
+const connector = connect(
+  ({ leagueState, selectedState, userState }: RootState) => {
+    const leagueId = getSelectedLeagueId(selectedState)
+    const league = getPreviousLeague({ leagueId, leagueState })
+    const userId = getLeagueManagerId({ league })
+    return {
+      commissionerName: getUser({ userId, users: leagueState.users })?.name ?? '',
+      emailAddress: getEmailAddress(userState),
+      leagueId,
+      status: leagueState.status,
+    }
+  },
+  { reminderActivateLeague, showAlert },
+)
+
+interface OfRoute {
+  /** The season that the league last played. */
+  readonly gameId: string
+}
+
+type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
+
+const REMINDER = operationTypes(leagueActions, 'REMINDER_ACTIVATE_LEAGUE')
+
+const { action } = trackingValues
+
+const introduction = (year: number) =>
+  `The new vuzazad season is officially here! Send a reminder to the league commissioner to activate your vuzazad league for the ${year} season.`
+
+const Person = ({ label, name }: { readonly label: string; readonly name: string }) => (
+  <View style={styles.person}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.name}>{name}</Text>
+  </View>
+)
+
+/** Asks the commissioner of last season's league to bring it back. */
+export class BaseLeagueReminderToActivateScreen extends FocusedScreen<
+  Props,
+  { readonly reminderNote: string }
+> {
+  override state = { reminderNote: '' }
+
+  override componentDidUpdate(before: Props) {
+    const outcome = outcomeBetween(before, this.props, REMINDER)
+    if (outcome === 'succeeded') this.thank()
+    if (outcome === 'failed') this.tellFailure()
+  }
+
+  private thank() {
+    Analytics.shared.trackAction(action.leagueReminderToActivateSuccess)
+    this.props.showAlert({ message: 'Thank you! Message sent.', type: 'success' })
+    NavigationService.popToTop()
+  }
+
+  private tellFailure() {
+    Analytics.shared.trackAction(action.leagueReminderToActivateFailure)
+    showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
+  }
+
+  private readonly onChangeText = (reminderNote: string) => this.setState({ reminderNote })
+
+  private readonly onSubmit = () => {
+    const { gameId, leagueId } = this.props
+    Analytics.shared.trackAction(action.remindDiscussionPost)
+    this.props.reminderActivateLeague({ gameId, leagueId, ...this.state })
+  }
+
+  override render() {
+    const { commissionerName, emailAddress, status } = this.props
+    return (
+      <ScreenContainer
+        avoidKeyboard
+        column
+        containerStyle={styles.form}
+        noPadding
+        safeBottom
+        scroll
+        style={styles.screen}
+      >
+        <Text accessibilityRole="header" style={styles.title}>
+          Send a friendly reminder
+        </Text>
+        <Text style={styles.introduction}>{introduction(new Date().getFullYear())}</Text>
+        <Person label="To:" name={`${commissionerName} (League Commissioner)`} />
+        <Person label="From:" name={emailAddress} />
+        <TextInput
+          accessibilityLabel="Optional message to commissioner text field"
+          label="Message (Optional)"
+          multiline
+          numberOfLines={4}
+          onChangeText={this.onChangeText}
+          placeholder="Write a message..."
+          value={this.state.reminderNote}
+        />
+        <Button
+          accessibilityHint="Submit league reactivate reminder"
+          accessibilityLabel="Submit"
+          disabled={status === REMINDER.pending}
+          onPress={this.onSubmit}
+        >
+          SUBMIT
+        </Button>
+      </ScreenContainer>
+    )
+  }
+}
+
+export const LeagueReminderToActivateScreen = connector(
+  withNavigationFocus(BaseLeagueReminderToActivateScreen),
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.WHITE },
+  form: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
+  title: {
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontSize: 20,
+    lineHeight: 32,
+    textAlign: 'center',
+  },
+  introduction: { lineHeight: 20, textAlign: 'center' },
+  person: { flexDirection: 'row', gap: 8 },
+  label: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, width: 44 },
+  name: { flex: 1 },
+})

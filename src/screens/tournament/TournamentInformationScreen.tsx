@@ -1,0 +1,53 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { TOURNAMENT_RULES } from './tournamentRules'
+
+/** What there is to win in a tournament, and how. */
+export const TournamentInformationScreen = memo(({ siteId }: { readonly siteId: string }) => (
+  <ScreenContainer
+    column
+    containerStyle={styles.rules}
+    narrow
+    noPadding
+    safeBottomAndroid
+    scroll
+    style={styles.screen}
+  >
+    {(TOURNAMENT_RULES[siteId] ?? []).map(({ description, dictionary = [], title }) => (
+      <View key={title}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {description ? <Text style={styles.description}>{description}</Text> : null}
+        {dictionary.map(({ key, value }) => (
+          <View key={key} style={styles.entry}>
+            <Text style={styles.key}>{key}</Text>
+            <Text style={styles.value}>{value}</Text>
+          </View>
+        ))}
+      </View>
+    ))}
+  </ScreenContainer>
+))
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.WHITE },
+  rules: { gap: 24, padding: 16 },
+  title: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16 },
+  description: { lineHeight: 20 },
+  entry: {
+    alignItems: 'center',
+    borderBottomColor: rgba(COLORS.BLACK, 0.04),
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 8,
+  },
+  key: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
+  value: { color: COLORS.SCORPION, fontSize: 12 },
+})

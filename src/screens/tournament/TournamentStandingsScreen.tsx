@@ -1,0 +1,79 @@
+import { Component } from 'react'
+import { SectionList, StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getLeaderboard } from '@/api/vuzazad/actions/leaderboard'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { COLORS } from '@/components/theme/colors'
+import { LeaderboardHeader } from '@/components/tournament/LeaderboardHeader'
+import { LeaderboardRow } from '@/components/tournament/LeaderboardRow'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { leaderboardCount, leaderboardStandingsSelector } from '@/domain/leaderboard/selectors'
+
+const connector = connect(leaderboardStandingsSelector, { getLeaderboard })
+
+type Props = ConnectedProps<typeof connector> & { readonly siteId: string }
+
+type Standing = Props['leaderboard'][number]
+
+interface Row {
+  readonly index: number
+  readonly item: Standing
+}
+
+const renderRow = ({ index, item }: Row) => (
+  <LeaderboardRow
+    avatarUrl={item.team_logo_url}
+    even={index % 2 === 1}
+    managerName={item.user_name}
+    name={item.team_name}
+    points={item.pts}
+    rank={item.rank}
+    record={item.record}
+    selected={item.isUserTeam}
+  />
+)
+
+const renderHeader = () => <LeaderboardHeader />
+
+const placeOf = (_standing: Standing, index: number) => String(index)
+
+/** Every team of a tournament. Without an answer it shows what is known of them. */
+export class BaseTournamentStandingsScreen extends Component<
+  Props,
+  { readonly isLoading: boolean }
+> {
+  override state = { isLoading: true }
+
+  override async componentDidMount() {
+    await this.props.getLeaderboard({ count: leaderboardCount, siteId: this.props.siteId })
+    this.setState({ isLoading: false })
+  }
+
+  override render() {
+    if (this.state.isLoading) return <ScreenContainer loading />
+    return (
+      <ScreenContainer safeBottomAndroid>
+        <SectionList
+          contentContainerStyle={styles.table}
+          initialNumToRender={25}
+          keyExtractor={placeOf}
+          renderItem={renderRow}
+          renderSectionHeader={renderHeader}
+          sections={[{ data: this.props.leaderboard }]}
+          stickySectionHeadersEnabled
+        />
+      </ScreenContainer>
+    )
+  }
+}
+
+export const TournamentStandingsScreen = connector(BaseTournamentStandingsScreen)
+
+const styles = StyleSheet.create({
+  table: {
+    alignSelf: 'center',
+    backgroundColor: COLORS.WHITE,
+    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
+    width: '100%',
+  },
+})

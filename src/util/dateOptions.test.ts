@@ -1,0 +1,37 @@
+import { execFileSync } from 'node:child_process'
+import { dateOption, parseDateWithNoTime, timeOption } from './dateOptions'
+
+const NOON = '2026-09-10T12:00:00Z'
+
+const SCRIPT = `
+  const { dateOption, parseDateWithNoTime, timeOption } = require('./src/util/dateOptions')
+  const saved = dateOption(parseDateWithNoTime('2026-09-10'))
+  console.log(JSON.stringify([saved.value, saved.label, timeOption('${NOON}').label]))
+`
+
+/** A process keeps the zone that it was started in. */
+const readIn = (zone: string): string[] =>
+  JSON.parse(
+    execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', SCRIPT], {
+      encoding: 'utf8',
+      env: { ...process.env, TZ: zone },
+    }),
+  )
+
+test.each([
+  ['Pacific/Honolulu', '2:00 AM GMT-10'],
+  ['Europe/London', '1:00 PM GMT+1'],
+  ['Pacific/Kiritimati', '2:00 AM GMT+14'],
+])('a saved draft date is the same day in %s, and a time is the local one', (zone, time) => {
+  expect(readIn(zone)).toEqual(['2026-09-10', 'Thursday, Sep 10', time])
+})
+
+test('the choice of a time is the moment that the league saves', () => {
+  expect(timeOption(new Date(NOON)).value).toBe('2026-09-10T12:00:00.000Z')
+})
+
+test.each([undefined, null, '', 'soon'])('%s is no date, and breaks nothing', (nothing) => {
+  expect(parseDateWithNoTime(nothing)).toBeNull()
+  expect(dateOption(nothing)).toEqual({ value: '', label: '' })
+  expect(timeOption(nothing)).toEqual({ value: '', label: '' })
+})
