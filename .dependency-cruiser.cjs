@@ -56,7 +56,11 @@ module.exports = {
       comment: 'Two files that need each other are one subject, or lack a third.',
       severity: 'error',
       from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      to: {
+        circular: true,
+        // A type leaves nothing behind, and what is read on demand waits for nobody.
+        viaOnly: { dependencyTypesNot: ['type-only', 'type-import', 'dynamic-import'] },
+      },
     },
     {
       name: 'only-platform-touches-the-device',

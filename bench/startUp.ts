@@ -1,28 +1,15 @@
-import { execFileSync } from 'node:child_process'
 import { readdirSync, statSync } from 'node:fs'
 import path from 'node:path'
 import type { BrowserContext, Page, Response } from 'playwright-core'
 import { closeBrowser, newProfile } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
 import { leagueCards, signIn } from '../e2e/support/signIn'
+import { buildApp } from './support/buildApp'
 
 // From the request of the page to the user's leagues on the screen, beside the least app of the same
 // toolkit. What decides it is the script that has to be there for the first view.
 const SCRIPT_LIMIT = 1_500_000
 const ROUNDS = 11
-
-const ROOT = path.join(__dirname, '..')
-const BUILDS = path.join(ROOT, '.tmp/startUp')
-
-const build = (platform: string, name: string, project = ROOT) => {
-  const folder = path.join(BUILDS, name)
-  execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
-    cwd: project,
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  })
-  return folder
-}
 
 interface Site {
   readonly league: OpenLeague
@@ -77,10 +64,9 @@ const androidBytes = (folder: string) => {
 const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`
 
 const run = async () => {
-  const app = await open(build('web', 'app'), leagueCards)
-  const shell = await open(build('web', 'shell', path.join(__dirname, 'startUp/shell')), (page) =>
-    page.getByTestId('text'),
-  )
+  const app = await open(buildApp('app'), leagueCards)
+  const shellBuild = buildApp('shell', { project: path.join(__dirname, 'startUp/shell') })
+  const shell = await open(shellBuild, (page) => page.getByTestId('text'))
   await app.page.goto(app.league.origin)
   await signIn(app.page)
   await app.isThere()
@@ -98,7 +84,8 @@ const run = async () => {
   console.log(
     `Script before the first view: ${inMegabytes(appScript)} (limit ${inMegabytes(SCRIPT_LIMIT)}), the shell's ${inMegabytes(shellScript)}`,
   )
-  console.log(`Android bundle: ${inMegabytes(androidBytes(build('android', 'android')))}`)
+  const android = buildApp('android', { platform: 'android' })
+  console.log(`Android bundle: ${inMegabytes(androidBytes(android))}`)
 
   for (const { league, profile } of [app, shell]) {
     await profile.close()

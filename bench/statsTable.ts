@@ -1,8 +1,7 @@
-import { execFileSync } from 'node:child_process'
-import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
+import { buildApp } from './support/buildApp'
 
 // 2,000 players with all columns, scrolled at the pace of a quick finger. The eye sees a stop when
 // one task takes more than some 50 ms; the limit leaves room for a busy machine.
@@ -10,22 +9,6 @@ const TASK_LIMIT = 100
 const STEPS = 120
 const STEP_TIME = 16
 const WAYS = { down: [0, 150], sideways: [45, 0] } as const
-
-const ROOT = path.join(__dirname, '..')
-const BUILD = path.join(ROOT, '.tmp/bench/gallery')
-
-const buildGallery = () =>
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', BUILD], {
-    cwd: ROOT,
-    env: {
-      ...process.env,
-      CI: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
-      ROOT: 'gallery/Gallery',
-    },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  })
 
 interface TraceEvent {
   readonly name: string
@@ -67,8 +50,8 @@ const countRedraws = async (page: Page, act: () => Promise<void>) => {
 }
 
 const run = async () => {
-  buildGallery()
-  const league = await openLeague({ webRoot: BUILD })
+  const webRoot = buildApp('gallery', { settings: { ROOT: 'gallery/Gallery' } })
+  const league = await openLeague({ webRoot })
   const profile = await newProfile('phone')
   const { page } = await openApp(profile, league.origin, '/statistics')
   const watchButton = page.getByRole('button', { name: 'Watch player', exact: true }).first()

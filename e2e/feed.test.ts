@@ -157,6 +157,21 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
+  test('the call to a draft leaves the tabs in reach', async () => {
+    const { page, profile } = await openFeed(league(), 'phone')
+    await page.route('**/v2/**', async (route) => {
+      const response = await route.fetch()
+      const body = (await response.text()).replaceAll('"postdraft"', '"draft"')
+      await route.fulfill({ body, response })
+    })
+    await page.reload()
+    await button(page, 'Enter draft').waitFor()
+    await takePicture(page, 'phone-feed-drafting')
+    await page.getByRole('tab', { name: 'Razedod News' }).click()
+    await page.getByTestId('vuzazadNews').waitFor()
+    await profile.close()
+  })
+
   test('a message that the league doesn’t take stays in the field', async () => {
     const { page, profile } = await openFeed(league(), 'phone')
     await league().fault('/v2/league/postmessage', 'refused', { times: 1 })

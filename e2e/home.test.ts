@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Page, Response } from 'playwright-core'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -14,7 +14,7 @@ const CARDS = [
 ] as const
 
 const card = (page: Page, league: string) =>
-  page.getByTestId('leagueCard').filter({ hasText: league }).locator('..')
+  leagueCards(page).filter({ hasText: league }).locator('..')
 
 const openHome = async (size: SizeName, origin: string) => {
   const profile = await newProfile(size)
@@ -60,15 +60,18 @@ describe('home', () => {
     // The league draws each of them anew.
     await page.route('**/pictures/**', (route) => route.abort())
     await stories(page).first().waitFor()
-    const offsets: (string | null)[] = []
-    page.on('request', (request) => {
-      const { pathname, searchParams } = new URL(request.url())
-      if (pathname.endsWith('/vuzazad-app-home')) offsets.push(searchParams.get('offset'))
+    const pages: Response[] = []
+    page.on('response', (reply) => {
+      if (new URL(reply.url()).pathname.endsWith('/vuzazad-app-home')) pages.push(reply)
     })
-    while (!offsets.length) await scrollToEnd(page)
-    // The last page has an end, too.
-    for (let round = 0; round < 10; round += 1) await scrollToEnd(page)
-    assert.deepEqual(offsets, ['100'])
+    while (!pages.length) await scrollToEnd(page)
+    const [reply] = pages
+    assert.ok(reply)
+    const { items } = await reply.json()
+    const lastStory = page.getByText(items.at(-1).title)
+    while (!(await lastStory.isVisible())) await scrollToEnd(page)
+    await scrollToEnd(page)
+    assert.equal(pages.length, 1)
     await profile.close()
   })
 

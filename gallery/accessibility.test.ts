@@ -1,32 +1,23 @@
 import assert from 'node:assert/strict'
 import { createRequire } from 'node:module'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { AxeResults } from 'axe-core'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { galleryOfTests } from './support'
 
 const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
 const RULES = ['cat.name-role-value', 'cat.aria', 'cat.forms', 'cat.text-alternatives']
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 test('no component lacks a name, a role or a label, and no page fails', async () => {
-  const contents = await openPage(league.origin, '')
+  const contents = await open('')
   const names = await contents.page.getByTestId('galleryPage').getByRole('button').allTextContents()
   await contents.close()
   assert.ok(names.length > 10)
 
   const faults: string[] = []
   for (const name of names) {
-    const { page, complaints, close } = await openPage(league.origin, name)
+    const { page, complaints, close } = await open(name)
     await page.addScriptTag({ path: AXE })
     const { violations } = await page.evaluate<AxeResults>(
       `axe.run(document, { runOnly: ${JSON.stringify(RULES)} })`,

@@ -1,20 +1,11 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { test } from 'node:test'
+import { BURST, galleryOfTests } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 test('every button counts a double press once, and none while it is disabled or loading', async () => {
-  const { page, close } = await openPage(league.origin, 'buttons', 'tablet')
+  const { page, close } = await open('buttons', 'tablet')
   const active = await page.getByRole('button', { disabled: false }).all()
   assert.ok(active.length > 40)
   for (const button of active) await button.dblclick()
@@ -24,7 +15,7 @@ test('every button counts a double press once, and none while it is disabled or 
 })
 
 test('a button says whether it is on, and a disabled filter still hears a press', async () => {
-  const { page, close } = await openPage(league.origin, 'buttons')
+  const { page, close } = await open('buttons')
   await page.getByRole('button', { name: 'Stop watching player', pressed: true }).waitFor()
   await page.getByRole('button', { name: 'Watch player', pressed: false }).waitFor()
   const filter = page.getByRole('button', { name: 'Set lineup', disabled: true })
@@ -34,21 +25,21 @@ test('a button says whether it is on, and a disabled filter still hears a press'
 })
 
 test('buttons, links, rows and switches answer to the keyboard', async () => {
-  const buttons = await openPage(league.origin, 'buttons')
+  const buttons = await open('buttons')
   await buttons.page.getByRole('button', { name: 'Set lineup' }).first().focus()
   for (const key of ['Enter', 'Space']) {
     await buttons.page.keyboard.press(key)
-    await buttons.page.waitForTimeout(350)
+    await buttons.page.waitForTimeout(BURST)
   }
   assert.equal(await buttons.page.getByTestId('presses').textContent(), '2')
   await buttons.close()
 
-  const texts = await openPage(league.origin, 'text')
+  const texts = await open('text')
   await texts.page.getByRole('button', { name: 'See all news' }).press('Enter')
   await texts.page.getByRole('button', { name: 'See less' }).waitFor()
   await texts.close()
 
-  const lists = await openPage(league.origin, 'lists')
+  const lists = await open('lists')
   await lists.page.getByRole('button', { name: /^Edit rosters/ }).press('Enter')
   await lists.page.getByText('Edit rosters opened').waitFor()
   await lists.page.getByRole('switch', { name: 'Divisions toggle on' }).press('Space')
@@ -57,7 +48,7 @@ test('buttons, links, rows and switches answer to the keyboard', async () => {
 })
 
 test('a press opens a row and turns a switch', async () => {
-  const { page, close } = await openPage(league.origin, 'lists')
+  const { page, close } = await open('lists')
   await page.getByText('Points for every play').click()
   await page.getByText('Scoring rules opened').waitFor()
   await page.getByRole('switch', { name: 'Divisions toggle on' }).click()

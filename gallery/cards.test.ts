@@ -1,29 +1,17 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { test } from 'node:test'
+import { BURST, galleryOfTests } from './support'
 
-/** A second tap on a card counts after this time. */
-const DEBOUNCE_TIME = 500
-
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 test('a card opens and closes by mouse and keyboard, and leaves presses to its controls', async () => {
-  const { page, close } = await openPage(league.origin, 'cards')
+  const { page, close } = await open('cards')
   const body = page.getByTestId('expandableCardBody')
   const header = page.getByRole('button', { name: 'Waivers, Adds, Drops' })
   await header.click()
   await body.waitFor()
 
-  await page.waitForTimeout(DEBOUNCE_TIME)
+  await page.waitForTimeout(BURST)
   await page.getByRole('switch', { name: 'Waivers on' }).click()
   await page.getByRole('switch', { name: 'Waivers off' }).press('Space')
   await page.getByRole('switch', { name: 'Waivers on' }).waitFor()
@@ -40,14 +28,14 @@ test('a card opens and closes by mouse and keyboard, and leaves presses to its c
 
   await page.getByText('Waivers run every week').click()
   await body.waitFor({ state: 'detached' })
-  await page.waitForTimeout(DEBOUNCE_TIME)
+  await page.waitForTimeout(BURST)
   await header.press('Enter')
   await body.waitFor()
   await close()
 })
 
 test('a lineup is optimised once for each press, at once or when the button has filled', async () => {
-  const { page, close } = await openPage(league.origin, 'cards')
+  const { page, close } = await open('cards')
   const count = page.getByTestId('optimized')
   const buttons = page.getByRole('button', { name: 'Optimize' })
   await buttons.first().click()
@@ -63,7 +51,7 @@ test('a lineup is optimised once for each press, at once or when the button has 
 })
 
 test('filters choose, unless they are disabled', async () => {
-  const { page, close } = await openPage(league.origin, 'cards')
+  const { page, close } = await open('cards')
   await page.getByRole('button', { name: 'WR' }).first().click()
   await page.getByText('Shows wr').waitFor()
   await page.getByRole('button', { name: 'TE' }).last().click({ force: true })
@@ -74,7 +62,7 @@ test('filters choose, unless they are disabled', async () => {
 })
 
 test('the buttons of the cards lead where they say', async () => {
-  const { page, close } = await openPage(league.origin, 'cards')
+  const { page, close } = await open('cards')
   for (const [name, place] of [
     ['MOCK DRAFTS', 'Mock drafts'],
     ['Info', 'About the tournament'],

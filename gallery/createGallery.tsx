@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import type { ComponentType } from 'react'
+import type { ComponentType, PropsWithChildren } from 'react'
+import { useSelector } from 'react-redux'
 import { AppFrame } from '@/app/AppFrame'
 import { Text } from '@/components/text/Text'
+import type { RootState } from '@/store/types'
 import { Page } from './Page'
 
 type Pages = Readonly<Record<string, ComponentType>>
@@ -12,6 +14,10 @@ interface ContentsProps {
 }
 
 const Stack = createStackNavigator()
+
+/** Many pages show players, who come only after the app has started. */
+const PlayersAwaited = ({ children }: PropsWithChildren) =>
+  useSelector(({ playerState }: RootState) => Boolean(playerState.players)) ? children : null
 
 /** A gallery of these pages, each with its name as its address. */
 export const createGallery = (pages: Pages) => {
@@ -29,14 +35,16 @@ export const createGallery = (pages: Pages) => {
   const linking = { prefixes: [], config: { screens } }
   return () => (
     <AppFrame>
-      <NavigationContainer linking={linking}>
-        <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
-          <Stack.Screen component={Contents} name="Contents" />
-          {names.map((name) => (
-            <Stack.Screen component={pages[name] ?? Page} key={name} name={name} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <PlayersAwaited>
+        <NavigationContainer linking={linking}>
+          <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
+            <Stack.Screen component={Contents} name="Contents" />
+            {names.map((name) => (
+              <Stack.Screen component={pages[name] ?? Page} key={name} name={name} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </PlayersAwaited>
     </AppFrame>
   )
 }

@@ -1,23 +1,14 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { SIZES } from '../e2e/support/browser'
+import { galleryOfTests, placeOf } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 const middleOf = async (target: Locator) => {
-  const box = await target.boundingBox()
-  assert.ok(box)
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  const { height, width, x, y } = await placeOf(target)
+  return { x: x + width / 2, y: y + height / 2 }
 }
 
 const pull = async (target: Locator, distance: number, button: 'left' | 'right' = 'left') => {
@@ -30,7 +21,7 @@ const pull = async (target: Locator, distance: number, button: 'left' | 'right' 
 }
 
 test('a carousel turns by mouse, touch and key, and tells its page', async () => {
-  const { page, complaints, close } = await openPage(league.origin, 'dashboard')
+  const { page, complaints, close } = await open('dashboard')
   const carousel = page.getByTestId('carousel').first()
   const shows = (team: string) => page.getByText(`Shown: ${team}`).waitFor()
   await shows('Sandwich Formation')
@@ -53,7 +44,7 @@ test('a carousel turns by mouse, touch and key, and tells its page', async () =>
 })
 
 test('a suggestion answers each of its buttons, and the next one is a key away', async () => {
-  const { page, close } = await openPage(league.origin, 'dashboard')
+  const { page, close } = await open('dashboard')
   const card = (place: number) => page.getByTestId('comparisonCard').nth(place)
   const answers = (button: string) => page.getByText(`Pressed: ${button}`).waitFor()
   await card(0).getByRole('button', { name: 'Add Player' }).press('Enter')
@@ -65,8 +56,8 @@ test('a suggestion answers each of its buttons, and the next one is a key away',
   await answers('Compare')
   await page.keyboard.press('ArrowRight')
   await page.waitForTimeout(500)
-  const [box, window] = [await card(1).boundingBox(), page.viewportSize()]
-  assert.ok(box && window && box.x >= 0 && box.x + box.width <= window.width)
+  const { width, x } = await placeOf(card(1))
+  assert.ok(x >= 0 && x + width <= SIZES.phone.width)
   await card(1).getByRole('button', { name: 'Place Waiver' }).click()
   await answers('CLAIM')
   // A pull that begins on a button doesn't press it.

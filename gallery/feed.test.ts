@@ -1,23 +1,11 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { test } from 'node:test'
+import { BURST, galleryOfTests } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
-
-/** A second press within half a second counts as the first. */
-const DEBOUNCE = 600
+const { open } = galleryOfTests()
 
 test('a card opens wherever it is pressed, but for its own buttons', async () => {
-  const { page, close } = await openPage(league.origin, 'feed')
+  const { page, close } = await open('feed')
   const told = () => page.getByTestId('told').textContent()
   assert.equal(await page.locator('[role=button] [role=button], button button').count(), 0)
 
@@ -26,7 +14,7 @@ test('a card opens wherever it is pressed, but for its own buttons', async () =>
   assert.equal(await told(), 'Reply')
   await discussion.getByTestId('teamHeader').click()
   assert.equal(await told(), 'Discussion')
-  await page.waitForTimeout(DEBOUNCE)
+  await page.waitForTimeout(BURST)
   await discussion.getByRole('button', { name: 'Reply' }).focus()
   await page.keyboard.press('Enter')
   assert.equal(await told(), 'Reply')
@@ -42,7 +30,7 @@ test('a card opens wherever it is pressed, but for its own buttons', async () =>
 })
 
 test('a long team name is cut before what the team did', async () => {
-  const { page, close } = await openPage(league.origin, 'feed')
+  const { page, close } = await open('feed')
   const header = page.getByTestId('tradeCard').first().getByTestId('teamHeader').nth(1)
   const isCut = (testId: string) =>
     header.getByTestId(testId).evaluate((text) => text.scrollWidth > text.clientWidth)
@@ -51,7 +39,7 @@ test('a long team name is cut before what the team did', async () => {
 })
 
 test('a show plays its stories and those of the next shows, and moves back once watched', async () => {
-  const { page, complaints, close } = await openPage(league.origin, 'feed')
+  const { page, complaints, close } = await open('feed')
   const shows = page.getByRole('button', { name: /^(Film Room|Sideline|The Two-Minute)/ })
   const next = page.getByRole('button', { name: 'Next story' })
   const heard: (string | null)[] = []
@@ -59,7 +47,7 @@ test('a show plays its stories and those of the next shows, and moves back once 
   for (let count = 0; count < 3; count++) {
     heard.push(await page.getByTestId('storyTitle').textContent())
     await next.click()
-    await page.waitForTimeout(DEBOUNCE)
+    await page.waitForTimeout(BURST)
   }
   assert.deepEqual(heard, ['How a screen pass works', 'Reading a zone', 'Whom to claim'])
   await next.waitFor({ state: 'hidden' })
@@ -76,7 +64,7 @@ test('a show plays its stories and those of the next shows, and moves back once 
 })
 
 test('an offer that was sent away is gone after a restart', async () => {
-  const { page, close } = await openPage(league.origin, 'feed')
+  const { page, close } = await open('feed')
   const offers = page.getByTestId('promoTile')
   const count = await offers.count()
   await offers.first().getByRole('button', { name: 'Dismiss' }).click()

@@ -1,21 +1,12 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { galleryOfTests } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 const withPage = async (name: string, operate: (page: Page) => Promise<void>) => {
-  const { page, complaints, close } = await openPage(league.origin, name)
+  const { page, complaints, close } = await open(name)
   await operate(page)
   assert.deepEqual(complaints, [])
   await close()

@@ -1,31 +1,19 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { BURST, galleryOfTests } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
-
-/** A control takes presses that follow each other faster for one. */
-const DOUBLE_TAP = 500
+const { league, open } = galleryOfTests()
 
 const answer = async (page: Page, title: string, button: string) => {
   const dialog = page.getByRole('alertdialog', { name: title })
   await dialog.getByRole('button', { name: button }).click()
   await dialog.waitFor({ state: 'detached' })
-  await page.waitForTimeout(DOUBLE_TAP)
+  await page.waitForTimeout(BURST)
 }
 
 test('a player opens from his headshot, from his name and from the keyboard', async () => {
-  const { page, close } = await openPage(league.origin, 'playerCells')
+  const { page, close } = await open('playerCells')
   for (const name of [/Click to view player info$/, /^Player info for/]) {
     const words = page.getByRole('button', { name }).first()
     const area = words.locator('..')
@@ -43,9 +31,9 @@ test('a player opens from his headshot, from his name and from the keyboard', as
 })
 
 test('a lost connection ends an add and a drop, and the buttons work again', async () => {
-  const { page, close } = await openPage(league.origin, 'playerCells')
-  await league.fault('/v2/league/team/addplayer', 'dropped')
-  await league.fault('/v2/league/team/dropplayer', 'dropped')
+  const { page, close } = await open('playerCells')
+  await league().fault('/v2/league/team/addplayer', 'dropped')
+  await league().fault('/v2/league/team/dropplayer', 'dropped')
   const add = page.getByRole('button', { name: 'Add Player' }).first()
   await add.click()
   await answer(page, 'Add Player Failed', 'OK')

@@ -1,20 +1,11 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { test } from 'node:test'
+import { BURST, galleryOfTests } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 test('a headshot plays the stories of its list from its player on, and its ring turns grey', async () => {
-  const { page, complaints, close } = await openPage(league.origin, 'players')
+  const { page, complaints, close } = await open('players')
   const headshot = page.getByRole('button', { name: /^Stories of/ }).nth(1)
   const ringColor = () => headshot.locator('circle').getAttribute('stroke')
   const unwatched = await ringColor()
@@ -27,7 +18,7 @@ test('a headshot plays the stories of its list from its player on, and its ring 
   assert.equal(await told(), `A week with ${name}`)
   await next.click()
   assert.equal(await told(), `The touchdowns of ${name}`)
-  await page.waitForTimeout(500)
+  await page.waitForTimeout(BURST)
   await next.click()
   assert.match(await told(), /^A week with (?!.*undefined)/)
   assert.notEqual(await told(), `A week with ${name}`)
@@ -39,7 +30,7 @@ test('a headshot plays the stories of its list from its player on, and its ring 
 })
 
 test('a card opens wherever it is pressed, but for its box and its headshot', async () => {
-  const { page, close } = await openPage(league.origin, 'players')
+  const { page, close } = await open('players')
   const card = page.getByRole('group').last()
   const openings = () => page.getByText(/^Opened \d times$/).textContent()
   const box = card.getByRole('checkbox')
@@ -52,7 +43,7 @@ test('a card opens wherever it is pressed, but for its box and its headshot', as
 
   await card.getByTestId('gameClock').click()
   assert.equal(await openings(), 'Opened 1 times')
-  await page.waitForTimeout(600)
+  await page.waitForTimeout(BURST)
   await card.getByRole('button', { name: / - / }).focus()
   await page.keyboard.press('Space')
   assert.equal(await openings(), 'Opened 2 times')

@@ -1,29 +1,20 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
-import { closeBrowser, takePicture } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { takePicture } from '../e2e/support/browser'
+import { galleryOfTests, placeOf } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { open } = galleryOfTests()
 
 const hasFocus = (control: Locator) => control.evaluate((node) => node === document.activeElement)
 
 const isInWindow = async (control: Locator) => {
-  const box = await control.boundingBox()
-  const window = control.page().viewportSize()
-  return Boolean(box && window && box.y >= 0 && box.y + box.height <= window.height)
+  const { height, y } = await placeOf(control)
+  return y >= 0 && y + height <= (control.page().viewportSize()?.height ?? 0)
 }
 
 test('a dialog takes the keyboard, and gives it back with the answer', async () => {
-  const { page, close } = await openPage(league.origin, 'alerts')
+  const { page, close } = await open('alerts')
   const opener = page.getByRole('button', { name: 'Turn off auto-pick' })
   await opener.press('Enter')
   const first = page.getByRole('dialog').getByRole('button', { name: 'TURN OFF' })
@@ -41,7 +32,7 @@ test('a dialog takes the keyboard, and gives it back with the answer', async () 
 
 for (const size of ['phone', 'tablet'] as const) {
   test(`a long message leaves the answers in view on a ${size}`, async () => {
-    const { page, close } = await openPage(league.origin, 'alerts', size)
+    const { page, close } = await open('alerts', size)
     await page.getByRole('button', { name: 'League rules' }).click()
     const answer = page.getByRole('button', { name: 'NOT NOW' })
     await answer.waitFor()
@@ -53,21 +44,21 @@ for (const size of ['phone', 'tablet'] as const) {
   })
 
   test(`a screen scrolls inside its frame on a ${size}, and its footer stays`, async () => {
-    const { page, close } = await openPage(league.origin, 'screens', size)
+    const { page, close } = await open('screens', size)
     const footer = page.getByRole('button', { name: 'Join league' })
-    const place = await footer.boundingBox()
+    const place = await placeOf(footer)
     await page.getByTestId('standings').hover()
     await page.mouse.wheel(0, 1000)
     await page.waitForTimeout(300)
-    const last = await page.getByTestId('standings').getByText('10. Bye Week Blues').boundingBox()
-    assert.ok(last && place && last.y + last.height <= place.y)
-    assert.deepEqual(await footer.boundingBox(), place)
+    const last = await placeOf(page.getByTestId('standings').getByText('10. Bye Week Blues'))
+    assert.ok(last.y + last.height <= place.y)
+    assert.deepEqual(await placeOf(footer), place)
     await close()
   })
 }
 
 test('a list tells its banner when it comes into view', async () => {
-  const { page, close } = await openPage(league.origin, 'screens')
+  const { page, close } = await open('screens')
   await page.getByText('The banner is out of view').waitFor()
   await page.getByTestId('listWithBanner').hover()
   await page.mouse.wheel(0, 1000)
@@ -76,7 +67,7 @@ test('a list tells its banner when it comes into view', async () => {
 })
 
 test('the keyboard passes by the scenes of other tabs', async () => {
-  const { page, close } = await openPage(league.origin, 'tabs')
+  const { page, close } = await open('tabs')
   await page.getByRole('tab', { name: 'Scoring' }).press('Enter')
   await page.getByText('Reception: 1 point').waitFor()
   const reached: (string | null)[] = []
@@ -94,7 +85,7 @@ test('the keyboard passes by the scenes of other tabs', async () => {
 })
 
 test('tabs change with a key, a press and a swipe', async () => {
-  const { page, close } = await openPage(league.origin, 'tabs')
+  const { page, close } = await open('tabs')
   const current = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
   await page.getByRole('tab', { name: 'Scoring' }).press('Space')
   await current('Scoring')
@@ -103,7 +94,7 @@ test('tabs change with a key, a press and a swipe', async () => {
   await page.getByRole('tab', { name: 'Lineup' }).click()
   await current('Lineup')
 
-  const { x = 0, y = 0 } = (await page.getByText('12 teams').boundingBox()) ?? {}
+  const { x, y } = await placeOf(page.getByText('12 teams'))
   await page.mouse.move(x + 250, y)
   await page.mouse.down()
   await page.mouse.move(x, y, { steps: 10 })

@@ -1,27 +1,11 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
-import type { Locator } from 'playwright-core'
-import { closeBrowser } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { test } from 'node:test'
+import { galleryOfTests, placeOf } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
-
-const placeOf = async (element: Locator) => {
-  const box = await element.boundingBox()
-  assert.ok(box)
-  return box
-}
+const { open } = galleryOfTests()
 
 test('the headers and the players stay in view wherever the table is scrolled', async () => {
-  const { page, complaints, close } = await openPage(league.origin, 'statistics')
+  const { page, complaints, close } = await open('statistics')
   const header = page.getByTestId('fixedRowWithScrollOffset')
   const rows = page.getByTestId('tableRow')
   const start = await placeOf(header)
@@ -45,7 +29,7 @@ test('the headers and the players stay in view wherever the table is scrolled', 
 })
 
 test('a column sorts the table from the keyboard and tells it', async () => {
-  const { page, close } = await openPage(league.origin, 'statistics', 'tablet')
+  const { page, close } = await open('statistics', 'tablet')
   const sorted = page.locator('[aria-sort=descending]')
   assert.match(String(await sorted.textContent()), /SEASON$/)
   const firstPlayer = () => page.getByRole('rowheader').first().textContent()
@@ -61,7 +45,7 @@ test('a column sorts the table from the keyboard and tells it', async () => {
 })
 
 test('whatever the keyboard reaches comes into view, and nothing else moves', async () => {
-  const { page, close } = await openPage(league.origin, 'statistics')
+  const { page, close } = await open('statistics')
   const box = page.getByTestId('galleryPage')
   await box.evaluate((scroller) => {
     scroller.scrollTop = 3000
@@ -88,7 +72,7 @@ test('whatever the keyboard reaches comes into view, and nothing else moves', as
 })
 
 test('more players come at the end of the table, and only there', async () => {
-  const { page, close } = await openPage(league.origin, 'statistics')
+  const { page, close } = await open('statistics')
   const box = page.getByTestId('galleryPage')
   const heightAt = async (part: number) => {
     await box.evaluate((scroller, place) => {
@@ -104,7 +88,7 @@ test('more players come at the end of the table, and only there', async () => {
 })
 
 test('a player opens from his row, and a watched one is marked', async () => {
-  const { page, close } = await openPage(league.origin, 'statistics')
+  const { page, close } = await open('statistics')
   await page.getByRole('button', { name: 'Watch player' }).first().press('Space')
   await page.getByRole('button', { name: 'Unwatch player' }).waitFor()
   await page
@@ -116,7 +100,7 @@ test('a player opens from his row, and a watched one is marked', async () => {
 })
 
 test('the first column of a game log narrows before it stays, and its words stand still', async () => {
-  const { page, close } = await openPage(league.origin, 'tables')
+  const { page, close } = await open('tables')
   const column = page.getByTestId('fixedColumnWithScrollOffset').last()
   await column.scrollIntoViewIfNeeded()
   const week = column.getByTestId('tableCell').first()

@@ -1,10 +1,16 @@
+import assert from 'node:assert/strict'
 import path from 'node:path'
-import type { SizeName } from '../e2e/support/browser'
-import { newProfile, openApp } from '../e2e/support/browser'
+import type { Locator } from 'playwright-core'
+import { newProfile, openApp, type SizeName } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
+import { useLeague } from '../e2e/support/useLeague'
 
-export const openGallery = () =>
-  openLeague({ webRoot: path.resolve(process.env.GALLERY ?? 'dist/gallery') })
+/** Presses on a control that follow each other faster count as one. */
+export const BURST = 600
+
+const GALLERY = { webRoot: path.resolve(process.env.GALLERY ?? 'dist/gallery') }
+
+export const openGallery = () => openLeague(GALLERY)
 
 /** A page of the gallery, drawn to its end. */
 export const openPage = async (origin: string, name: string, size: SizeName = 'phone') => {
@@ -13,4 +19,20 @@ export const openPage = async (origin: string, name: string, size: SizeName = 'p
   await page.getByTestId('galleryPage').last().waitFor()
   await page.waitForTimeout(500)
   return { page, complaints, close: () => profile.close() }
+}
+
+/** For the tests of one file: a gallery that closes with the browser when they have ended. */
+export const galleryOfTests = () => {
+  const league = useLeague(GALLERY)
+  return {
+    league,
+    open: (name: string, size?: SizeName) => openPage(league().origin, name, size),
+  }
+}
+
+/** Where an element lies in the window. */
+export const placeOf = async (element: Locator) => {
+  const box = await element.boundingBox()
+  assert.ok(box)
+  return box
 }

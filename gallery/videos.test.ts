@@ -1,18 +1,10 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { closeBrowser, takePicture } from '../e2e/support/browser'
-import type { OpenLeague } from '../e2e/support/league'
-import { openGallery, openPage } from './support'
+import { takePicture } from '../e2e/support/browser'
+import { BURST, galleryOfTests, placeOf } from './support'
 
-let league: OpenLeague
-before(async () => {
-  league = await openGallery()
-})
-after(async () => {
-  await closeBrowser()
-  await league.close()
-})
+const { league, open } = galleryOfTests()
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { exact: true, name }).last().click()
@@ -35,7 +27,7 @@ const untilPlaying = (page: Page) =>
   })
 
 test('a video plays, pauses, is sought and muted, and the next one follows until the end', async () => {
-  const { page, complaints, close } = await openPage(league.origin, 'videos')
+  const { page, complaints, close } = await open('videos')
   await press(page, 'Two videos')
   await untilPlaying(page)
   await heading(page, /^A kick from 52 yards/).waitFor()
@@ -55,8 +47,7 @@ test('a video plays, pauses, is sought and muted, and the next one follows until
   await press(page, 'Mute')
   assert.deepEqual([(await film(page)).isPaused, (await film(page)).isMuted], [false, true])
 
-  const bar = await page.getByRole('slider', { name: 'Seek' }).boundingBox()
-  assert.ok(bar)
+  const bar = await placeOf(page.getByRole('slider', { name: 'Seek' }))
   const seekNearEnd = () => page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 2)
   await seekNearEnd()
   await heading(page, 'Every touchdown of the week').waitFor({ timeout: 5000 })
@@ -70,7 +61,7 @@ test('a video plays, pauses, is sought and muted, and the next one follows until
 })
 
 test('Escape, the browser’s back button and Close end a video where it was opened', async () => {
-  const { page, close } = await openPage(league.origin, 'videos', 'tablet')
+  const { page, close } = await open('videos', 'tablet')
   const address = page.url()
   const ways = [
     () => page.keyboard.press('Escape'),
@@ -83,7 +74,7 @@ test('Escape, the browser’s back button and Close end a video where it was ope
     await takePicture(page, 'video-tablet')
     await leave()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
-    await page.waitForTimeout(350)
+    await page.waitForTimeout(BURST)
     assert.equal(page.url(), address)
   }
   assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
@@ -98,7 +89,7 @@ test('Escape, the browser’s back button and Close end a video where it was ope
 })
 
 test('a video that can’t be had says so, and comes once it is there', async () => {
-  const { page, close } = await openPage(league.origin, 'videos')
+  const { page, close } = await open('videos')
   await press(page, 'A video that is gone')
   await page.getByRole('alert').waitFor()
   await takePicture(page, 'video-gone')
@@ -108,8 +99,8 @@ test('a video that can’t be had says so, and comes once it is there', async ()
   await untilPlaying(page)
   await close()
 
-  await league.fault('/videos/files/*', 'refused', { times: 1 })
-  const second = await openPage(league.origin, 'videos')
+  await league().fault('/videos/files/*', 'refused', { times: 1 })
+  const second = await open('videos')
   await press(second.page, 'Two videos')
   await press(second.page, 'Try Again')
   await untilPlaying(second.page)
@@ -117,7 +108,7 @@ test('a video that can’t be had says so, and comes once it is there', async ()
 })
 
 test('stories of two players follow each other; keys and swipes lead from one to the other', async () => {
-  const { page, complaints, close } = await openPage(league.origin, 'videos')
+  const { page, complaints, close } = await open('videos')
   const untilStarted = async (place: string) => {
     await page.getByTestId('lastStory').filter({ hasText: place }).waitFor({ state: 'attached' })
     await untilPlaying(page)

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+
 import {
   getLeagueFeed,
   getMessage,
@@ -7,11 +8,11 @@ import {
 } from '@/api/vuzazad/actions/feed'
 import { COUNT_PER_FETCH, FEED_TYPES } from '@/domain/feed/feedTypes'
 import { getFeedLeague, getMessageComments as getReplies } from '@/domain/feed/selectors'
+import { HOUR } from '@/util/durations'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 
 const SUNDAY = { week: 7, day: 'Sunday', time: '12:00' } as const
-const HOUR = 3_600_000
 const feedType = FEED_TYPES.ALL.value
 
 const opened = openLeague(SUNDAY).then(async (world) => {

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+
 import { getLeaguePoints, getPlayerProjectedPoints } from '@/api/vuzazad/actions/league'
 import { getPlayerWeekProjectedStats, getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
@@ -6,6 +7,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
+import { HOUR, MINUTE } from '@/util/durations'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
@@ -13,8 +15,6 @@ import { shownTeam } from './support/shown'
 // A week with a game that goes into overtime.
 const WEDNESDAY = { week: 9, day: 'Wednesday', time: '12:00' } as const
 const { week } = WEDNESDAY
-const MINUTE = 60_000
-const HOUR = 60 * MINUTE
 
 const open = async () => {
   const league = await openLeague(WEDNESDAY)

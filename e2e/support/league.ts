@@ -2,7 +2,6 @@ import type { FastifyInstance } from 'fastify'
 import { createServer } from '../../server/createServer'
 import { createLeagues } from '../../server/leagues/leagues'
 import { createSeason } from '../../server/season/season'
-import type { SeasonStart } from '../../server/season/types'
 import type { Settings } from '../../server/settings'
 
 type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
@@ -10,13 +9,8 @@ type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
 const HOST = '127.0.0.1'
 
 /** A league of the test's own, with faults to switch on and a door to shut. */
-interface Changes extends Partial<Settings> {
-  /** Where in the season the present is; a Sunday evening of the seventh week without it. */
-  readonly start?: SeasonStart
-}
-
-export const openLeague = async ({ start, ...changes }: Changes = {}) => {
-  const season = createSeason(start && { start })
+export const openLeague = async (changes: Partial<Settings> = {}) => {
+  const season = createSeason()
   const leagues = createLeagues(season)
   const settings = { signingKey: 'end-to-end', ...changes }
   let server: FastifyInstance

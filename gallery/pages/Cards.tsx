@@ -29,8 +29,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { serverOrigin } from '@/platform/server'
 import { Page, Specimen } from '../Page'
-
-const picture = (path: string) => `${serverOrigin()}/pictures/${path}.png`
+import { picture } from '../picture'
 
 const SPONSOR = { uri: `${serverOrigin()}/ads/banner?unit=/sponsor&size=220x32` }
 
@@ -281,7 +280,7 @@ export const Cards = () => {
         <View style={styles.column}>
           <WatchCard
             cover
-            image={picture('stories/five-bench-players')}
+            image={picture('illustrations/five-bench-players')}
             onPress={() => setTold('Watch')}
           />
           <WatchCard image={picture('clubs/HZF')} onPress={() => setTold('Watch')} selected />

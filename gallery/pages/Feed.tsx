@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { CardItem } from '@/components/card/CardItem'
+import { ComposableButton } from '@/components/composableButton/ComposableButton'
 import { ArticleCard } from '@/components/contentCards/ArticleCard'
 import { PromoTile } from '@/components/contentCards/PromoTile'
 import { VideoCard } from '@/components/contentCards/VideoCard'
 import { BaseFeedCard } from '@/components/feedCards/BaseFeedCard'
 import { CallToActionCard } from '@/components/feedCards/CallToActionCard'
-import { ComposableButton } from '@/components/feedCards/ComposableButton'
 import { DiscussionCard } from '@/components/feedCards/DiscussionCard'
 import { LeagueManagerChangeCard } from '@/components/feedCards/LeagueManagerChangeCard'
 import { PlayerFlowCard } from '@/components/feedCards/PlayerFlowCard'
@@ -24,15 +24,13 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { QOR_ADMIN_USER } from '@/domain/feed/feedTypes'
 import { getPlayerFeedCardProps } from '@/domain/player/cards'
-import { serverOrigin } from '@/platform/server'
 import { TopicalStories } from '@/screens/feed/topicalStories/TopicalStories'
 import { playerActions } from '@/store/actionTypes/player'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { Page, Specimen } from '../Page'
+import { picture } from '../picture'
 import { storyTeller } from '../StoryTeller'
-
-const picture = (path: string) => `${serverOrigin()}/pictures/${path}.png`
 
 const NORA = {
   managerImageUrl: picture('teams/7-3'),
@@ -64,7 +62,8 @@ const useShows = () => {
       ...story,
       mcpPlaybackId: story.title,
       publishDate: new Date(Date.now() - hoursAgo * HOUR).toISOString(),
-      thumbnail: hoursAgo === 1 ? null : { thumbnailUrl: picture('stories/five-bench-players') },
+      thumbnail:
+        hoursAgo === 1 ? null : { thumbnailUrl: picture('illustrations/five-bench-players') },
     }))
     dispatch({ type: playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS, payload })
     FeatureService.shared.toggleKey(FEATURE_PLAYER_STORIES, true).then(() => setOn(true))
@@ -274,13 +273,13 @@ export const Feed = () => {
             <ArticleCard
               authorName="Petra Lindqvale"
               date="2031-09-05T12:00:00"
-              imageUrl={picture('stories/five-bench-players')}
+              imageUrl={picture('illustrations/five-bench-players')}
               onPress={tell('Article')}
               title="Five bench players who belong in your lineup"
             />
             <VideoCard
               date="2031-09-05T12:00:00"
-              imageUrl={picture('stories/five-bench-players')}
+              imageUrl={picture('illustrations/five-bench-players')}
               onPress={tell('Video')}
               runTimeSecs={65}
               title="How a screen pass works"

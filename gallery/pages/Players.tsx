@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
 import { BasePlayerAvatar, PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { PlayerStatusBadge } from '@/components/player/PlayerStatusBadge'
-import { QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { StoryPlayerContext } from '@/components/player/StoryPlayerContext'
 import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
-import { teamLogoBackground } from '@/components/playerCard/styles'
 import { Points } from '@/components/points/Points'
 import { Text } from '@/components/text/Text'
 import { getPlayerImage, getPlayerShortName } from '@/domain/player/selectors'
@@ -136,13 +135,7 @@ export const Players = () => {
               <QORTeamLogo key={playerId} teamAbbr={qorTeamAbbr ?? ''} />
             ))}
             <QORTeamLogo teamAbbr="" />
-            <QORTeamLogo
-              backgroundColor={teamLogoBackground}
-              imageSize={24}
-              rounded
-              size={32}
-              teamAbbr={player.qorTeamAbbr}
-            />
+            <QORTeamLogo {...logoDisc} teamAbbr={player.qorTeamAbbr} />
           </View>
         </Specimen>
         {[false, true].map((dark) => (

@@ -2,9 +2,8 @@ import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListItem } from '@/components/list/ListItem'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
-import { renderTabBar } from '@/components/tabs/renderTabBar'
 import { TabView } from '@/components/tabs/TabView'
-import { TopTabBar } from '@/components/tabs/TopTabBar'
+import { renderTabBar, TopTabBar } from '@/components/tabs/TopTabBar'
 import { Page, Specimen } from '../Page'
 
 type Scenes = Readonly<Record<string, readonly string[]>>

@@ -1,7 +1,8 @@
 // Renders the app's pictures from their drawings: npx tsx scripts/brand/build.ts
 import path from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { type Browser, chromium } from 'playwright-core'
+import type { Browser } from 'playwright-core'
+import { openBrowser } from '../openBrowser'
 import { PICTURES, type Picture } from './pictures'
 
 const ROOT = path.join(__dirname, '../..')
@@ -38,10 +39,7 @@ const render = async (browser: Browser, picture: Picture, scale: number) => {
 }
 
 const build = async () => {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--allow-file-access-from-files', '--no-sandbox'],
-  })
+  const browser = await openBrowser()
   for (const picture of PICTURES) {
     for (const scale of picture.scales) await render(browser, picture, scale)
   }

@@ -12,18 +12,10 @@ export const CHECKS = [
   { name: 'android', command: `${EXPO} export --platform android --output-dir .tmp/android` },
   { name: 'gradle', command: 'node scripts/checks/gradleProject.mjs' },
   { name: 'web', command: `${EXPO} export --platform web --output-dir dist/web` },
-  {
-    name: 'e2e',
-    after: 'web',
-    command: 'node scripts/checks/e2e.mjs e2e',
-  },
+  { name: 'e2e', after: 'web', command: 'node scripts/checks/e2e.mjs e2e' },
   {
     name: 'gallery',
     command: `ROOT=gallery/Gallery ${EXPO} export --platform web --output-dir dist/gallery`,
   },
-  {
-    name: 'kit',
-    after: 'gallery',
-    command: 'node scripts/checks/e2e.mjs gallery',
-  },
+  { name: 'kit', after: 'gallery', command: 'node scripts/checks/e2e.mjs gallery' },
 ]

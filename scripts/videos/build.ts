@@ -2,7 +2,7 @@
 import { writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { chromium } from 'playwright-core'
+import { openBrowser } from '../openBrowser'
 import { type Track, writeWebm } from './webm'
 
 const WIDE = { width: 640, height: 360, seconds: 24 }
@@ -25,10 +25,7 @@ declare global {
 }
 
 const build = async () => {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--allow-file-access-from-files', '--no-sandbox'],
-  })
+  const browser = await openBrowser()
   const page = await browser.newPage()
   await page.goto(pathToFileURL(path.join(__dirname, 'studio.html')).href)
   for (const clip of CLIPS) {

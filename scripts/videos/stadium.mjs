@@ -7,8 +7,8 @@ const LEATHER = '#B5562A'
 const WHITE = '#FFFFFF'
 
 /** Seconds that a ball is in the air, and that the title stands alone before the first one. */
-const FLIGHT = 3
-const OPENING = 2
+export const FLIGHT = 3
+export const OPENING = 2
 
 const clamp = (value) => Math.min(1, Math.max(0, value))
 

@@ -1,4 +1,4 @@
-import { drawStadium } from './stadium.mjs'
+import { drawStadium, FLIGHT, OPENING } from './stadium.mjs'
 
 const FRAMES_A_SECOND = 25
 const SECONDS_BETWEEN_KEYS = 3
@@ -69,7 +69,7 @@ const recordCrowd = async ({ seconds }) => {
   const source = new AudioBufferSourceNode(audio, { buffer: noise })
   const filter = new BiquadFilterNode(audio, { frequency: 700, Q: 0.6, type: 'bandpass' })
   const loudness = new GainNode(audio, { gain: 0.05 })
-  for (let second = 2; second < seconds; second += 3) {
+  for (let second = OPENING; second < seconds; second += FLIGHT) {
     loudness.gain.linearRampToValueAtTime(0.05, second)
     loudness.gain.linearRampToValueAtTime(0.25, second + 2.5)
   }

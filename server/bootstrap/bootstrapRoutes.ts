@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
-import { bodyOf } from '../http/fields'
+import { bodyOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { fromThisMachine } from '../http/thisMachine'
 import type { Settings } from '../settings'
@@ -29,7 +29,7 @@ export const createBootstrapRoutes = ({
         GEO_HEADERS.forEach((name, index) => {
           reply.header(name, places[index])
         })
-        return { ...configurationOf(`${request.protocol}://${request.host}`), ...changes }
+        return { ...configurationOf(originOf(request)), ...changes }
       },
     ],
     // For tests: another least version, a flag switched off, the service under maintenance.

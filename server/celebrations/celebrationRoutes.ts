@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { fieldsOf } from '../http/fields'
+import { fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import type { Callers } from '../identity/callers'
 import type { Leagues } from '../leagues/types'
@@ -43,7 +43,7 @@ export const createCelebrationRoutes = (
         const celebration = celebrations.pending(userId, leagueId, isForced)
         if (!celebration) return { status: 'none' }
         const { color, event, text, title } = celebration
-        const origin = `${request.protocol}://${request.host}`
+        const origin = originOf(request)
         return {
           status: 'success',
           celebrationId: event,

@@ -1,8 +1,7 @@
 /** @jest-environment node */
+import { HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
 import { openTestServer } from '../testServer'
-
-const HOUR = 60 * 60 * 1000
 
 test('a finished week is celebrated with everybody until he has seen it', async () => {
   const { ask, clock, leagues, season, signIn } = await openTestServer()

@@ -11,7 +11,7 @@ import * as liveApis from '@/qor-api/generated/live/apis'
 import { live } from '@/qor-api/generated/live/models'
 import { apiFactory } from '@/qor-api/generated/runtime'
 import { openTestServer } from '../testServer'
-import { ARTICLES } from './articles'
+import { COLUMNS } from './columns'
 
 const opened = openTestServer()
 const GATEWAY = 'http://gateway.test'
@@ -66,7 +66,7 @@ const wanted = opened.then(({ season }) => {
   const [from, until] = [new Date(game.kickoff), new Date(season.now())]
   const played = { season: season.year, seasonType: 'REG', week: 1, date: '2026-10-25' }
   const ids = { gameId: game.id, id: game.id, teamId, venueId: teamId }
-  const named = { personId: player.qorGlobalEntityId, slug: ARTICLES[0]?.slug }
+  const named = { personId: player.qorGlobalEntityId, slug: COLUMNS[0]?.slug }
   return new Map<string, unknown>(Object.entries({ ...played, ...ids, ...named, from, until }))
 })
 

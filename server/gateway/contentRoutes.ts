@@ -3,12 +3,12 @@ import * as contentApis from '@/qor-api/generated/content/apis'
 import { content } from '@/qor-api/generated/content/models'
 import * as liveApis from '@/qor-api/generated/live/apis'
 import { live } from '@/qor-api/generated/live/models'
-import { type Fields, fieldsOf } from '../http/fields'
+import { type Fields, fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { LAST_WEEK } from '../season/calendar'
 import type { Season } from '../season/types'
 import { found } from './found'
-import { MIXED_LISTS, storyItem } from './mixedLists'
+import { articleItem, MIXED_LISTS } from './mixedLists'
 import { operationRoutes, type Replies } from './operations'
 import type { Press } from './press'
 import { storiesOf, storyVideoItem } from './stories'
@@ -40,7 +40,7 @@ const mixedList = (call: ContentCall) => {
 }
 
 const articles = ({ origin, press }: ContentCall) =>
-  press.stories().map((story) => storyItem(origin, story))
+  press.articles().map((one) => articleItem(origin, one))
 
 const article = (call: ContentCall) => {
   const wanted = call.fields.text('slug')
@@ -84,6 +84,6 @@ export const toContentCall =
   (request: FastifyRequest): ContentCall => ({
     press,
     fields: fieldsOf(request),
-    origin: `${request.protocol}://${request.host}`,
+    origin: originOf(request),
     season,
   })

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify'
 import * as apis from '@/qor-api/generated/football/apis'
 import { football } from '@/qor-api/generated/football/models'
 import { isRecord } from '@/util/values'
-import { fieldsOf } from '../http/fields'
+import { fieldsOf, originOf } from '../http/fields'
 import type { Season } from '../season/types'
 import { BOX_SCORES } from './football/boxScores'
 import type { FootballCall, FootballReplies } from './football/call'
@@ -33,7 +33,7 @@ export const toFootballCall =
   (request: FastifyRequest): FootballCall => ({
     season,
     fields: fieldsOf(request),
-    origin: `${request.protocol}://${request.host}`,
+    origin: originOf(request),
     asked: (name) =>
       [request.params, request.query].flatMap((values) =>
         isRecord(values) && values[name] ? [values[name]].flat().map(String) : [],

@@ -1,11 +1,13 @@
+import { MINUTE } from '@/util/durations'
 import { countPoints, SCORINGS } from '../leagues/scoring'
+import { clubsIn } from '../season/games'
+import { nameOf } from '../season/people'
 import { createRandom } from '../season/random'
 import { STAT_IDS, type StatName } from '../season/statIds'
 import type { Game, Player, Season, StatLine } from '../season/types'
-import type { Story } from './press'
-import { filmsOf, playbackIdOf } from './videos'
+import type { Article } from './press'
+import { longestFilm, playbackIdOf } from './videos'
 
-const MINUTE = 60_000
 /** From the last play to the press. */
 const WRITING_TIME = 40 * MINUTE
 
@@ -26,10 +28,8 @@ const FEATS: ReadonlyArray<readonly [stat: StatName, tell: (amount: number) => s
   ['receivingYards', (yards) => `caught passes for ${yards}`],
 ]
 
-const nameOf = ({ firstName, lastName }: Player) => `${firstName} ${lastName}`
-
-/** The story of a game that is over, told from its statistics. */
-export const writeReport = (season: Season, game: Game): Story => {
+/** The report of a game that is over, told from its statistics. */
+export const writeReport = (season: Season, game: Game): Article => {
   const { awayScore, homeScore } = season.gameState(game)
   const home = season.club(game.homeAbbreviation)
   const away = season.club(game.awayAbbreviation)
@@ -41,7 +41,7 @@ export const writeReport = (season: Season, game: Game): Story => {
 
   const lines = season.players
     .filter(({ clubAbbreviation, position }) => {
-      const isPlaying = [game.homeAbbreviation, game.awayAbbreviation].includes(clubAbbreviation)
+      const isPlaying = clubsIn(game).includes(clubAbbreviation)
       return isPlaying && position !== 'DEF'
     })
     .map((player): readonly [Player, StatLine] => [player, season.stats(player.id, game.week)])
@@ -52,7 +52,7 @@ export const writeReport = (season: Season, game: Game): Story => {
   })
   const worthOf = ([, line]: (typeof lines)[number]) => countPoints(line, SCORINGS.standard)
   const [star] = lines.toSorted((one, other) => worthOf(other) - worthOf(one))
-  const [longest] = filmsOf(season, [game]).toSorted((one, two) => two.play.yards - one.play.yards)
+  const longest = longestFilm(season, game)
 
   return {
     slug: `week-${game.week}-${away.nickName}-at-${home.nickName}`.toLowerCase(),

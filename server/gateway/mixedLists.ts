@@ -1,9 +1,9 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { DAY, HOUR, WEEK } from '@/util/durations'
 import type { Season } from '../season/types'
-import { ARTICLES_PATH } from './articles'
-import type { Press, Story } from './press'
+import { ARTICLES_PATH, type Article, type Press } from './press'
 import { OTHER_GAMES, PROMOS, type Promo } from './promos'
-import { filmItem, filmsOf } from './videos'
+import { filmItem, filmsOf, longestFilm } from './videos'
 
 interface Editor {
   readonly origin: string
@@ -11,19 +11,16 @@ interface Editor {
   readonly season: Season
 }
 
-const HOUR = 3_600_000
-const WEEK = 7 * 24 * HOUR
-
-export const storyItem = (origin: string, story: Story) => ({
-  id: story.slug,
+export const articleItem = (origin: string, article: Article) => ({
+  id: article.slug,
   type: 'article',
-  title: story.title,
-  slug: story.slug,
-  author: story.byline,
-  publishDate: new Date(story.publishedAt).toISOString(),
-  vuzazadLink: `${origin}${ARTICLES_PATH}/${story.slug}`,
-  webLink: `${origin}${ARTICLES_PATH}/${story.slug}`,
-  thumbnail: { thumbnailUrl: `${origin}${story.picture}` },
+  title: article.title,
+  slug: article.slug,
+  author: article.byline,
+  publishDate: new Date(article.publishedAt).toISOString(),
+  vuzazadLink: `${origin}${ARTICLES_PATH}/${article.slug}`,
+  webLink: `${origin}${ARTICLES_PATH}/${article.slug}`,
+  thumbnail: { thumbnailUrl: `${origin}${article.picture}` },
   tags: [],
 })
 
@@ -35,29 +32,31 @@ const promoItem = ({ origin, press }: Editor, { age, displayTitle, page, slug }:
   slug,
   ctaLink: `${origin}${LOCAL_LEAGUE.sitePath}/${page}`,
   publishDate: new Date(press.openedAt - age * HOUR).toISOString(),
-  thumbnail: { thumbnailUrl: `${origin}/pictures/stories/${slug}.png` },
+  thumbnail: { thumbnailUrl: `${origin}/pictures/illustrations/${slug}.png` },
   tags: [],
 })
 
-const storiesIn = ({ origin, press }: Editor, language: Story['language'], since = 0) =>
+const articlesIn = ({ origin, press }: Editor, language: Article['language'], since = 0) =>
   press
-    .stories()
-    .filter((story) => story.language === language && story.publishedAt > since)
-    .map((story) => storyItem(origin, story))
+    .articles()
+    .filter((article) => article.language === language && article.publishedAt > since)
+    .map((article) => articleItem(origin, article))
 
 const promos = (editor: Editor) => PROMOS.map((promo) => promoItem(editor, promo))
 
-/** The touchdowns of some days, or of each game the longest one. */
-const films = ({ origin, season }: Editor, days: number, isOnlyLongest: boolean) => {
+interface Choice {
+  readonly days: number
+  /** Of each game only the longest touchdown. */
+  readonly isShort?: boolean
+}
+
+/** The touchdowns of the last days. */
+const films = ({ origin, season }: Editor, { days, isShort }: Choice) => {
   const category = { slug: 'touchdowns-vc', title: 'Touchdowns' }
-  const since = season.now() - days * 24 * HOUR
+  const since = season.now() - days * DAY
   const games = season.games.filter(({ kickoff }) => kickoff > since && kickoff <= season.now())
   return games
-    .flatMap((game) => {
-      const all = filmsOf(season, [game])
-      const longest = all.toSorted((one, other) => other.play.yards - one.play.yards).slice(0, 1)
-      return isOnlyLongest ? longest : all
-    })
+    .flatMap((game) => (isShort ? (longestFilm(season, game) ?? []) : filmsOf(season, [game])))
     .map((film) => filmItem(season, origin, film, category))
 }
 
@@ -65,16 +64,20 @@ const films = ({ origin, season }: Editor, days: number, isOnlyLongest: boolean)
 export const MIXED_LISTS = new Map<string, (editor: Editor) => { publishDate: string }[]>([
   [
     'vuzazad-app-home',
-    (editor) => [...storiesIn(editor, 'en'), ...films(editor, 14, true), ...promos(editor)],
+    (editor) => [
+      ...articlesIn(editor, 'en'),
+      ...films(editor, { days: 14, isShort: true }),
+      ...promos(editor),
+    ],
   ],
   [
     'vuzazad-app',
     (editor) => [
-      ...storiesIn(editor, 'en', editor.season.now() - 2 * WEEK),
-      ...films(editor, 5, false),
+      ...articlesIn(editor, 'en', editor.season.now() - 2 * WEEK),
+      ...films(editor, { days: 5 }),
       ...promos(editor),
     ],
   ],
-  ['vuzazad-vuzazad-app-spanish', (editor) => storiesIn(editor, 'es')],
+  ['vuzazad-vuzazad-app-spanish', (editor) => articlesIn(editor, 'es')],
   ['vuzazad-app-more-ways-to-play', (editor) => OTHER_GAMES.map((game) => promoItem(editor, game))],
 ])

@@ -1,10 +1,13 @@
+import { HOUR } from '@/util/durations'
 import type { Game, Season } from '../season/types'
-import { ARTICLES, type Article } from './articles'
+import { COLUMNS, type Column } from './columns'
 import { writeReport } from './gameReports'
 
+export const ARTICLES_PATH = '/_vuzazad-app/articles'
+
 /** An article as the site shows it. */
-export interface Story
-  extends Pick<Article, 'byline' | 'language' | 'paragraphs' | 'slug' | 'title'> {
+export interface Article
+  extends Pick<Column, 'byline' | 'language' | 'paragraphs' | 'slug' | 'title'> {
   /** Its address on this server. */
   readonly picture: string
   readonly publishedAt: number
@@ -12,22 +15,20 @@ export interface Story
   readonly playbackId?: string | undefined
 }
 
-const HOUR = 3_600_000
-
 /** All that is written: the editors’ columns, and a report of every game that is over. */
 export const createPress = (season: Season) => {
   const openedAt = season.now()
-  const columns = ARTICLES.map(
-    ({ age, mark: _, ...article }): Story => ({
-      ...article,
-      picture: `/pictures/stories/${article.slug}.png`,
+  const columns = COLUMNS.map(
+    ({ age, mark: _, ...column }): Article => ({
+      ...column,
+      picture: `/pictures/illustrations/${column.slug}.png`,
       publishedAt: openedAt - age * HOUR,
     }),
   )
-  const reports = new Map<Game, Story>()
+  const reports = new Map<Game, Article>()
 
   /** The newest first. */
-  const stories = (): readonly Story[] => {
+  const articles = (): readonly Article[] => {
     const now = season.now()
     for (const game of season.games) {
       const isOpen = game.kickoff < now && !reports.has(game)
@@ -39,7 +40,7 @@ export const createPress = (season: Season) => {
       .filter(({ publishedAt }) => publishedAt <= now)
       .sort((one, other) => other.publishedAt - one.publishedAt)
   }
-  return { openedAt, stories }
+  return { articles, openedAt }
 }
 
 export type Press = ReturnType<typeof createPress>

@@ -1,7 +1,7 @@
+import { DAY, HOUR } from '@/util/durations'
+import { clubsIn } from '../season/games'
+import { nameOf } from '../season/people'
 import type { Game, Player, Season } from '../season/types'
-
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
 
 /** The shows behind the stories, each with who presents it and which stars it follows. */
 const SHOWS = [
@@ -20,14 +20,14 @@ interface Story {
 const storiesOfGame = (season: Season, game: Game): Story[] =>
   season.players
     .filter(({ clubAbbreviation, depth }) => {
-      const isPlaying = [game.homeAbbreviation, game.awayAbbreviation].includes(clubAbbreviation)
+      const isPlaying = clubsIn(game).includes(clubAbbreviation)
       return isPlaying && depth === 1
     })
     .flatMap((star) => {
       const show = SHOWS.find(({ about }) => about.split(' ').includes(star.position))
       return show ? [{ show, game, star }] : []
     })
-    .map((story, index) => ({ ...story, publishedAt: game.kickoff - 6 * DAY + index * HOUR }))
+    .map((story, index) => ({ ...story, publishedAt: game.kickoff - 2 * DAY + index * 3 * HOUR }))
 
 /** The stories of the games that are still to come this week, the newest first. */
 export const storiesOf = (season: Season): Story[] =>
@@ -39,7 +39,7 @@ export const storiesOf = (season: Season): Story[] =>
     .toSorted((one, other) => other.publishedAt - one.publishedAt)
 
 export const storyVideoItem = (origin: string, { game, publishedAt, show, star }: Story) => {
-  const name = `${star.firstName} ${star.lastName}`
+  const name = nameOf(star)
   return {
     id: `${game.qorGameId}-${star.id}`,
     type: 'video',
@@ -50,7 +50,7 @@ export const storyVideoItem = (origin: string, { game, publishedAt, show, star }
     mcpPlaybackId: `story-${game.qorGameId}-${star.id}`,
     publishDate: new Date(publishedAt).toISOString(),
     seriesTitle: show.title,
-    thumbnail: { thumbnailUrl: `${origin}/pictures/players/${star.id}.png` },
+    thumbnail: { thumbnailUrl: `${origin}/pictures/covers/${star.id}.png` },
     tags: [
       { slug: show.slug, title: show.title },
       { personId: star.qorGlobalEntityId, week: String(game.week) },

@@ -1,7 +1,7 @@
+import { MINUTE } from '@/util/durations'
+import { clubsIn } from '../season/games'
 import type { Game, Player, Season } from '../season/types'
 import { isTouchdown, type ToldPlay, tellPlays } from './football/plays'
-
-const MINUTE = 60_000
 
 /** One filmed play, and whom it shows. */
 export interface Film {
@@ -26,6 +26,9 @@ export const filmsOf = (season: Season, games: readonly Game[]): Film[] =>
       .filter(({ publishedAt }) => publishedAt <= season.now()),
   )
 
+export const longestFilm = (season: Season, game: Game): Film | undefined =>
+  filmsOf(season, [game]).toSorted((one, other) => other.play.yards - one.play.yards)[0]
+
 const PLAY_SECONDS = 24
 
 /** Under which the film plays. */
@@ -40,7 +43,7 @@ export const filmItem = (
 ) => {
   const { game, play, players, publishedAt } = film
   const [star] = players
-  const clubs = [game.homeAbbreviation, game.awayAbbreviation].map(season.club)
+  const clubs = clubsIn(game).map(season.club)
   return {
     id: `${category.slug}-${playbackIdOf(film)}`,
     type: 'video',

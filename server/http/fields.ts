@@ -48,6 +48,9 @@ export const readJson = (text: string): unknown => {
 
 const recordOr = (value: unknown): Values => (isRecord(value) ? value : {})
 
+/** Scheme and host that a request came to: pictures need whole addresses. */
+export const originOf = ({ host, protocol }: FastifyRequest) => `${protocol}://${host}`
+
 /** The names in the path and the query. */
 export const fieldsOf = ({ params, query }: FastifyRequest) =>
   createFields({ ...recordOr(query), ...recordOr(params) })

@@ -1,11 +1,10 @@
+import { HOUR, WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import type { FeedItem } from '../season/types'
 import { createLeagues } from './leagues'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
-const HOUR = 3_600_000
-const WEEK = 7 * 24 * HOUR
 
 const PLAYING = [MAIN_USER, ADMINISTRATOR, NEWCOMER].map(({ userId }) => userId)
 

@@ -1,3 +1,4 @@
+import { HOUR } from '@/util/durations'
 import { DAYS, LAST_WEEK } from '../season/calendar'
 import { createRandom, type Random } from '../season/random'
 import type { FeedItem, League, Season, SeasonStart } from '../season/types'
@@ -9,8 +10,6 @@ import { changeSetting } from './settingChanges'
 import { createTalk } from './talk'
 import type { Trades } from './trades'
 import type { Waivers } from './waivers'
-
-const HOUR = 3_600_000
 
 interface World {
   readonly season: Season

@@ -1,3 +1,4 @@
+import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
@@ -10,8 +11,6 @@ import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { Trades } from './trades'
 import type { Waivers } from './waivers'
-
-const HOUR = 3_600_000
 
 /** Claims are decided on Wednesday morning. */
 const CLAIMS_END = 33 * HOUR

@@ -1,4 +1,5 @@
-import { createNames } from '../season/people'
+import { DAY } from '@/util/durations'
+import { createNames, nameOf } from '../season/people'
 import { createRandom, type Random, uuidOf } from '../season/random'
 import type { League, Person, Season } from '../season/types'
 import { draftPlayers } from './draft'
@@ -8,19 +9,18 @@ import { calendarOf, LEAGUE_PLANS, type LeaguePlan, TEAM_NAMES } from './plans'
 import type { Scorebook } from './scorebook'
 import { SCORINGS } from './scoring'
 
-const DAY = 86_400_000
 const FIRST_LEAGUE_ID = 7001
 const OTHER_MANAGERS = 30
 
 const inventPeople = (random: Random): Person[] => {
   const nextName = createNames(random)
   return Array.from({ length: OTHER_MANAGERS }, (_, index) => {
-    const { firstName, lastName } = nextName()
+    const name = nextName()
     return {
       gigyaUID: uuidOf(`manager ${index}`).replaceAll('-', ''),
       userId: String(1010 + index),
-      name: `${firstName} ${lastName}`,
-      email: `${firstName}.${lastName}@league.test`.toLowerCase(),
+      name: nameOf(name),
+      email: `${name.firstName}.${name.lastName}@league.test`.toLowerCase(),
       isAdministrator: false,
     }
   })

@@ -1,12 +1,10 @@
+import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
+import { nameOf } from '../season/people'
 import type { League, LeagueTeam, Player, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import { bestLineup } from './lineups'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
-
-const DAY = 86_400_000
-
-export const nameOf = ({ firstName, lastName }: Player) => `${firstName} ${lastName}`
 
 export const findPlayer = (season: Season, playerId: string): Player => {
   const player = season.player(playerId)

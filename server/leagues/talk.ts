@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '@/util/durations'
 import { createRandom } from '../season/random'
 import type { FeedItem, League, LeagueTeam, Season } from '../season/types'
 import type { Due, Turn } from './due'
@@ -5,9 +6,6 @@ import { addNews } from './feed'
 import type { Scorebook } from './scorebook'
 import { ANSWERS, BEFORE_DRAFT, CONVERSATIONS } from './sentences'
 import { isStarterSlot } from './slots'
-
-const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
 
 /** Before that nobody thinks of the draft. */
 const WAITING_TIME = 12 * DAY

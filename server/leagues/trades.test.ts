@@ -1,10 +1,10 @@
+import { WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { outcome } from './testOutcome'
 import type { Trade } from './trades'
 
 const TUESDAY_NOON = Date.UTC(2026, 9, 27, 16)
-const DAY = 86_400_000
 
 /** The league has a trade that two teams agreed on, and whose review still lasts. */
 const open = (tradeReviewType = 'commish') => {
@@ -26,7 +26,7 @@ const open = (tradeReviewType = 'commish') => {
   const ownersOf = (week: number) =>
     [trader, tradee].map(({ playerIds: [first = ''] }) => leagues.ownerOf(leagueId, first, week))
   const endReview = () => {
-    clock.now += 7 * DAY
+    clock.now += WEEK
     leagues.settle()
   }
   return { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader }

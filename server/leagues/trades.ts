@@ -1,12 +1,12 @@
+import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
+import { nameOf } from '../season/people'
 import type { League, LeagueTeam, Season, TradeSide } from '../season/types'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
-import { findPlayer, isLocked, nameOf, putOnWaivers, refuseCrowded } from './rosterChanges'
+import { findPlayer, isLocked, putOnWaivers, refuseCrowded } from './rosterChanges'
 import { BENCH } from './slots'
-
-const DAY = 86_400_000
 
 export interface Trade {
   readonly id: string

@@ -1,8 +1,9 @@
+import { nameOf } from '../season/people'
 import type { League, LeagueTeam, Season } from '../season/types'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
-import { changeRoster, findPlayer, nameOf } from './rosterChanges'
+import { changeRoster, findPlayer } from './rosterChanges'
 
 /** What a team offers for a player who was dropped not long ago. */
 export interface WaiverClaim {

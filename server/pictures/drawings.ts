@@ -125,7 +125,7 @@ const drawScene = (fillSubject: (canvas: Canvas) => void): Buffer => {
   return canvas.toPng()
 }
 
-export const drawStory = (mark: string): Buffer =>
+export const drawIllustration = (mark: string): Buffer =>
   drawScene((canvas) => canvas.fill(place(outlineOf(mark), 48, 20, 24), WHITE))
 
 export const drawGame = (away: ClubIdentity, home: ClubIdentity): Buffer =>
@@ -140,3 +140,12 @@ export const drawFilm = (club: ClubIdentity): Buffer =>
     fillCrest(canvas, club, 70, 20, 24)
     canvas.fill(place(outlineOf('run-fast'), 36, 26, 34), WHITE)
   })
+
+/** The cover of a tall film about somebody of the club, 36 units wide and 64 high. */
+export const drawCover = (club: ClubIdentity): Buffer => {
+  const canvas = createCanvas(360, 640, 36)
+  canvas.fill(readOutline('M0,0H36V64H0'), colorOf(club.colors.primary))
+  for (const size of [36, 54, 76]) canvas.fill(place(DISC, 18, 19, size), WHITE, 0.08)
+  fillCrest(canvas, club, 18, 19, 22)
+  return canvas.toPng()
+}

@@ -1,8 +1,6 @@
 import { readFileSync } from 'node:fs'
-import path from 'node:path'
+import { projectFile } from '../projectFile'
 import { type Outline, readOutline } from './outline'
-
-const OUTLINES = path.join(__dirname, '../../node_modules/@mdi/svg/svg')
 
 /** What each club wears: the name of an outline in the icon package. */
 export const CLUB_MARKS: Readonly<Record<string, string>> = {
@@ -46,7 +44,7 @@ const read = new Map<string, Outline>()
 export const outlineOf = (name: string): Outline => {
   const known = read.get(name)
   if (known) return known
-  const drawing = readFileSync(path.join(OUTLINES, `${name}.svg`), 'utf8')
+  const drawing = readFileSync(projectFile(`node_modules/@mdi/svg/svg/${name}.svg`), 'utf8')
   const outline = readOutline(/ d="([^"]+)"/.exec(drawing)?.[1] ?? '')
   read.set(name, outline)
   return outline

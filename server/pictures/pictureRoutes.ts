@@ -1,19 +1,21 @@
 import { readFileSync } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
-import { ARTICLES } from '../gateway/articles'
+import { COLUMNS } from '../gateway/columns'
 import { OTHER_GAMES, PROMOS } from '../gateway/promos'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
+import { projectFile } from '../projectFile'
 import { CLUBS, type ClubIdentity } from '../season/clubs'
 import type { Season } from '../season/types'
 import {
   drawClub,
+  drawCover,
   drawFilm,
   drawGame,
+  drawIllustration,
   drawLeague,
   drawPlayer,
-  drawStory,
   drawTeam,
 } from './drawings'
 import type { Uploads } from './uploads'
@@ -43,7 +45,7 @@ const clubCalled = (name: string): ClubIdentity => {
 const itself = (name: string) => name
 
 /** What the editors illustrate with an outline. */
-const ILLUSTRATED = [...ARTICLES, ...PROMOS, ...OTHER_GAMES]
+const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES]
 
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
 
@@ -77,7 +79,7 @@ export const createPictureRoutes = (
   const logo = (path: string) =>
     route(
       'logo',
-      () => readFileSync('assets/brand/emblem-on-disc.png'),
+      () => readFileSync(projectFile('assets/brand/emblem-on-disc.png')),
       () => 'emblem',
       path,
     )
@@ -95,10 +97,10 @@ export const createPictureRoutes = (
     route('teams', drawTeam, itself, '/content/public/static/img/vuzazad/avatar/:size/:name'),
     route('teams', drawTeam),
     route('leagues', drawLeague),
-    route('stories', (name) => {
+    route('illustrations', (name) => {
       const subject = ILLUSTRATED.find(({ slug }) => slug === name)
       if (!subject) throw noPicture(name)
-      return drawStory(subject.mark)
+      return drawIllustration(subject.mark)
     }),
     route('games', (name) => {
       const game = season.games.find(({ qorGameId }) => qorGameId === name)
@@ -107,6 +109,7 @@ export const createPictureRoutes = (
     }),
     route('players', (abbreviation) => drawPlayer(clubCalled(abbreviation)), clubOfPlayer),
     route('films', (abbreviation) => drawFilm(clubCalled(abbreviation)), clubOfPlayer),
+    route('covers', (abbreviation) => drawCover(clubCalled(abbreviation)), clubOfPlayer),
     // A player without a picture, as the image service crops him: always the same one.
     route(
       'nobody',
@@ -121,11 +124,12 @@ export const createPictureRoutes = (
     [
       'GET',
       `${APP_PICTURES}/vectors/:name`,
-      ({ reply }) => reply.type('image/svg+xml').send(readFileSync('assets/brand/emblem.svg')),
+      ({ reply }) =>
+        reply.type('image/svg+xml').send(readFileSync(projectFile('assets/brand/emblem.svg'))),
     ],
     route(
       'backgrounds',
-      () => drawStory('stadium'),
+      () => drawIllustration('stadium'),
       () => 'stadium',
       `${APP_PICTURES}/backgrounds/:name`,
     ),

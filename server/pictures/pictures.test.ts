@@ -1,15 +1,15 @@
 /** @jest-environment node */
 import { inflateSync } from 'node:zlib'
-import { ARTICLES } from '../gateway/articles'
+import { COLUMNS } from '../gateway/columns'
 import { CLUBS } from '../season/clubs'
 import { colorOf, createCanvas } from './canvas'
 import { clubMark, outlineOf } from './marks'
 import { readOutline } from './outline'
 
-test('every club has a mark of its own, and every article something to show', () => {
+test('every club has a mark of its own, and every column something to show', () => {
   const marks = CLUBS.map(({ abbreviation }) => clubMark(abbreviation))
   expect(new Set(marks).size).toBe(CLUBS.length)
-  for (const outline of [...marks, ...ARTICLES.map(({ mark }) => outlineOf(mark))]) {
+  for (const outline of [...marks, ...COLUMNS.map(({ mark }) => outlineOf(mark))]) {
     expect(outline.length).toBeGreaterThan(0)
   }
 })

@@ -1,7 +1,5 @@
+import { DAY, MINUTE, WEEK } from '@/util/durations'
 import type { SeasonStart } from './types'
-
-const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
 
 export const LAST_WEEK = 18
 
@@ -37,12 +35,12 @@ export const createCalendar = (now: number, start?: SeasonStart): Calendar => {
   // Unless somebody asked for the very minute, kickoffs fall on the quarter of an hour.
   const beginning = start ? exact : Math.round(exact / (15 * MINUTE)) * 15 * MINUTE
 
-  const weekStartsAt = (week: number) => beginning + (week - 1) * 7 * DAY
+  const weekStartsAt = (week: number) => beginning + (week - 1) * WEEK
   return {
     year: new Date(beginning).getUTCFullYear(),
     at: (moment) => beginning + sinceSeasonBegan(moment),
     weekStartsAt,
     weekAt: (moment) =>
-      Math.min(LAST_WEEK, Math.max(1, Math.floor((moment - beginning) / (7 * DAY)) + 1)),
+      Math.min(LAST_WEEK, Math.max(1, Math.floor((moment - beginning) / WEEK) + 1)),
   }
 }

@@ -1,13 +1,3 @@
-export const groupBy = <T, K>(list: readonly T[], keyOf: (item: T) => K): Map<K, T[]> => {
-  const groups = new Map<K, T[]>()
-  for (const item of list) {
-    const group = groups.get(keyOf(item))
-    if (group) group.push(item)
-    else groups.set(keyOf(item), [item])
-  }
-  return groups
-}
-
 /** Calls `make` once for each key. */
 export const remember = <K, V>(make: (key: K) => V) => {
   const made = new Map<K, V>()

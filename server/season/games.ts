@@ -1,7 +1,7 @@
+import { MINUTE } from '@/util/durations'
 import { FULL_TIME, HALF, OVERTIME, type Play, type Side } from './plays'
 import type { Game, GameState } from './types'
 
-const MINUTE = 60_000
 const QUARTER = HALF / 2
 
 /** A game minute takes nearly three real ones, so that a game fills its three hours. */
@@ -9,6 +9,12 @@ const HALF_LASTS = 84 * MINUTE
 const HALFTIME_LASTS = 12 * MINUTE
 const SECOND_HALF_AT = HALF_LASTS + HALFTIME_LASTS
 const SECONDS_PER_MILLISECOND = HALF / HALF_LASTS
+
+/** The home club comes first. */
+export const clubsIn = ({ awayAbbreviation, homeAbbreviation }: Game) => [
+  homeAbbreviation,
+  awayAbbreviation,
+]
 
 /** Seconds of the game clock that are gone, `sinceKickoff` real milliseconds after kickoff. */
 export const playedSeconds = (sinceKickoff: number): number => {

@@ -30,18 +30,21 @@ export interface Name {
   readonly lastName: string
 }
 
+export const nameOf = ({ firstName, lastName }: Name) => `${firstName} ${lastName}`
+
 /** Surnames are put together from parts, so that nobody bears a real athlete's name. */
 export const createNames = (random: Random) => {
   const taken = new Set<string>()
 
   return (): Name => {
     for (;;) {
-      const firstName = random.pick(FIRST_NAMES)
-      const lastName = random.pick(SURNAME_BEGINNINGS) + random.pick(SURNAME_ENDINGS)
-      const name = `${firstName} ${lastName}`
-      if (taken.has(name)) continue
-      taken.add(name)
-      return { firstName, lastName }
+      const name = {
+        firstName: random.pick(FIRST_NAMES),
+        lastName: random.pick(SURNAME_BEGINNINGS) + random.pick(SURNAME_ENDINGS),
+      }
+      if (taken.has(nameOf(name))) continue
+      taken.add(nameOf(name))
+      return name
     }
   }
 }

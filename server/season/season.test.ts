@@ -1,10 +1,11 @@
+import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
+import { clubsIn } from './games'
 import { createSeason } from './season'
 import { STAT_IDS } from './statIds'
 import type { Season, StatLine } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
-const HOUR = 3_600_000
 
 const seasonAt = (seed = 1, clock = () => SUNDAY_EVENING) => createSeason({ seed, clock })
 
@@ -18,7 +19,7 @@ test('every club plays 17 games, never twice a week, and rests once between week
   const season = seasonAt()
   for (const { abbreviation } of season.clubs) {
     const weeks = season.games
-      .filter((game) => [game.homeAbbreviation, game.awayAbbreviation].includes(abbreviation))
+      .filter((game) => clubsIn(game).includes(abbreviation))
       .map(({ week }) => week)
     const byes = range(1, 18).filter((week) => !weeks.includes(week))
     expect(weeks).toHaveLength(17)

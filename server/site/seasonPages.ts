@@ -1,4 +1,5 @@
-import { ARTICLES } from '../gateway/articles'
+import { COLUMNS } from '../gateway/columns'
+import { clubsIn } from '../season/games'
 import type { Game, Season } from '../season/types'
 import type { SitePage } from './sitePages'
 
@@ -9,9 +10,7 @@ const clubName = (season: Season, abbreviation: string) => {
 
 const scoreLine = (season: Season, game: Game) => {
   const { phase, homeScore, awayScore } = season.gameState(game)
-  const [home, away] = [game.homeAbbreviation, game.awayAbbreviation].map((code) =>
-    clubName(season, code),
-  )
+  const [home, away] = clubsIn(game).map((code) => clubName(season, code))
   if (phase === 'PREGAME') return `${away} at ${home}`
   return `${away} ${awayScore}, ${home} ${homeScore}${phase === 'FINAL' ? ' · Final' : ' · Live'}`
 }
@@ -34,7 +33,7 @@ const standings = (season: Season): SitePage => ({
 
 const news = (): SitePage => ({
   title: 'News',
-  paragraphs: ARTICLES.filter(({ language }) => language === 'en').map(
+  paragraphs: COLUMNS.filter(({ language }) => language === 'en').map(
     ({ title, byline }) => `${title} · ${byline}`,
   ),
 })

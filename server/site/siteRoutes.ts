@@ -1,13 +1,12 @@
 import { readFile } from 'node:fs/promises'
-import path from 'node:path'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { ARTICLES_PATH } from '../gateway/articles'
-import type { Press } from '../gateway/press'
+import { ARTICLES_PATH, type Press } from '../gateway/press'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../leagues/owners'
+import { projectFile } from '../projectFile'
 import type { Season } from '../season/types'
 import type { Settings } from '../settings'
 import { SEASON_PAGES } from './seasonPages'
@@ -17,8 +16,6 @@ interface SiteCall {
   readonly request: FastifyRequest
   readonly reply: FastifyReply
 }
-
-const PROJECT = path.join(__dirname, '../..')
 
 /** What the site's pages are made of, each under its own short name. */
 const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
@@ -44,7 +41,7 @@ const send = async (reply: FastifyReply, type: string, file: string) =>
   reply
     .type(type)
     .header('Cache-Control', 'no-cache')
-    .send(await readFile(path.join(PROJECT, file)))
+    .send(await readFile(projectFile(file)))
 
 const sendAccountPage =
   (file: string) =>
@@ -97,7 +94,7 @@ export const createSiteRoutes = (
       const wanted = fieldsOf(call.request).text('slug')
       return sendPage(
         call,
-        press.stories().find(({ slug }) => slug === wanted),
+        press.articles().find(({ slug }) => slug === wanted),
       )
     },
   ],

@@ -3,6 +3,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
+import { projectFile } from '../projectFile'
 
 interface VideoCall {
   readonly playbackId: string
@@ -18,7 +19,7 @@ export const toVideoCall = (request: FastifyRequest, reply: FastifyReply): Video
   reply,
 })
 
-const filmed = (file: string) => readFileSync(`server/videos/${file}.webm`)
+const filmed = (file: string) => readFileSync(projectFile(`server/videos/${file}.webm`))
 
 /** `scripts/videos` films them. Stories are watched on a phone held upright. */
 const WIDE = [filmed('wide-1'), filmed('wide-2')]

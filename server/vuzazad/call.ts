@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify'
-import { type Fields, fieldsOf } from '../http/fields'
+import { type Fields, fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import type { Callers } from '../identity/callers'
 import type { Leagues } from '../leagues/types'
@@ -24,7 +24,6 @@ export interface GameWorld {
 export interface GameCall extends GameWorld {
   readonly fields: Fields
   readonly body: unknown
-  /** Scheme and host that the request came to: pictures need whole addresses. */
   readonly origin: string
   readonly language: string
   /** Refuses a request without a user. */
@@ -41,7 +40,7 @@ export const toGameCall =
     ...world,
     fields: fieldsOf(request),
     body: request.body,
-    origin: `${request.protocol}://${request.host}`,
+    origin: originOf(request),
     language: request.headers['accept-language']?.slice(0, 2) ?? 'en',
     user: () => world.callers.requireUser(request),
     actingUser: () => world.callers.actingUser(request),

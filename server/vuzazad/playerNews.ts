@@ -1,8 +1,10 @@
+import { MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
+import { clubsIn } from '../season/games'
+import { nameOf } from '../season/people'
 import { STAT_IDS, type StatName } from '../season/statIds'
 import type { Game, InjuryStatus, Player, Position, Season } from '../season/types'
 
-const MINUTE = 60_000
 const GAMES_TOLD = 3
 
 type Told = ReadonlyArray<readonly [stat: StatName, unit: string]>
@@ -49,8 +51,6 @@ const INJURIES: Readonly<Record<Exclude<InjuryStatus, ''>, string>> = {
   IR: 'is on injured reserve',
 }
 
-const nameOf = ({ firstName, lastName }: Player) => `${firstName} ${lastName}`
-
 const opponentIn = (season: Season, { clubAbbreviation }: Player, game: Game) => {
   const isHome = game.homeAbbreviation === clubAbbreviation
   const { location } = season.club(isHome ? game.awayAbbreviation : game.homeAbbreviation)
@@ -60,9 +60,7 @@ const opponentIn = (season: Season, { clubAbbreviation }: Player, game: Game) =>
 /** What comes next for him. */
 const outlook = (season: Season, player: Player) => {
   const next = season.games.find(
-    (game) =>
-      game.kickoff > season.now() &&
-      [game.homeAbbreviation, game.awayAbbreviation].includes(player.clubAbbreviation),
+    (game) => game.kickoff > season.now() && clubsIn(game).includes(player.clubAbbreviation),
   )
   return next
     ? `The next game is in week ${next.week}, ${opponentIn(season, player, next)}.`

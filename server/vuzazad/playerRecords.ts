@@ -1,3 +1,4 @@
+import { nameOf } from '../season/people'
 import type { InjuryStatus, League, Player } from '../season/types'
 import type { GameCall } from './call'
 
@@ -13,7 +14,7 @@ const INJURIES: Readonly<Record<InjuryStatus, string>> = {
 export const playerRecord = ({ origin, season }: GameCall, player: Player) => ({
   playerId: player.id,
   qorGlobalEntityId: player.qorGlobalEntityId,
-  name: `${player.firstName} ${player.lastName}`,
+  name: nameOf(player),
   firstName: player.firstName,
   lastName: player.lastName,
   position: player.position,

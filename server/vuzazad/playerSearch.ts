@@ -4,6 +4,7 @@ import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import { categoryOf, fits } from '../leagues/slots'
 import { LAST_WEEK } from '../season/calendar'
+import { nameOf } from '../season/people'
 import type { League, Player } from '../season/types'
 import type { GameCall } from './call'
 import { type Figures, WEEKS_BACK, weeksBefore } from './playerFigures'
@@ -57,7 +58,7 @@ export const findPlayers = (
     .flatMap((id) => season.player(id) ?? [])
     .filter((player) => !slotId || fits(player, slotId))
     .filter((player) => !category || categoryOf(player.position) === category)
-    .filter((player) => `${player.firstName} ${player.lastName}`.toLowerCase().includes(wanted))
+    .filter((player) => nameOf(player).toLowerCase().includes(wanted))
     .filter(({ id }) =>
       hasStatus({
         ownerTeamId: leagues.ownerOf(league.id, id, week),

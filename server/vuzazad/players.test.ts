@@ -1,10 +1,9 @@
 /** @jest-environment node */
+import { DAY } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
 import { BENCH, isStarterSlot } from '../leagues/slots'
 import type { LeagueTeam, Player } from '../season/types'
 import { game, openTestServer } from '../testServer'
-
-const DAY = 86_400_000
 
 /** What the app asks for without a token. */
 const PUBLIC = ['v2/league/topplayers', 'v2/league/playerdetails', 'v2/player/details']

@@ -1,5 +1,6 @@
 import { bodyFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
+import { nameOf } from '../season/people'
 import type { GameCall, GameRoute } from './call'
 import { related, resource } from './documents'
 import { playerRecord } from './playerRecords'
@@ -29,10 +30,11 @@ const playerOf = ({ fields, season }: GameCall) => {
 
 /** What can be expected of him, by his place among the others of his position. */
 const outlook = (call: GameCall) => {
-  const { firstName, lastName, position, qorGlobalEntityId, rating } = playerOf(call)
-  const rivals = call.season.players.filter((player) => player.position === position)
-  const place = rivals.filter((player) => player.rating > rating).length + 1
-  const text = `${firstName} ${lastName} goes into the season as number ${place} of ${rivals.length} at ${position}.`
+  const player = playerOf(call)
+  const { position, qorGlobalEntityId, rating } = player
+  const rivals = call.season.players.filter((one) => one.position === position)
+  const place = rivals.filter((rival) => rival.rating > rating).length + 1
+  const text = `${nameOf(player)} goes into the season as number ${place} of ${rivals.length} at ${position}.`
   return { data: resource('player-outlooks', qorGlobalEntityId, { outlook: text }) }
 }
 

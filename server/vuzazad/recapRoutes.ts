@@ -1,5 +1,6 @@
 import { RequestError } from '../http/RequestError'
 import type { PlayerReview, TeamReview } from '../leagues/recaps'
+import { nameOf } from '../season/people'
 import type { LeagueTeam } from '../season/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { leagueOfMember } from './rights'
@@ -16,15 +17,13 @@ const byMost = (players: readonly PlayerReview[], measure: (player: PlayerReview
 
 const startersOf = ({ players }: TeamReview) => players.filter(({ isStarter }) => isStarter)
 
-const nameOf = ({ player }: PlayerReview) => `${player.firstName} ${player.lastName}`
-
 const playerRecord = (review: PlayerReview, differenceMaker: PlayerReview | undefined) => {
   const { acquisition, isStarter, player, points, projected } = review
   const isDifferenceMaker = review === differenceMaker
   const note = `Scored ${points.toFixed(2)} points where ${projected.toFixed(2)} were expected.`
   return {
     id: player.id,
-    name: nameOf(review),
+    name: nameOf(player),
     position: player.position,
     team_abbr: player.clubAbbreviation,
     qor_player_id: player.qorGlobalEntityId,
@@ -60,7 +59,10 @@ const result = (winner: Reviewed, loser: Reviewed) => {
 const summary = (winner: Reviewed, loser: Reviewed) => {
   const stars = [winner, loser].map((review) => {
     const [star] = byMost(startersOf(review), ({ points }) => points)
-    return star && `${nameOf(star)} led ${review.team.name} with ${star.points.toFixed(2)} points.`
+    return (
+      star &&
+      `${nameOf(star.player)} led ${review.team.name} with ${star.points.toFixed(2)} points.`
+    )
   })
   const missed = loser.best - loser.points
   const couldHaveWon = loser.best > winner.points

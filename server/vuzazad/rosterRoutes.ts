@@ -1,5 +1,5 @@
+import { groupBy } from '@/util/values'
 import { categoryOf } from '../leagues/slots'
-import { groupBy } from '../season/collections'
 import type { League, Matchup } from '../season/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'

@@ -4,14 +4,18 @@ import { Provider } from 'react-redux'
 import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
 import { Alerts } from '@/components/alerts/Alerts'
 import { LayoutProvider } from '@/components/layout/LayoutProvider'
-import { StoryPlayerContext } from '@/components/player/StoryPlayerContext'
+import { type StoryPlayer, StoryPlayerContext } from '@/components/player/StoryPlayerContext'
 import { AccountPageHost } from '@/platform/accountPageHost'
 import { DialogHost } from '@/platform/dialogHost'
 import { TextWidthsHost } from '@/platform/textWidths'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
+import { presentedVideo } from '@/video/presentedVideo'
+import { VerticalVideo } from '@/video/VerticalVideo'
 import { SplashScreen } from './splash/SplashScreen'
-import { storyPlayer } from './storyPlayer'
+
+/** What the kit's headshots play their stories with. */
+const storyPlayer: StoryPlayer = { VerticalVideo, ...presentedVideo }
 
 /** What every view needs around it: the store, the layout, start-up and the hosts of what pops up. */
 export const AppFrame = ({ children }: PropsWithChildren) => (

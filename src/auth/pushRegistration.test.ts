@@ -4,6 +4,7 @@ import { BootstrapService } from '@/config/services/BootstrapService'
 import { httpRequest } from '@/platform/http'
 import { pushSdk } from '@/platform/pushSdk'
 import { textStorage } from '@/platform/storage'
+import { HOUR } from '@/util/durations'
 import { initiatePushNotifications, logOutPushNotifications } from './pushRegistration'
 import { QORAPIConfig } from './QORAPIConfig'
 import { createServices } from './testServices'
@@ -12,7 +13,6 @@ jest.mock('@/platform/http')
 
 const SESSIONS = '/v3/users/sessions'
 const REGISTERED_AT = 'qor.lastRegisteredTime'
-const HOUR = 3600000
 
 const robin = {
   isLoggedIn: true,

@@ -1,3 +1,4 @@
+import { observed } from '@/util/observed'
 import type { PageMessage } from './webView'
 
 /** A page of the account site, open over the app. */
@@ -7,32 +8,21 @@ export interface AccountPage {
   onMessage(message: PageMessage): void
 }
 
-let page: AccountPage | null = null
-const listeners = new Set<() => void>()
-
-const show = (next: AccountPage | null) => {
-  page = next
-  for (const listener of listeners) listener()
-}
+const page = observed<AccountPage | null>(null)
 
 /** The one page that `AccountPageHost` draws. */
 export const accountPage = {
-  current: (): AccountPage | null => page,
+  current: page.get,
 
   /** A page that is still open gives way. */
   open(next: AccountPage): void {
-    page?.onClose()
-    show(next)
+    page.get()?.onClose()
+    page.set(next)
   },
 
-  close: (closed: AccountPage): void => {
-    if (page === closed) show(null)
+  close(closed: AccountPage): void {
+    if (page.get() === closed) page.set(null)
   },
 
-  subscribe(listener: () => void) {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
+  subscribe: page.subscribe,
 }

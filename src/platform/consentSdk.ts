@@ -1,3 +1,4 @@
+import { observed } from '@/util/observed'
 import { isRecord } from '@/util/values'
 import { CONSENT_CATEGORIES } from './consentCategories'
 import { textStorage } from './storage'
@@ -23,14 +24,8 @@ const NOT_GIVEN = 0
 
 let choices: Choices = {}
 let isAsking = false
-let view: View = null
 let listeners: readonly { readonly categoryId: string; readonly listener: Listener }[] = []
-const hosts = new Set<() => void>()
-
-const show = (next: View) => {
-  view = next
-  for (const host of hosts) host()
-}
+const view = observed<View>(null)
 
 const statusIn = (made: Choices, categoryId: string) =>
   made[categoryId] === true ? GIVEN : NOT_GIVEN
@@ -48,7 +43,7 @@ export const consentSdk = {
     const stored = await readChoices().catch(() => null)
     choices = stored ?? {}
     isAsking = !stored && showsBanner
-    if (isAsking) show('banner')
+    if (isAsking) view.set('banner')
   },
 
   /** For one outside service: 1 when the user agreed to it. */
@@ -67,22 +62,22 @@ export const consentSdk = {
     listeners = []
   },
 
-  showBanner: (): void => show('banner'),
-  showPreferenceCenter: (): void => show('preferences'),
+  showBanner: (): void => view.set('banner'),
+  showPreferenceCenter: (): void => view.set('preferences'),
 
   // For the host that draws the questions.
 
-  view: (): View => view,
+  view: view.get,
   hasAgreedTo: (categoryId: string): boolean => statusIn(choices, categoryId) === GIVEN,
 
   /** Who hasn't decided yet is still asked. */
-  close: (): void => show(isAsking ? 'banner' : null),
+  close: (): void => view.set(isAsking ? 'banner' : null),
 
   decide(made: Readonly<Record<string, boolean>>): void {
     const before = choices
     choices = made
     isAsking = false
-    show(null)
+    view.set(null)
     // What the disk refuses still holds until the app ends.
     textStorage.setItem(CHOICES_KEY, JSON.stringify(made)).catch(() => undefined)
     for (const { categoryId, listener } of listeners) {
@@ -91,10 +86,5 @@ export const consentSdk = {
     }
   },
 
-  subscribe(host: () => void) {
-    hosts.add(host)
-    return () => {
-      hosts.delete(host)
-    }
-  },
+  subscribe: view.subscribe,
 }

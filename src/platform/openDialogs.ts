@@ -1,3 +1,4 @@
+import { observed } from '@/util/observed'
 import type { Dialog } from './dialog'
 
 interface OpenDialog extends Dialog {
@@ -5,23 +6,12 @@ interface OpenDialog extends Dialog {
 }
 
 let lastId = 0
-let dialogs: readonly OpenDialog[] = []
-const listeners = new Set<() => void>()
-
-const change = (next: readonly OpenDialog[]) => {
-  dialogs = next
-  for (const listener of listeners) listener()
-}
+const dialogs = observed<readonly OpenDialog[]>([])
 
 /** The browser's dialogs that nobody has answered yet, in their order. */
 export const openDialogs = {
-  first: (): OpenDialog | undefined => dialogs[0],
-  add: (dialog: Dialog): void => change([...dialogs, { ...dialog, id: ++lastId }]),
-  close: (id: number): void => change(dialogs.filter((open) => open.id !== id)),
-  subscribe(listener: () => void) {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
+  first: (): OpenDialog | undefined => dialogs.get()[0],
+  add: (dialog: Dialog): void => dialogs.set([...dialogs.get(), { ...dialog, id: ++lastId }]),
+  close: (id: number): void => dialogs.set(dialogs.get().filter((open) => open.id !== id)),
+  subscribe: dialogs.subscribe,
 }

@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { observed } from '@/util/observed'
 
 export interface MeasuredFont {
   readonly fontFamily: string
@@ -15,20 +16,7 @@ interface Measurement {
 }
 
 let lastId = 0
-let measurements: readonly Measurement[] = []
-const listeners = new Set<() => void>()
-
-const change = (next: readonly Measurement[]) => {
-  measurements = next
-  for (const listener of listeners) listener()
-}
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
-}
+const measurements = observed<readonly Measurement[]>([])
 
 /** The widths of these texts, in their order. */
 export const getTextWidths = async (
@@ -37,14 +25,15 @@ export const getTextWidths = async (
 ): Promise<readonly number[]> => {
   if (!texts.length) return []
   const widths = await new Promise<ReadonlyMap<string, number>>((answer) => {
-    change([...measurements, { answer, font, id: ++lastId, texts: new Set(texts) }])
+    const asked = { answer, font, id: ++lastId, texts: new Set(texts) }
+    measurements.set([...measurements.get(), asked])
   })
   return texts.map((text) => widths.get(text) ?? 0)
 }
 
 /** Lays out, where nobody sees them, the texts whose widths are asked for. */
 export const TextWidthsHost = () =>
-  useSyncExternalStore(subscribe, () => measurements).map((measurement) => (
+  useSyncExternalStore(measurements.subscribe, measurements.get).map((measurement) => (
     <MeasuredTexts key={measurement.id} {...measurement} />
   ))
 
@@ -53,7 +42,7 @@ const MeasuredTexts = ({ answer, font, id, texts }: Measurement) => {
   const note = (text: string, width: number) => {
     widths.set(text, width)
     if (widths.size < texts.size) return
-    change(measurements.filter((waiting) => waiting.id !== id))
+    measurements.set(measurements.get().filter((waiting) => waiting.id !== id))
     answer(widths)
   }
   return (

@@ -24,6 +24,21 @@ export const unique = <Item, Key>({
   })
 }
 
+/** The items by key, each group and its items in their order. */
+export const groupBy = <Item, Key>(
+  items: readonly Item[],
+  keyOf: (item: Item) => Key,
+): Map<Key, Item[]> => {
+  const groups = new Map<Key, Item[]>()
+  for (const item of items) {
+    const key = keyOf(item)
+    const group = groups.get(key)
+    if (group) group.push(item)
+    else groups.set(key, [item])
+  }
+  return groups
+}
+
 /** The list with another item in one place. */
 export const replaceAt = <Item>(items: readonly Item[], index: number, item: Item): Item[] =>
   items.map((held, place) => (place === index ? item : held))

@@ -1,7 +1,7 @@
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import type { StoryVideo } from '@/domain/playerVideos/videos'
 import { onDemand } from '@/navigation/onDemand'
-import { PlayerWaiting } from './PlayerWaiting'
+import { PlayerLoading } from './PlayerLoading'
 import { VideoWindow } from './VideoWindow'
 import type { VideoItem } from './videoItems'
 
@@ -21,9 +21,9 @@ export type VerticalVideoProps = Partial<Context> & {
     | { readonly playlist: readonly (readonly Story[])[]; readonly playlistIndex: number }
   )
 
-const StoryPlayer = onDemand(
-  async () => (await import('./vertical/StoryPlayer')).StoryPlayer,
-  PlayerWaiting,
+const VerticalPlayer = onDemand(
+  async () => (await import('./vertical/VerticalPlayer')).VerticalPlayer,
+  PlayerLoading,
 )
 
 /** Plays stories, one after the other, over the whole screen for as long as it is drawn. */
@@ -31,7 +31,7 @@ export const VerticalVideo = ({ playlist, playlistIndex, ...props }: VerticalVid
   const playlists = playlistIndex === undefined ? [playlist] : playlist
   return playlists[playlistIndex ?? 0]?.length ? (
     <VideoWindow label="Stories" onClose={props.onDismiss}>
-      <StoryPlayer {...props} playlistIndex={playlistIndex} playlists={playlists} />
+      <VerticalPlayer {...props} playlistIndex={playlistIndex} playlists={playlists} />
     </VideoWindow>
   ) : null
 }

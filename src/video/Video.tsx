@@ -1,6 +1,6 @@
 import { onDemand } from '@/navigation/onDemand'
 import type { ViewTrackingData } from '@/tracking/trackingData'
-import { PlayerWaiting } from './PlayerWaiting'
+import { PlayerLoading } from './PlayerLoading'
 import { VideoWindow } from './VideoWindow'
 import type { VideoItem } from './videoItems'
 
@@ -27,7 +27,7 @@ export interface VideoProps {
 
 const WidePlayer = onDemand(
   async () => (await import('./wide/WidePlayer')).WidePlayer,
-  PlayerWaiting,
+  PlayerLoading,
 )
 
 /** Plays videos over the whole screen for as long as it is drawn. */

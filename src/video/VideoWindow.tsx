@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { closeOnBack } from '@/platform/browserHistory'
-import { windowLayer } from '@/platform/windowLayer'
+import { windowLayer } from '@/platform/touches'
 import { presentedVideo } from './presentedVideo'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { VideoControls, VideoMoment } from '@/platform/videoPlayer'
+import type { VideoControls, VideoMoment } from '@/platform/videoPicture'
 
 const START: VideoMoment = {
   currentTime: 0,
@@ -9,7 +9,7 @@ const START: VideoMoment = {
   isPlaying: false,
 }
 
-interface Script {
+interface Options {
   readonly address: string
   readonly onEnd: () => void
   /** Told once of each video, when its picture begins to move. */
@@ -17,7 +17,7 @@ interface Script {
 }
 
 /** One video after the other: how the present one stands, and what can be done with it. */
-export const usePlayer = ({ address, onEnd, onStart }: Script) => {
+export const usePlayer = ({ address, onEnd, onStart }: Options) => {
   const controls = useRef<VideoControls>(null)
   const hasStarted = useRef(false)
   const [isMuted, setMuted] = useState(false)
@@ -42,8 +42,9 @@ export const usePlayer = ({ address, onEnd, onStart }: Script) => {
     ...moment,
     hasFailed,
     isMuted,
-    /** Of the picture; each take is a new one. */
+    /** What the picture is drawn with. */
     picture: { address, isMuted, onChange: follow, onEnd, ref: controls },
+    /** Another one after each restart, which needs a new picture. */
     take,
     /** Plays the address from its start, also when it is another one now. */
     restart,

@@ -1,4 +1,4 @@
-import { groupBy } from '../../season/collections'
+import { groupBy } from '@/util/values'
 import type { Side } from '../../season/plays'
 import type { Game } from '../../season/types'
 import { found } from '../found'

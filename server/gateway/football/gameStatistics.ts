@@ -1,3 +1,4 @@
+import { nameOf } from '../../season/people'
 import { STAT_IDS, type StatName } from '../../season/statIds'
 import { addLines } from '../../season/statistics'
 import type { Game, Player, StatLine } from '../../season/types'
@@ -103,7 +104,7 @@ const playerStatistics = (call: FootballCall) =>
       .map((player) => ({
         vextPlayerId: player.id,
         vextPlayerJerseyNumber: player.jerseyNumber,
-        vextPlayerName: `${player.firstName} ${player.lastName}`,
+        vextPlayerName: nameOf(player),
         personId: player.qorGlobalEntityId,
         ...figuresIn(lineOf(call, player, game), PLAYER_FIGURES),
       })),

@@ -1,4 +1,4 @@
-import { ballPlace } from '../../season/games'
+import { ballPlace, clubsIn } from '../../season/games'
 import type { Side } from '../../season/plays'
 import type { Game, GameState } from '../../season/types'
 import { found } from '../found'
@@ -22,8 +22,7 @@ const CONDITIONS: Conditions<Game> = {
   gameId: ({ id }, asked) => id === asked,
   // Every other service knows a game by the same id.
   id: ({ id }, asked) => id === asked,
-  teamId: ({ homeAbbreviation, awayAbbreviation }, asked, { season }) =>
-    [homeAbbreviation, awayAbbreviation].some((code) => season.club(code).id === asked),
+  teamId: (game, asked, { season }) => clubsIn(game).some((code) => season.club(code).id === asked),
   category: (_, asked) => asked === CATEGORY,
   from: ({ kickoff }, asked) => kickoff >= Date.parse(asked),
   until: ({ kickoff }, asked) => kickoff <= Date.parse(asked),
@@ -90,9 +89,7 @@ const momentRecord = (game: Game, state: GameState) => ({
 
 export const progressRecord = ({ season }: FootballCall, game: Game) => {
   const state = season.gameState(game)
-  const [homeTeamId, awayTeamId] = [game.homeAbbreviation, game.awayAbbreviation].map(
-    (code) => season.club(code).id,
-  )
+  const [homeTeamId, awayTeamId] = clubsIn(game).map((code) => season.club(code).id)
   const holders = { home: homeTeamId, away: awayTeamId }
   const teamInPossession = state.possession ? holders[state.possession] : null
   return { awayTeamId, homeTeamId, teamInPossession, ...momentRecord(game, state) }

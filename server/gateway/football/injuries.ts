@@ -1,4 +1,5 @@
 import { LAST_WEEK } from '../../season/calendar'
+import { clubsIn } from '../../season/games'
 import type { Game, InjuryStatus, Player } from '../../season/types'
 import { found } from '../found'
 import {
@@ -71,9 +72,7 @@ const clubReports = (call: FootballCall) => {
   const clubs = clubsAsked(call)
   const reports = gamesAsked(call).flatMap((game) =>
     clubs
-      .filter(({ abbreviation }) =>
-        [game.homeAbbreviation, game.awayAbbreviation].includes(abbreviation),
-      )
+      .filter(({ abbreviation }) => clubsIn(game).includes(abbreviation))
       .map((club) => ({ club, game, injured: injuredOf(call, game, club.abbreviation) })),
   )
   const filled = reports.filter(({ injured }) => injured.length > 0)

@@ -1,3 +1,4 @@
+import { nameOf } from '../../season/people'
 import type { Player, Position } from '../../season/types'
 import { found } from '../found'
 import {
@@ -11,8 +12,6 @@ import {
 import { clubRecord, clubsAsked } from './clubs'
 
 const statusOf = ({ injury }: Player) => (injury === 'IR' ? 'RES' : 'ACT')
-
-const nameOf = ({ firstName, lastName }: Player) => `${firstName} ${lastName}`
 
 export const PERSON_CONDITIONS: Conditions<Player> = {
   ...THIS_SEASON,

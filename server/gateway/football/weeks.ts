@@ -1,3 +1,4 @@
+import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
 import { RequestError } from '../../http/RequestError'
 import { LAST_WEEK } from '../../season/calendar'
@@ -12,8 +13,6 @@ import {
   REGULAR,
   THIS_SEASON,
 } from './call'
-
-const DAY = 86_400_000
 
 const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
 

@@ -24,6 +24,7 @@ import { withCelebrations } from '../celebrations/withCelebrations'
 import { withPlayerPoints } from '../livePoints/withPlayerPoints'
 import { screenOf } from './routeScreens'
 import { TAB_ICONS } from './tabIcons'
+import { withOwnLeague } from './withOwnLeague'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
 
@@ -121,4 +122,6 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
   )
 }
 
-export const AppBottomTabNavigator = withCelebrations(withPlayerPoints(BaseAppBottomTabNavigator))
+export const AppBottomTabNavigator = withOwnLeague(
+  withCelebrations(withPlayerPoints(BaseAppBottomTabNavigator)),
+)

@@ -6,20 +6,18 @@ import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
 import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
-import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { stackHeader } from '@/navigation/stackHeader'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { recordAt } from '@/util/shapeRecord'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
+import { readLater } from './readLater'
 import { screenOf } from './routeScreens'
 import { titleOfRoute } from './routeTitle'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const AppBottomTabNavigator = onDemand(() =>
-  import('./AppBottomTabNavigator').then((module) => module.AppBottomTabNavigator),
-)
+const AppBottomTabNavigator = readLater((screens) => screens.AppBottomTabNavigator)
 
 const Home = ({ route }: { readonly route: Route<string> }) => {
   const { griffonSessionId } = recordAt(route.params)

@@ -1,9 +1,9 @@
 import type { Route } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { onDemand } from '@/navigation/onDemand'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { textOrEmpty } from '@/util/conversions'
 import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
+import { readLater } from './readLater'
 import { withRouteParams } from './withRouteParams'
 
 type RouteScreen = ComponentType<{
@@ -28,57 +28,28 @@ const lastSeasonOf = (params: unknown) => ({ gameId: textOrEmpty(recordAt(params
 
 /** The screens and flows that are there already, by route name. */
 const BUILT: Readonly<Record<string, RouteScreen>> = {
-  [NAVIGATORS.FEED]: onDemand(() =>
-    import('@/screens/feed/FeedStackNavigator').then((module) => module.FeedStackNavigator),
+  [NAVIGATORS.FEED]: readLater((screens) => screens.FeedStackNavigator),
+  [NAVIGATORS.SETTINGS]: readLater((screens) => screens.SettingsStackNavigator),
+  [SCREENS.AD_INTERSTITIAL.KEY]: readLater((screens) => screens.AdInterstitialScreen),
+  [SCREENS.ARTICLE.KEY]: readLater((screens) => withRouteParams(screens.ArticleScreen, articleOf)),
+  [SCREENS.CELEBRATION.KEY]: readLater((screens) => screens.CelebrationScreen),
+  [SCREENS.EDIT_LEAGUE_ORDER.KEY]: readLater((screens) =>
+    withRouteParams(screens.EditLeagueOrderScreen, () => ({})),
   ),
-  [NAVIGATORS.SETTINGS]: onDemand(() =>
-    import('@/screens/settings/SettingsStackNavigator').then(
-      (module) => module.SettingsStackNavigator,
-    ),
+  [SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY]: readLater((screens) =>
+    withRouteParams(screens.LeagueReminderToActivateScreen, lastSeasonOf),
   ),
-  [SCREENS.AD_INTERSTITIAL.KEY]: onDemand(() =>
-    import('../adInterstitial/AdInterstitialScreen').then((module) => module.AdInterstitialScreen),
+  [SCREENS.TOURNAMENT_INFORMATION.KEY]: readLater((screens) =>
+    withRouteParams(screens.TournamentInformationScreen, tournamentOf),
   ),
-  [SCREENS.ARTICLE.KEY]: onDemand(() =>
-    import('@/screens/article/ArticleScreen').then((module) =>
-      withRouteParams(module.ArticleScreen, articleOf),
-    ),
+  [SCREENS.TOURNAMENT_STANDINGS.KEY]: readLater((screens) =>
+    withRouteParams(screens.TournamentStandingsScreen, tournamentOf),
   ),
-  [SCREENS.CELEBRATION.KEY]: onDemand(() =>
-    import('../celebrations/CelebrationScreen').then((module) => module.CelebrationScreen),
-  ),
-  [SCREENS.EDIT_LEAGUE_ORDER.KEY]: onDemand(() =>
-    import('@/screens/leagueOrder/EditLeagueOrderScreen').then((module) =>
-      withRouteParams(module.EditLeagueOrderScreen, () => ({})),
-    ),
-  ),
-  [SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY]: onDemand(() =>
-    import('@/screens/reminder/LeagueReminderToActivateScreen').then((module) =>
-      withRouteParams(module.LeagueReminderToActivateScreen, lastSeasonOf),
-    ),
-  ),
-  [SCREENS.TOURNAMENT_INFORMATION.KEY]: onDemand(() =>
-    import('@/screens/tournament/TournamentInformationScreen').then((module) =>
-      withRouteParams(module.TournamentInformationScreen, tournamentOf),
-    ),
-  ),
-  [SCREENS.TOURNAMENT_STANDINGS.KEY]: onDemand(() =>
-    import('@/screens/tournament/TournamentStandingsScreen').then((module) =>
-      withRouteParams(module.TournamentStandingsScreen, tournamentOf),
-    ),
-  ),
-  [SCREENS.WEB_VIEW.KEY]: onDemand(() =>
-    import('./WebPageRoute').then((module) => module.WebPageRoute),
-  ),
+  [SCREENS.WEB_VIEW.KEY]: readLater((screens) => screens.WebPageRoute),
 }
 
-const UpcomingScreen = onDemand(() =>
-  import('@/screens/upcoming/UpcomingScreen').then((module) => module.UpcomingScreen),
-)
-
-const UpcomingStack = onDemand(() =>
-  import('@/screens/upcoming/UpcomingStack').then((module) => module.UpcomingStack),
-)
+const UpcomingScreen = readLater((screens) => screens.UpcomingScreen)
+const UpcomingStack = readLater((screens) => screens.UpcomingStack)
 
 const isFlow = (name: string) => name.endsWith('-navigator')
 

@@ -1,3 +1,5 @@
+import { observed } from '@/util/observed'
+
 export interface AlertButton {
   readonly text: string
   /** The primary look unless it says otherwise. */
@@ -28,26 +30,17 @@ export interface OpenAlert extends Alert {
 const FADE_OUT_TIME = 500
 
 let lastId = 0
-let alerts: readonly OpenAlert[] = []
-const listeners = new Set<() => void>()
-
-const change = (next: readonly OpenAlert[]) => {
-  alerts = next
-  for (const listener of listeners) listener()
-}
+const alerts = observed<readonly OpenAlert[]>([])
 
 /** The alerts in their order. They wait here while no `AlertModalProvider` draws them. */
 export const openAlerts = {
-  all: () => alerts,
-  add: (alert: Alert): void => change([...alerts, { ...alert, id: ++lastId }]),
+  all: alerts.get,
+  subscribe: alerts.subscribe,
+  add: (alert: Alert): void => alerts.set([...alerts.get(), { ...alert, id: ++lastId }]),
   dismiss(id: number): void {
-    change(alerts.map((alert) => (alert.id === id ? { ...alert, dismissed: true } : alert)))
-    setTimeout(() => change(alerts.filter((alert) => alert.id !== id)), FADE_OUT_TIME)
-  },
-  subscribe(listener: () => void) {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
+    alerts.set(
+      alerts.get().map((alert) => (alert.id === id ? { ...alert, dismissed: true } : alert)),
+    )
+    setTimeout(() => alerts.set(alerts.get().filter((alert) => alert.id !== id)), FADE_OUT_TIME)
   },
 }

@@ -1,20 +1,16 @@
 import { Component } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { connect } from 'react-redux'
-import { bindActionCreators } from 'redux'
+import { type ConnectedProps, connect } from 'react-redux'
 import { showDialog } from '@/platform/dialog'
 import { onScreenReaderChange } from '@/platform/screenReader'
 import { type Alert, hideAlert } from '@/store/flowSlice'
-import type { AppDispatch, RootState } from '@/store/types'
+import type { RootState } from '@/store/types'
 import { Button } from '../button/Button'
 import { Text } from '../text/Text'
 import { Announcer } from './Announcer'
 import { Toast } from './Toast'
 
-interface Props {
-  readonly alerts: readonly Alert[]
-  readonly flowActions: { readonly hideAlert: (id: string) => void }
-}
+const connector = connect(({ flowState: { alerts } }: RootState) => ({ alerts }), { hideAlert })
 
 interface State {
   readonly screenReaderEnabled: boolean
@@ -23,7 +19,7 @@ interface State {
 const SLIDE_OUT_TIME = 500
 
 /** Shows the store's alerts as toasts, or as dialogs where a screen reader is on. */
-export class BaseAlerts extends Component<Props, State> {
+export class BaseAlerts extends Component<ConnectedProps<typeof connector>, State> {
   override state = { screenReaderEnabled: false }
 
   private readonly timerIds = new Map<string, ReturnType<typeof setTimeout>>()
@@ -57,7 +53,7 @@ export class BaseAlerts extends Component<Props, State> {
   private hideInTime({ id, timeout }: Alert) {
     if (!timeout || !id || this.timerIds.has(id)) return
     const hide = () => {
-      this.props.flowActions.hideAlert(id)
+      this.props.hideAlert(id)
       this.timerIds.delete(id)
     }
     this.timerIds.set(id, setTimeout(hide, timeout))
@@ -67,7 +63,7 @@ export class BaseAlerts extends Component<Props, State> {
     if (!action) return
     clearTimeout(this.timerIds.get(id))
     this.timerIds.delete(id)
-    this.props.flowActions.hideAlert(id)
+    this.props.hideAlert(id)
     action.onPress?.()
   }
 
@@ -110,9 +106,6 @@ export class BaseAlerts extends Component<Props, State> {
   }
 }
 
-const styles = StyleSheet.create({ toast: { marginHorizontal: 8, marginVertical: 16 } })
+export const Alerts = connector(BaseAlerts)
 
-export const Alerts = connect(
-  ({ flowState }: RootState) => ({ alerts: flowState.alerts }),
-  (dispatch: AppDispatch) => ({ flowActions: bindActionCreators({ hideAlert }, dispatch) }),
-)(BaseAlerts)
+const styles = StyleSheet.create({ toast: { marginHorizontal: 8, marginVertical: 16 } })

@@ -15,7 +15,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { PageScroller } from '@/platform/pageScroller'
+import { PagedScrollView } from '@/platform/pagedScrollView'
 import { isPageDots } from '../carousel/pageDots'
 
 export interface CarouselProps<Item>
@@ -66,10 +66,15 @@ export class Carousel<Item> extends Component<PropsWithChildren<CarouselProps<It
     this.list.current?.scrollToOffset({ animated: false, offset })
   }
 
+  private pageAt({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+    // Steps of our own end on a whole pixel, just before the page that they lead to.
+    if (this.props.peekEnabled) return Math.round(contentOffset.x / this.itemWidth())
+    return Math.floor(Math.floor(contentOffset.x) / Math.floor(layoutMeasurement.width))
+  }
+
   private readonly rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { data, onSwipe, peekEnabled } = this.props
-    const step = peekEnabled ? this.itemWidth() : nativeEvent.layoutMeasurement.width
-    const index = Math.floor(Math.floor(nativeEvent.contentOffset.x) / Math.floor(step))
+    const { data, onSwipe } = this.props
+    const index = this.pageAt(nativeEvent)
     const item = data[index]
     if (item === undefined) return
     this.setState({ currentPage: index }, () => onSwipe?.({ index, item }))
@@ -77,8 +82,10 @@ export class Carousel<Item> extends Component<PropsWithChildren<CarouselProps<It
 
   private readonly fillPageDots = (child: ReactNode) => {
     if (!isPageDots(child)) return child
-    const { currentPage = this.state.currentPage, totalPages = this.props.data.length } =
-      child.props
+    const { length } = this.props.data
+    // The page that was shown may have gone from the end.
+    const shownPage = Math.min(this.state.currentPage, length - 1)
+    const { currentPage = shownPage, totalPages = length } = child.props
     return cloneElement(child, { currentPage, totalPages })
   }
 
@@ -107,7 +114,7 @@ export class Carousel<Item> extends Component<PropsWithChildren<CarouselProps<It
           pagingEnabled={!peekEnabled}
           ref={this.list}
           renderItem={(entry) => <View style={item}>{renderItem?.(entry)}</View>}
-          renderScrollComponent={(props) => <PageScroller {...props} />}
+          renderScrollComponent={(props) => <PagedScrollView {...props} />}
           scrollEnabled={scrollEnabled}
           showsHorizontalScrollIndicator={false}
           snapToInterval={peekEnabled ? width : undefined}

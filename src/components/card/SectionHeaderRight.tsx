@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
-import { Column, type ColumnProps } from '../list/Column'
+import { RowSide, type RowSideProps } from '../list/RowSide'
 
 /** The end of a section header, for a button or a choice. */
-export const SectionHeaderRight = (props: PropsWithChildren<Omit<ColumnProps, 'flex'>>) => (
-  <Column {...props} testID="rightSectionHeader" />
+export const SectionHeaderRight = (props: PropsWithChildren<Omit<RowSideProps, 'flex'>>) => (
+  <RowSide {...props} testID="rightSectionHeader" />
 )

@@ -12,10 +12,7 @@ export const cardStyles = StyleSheet.create({
 })
 
 export const cardItemStyles = StyleSheet.create({
-  body: {},
   divider: { borderBottomColor: rgba(COLORS.BLACK, 0.04), borderBottomWidth: 1 },
-  footer: {},
-  header: {},
 })
 
 export const sectionHeaderStyles = StyleSheet.create({
@@ -26,6 +23,3 @@ export const sectionHeaderStyles = StyleSheet.create({
     justifyContent: 'space-between',
   },
 })
-
-export const leftStyles = StyleSheet.create({ container: { left: 0 } })
-export const rightStyles = StyleSheet.create({ container: { right: 0 } })

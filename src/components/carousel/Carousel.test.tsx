@@ -10,9 +10,9 @@ type Props = Partial<ComponentProps<typeof Carousel<string>>>
 const PHONE = { isTablet: false, width: 400 }
 const TABLET = { isTablet: true, width: 1024 }
 
-const draw = (props: Props, { isTablet, width } = PHONE) => {
+const carousel = (props: Props, { isTablet, width } = PHONE) => {
   const window = { height: 800, width }
-  render(
+  return (
     <LayoutContext value={{ formFactor: formFactorOf(window), isTablet, window }}>
       <Carousel
         accessibilityLabel="Matchups"
@@ -20,9 +20,11 @@ const draw = (props: Props, { isTablet, width } = PHONE) => {
         renderItem={({ item }) => <View testID={item} />}
         {...props}
       />
-    </LayoutContext>,
+    </LayoutContext>
   )
 }
+
+const draw = (...drawn: Parameters<typeof carousel>) => render(carousel(...drawn))
 
 const pageWidth = () => {
   let box = screen.getByTestId('first').parent
@@ -79,6 +81,21 @@ test('each scroll tells its page, and dots without a page of their own follow', 
     ['gray', 'blue', 'gray'],
     ['blue', 'gray', 'gray'],
   ])
+})
+
+test('a next page that peeks in counts where its edge fell between two pixels', () => {
+  const onSwipe = jest.fn()
+  draw({ marginHorizontal: 12, onSwipe, peekEnabled: true })
+  restAt(375.6)
+  expect(onSwipe).toHaveBeenCalledWith({ index: 1, item: 'second' })
+})
+
+test('the dots show the last page when the one in view has gone', () => {
+  const dots = <CarouselPagination indicatorColor="gray" indicatorCurrentColor="blue" />
+  const { rerender } = draw({ children: dots })
+  restAt(800)
+  rerender(carousel({ children: dots, data: ['first', 'second'] }))
+  expect(dotColors()).toEqual([['gray', 'blue']])
 })
 
 test('a turned device still shows the page that it showed', () => {

@@ -6,7 +6,7 @@ import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { isPresent } from './lineChartScale'
-import { RING_RADIUS, ringArc } from './ringArc'
+import { RING_RADIUS, RING_SIZE, ringArc } from './ringArc'
 
 interface Props {
   /** From 0 to 100. */
@@ -19,8 +19,6 @@ interface Props {
   readonly change?: number | null | undefined
   readonly points?: number | null | undefined
 }
-
-const SIZE = 60
 
 /** A ring that fills with a percentage. */
 export const PieChart = ({ change, chartKey, color, dim, percent, points }: Props) => {
@@ -43,11 +41,11 @@ export const PieChart = ({ change, chartKey, color, dim, percent, points }: Prop
       style={styles.chart}
     >
       <View>
-        <Svg height={SIZE} width={SIZE}>
+        <Svg height={RING_SIZE} width={RING_SIZE}>
           <Circle
             {...ring}
-            cx={SIZE / 2}
-            cy={SIZE / 2}
+            cx={RING_SIZE / 2}
+            cy={RING_SIZE / 2}
             r={RING_RADIUS}
             stroke={share < 100 ? COLORS.WESTAR : color}
           />
@@ -84,7 +82,7 @@ const styles = StyleSheet.create({
   percent: {
     ...figure,
     ...StyleSheet.absoluteFill,
-    lineHeight: SIZE,
+    lineHeight: RING_SIZE,
     textAlign: 'center',
   },
   points: { alignItems: 'flex-end', paddingBottom: 18 },

@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type PropsWithChildren, useCont
 import { StyleSheet, View } from 'react-native'
 import { LayoutContext } from '../layout/LayoutProvider'
 import type { ColumnProps } from './Column'
-import { ColumnsContext } from './ColumnsContext'
+import { ColumnsContext, type ColumnsLayout } from './ColumnsContext'
 
 /** Window widths. */
 export const BREAKPOINTS = { tablet: 768, desktop: 1200 } as const
@@ -10,7 +10,7 @@ export const BREAKPOINTS = { tablet: 768, desktop: 1200 } as const
 interface Props {
   /** Puts the columns below one another in a narrower window; false for never. */
   readonly collapseBelow?: keyof typeof BREAKPOINTS | false
-  readonly mode?: string | undefined
+  readonly mode?: ColumnsLayout['mode']
 }
 
 /** `Column` children side by side. */

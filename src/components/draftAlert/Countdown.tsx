@@ -1,9 +1,15 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { clockTime } from '@/util/clockTime'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
-import { draftTimeText } from './draftTimeText'
+
+/** "Draft starts in 01:05"; hours count as minutes. A date that can't be read is past. */
+export const draftTimeText = (draftDate: string, now: number) => {
+  const seconds = (Date.parse(draftDate) - now) / 1000
+  return seconds >= 1 ? `Draft starts in ${clockTime(seconds).padStart(5, '0')}` : 'Now Drafting'
+}
 
 /** How long it is until a league drafts. */
 export const Countdown = ({ draftDate }: { readonly draftDate: string }) => {

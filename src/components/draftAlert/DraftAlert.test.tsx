@@ -5,8 +5,8 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { leagueActions } from '@/store/actionTypes/league'
 import { setLeagueId } from '@/store/selectedSlice'
+import { draftTimeText } from './Countdown'
 import { DraftAlert } from './DraftAlert'
-import { draftTimeText } from './draftTimeText'
 
 jest.mock('@/platform/http')
 

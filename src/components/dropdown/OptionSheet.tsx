@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useEffect } from 'react'
 import { Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { closeOnBack } from '@/platform/browserHistory'
-import { escapePress } from '@/platform/escapePress'
+import { escapePress } from '@/platform/keyboard'
 import { Text } from '../text/Text'
 import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdownStyles'
 

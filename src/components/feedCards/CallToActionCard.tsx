@@ -14,34 +14,28 @@ interface Props {
   readonly successful?: boolean | undefined
 }
 
+const OUTCOMES = [
+  { flag: 'failed', color: COLORS.TRINIDAD, name: ICON_TYPES.FAILURE, testID: 'failedIcon' },
+  {
+    flag: 'successful',
+    color: COLORS.JADE,
+    name: ICON_TYPES.CHECK_SIMPLE,
+    testID: 'successfulIcon',
+  },
+] as const
+
 /** A notice, such as how a waiver claim ended; what there is to tell or to do are its children. */
 export const CallToActionCard = ({
   children,
-  failed,
   headerText,
-  successful,
   timestamp,
+  ...outcome
 }: PropsWithChildren<Props>) => (
   <BaseFeedCard testID="callToActionCard">
     <CardItem flexDirection="row" header>
-      {failed ? (
-        <Icon
-          color={COLORS.TRINIDAD}
-          name={ICON_TYPES.FAILURE}
-          size={24}
-          style={styles.headerIcon}
-          testID="failedIcon"
-        />
-      ) : null}
-      {successful ? (
-        <Icon
-          color={COLORS.JADE}
-          name={ICON_TYPES.CHECK_SIMPLE}
-          size={24}
-          style={styles.headerIcon}
-          testID="successfulIcon"
-        />
-      ) : null}
+      {OUTCOMES.map(({ flag, ...glyph }) =>
+        outcome[flag] ? <Icon {...glyph} key={flag} size={24} style={styles.headerIcon} /> : null,
+      )}
       <Text style={styles.headerText}>{headerText}</Text>
       {timestamp ? (
         <Text style={styles.time} testID="timeStamp">

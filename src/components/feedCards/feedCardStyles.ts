@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { cardTexts } from '../playerCard/styles'
+import { cardTexts } from '../player/cardTexts'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 

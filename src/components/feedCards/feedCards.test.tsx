@@ -4,12 +4,9 @@ import { StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 import { createVuzazadStore } from '@/store/getStore'
 import { CardItem } from '../card/CardItem'
-import { Icon } from '../icons/Icon'
-import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 import { BaseFeedCard } from './BaseFeedCard'
-import { ComposableButton } from './ComposableButton'
 import { DiscussionCard } from './DiscussionCard'
 import { PlayerFlowCard } from './PlayerFlowCard'
 import { TeamTransaction } from './TeamTransaction'
@@ -147,19 +144,4 @@ test('a discussion counts its replies, and shows none of nobody', () => {
   screen.getByText('12 Replies')
   rerender(card({ respondentName: '' }))
   expect(screen.queryByTestId('discussionRespondent')).toBeNull()
-})
-
-test('the first flag of a composed button gives its parts their look', () => {
-  render(
-    <ComposableButton input player>
-      <Icon color={COLORS.GOLD} name="ic_add" right testID="right" />
-      <Icon name="ic_add" style={{ fontSize: 12 }} testID="own" />
-      <Text style={{ color: COLORS.GOLD }} testID="text">
-        Post
-      </Text>
-    </ComposableButton>,
-  )
-  expect(styleOf('right')).toMatchObject({ color: COLORS.GOLD, fontSize: 24, marginLeft: 'auto' })
-  expect(styleOf('own').fontSize).toBe(12)
-  expect(styleOf('text').color).toBe(COLORS.MINE_SHAFT)
 })

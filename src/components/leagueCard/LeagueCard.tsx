@@ -39,7 +39,7 @@ export const LeagueCard = memo((props: LeagueCardProps) => {
   const hasControls = holdsControls(props)
   return (
     <Card>
-      <PressArea
+      <TeamArea
         accessibilityHint={`Navigates to ${teamName} team roster`}
         accessibilityLabel={`Team ${teamName} in league ${leagueName} ${detailText ?? ''}`}
         onPress={onPress}
@@ -80,11 +80,12 @@ export const LeagueCard = memo((props: LeagueCardProps) => {
           </View>
         </CardItem>
         {hasControls ? null : footer}
-      </PressArea>
+      </TeamArea>
       {hasControls ? footer : null}
     </Card>
   )
 })
 
-const PressArea = ({ onPress, ...area }: TouchableDebounceProps) =>
+/** What opens the team, when anything does. */
+const TeamArea = ({ onPress, ...area }: TouchableDebounceProps) =>
   onPress ? <TouchableDebounce {...area} onPress={onPress} /> : <View {...area} role="group" />

@@ -7,8 +7,8 @@ import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { LayoutContext } from '../layout/LayoutProvider'
+import { navBarLeftStyles } from '../navBar/headerStyles'
 import { NavBar } from '../navBar/NavBar'
-import { Left } from './Left'
 import { OptionList } from './OptionList'
 
 interface Props {
@@ -37,11 +37,11 @@ export const OpenList = ({ children, color, dark, onClose, premium }: Props) => 
       <View style={{ height: HEADER_HEIGHT + top }}>
         <NavBar dark={dark} premium={premium}>
           <View style={{ paddingTop: top }}>
-            <Left>
+            <View style={navBarLeftStyles.container}>
               <Button accessibilityLabel="Close" nav onPress={onClose}>
                 <Icon color={color} name={ICON_TYPES.VUZAZAD_CLOSE} size={HEADER_ICON_SIZE} />
               </Button>
-            </Left>
+            </View>
           </View>
         </NavBar>
       </View>

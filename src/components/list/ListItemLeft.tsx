@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
-import { Column, type ColumnProps } from './Column'
+import { RowSide, type RowSideProps } from './RowSide'
 
-export const ListItemLeft = (props: PropsWithChildren<ColumnProps>) => (
-  <Column {...props} testID="leftListItem" />
+export const ListItemLeft = (props: PropsWithChildren<RowSideProps>) => (
+  <RowSide {...props} testID="leftListItem" />
 )

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
-import { Column, type ColumnProps } from './Column'
+import { RowSide, type RowSideProps } from './RowSide'
 
-export const ListItemRight = (props: PropsWithChildren<ColumnProps>) => (
-  <Column {...props} testID="rightListItem" />
+export const ListItemRight = (props: PropsWithChildren<RowSideProps>) => (
+  <RowSide {...props} testID="rightListItem" />
 )

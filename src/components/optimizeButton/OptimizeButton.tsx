@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { DateLike } from '@/util/dates'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { OptimizeFace, type OptimizeFaceProps } from './OptimizeFace'
-import { optimizeText } from './optimizeText'
+import { OptimizeFace, type OptimizeFaceProps, optimizeText } from './OptimizeFace'
 import { timeSince } from './timeSince'
 
 interface Props extends Omit<OptimizeFaceProps, 'points'> {

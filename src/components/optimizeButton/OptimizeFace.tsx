@@ -5,7 +5,6 @@ import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
-import { optimizeText } from './optimizeText'
 
 export interface OptimizeFaceProps {
   readonly points: number | string
@@ -114,6 +113,14 @@ const LIFT = 4
 
 const bar = { borderRadius: 8, height: HEIGHT } as const
 const layer = { ...bar, bottom: 0, position: 'absolute', width: '100%' } as const
+
+/** What the button says beside the points, and what stands there when there are none to gain. */
+export const optimizeText = {
+  fontFamily: FONTS.EXO2_BLACK_ITALIC,
+  fontSize: 14,
+  paddingHorizontal: 16,
+  textAlign: 'center',
+} as const
 
 const styles = StyleSheet.create({
   button: { height: HEIGHT + LIFT },

@@ -1,17 +1,17 @@
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
-import { FREE_AGENT } from '@/domain/constants'
 import { getPlayerShortName } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
-import { cardTexts, teamLogoBackground } from '../playerCard/styles'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
+import { cardTexts } from './cardTexts'
 import { PlayerAvatar } from './PlayerAvatar'
-import { QORTeamLogo } from './QORTeamLogo'
+import { logoDisc, QORTeamLogo } from './QORTeamLogo'
 import type { StoryAds } from './StoryPlayerContext'
+import { getClubLine } from './tablePlayerTexts'
 
 type Player = Pick<
   VuzazadPlayer,
@@ -43,7 +43,7 @@ interface PlayerInfoProps extends Player {
 
 /** A player in short: his picture, his name, his club and whatever else the list tells of him. */
 export const PlayerInfo = memo((props: PlayerInfoProps) => {
-  const { compact = false, noTeamAvatar = compact, onPress, position, velora } = props
+  const { compact = false, noTeamAvatar = compact, onPress, velora } = props
   const { extraText = '', qorTeamAbbr, renderPlayerName, vuzazadTeamName } = props
   const shortName = getPlayerShortName(props)
   const standardName = shortName ? (
@@ -72,15 +72,7 @@ export const PlayerInfo = memo((props: PlayerInfoProps) => {
         size={compact ? 40 : 56}
         velora={velora}
       />
-      {noTeamAvatar ? null : (
-        <QORTeamLogo
-          backgroundColor={teamLogoBackground}
-          imageSize={24}
-          rounded
-          size={32}
-          teamAbbr={qorTeamAbbr ?? ''}
-        />
-      )}
+      {noTeamAvatar ? null : <QORTeamLogo {...logoDisc} teamAbbr={qorTeamAbbr ?? ''} />}
       <View
         {...pressAreaButton(onPress)}
         accessibilityLabel={`Player info for ${shortName}`}
@@ -90,7 +82,7 @@ export const PlayerInfo = memo((props: PlayerInfoProps) => {
           ? renderPlayerName({ playerNameStyles: styles.name, props })
           : standardName}
         <Text style={[styles.club, compact && styles.compactClub, velora && styles.veloraClub]}>
-          {`${qorTeamAbbr || FREE_AGENT} - ${position ?? ''}${extraText}`}
+          {`${getClubLine(props)}${extraText}`}
         </Text>
         {vuzazadTeamName ? <Text style={styles.vuzazadTeam}>{vuzazadTeamName}</Text> : null}
       </View>

@@ -4,6 +4,7 @@ import { qorPavix } from '@/config/constants/defaultPictures'
 import type { RootState } from '@/store/types'
 import { Image } from '../image/Image'
 import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
 
 const connector = connect(({ qorState }: RootState) => ({ pavixQorTeams: qorState.pavixQorTeams }))
 
@@ -38,6 +39,14 @@ export const BaseQORTeamLogo = ({
     </View>
   )
 }
+
+/** Spread over a logo, it stands on a disc, as beside a player's name. */
+export const logoDisc = {
+  backgroundColor: rgba(COLORS.BLACK, 0.04),
+  imageSize: 24,
+  rounded: true,
+  size: 32,
+} as const
 
 /** The logo of a club of the real league. */
 export const QORTeamLogo = connector(BaseQORTeamLogo)

@@ -3,11 +3,11 @@ import type { VuzazadPlayer } from '@/domain/player/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
-import { cardTexts } from '../playerCard/styles'
-import { getDifficultyColor } from '../stats/difficultyColor'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { cardTexts } from './cardTexts'
+import { getDifficultyColor } from './difficultyColor'
 import { PlayerAvatar } from './PlayerAvatar'
 import {
   getClubLine,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { getGameClock } from '@/domain/qor/gameClock'
+import { cardTexts } from '../player/cardTexts'
 import { Text } from '../text/Text'
 import { FONTS } from '../theme/fonts'
 import { getOpponentColor, getOpponentText, type PlayerOfCard } from './opponent'
-import { cardTexts } from './styles'
 
 /** Whom the player's club meets this week, when, and how it went. */
 export const GameOfPlayer = (props: PlayerOfCard) => {

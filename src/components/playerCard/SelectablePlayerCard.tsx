@@ -6,15 +6,15 @@ import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { CardItem } from '../card/CardItem'
 import { Checkbox } from '../checkbox/Checkbox'
+import { cardTexts } from '../player/cardTexts'
 import { PlayerAvatar } from '../player/PlayerAvatar'
-import { QORTeamLogo } from '../player/QORTeamLogo'
+import { logoDisc, QORTeamLogo } from '../player/QORTeamLogo'
 import { Points } from '../points/Points'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { BaseSelectablePlayerCard } from './BaseSelectablePlayerCard'
 import { GameOfPlayer } from './GameOfPlayer'
 import type { PlayerOfCard } from './opponent'
-import { cardTexts, teamLogoBackground } from './styles'
 
 type AvatarProps = ComponentProps<typeof PlayerAvatar>
 
@@ -68,13 +68,7 @@ export const SelectablePlayerCard = ({
             playerId={player.qorGlobalEntityId}
             size={48}
           />
-          <QORTeamLogo
-            backgroundColor={teamLogoBackground}
-            imageSize={24}
-            rounded
-            size={32}
-            teamAbbr={qorTeamAbbr}
-          />
+          <QORTeamLogo {...logoDisc} teamAbbr={qorTeamAbbr} />
           <View {...(onPress && pressAreaButton(onPress))} style={styles.names}>
             <Text numberOfLines={1} style={cardTexts.name}>
               {shortName}

@@ -1,9 +1,63 @@
+import { Component } from 'react'
+import { StyleSheet } from 'react-native'
+import type { BannerProps } from '../ads/BannerView'
+import { BlingBanner } from '../ads/BlingBanner'
 import { NavigationFocus } from '../ads/NavigationFocus'
-import { BasePresBy, type PresByProps } from './BasePresBy'
+import { Image, type ImageProps } from '../base/Image'
+
+interface SponsorImage {
+  readonly src: ImageProps['source']
+  /** What screen readers say. */
+  readonly alt: string
+}
+
+interface Props {
+  /** Country code; nobody presents anything where it isn't known. */
+  readonly country?: string | undefined
+  /** The ad for viewers in the United States. */
+  readonly domesticConfig?:
+    | Pick<BannerProps, 'adSize' | 'adUnitId' | 'customTargeting' | 'refreshKey'>
+    | undefined
+  /** Country code → the picture that stands in for the ad. */
+  readonly internationalConfig?: Readonly<Record<string, SponsorImage>> | undefined
+  readonly showPlaceholder?: boolean | undefined
+}
+
+interface State {
+  readonly adFailedToLoad: boolean
+}
+
+/** Names who presents a programme. Once an ad has failed, the slot stays empty. */
+export class BasePresBy extends Component<Props, State> {
+  override state: State = { adFailedToLoad: false }
+
+  private readonly onAdFailedToLoad = () => {
+    requestAnimationFrame(() => this.setState({ adFailedToLoad: true }))
+  }
+
+  override render() {
+    const { country, domesticConfig, internationalConfig, showPlaceholder = false } = this.props
+    if (this.state.adFailedToLoad || !country) return null
+    const picture = internationalConfig?.[country]
+    if (!picture && !domesticConfig) return null
+    if (!picture && domesticConfig && country === 'US') {
+      return (
+        <BlingBanner
+          {...domesticConfig}
+          onAdFailedToLoad={this.onAdFailedToLoad}
+          showPlaceholder={showPlaceholder}
+        />
+      )
+    }
+    return <Image accessibilityLabel={picture?.alt} source={picture?.src} style={styles.picture} />
+  }
+}
 
 /** The sponsor slot, made anew each time its screen comes into view. */
-export const PresBy = (props: PresByProps) => (
+export const PresBy = (props: Props) => (
   <NavigationFocus>
     <BasePresBy {...props} />
   </NavigationFocus>
 )
+
+const styles = StyleSheet.create({ picture: { height: 32, width: 220 } })

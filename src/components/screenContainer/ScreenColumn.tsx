@@ -1,8 +1,10 @@
 import type { PropsWithChildren } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import {
+  DEFAULT_CONTAINER_MAX_WIDTH,
+  NARROW_CONTAINER_MAX_WIDTH,
+} from '@/config/constants/containerWidths'
 import { isTablet } from '@/platform/device'
-import { columnWidth } from './columnWidth'
 
 export interface ScreenColumnProps {
   /** Centres the content in a column of limited width. */
@@ -22,6 +24,12 @@ export const ScreenColumn = (props: PropsWithChildren<ScreenColumnProps>) => {
     </View>
   )
 }
+
+/** As wide as the screen, up to what reads well on this device. */
+export const columnWidth = {
+  maxWidth: isTablet() ? DEFAULT_CONTAINER_MAX_WIDTH : NARROW_CONTAINER_MAX_WIDTH,
+  width: '100%',
+} as const
 
 const styles = StyleSheet.create({
   area: {

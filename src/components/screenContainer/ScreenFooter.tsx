@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
-import { columnWidth } from './columnWidth'
+import { columnWidth } from './ScreenColumn'
 
 interface Props {
   readonly edges: Edge[]

@@ -14,7 +14,7 @@ import {
   StyleSheet,
   VirtualizedList,
 } from 'react-native'
-import { scrollerOf } from '@/platform/pageOfLists'
+import { scrollViewOf } from '@/platform/nestedLists'
 import { COLORS } from '../theme/colors'
 
 export interface VirtualizedScrollViewHandle extends Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> {
@@ -55,7 +55,7 @@ export const VirtualizedScrollView = ({
   const [isFree, setIsFree] = useState(true)
 
   const followList = useCallback((list: VirtualizedList<unknown> | null) => {
-    scroller.current = list && scrollerOf(list)
+    scroller.current = list && scrollViewOf(list)
   }, [])
   useImperativeHandle(
     ref,

@@ -1,5 +1,6 @@
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native'
-import { arrowPresses, dragHandleStyle } from '@/platform/dragHandle'
+import { arrowPresses } from '@/platform/keyboard'
+import { dragHandleStyle } from '@/platform/touches'
 import { Button } from '../button/Button'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'

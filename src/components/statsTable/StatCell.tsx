@@ -3,12 +3,12 @@ import { View } from 'react-native'
 import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
 import { columnAt } from './columnAria'
-import { getStatHeader, type PlacedStatCell } from './columnWidths'
+import { getStatHeader, type PlacedColumn } from './columnWidths'
 import { ROW_HEIGHT, statsTableRowStyles as styles } from './statsTableStyles'
 
 export type StatFigure = number | string | null | undefined
 
-interface Props extends Omit<PlacedStatCell, 'key'> {
+interface Props extends Omit<PlacedColumn, 'key'> {
   readonly figure: StatFigure
   readonly playerName: string
   /** The table is sorted by its column. */

@@ -14,16 +14,16 @@ import { type AnimatedNumber, besideColumn } from '@/platform/pinnedColumn'
 import { getTextWidths } from '@/platform/textWidths'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { memoize } from '@/util/memoize'
+import { FixedRow } from '../table/FixedRow'
 import { columnCount } from './columnAria'
 import {
   BAND_STEP,
   getBandStart,
+  getColumns,
   getHeaderTexts,
-  getStatCells,
   getTotalWidth,
   type TextWidths,
 } from './columnWidths'
-import { FixedRow } from './FixedRow'
 import { StatsTableHeader } from './StatsTableHeader'
 import { type StatsTablePlayer, StatsTableRow, type StatsTableRowProps } from './StatsTableRow'
 import {
@@ -61,7 +61,7 @@ interface Props {
 }
 
 /** What decides how rows are drawn besides their players. */
-type RowLook = Pick<StatsTableRowProps, 'offsetX' | 'sortStatId' | 'statColumns' | 'viewportWidth'>
+type RowLook = Pick<StatsTableRowProps, 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'>
 
 interface State {
   readonly offsetX: number
@@ -93,7 +93,7 @@ export class StatsTable extends Component<Props, State> {
   private readonly scrollX = new Animated.Value(0)
   private readonly columnOffset = Animated.subtract(this.scrollX, COLUMN_TRAVEL)
   private readonly getHeaderOffset = memoize(Animated.subtract)
-  private readonly getStatCells = memoize(getStatCells)
+  private readonly getColumns = memoize(getColumns)
 
   override componentDidMount() {
     this.measureHeaders(this.props.statColumns)
@@ -157,9 +157,9 @@ export class StatsTable extends Component<Props, State> {
     const { extraData, isSorting, offsetY = 0, playerColumnHeader, playerIds } = this.props
     const { scrollOffset, sortStatId, statColumns: groups } = this.props
     const { offsetX, textWidths, width } = this.state
-    const cells = this.getStatCells(groups, textWidths)
+    const columns = this.getColumns(groups, textWidths)
     const renderRow = this.rowsOf(
-      { offsetX, sortStatId, statColumns: cells, viewportWidth: width + BAND_STEP },
+      { columns, offsetX, sortStatId, viewportWidth: width + BAND_STEP },
       [isSorting, playerColumnHeader, extraData].join('-'),
     )
     return (
@@ -177,12 +177,12 @@ export class StatsTable extends Component<Props, State> {
         {width > 0 ? (
           <View
             role="table"
-            style={{ width: Math.max(width, FIXED_COLUMN_WIDTH + getTotalWidth(cells)) }}
-            {...columnCount(cells.length + 1)}
+            style={{ width: Math.max(width, FIXED_COLUMN_WIDTH + getTotalWidth(columns)) }}
+            {...columnCount(columns.length + 1)}
           >
             <FixedRow scrollOffset={this.getHeaderOffset(scrollOffset, offsetY)}>
               <StatsTableHeader
-                cells={cells}
+                columns={columns}
                 columnOffset={this.columnOffset}
                 groups={groups}
                 isSorting={isSorting}

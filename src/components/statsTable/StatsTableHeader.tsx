@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import type { AnimatedNumber } from '@/platform/pinnedColumn'
 import { VeloraHeaderCell } from '../player/VeloraHeaderCell'
+import { FixedColumn } from '../table/FixedColumn'
 import { Row } from '../table/Row'
 import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
@@ -12,16 +13,15 @@ import {
   getGroupWidth,
   getStatHeader,
   PREMIUM_GROUP,
-  type StatCell,
+  type StatColumn,
   type TextWidths,
 } from './columnWidths'
-import { FixedColumn } from './FixedColumn'
 import { SortButton } from './SortButton'
 import { COLUMN_TRAVEL, HEADER_ROW_HEIGHT, statsTableStyles as styles } from './statsTableStyles'
 
 interface Props {
   readonly groups: readonly StatGroup[]
-  readonly cells: readonly StatCell[]
+  readonly columns: readonly StatColumn[]
   readonly columnOffset: AnimatedNumber
   readonly isSorting: boolean | undefined
   readonly playerColumnHeader: string | undefined
@@ -34,7 +34,7 @@ interface Props {
 
 /** The titles of the groups above those of their columns, each of which sorts the table. */
 export const StatsTableHeader = memo((props: Props) => {
-  const { cells, columnOffset, groups, isSorting, playerColumnHeader, sortStatId } = props
+  const { columns, columnOffset, groups, isSorting, playerColumnHeader, sortStatId } = props
   const startOf = (group: StatGroup) =>
     groups.slice(0, groups.indexOf(group)).reduce((sum, { list }) => sum + list.length, 1)
   return (
@@ -59,7 +59,7 @@ export const StatsTableHeader = memo((props: Props) => {
             <Text style={styles.headerText}>{playerColumnHeader}</Text>
           </View>
         </FixedColumn>
-        {cells.map(({ key, statId, width }, index) => (
+        {columns.map(({ key, statId, width }, index) => (
           <View
             aria-sort={statId === sortStatId ? 'descending' : undefined}
             key={key}

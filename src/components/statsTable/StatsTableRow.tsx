@@ -1,10 +1,10 @@
 import { Component, type ComponentProps } from 'react'
 import { ValueBasedRank } from '../player/ValueBasedRank'
 import { Row } from '../table/Row'
-import { ADAPTIVE_RANK, type StatCell as Column, getCellsInBand } from './columnWidths'
+import { ADAPTIVE_RANK, getColumnsInBand, type PlacedColumn, type StatColumn } from './columnWidths'
 import type { ActionOfPlayer } from './PlayerAction'
 import { isPlayerChanged, PlayerColumn, type PlayerColumnProps } from './PlayerColumn'
-import { StatCell } from './StatCell'
+import { StatCell, type StatFigure } from './StatCell'
 import { FIXED_COLUMN_WIDTH } from './statsTableStyles'
 
 type AdaptiveRank = ComponentProps<typeof ValueBasedRank>
@@ -14,7 +14,7 @@ export interface StatsTablePlayer
   extends ActionOfPlayer,
     Pick<PlayerColumnProps, 'playerProps' | 'shadow'> {
   /** His figures by the ids of the columns, and how fresh his adaptive rank is. */
-  readonly stats: Readonly<Record<string, number | string | null | undefined>> &
+  readonly stats: Readonly<Record<string, StatFigure>> &
     Pick<AdaptiveRank, 'valueBasedHighlight' | 'valueBasedRankUpdatedAt'>
   readonly onPlayerButtonPress?: ((pressed: Omit<ActionOfPlayer, 'leagueId'>) => void) | undefined
   readonly onPlayerPress?: ((playerId: string) => void) | undefined
@@ -22,10 +22,10 @@ export interface StatsTablePlayer
 
 export interface StatsTableRowProps extends PlayerColumnProps, StatsTablePlayer {
   readonly sortStatId: string
-  readonly statColumns: readonly Column[]
+  readonly columns: readonly StatColumn[]
 }
 
-const LOOK = ['offsetX', 'sortStatId', 'statColumns', 'viewportWidth'] as const
+const LOOK = ['columns', 'offsetX', 'sortStatId', 'viewportWidth'] as const
 const DECISIVE_STATS = [ADAPTIVE_RANK, 'pts'] as const
 
 /** It draws itself anew only for what matters at once, yet its handlers know the latest. */
@@ -46,17 +46,17 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
 
   private readonly pressPlayer = () => this.props.onPlayerPress?.(this.props.playerId)
 
-  private renderStat({ key, ...cell }: ReturnType<typeof getCellsInBand>[number]) {
+  private renderStat({ key, ...column }: PlacedColumn) {
     const { playerProps, sortStatId, stats } = this.props
     return (
       <StatCell
-        {...cell}
-        figure={stats[cell.statId]}
-        isSorted={cell.statId === sortStatId}
+        {...column}
+        figure={stats[column.statId]}
+        isSorted={column.statId === sortStatId}
         key={key}
         playerName={playerProps.player?.name ?? ''}
       >
-        {cell.statId === ADAPTIVE_RANK ? (
+        {column.statId === ADAPTIVE_RANK ? (
           <ValueBasedRank
             playerProps={playerProps}
             valueBasedHighlight={stats.valueBasedHighlight}
@@ -69,7 +69,7 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
   }
 
   override render() {
-    const { onPlayerPress, statColumns } = this.props
+    const { columns, onPlayerPress } = this.props
     return (
       <Row even={this.props.even} role="row">
         <PlayerColumn
@@ -77,8 +77,8 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
           onButtonPress={this.pressButton}
           onPress={onPlayerPress && this.pressPlayer}
         />
-        {getCellsInBand(statColumns, FIXED_COLUMN_WIDTH, this.props).map((cell) =>
-          this.renderStat(cell),
+        {getColumnsInBand(columns, FIXED_COLUMN_WIDTH, this.props).map((column) =>
+          this.renderStat(column),
         )}
       </Row>
     )

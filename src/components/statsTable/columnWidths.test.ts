@@ -1,9 +1,9 @@
 import {
   getBandStart,
-  getCellsInBand,
+  getColumns,
+  getColumnsInBand,
   getGroupWidth,
   getHeaderTexts,
-  getStatCells,
 } from './columnWidths'
 
 const general = { title: 'Passing', list: ['1', '5'] }
@@ -31,7 +31,7 @@ test.each([
   ],
   ['keeps the adaptive rank narrow', premium, { AR: 80, 'V+': 200 }, [54], 54],
 ])('%s', (_name, group, widths, columns, span) => {
-  expect(getStatCells([group], widths).map(({ width }) => width)).toEqual(columns)
+  expect(getColumns([group], widths).map(({ width }) => width)).toEqual(columns)
   expect(getGroupWidth(group, widths)).toBe(span)
 })
 
@@ -45,13 +45,13 @@ test('every header is measured once', () => {
 })
 
 test('a row draws the columns that overlap the band in view', () => {
-  const cells = Array.from({ length: 10 }, (_, index) => ({
+  const columns = Array.from({ length: 10 }, (_, index) => ({
     key: String(index),
     statId: String(index),
     width: 90,
   }))
   const drawn = (offsetX: number) =>
-    getCellsInBand(cells, 264, { offsetX, viewportWidth: 450 }).map(({ left }) => left)
+    getColumnsInBand(columns, 264, { offsetX, viewportWidth: 450 }).map(({ left }) => left)
   expect(drawn(0)).toEqual([264, 354, 444])
   expect(drawn(180)).toEqual([264, 354, 444, 534, 624])
   expect(drawn(354)).toEqual([354, 444, 534, 624, 714])

@@ -4,13 +4,13 @@ import { statAbbreviations } from '@/domain/stats/statistics'
 /** Widths of header texts, as far as they have been measured. */
 export type TextWidths = Readonly<Record<string, number>>
 
-export interface StatCell {
+export interface StatColumn {
   readonly key: string
   readonly statId: string
   readonly width: number
 }
 
-export interface PlacedStatCell extends StatCell {
+export interface PlacedColumn extends StatColumn {
   readonly left: number
   /** Its place among all columns, counted from 0. */
   readonly index: number
@@ -51,10 +51,10 @@ export const getGroupWidth = (group: StatGroup, widths: TextWidths): number =>
     : Math.max(getSpan(group, widths), getTitleWidth(group, widths))
 
 /** The columns from left to right. The first of a group fills up what its title needs. */
-export const getStatCells = (
+export const getColumns = (
   groups: readonly StatGroup[],
   widths: TextWidths,
-): readonly StatCell[] =>
+): readonly StatColumn[] =>
   groups.flatMap((group) => {
     const missing = Math.max(0, getTitleWidth(group, widths) - getSpan(group, widths))
     return group.list.map((statId, index) => {
@@ -67,25 +67,25 @@ export const getStatCells = (
     })
   })
 
-export const getTotalWidth = (cells: readonly StatCell[]): number =>
-  cells.reduce((sum, { width }) => sum + width, 0)
+export const getTotalWidth = (columns: readonly StatColumn[]): number =>
+  columns.reduce((sum, { width }) => sum + width, 0)
 
 /** Where the band of drawn columns begins when the table has scrolled this far sideways. */
 export const getBandStart = (scrolled: number): number =>
   Math.floor(scrolled / BAND_STEP) * BAND_STEP
 
 /** The columns that can be seen of a band, the first of them at `start`. */
-export const getCellsInBand = (
-  cells: readonly StatCell[],
+export const getColumnsInBand = (
+  columns: readonly StatColumn[],
   start: number,
   { offsetX, viewportWidth }: { readonly offsetX: number; readonly viewportWidth: number },
-): readonly PlacedStatCell[] => {
+): readonly PlacedColumn[] => {
   let right = start
-  return cells
-    .map((cell, index) => {
+  return columns
+    .map((column, index) => {
       const left = right
-      right += cell.width
-      return { ...cell, index, left }
+      right += column.width
+      return { ...column, index, left }
     })
     .filter(({ left, width }) => left < offsetX + viewportWidth && left + width > offsetX)
 }

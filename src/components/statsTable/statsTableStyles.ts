@@ -3,10 +3,6 @@ import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'
 
-export { valueBasedRankStyles } from '../player/ValueBasedRank'
-export { veloraHeaderCellStyles } from '../player/VeloraHeaderCell'
-export { emptyListStyles } from '../table/EmptyList'
-
 export const FIXED_COLUMN_WIDTH = 264
 export const ROW_HEIGHT = 64
 export const HEADER_ROW_HEIGHT = 40

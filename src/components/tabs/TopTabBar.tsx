@@ -80,3 +80,6 @@ export const TopTabBar = memo((props: TopTabBarProps) => {
     />
   )
 })
+
+/** For tab views whose bar needs nothing special: `<TabView renderTabBar={renderTabBar} />`. */
+export const renderTabBar = (props: TopTabBarProps) => <TopTabBar {...props} />

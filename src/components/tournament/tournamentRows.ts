@@ -26,7 +26,7 @@ const rowOfEntry = (entry: LeaderboardEntry) => ({
   teamId: entry.team_id,
 })
 
-export type TournamentRow = Partial<ReturnType<typeof rowOfEntry>> & TeamKey
+type TournamentRow = Partial<ReturnType<typeof rowOfEntry>> & TeamKey
 
 const isSameTeam = (one: TeamKey) => (other: TeamKey) =>
   one.leagueId === other.leagueId && one.teamId === other.teamId

@@ -5,7 +5,7 @@ export interface Frame {
   readonly width: number
 }
 
-export interface Area {
+interface Area {
   readonly height: number
   readonly width: number
 }

@@ -1,8 +1,8 @@
 import { playerActions } from '@/store/actionTypes/player'
 import type { AppAction } from '@/store/types'
+import { HOUR } from '@/util/durations'
 import { getInitialPlayerVideosState, playerVideosReducer } from './playerVideosSlice'
 
-const HOUR = 3_600_000
 const NOON = Date.UTC(2026, 9, 25, 12)
 
 beforeAll(() => {

@@ -2,6 +2,7 @@ import type { content } from '@/qor-api/generated/content/models'
 import type { RecordOf } from '@/qor-api/generated/recordTypes'
 import { decimal, orElse, text, textOrEmpty } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
+import { DAY, WEEK } from '@/util/durations'
 import { recordsOf, valueAt } from '@/util/shapeRecord'
 
 export type Content = RecordOf<typeof content, 'Content'>
@@ -64,8 +65,6 @@ export type StoryVideo = ReturnType<typeof reduceToStoryVideoType> & {
   readonly playerId?: string
 }
 
-const DAY = 24 * 60 * 60 * 1000
-
 const publishedAt = ({ publishedTimestamp }: StoryVideo) =>
   parseDate(publishedTimestamp)?.getTime() ?? Number.NEGATIVE_INFINITY
 
@@ -88,7 +87,7 @@ export const reduceStoryVideosResponse = (items: readonly Content[], now: number
   return { playerStoryVideos: Object.fromEntries(filed), storyVideos }
 }
 
-const REMEMBERED = 7 * DAY
+const REMEMBERED = WEEK
 
 /** Story → when it was last watched; what is a week old is forgotten. */
 export const updateWatchedStoryVideo = (

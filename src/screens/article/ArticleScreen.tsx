@@ -76,7 +76,7 @@ export class BaseArticleScreen extends PureComponent<Props, State> {
     this.latestSearch += 1
   }
 
-  private async withTrackingParams(address: string) {
+  private async decorate(address: string) {
     const { adobeTracking, ...view } = this.props
     const decorated = withTrackingParams(address, { ...adobeTracking, ...view })
     return AdobeOmniture.visitorAppend(decorated).catch(() => decorated)
@@ -87,7 +87,7 @@ export class BaseArticleScreen extends PureComponent<Props, State> {
     if (!VALID_URL_REGEX.test(url)) return
     const search = ++this.latestSearch
     // The page itself may come where its server doesn't answer the question.
-    const address = await followRedirect(await this.withTrackingParams(url)).catch(() => url)
+    const address = await followRedirect(await this.decorate(url)).catch(() => url)
     if (search !== this.latestSearch) return
     if (!isForBrowser(address)) return this.show(address)
     this.leave(url)
@@ -100,7 +100,7 @@ export class BaseArticleScreen extends PureComponent<Props, State> {
   }
 
   private readonly showNext = async (url: string) => {
-    const address = await this.withTrackingParams(url)
+    const address = await this.decorate(url)
     if (address === this.state.redirectUrl) return
     this.wantedUrl = url
     // The web view first gets its answer about the page that it asked for.

@@ -1,7 +1,9 @@
 import { type PropsWithChildren, useState } from 'react'
+import { Keyboard } from 'react-native'
 import { connect } from 'react-redux'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
-import { sendPost } from './feedLoads'
+import { showAlert } from '@/store/flowSlice'
+import { POST_FAILURE, sendPost } from './feedLoads'
 
 /** What the user writes: a new discussion, unless it replies to the one of an item. */
 export interface Post {
@@ -15,11 +17,12 @@ interface Props {
   /** Absent while nothing is being written. */
   readonly post: Post | null
   readonly sendPost: (message: Parameters<typeof sendPost>[0]) => Promise<boolean>
+  readonly showAlert: typeof showAlert
 }
 
 /** The field that lies over the feed while the user writes. What he leaves unsent waits for him. */
 const BasePostInput = (props: PropsWithChildren<Props>) => {
-  const { children, leagueId, onHide, onPosted, post, sendPost } = props
+  const { children, leagueId, onHide, onPosted, post, sendPost, showAlert } = props
   const [drafts, setDrafts] = useState<Readonly<Record<string, string>>>({})
   const [isSending, setIsSending] = useState(false)
 
@@ -32,9 +35,14 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
     setIsSending(true)
     const isPosted = await sendPost({ leagueId, messageBody, parentFeedItemId })
     setIsSending(false)
-    if (!isPosted) return
-    write('')
-    onPosted()
+    if (isPosted) {
+      write('')
+      onPosted()
+    } else {
+      // The alert lies at the screen's lower edge, where the keyboard would cover it.
+      Keyboard.dismiss()
+      showAlert({ message: POST_FAILURE, type: 'warning' })
+    }
   }
 
   return (
@@ -55,4 +63,4 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
   )
 }
 
-export const PostInput = connect(null, { sendPost })(BasePostInput)
+export const PostInput = connect(null, { sendPost, showAlert })(BasePostInput)

@@ -13,7 +13,8 @@ import { memoize } from '@/util/memoize'
 import { timeAgo } from '@/util/timeAgo'
 import type { DisplayedItem } from './feedItems'
 
-interface Sources {
+/** Whom and what the cards name. */
+export interface FeedSources {
   readonly feed: ReturnType<typeof getFeedLeague>
   readonly hidePlayerRank: boolean
   readonly league: ReturnType<typeof getLeague>
@@ -22,9 +23,9 @@ interface Sources {
   readonly users: RootState['leagueState']['users']
 }
 
-const hold = memoize((sources: Sources) => sources)
+const hold = memoize((sources: FeedSources) => sources)
 
-/** Whom and what the cards name; the same record until some of it changes. */
+/** The same record until some of it changes. */
 export const getFeedSources = ({ feedState, gameState, leagueState, selectedState }: RootState) => {
   const leagueId = getSelectedLeagueId(selectedState)
   return hold({
@@ -37,8 +38,6 @@ export const getFeedSources = ({ feedState, gameState, leagueState, selectedStat
     users: leagueState.users,
   })
 }
-
-export type FeedSources = Sources
 
 const managerOf = (
   { users }: FeedSources,

@@ -1,24 +1,17 @@
 import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
 import type { FeedItem } from '@/domain/feed/types'
+import { groupBy } from '@/util/values'
 
 /** An item as the list shows it: the claims of one waiver run are one. */
 export type DisplayedItem = FeedItem & { readonly waiverItems?: readonly FeedItem[] }
 
 const TRADES = new Set(['trade', 'trade_veto', 'trade_with_drop'])
 
-/** All claims of a run carry the time of the run. */
-const groupWaiverRuns = (items: readonly FeedItem[]) => {
-  const runs = new Map<string, FeedItem[]>()
-  for (const item of items) {
-    const { createdTimestamp, data } = item
-    if (data.isWaiver) runs.set(createdTimestamp, [...(runs.get(createdTimestamp) ?? []), item])
-  }
-  return runs
-}
-
 /** A waiver run stands where the first of its claims does. */
 export const shapeFeedItems = (feedItems: readonly FeedItem[] = []): DisplayedItem[] => {
-  const runs = groupWaiverRuns(feedItems)
+  // All claims of a run carry the time of the run.
+  const claims = feedItems.filter(({ data }) => data.isWaiver)
+  const runs = groupBy(claims, ({ createdTimestamp }) => createdTimestamp)
   return feedItems.flatMap((item): DisplayedItem[] => {
     const { isWaiver, type = '' } = item.data
     const run = isWaiver ? runs.get(item.createdTimestamp) : undefined

@@ -7,7 +7,6 @@ import {
 import { Analytics } from '@/config/analytics/Analytics'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import { feedActions } from '@/store/actionTypes/feed'
-import { showAlert } from '@/store/flowSlice'
 import { hasWorked } from '@/store/outcome'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -46,6 +45,8 @@ export const loadDiscussion =
     return messages?.[discussion.messageId] ? dispatch(loadReplies(discussion)) : false
   }
 
+export const POST_FAILURE = 'Error posting message'
+
 /** A new discussion, or a reply to the one that `message` names. */
 export const sendPost =
   (message: Parameters<typeof postMessage>[0]): AppThunk<Promise<boolean>> =>
@@ -58,8 +59,6 @@ export const sendPost =
         ...trackingValues.action.feedDiscussionPost,
         linkName: isReply ? 'Post Message' : 'Post New Discussion',
       })
-    } else {
-      dispatch(showAlert({ message: 'Error posting message', type: 'warning' }))
     }
     return isPosted
   }

@@ -99,6 +99,16 @@ test('signing in brings the leagues; a card’s button opens its league', async 
   })
 })
 
+test('whoever signs in on another screen comes back to leagues that load, not to a failure', async () => {
+  noReply()
+  const { show, store } = await openHome({ isSignedIn: false })
+  await show(false)
+  await act(async () => signIn(store))
+  send.mockReturnValue(new Promise(() => undefined))
+  await show(true)
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+})
+
 test('home loads anew when the user comes back to it', async () => {
   backend('7')
   const { show } = await openHome()

@@ -111,8 +111,7 @@ export class BaseHomeScreen extends FocusedScreen<Props, State> {
     const isOtherUser = isSignedIn !== before.isSignedIn
     if (!isOtherUser && !this.hasComeBack(before)) return
     this.setState(({ visit }) => ({ visit: visit + 1 }))
-    if (isOtherUser) this.startOver()
-    else if (!this.state.refreshing) this.onRefresh()
+    if (isOtherUser || !this.state.refreshing) this.onRefresh()
   }
 
   override componentWillUnmount() {
@@ -140,14 +139,9 @@ export class BaseHomeScreen extends FocusedScreen<Props, State> {
     this.loadScreenData()
   }
 
-  private startOver() {
-    this.setState({ isLoading: true })
-    this.loadScreenData()
-  }
-
   private readonly tryAgain = () => {
     this.props.resetLastError()
-    this.startOver()
+    this.loadScreenData()
   }
 
   onScrollToEnd = () => {
@@ -175,11 +169,11 @@ export class BaseHomeScreen extends FocusedScreen<Props, State> {
   )
 
   override render() {
-    const { contentItems, environment, hasLeagueNews, isSignedIn, userState } = this.props
+    const { contentItems, environment, leagueLoad, userState } = this.props
     const { isLoading, playlist, playlistVideoIndex, refreshing, storyCount, visit } = this.state
-    if (isLoading) return <ScreenLoading />
+    if (isLoading || leagueLoad === 'running') return <ScreenLoading />
     // A reply that can't be read tells nothing about the user's leagues.
-    if (isSignedIn && !hasLeagueNews) {
+    if (leagueLoad === 'failed') {
       return <ErrorView {...failureView(false)} onPress={this.tryAgain} />
     }
     const isWhole = storyCount > 0

@@ -9,6 +9,7 @@ import {
 import { qorEmployeeSiteId } from '@/domain/leaderboard/selectors'
 import { getTeamManagerName } from '@/domain/league/names'
 import { getLeagueTeamsByUserId, type HeldLeagues, isOverMaxTeams } from '@/domain/league/selectors'
+import { leagueActions } from '@/store/actionTypes/league'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getContentItems, getOtherGames, isContentPending } from './homeContent'
@@ -21,6 +22,17 @@ const getRegistration = ({ gameState, leagueState, userState }: RootState): Regi
   // Until the season has loaded nobody is told that he is too late.
   if (gameState.vuzazad && !isRegistrationOpen(gameState)) return 'closed'
   return isOverMaxTeams({ leagueState, userId: getUserId(userState) }) ? 'full' : 'open'
+}
+
+const LEAGUE_LOADS: readonly string[] = [
+  leagueActions.GET_USER_LEAGUES_AND_SETTINGS_PENDING,
+  leagueActions.GET_USER_LEAGUES_PENDING,
+]
+
+/** How the load of the user's leagues stands, whichever screen began it. */
+const getLeagueLoad = ({ leagueState, userState }: RootState) => {
+  if (leagueState.leagues || !isLoggedIn(userState)) return 'done'
+  return LEAGUE_LOADS.includes(leagueState.status) ? 'running' : 'failed'
 }
 
 const getOwnLeagues = memoize((leagueState: HeldLeagues, userId: string) => {
@@ -50,11 +62,11 @@ export const getHome = (state: RootState) => {
     connectionType: state.userPreferenceState.connectionType,
     contentItems: getContentItems(state.contentState),
     environment: debugState.environment,
-    hasLeagueNews: Boolean(leagueState.leagues),
     isContentPending: isContentPending(state.contentState),
     isLiveDraftLobbyOpen: isLiveDraftLobbyOpen(gameState),
     isMockDraftLobbyOpen: isMockDraftLobbyOpen(gameState),
     isSignedIn: isLoggedIn(userState),
+    leagueLoad: getLeagueLoad(state),
     leaderboard: hasTournament ? leaderboardState.leaderboards?.[qorEmployeeSiteId] : undefined,
     otherGames: getOtherGames(state.contentState),
     registration: getRegistration(state),

@@ -14,7 +14,3 @@ export const getLeagueRows = memoize(
   },
   Object.is,
 )
-
-/** As the backend reads an order. */
-export const writeLeaguesOrder = (leagueIds: readonly string[]): string =>
-  JSON.stringify(leagueIds.map((leagueId, index) => ({ leagueId, order: index + 1 })))

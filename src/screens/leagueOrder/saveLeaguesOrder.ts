@@ -3,13 +3,13 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { showAlert } from '@/store/flowSlice'
 import { hasWorked } from '@/store/outcome'
 import type { AppThunk } from '@/store/types'
-import { writeLeaguesOrder } from './leagueRows'
 
 /** Settles when the store holds the order that the backend has. */
 export const saveLeaguesOrder =
   (leagueIds: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const save = editLeaguesOrder(writeLeaguesOrder(leagueIds))
+    const order = leagueIds.map((leagueId, index) => ({ leagueId, order: index + 1 }))
+    const save = editLeaguesOrder(JSON.stringify(order))
     const isSaved = await dispatch(
       hasWorked('leagueState', leagueActions.EDIT_LEAGUES_ORDER_SUCCESS, save),
     )

@@ -22,9 +22,6 @@ const TABS = new Map<string, Parameters<typeof tabHeader>[0]>([
   [NAVIGATORS.LEAGUE, { homeAction: standingsHomeButton, premium: false }],
 ])
 
-/** Their first screens call to the league's draft. */
-const DRAFT_TABS: readonly string[] = [NAVIGATORS.TEAM, NAVIGATORS.GAME_CENTER, NAVIGATORS.LEAGUE]
-
 interface Props {
   readonly route: Route<string>
 }
@@ -48,7 +45,7 @@ export const UpcomingStack = ({ route: flow }: Props) => {
         >
           {({ route }) => {
             const screen = <UpcomingScreen route={route} text={UPCOMING[flow.name]} />
-            const callsToDraft = DRAFT_TABS.includes(flow.name) && index === 0
+            const callsToDraft = tab && index === 0 && flow.name !== NAVIGATORS.PLAYERS
             return callsToDraft ? <ScreenWithNotices>{screen}</ScreenWithNotices> : screen
           }}
         </Stack.Screen>

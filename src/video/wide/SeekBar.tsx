@@ -17,8 +17,8 @@ interface Props {
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const
 
-/** Seconds that a screen reader's user skips with one gesture. */
-const LEAP = 5
+/** Seconds that an arrow key or a screen reader's gesture skips. */
+export const LEAP = 5
 
 /** The line along which a video plays; a finger finds any place on it. */
 export const SeekBar = ({ currentTime, duration, onSeek }: Props) => {

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { useFullWindow } from '@/platform/fullWindow'
-import { useWindowKeys } from '@/platform/windowLayer'
+import { useWindowKeys } from '@/platform/keyboard'
 import { clockTime } from '@/util/clockTime'
 import { textOrEmpty } from '@/util/conversions'
 import { PlayerButton } from '../PlayerButton'
@@ -14,10 +14,7 @@ import { Stage } from '../Stage'
 import { usePlayer } from '../usePlayer'
 import type { VideoProps } from '../Video'
 import { addressOf, neighbourOf } from '../videoItems'
-import { SeekBar } from './SeekBar'
-
-/** Seconds that an arrow key skips. */
-const LEAP = 5
+import { LEAP, SeekBar } from './SeekBar'
 
 export const WidePlayer = (props: VideoProps) => {
   const { loop, onDismiss, playlist, playlistVideoIndex = 0, staging } = props
@@ -35,14 +32,10 @@ export const WidePlayer = (props: VideoProps) => {
     restart()
   }
 
-  const keys: Readonly<Record<string, () => void>> = {
+  useWindowKeys({
     ' ': togglePlaying,
     ArrowLeft: () => seek(currentTime - LEAP),
     ArrowRight: () => seek(currentTime + LEAP),
-  }
-  useWindowKeys((key) => {
-    keys[key]?.()
-    return key in keys
   })
 
   return (

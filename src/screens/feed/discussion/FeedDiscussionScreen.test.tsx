@@ -42,6 +42,20 @@ test('a discussion that can’t load asks for no replies, says so and can be tri
   expect(screen.getByText('I do.')).toBeTruthy()
 })
 
+test('a reply that the league doesn’t take stays in the field, below the reason', async () => {
+  backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
+  await openDiscussion()
+  const field = screen.getByPlaceholderText('Reply')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, 'I do.')
+  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  await settle()
+  expect(screen.getByText('Error posting message')).toBeTruthy()
+  expect(field.props.value).toBe('I do.')
+  fireEvent(field, 'focus')
+  expect(screen.queryByText('Error posting message')).toBeNull()
+})
+
 test('whoever comes back with another league finds himself in its feed', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack')
   backend({ 'league/messages': found, 'league/messagecomments': [] })

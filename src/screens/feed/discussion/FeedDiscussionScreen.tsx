@@ -1,6 +1,7 @@
 import { createRef } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { Toast } from '@/components/alerts/Toast'
 import { DiscussionPost } from '@/components/feedCards/DiscussionPost'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
@@ -18,7 +19,7 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { RootState } from '@/store/types'
 import { createPaging, NOTHING_LOADS, type Paging } from '@/util/paging'
 import { timeAgo } from '@/util/timeAgo'
-import { loadDiscussion, loadReplies, sendPost } from '../feedLoads'
+import { loadDiscussion, loadReplies, POST_FAILURE, sendPost } from '../feedLoads'
 import { LoadFailure } from '../LoadFailure'
 import { PagedList } from '../PagedList'
 
@@ -46,6 +47,7 @@ interface State {
   readonly messagePosted: boolean
   readonly overlay: boolean
   readonly paging: Paging
+  readonly postFailed: boolean
   readonly textInputValue: string
 }
 
@@ -81,6 +83,7 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
     messagePosted: false,
     overlay: false,
     paging: { ...NOTHING_LOADS, loading: 'first' },
+    postFailed: false,
     textInputValue: '',
   }
 
@@ -116,7 +119,7 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
     if (this.state.messagePosted) this.list.current?.scrollToEnd({ animated: false })
   }
 
-  onFocus = () => this.setState({ messagePosted: false, overlay: true })
+  onFocus = () => this.setState({ messagePosted: false, overlay: true, postFailed: false })
 
   onHideInput = () => this.setState({ overlay: false })
 
@@ -129,12 +132,18 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
     const { textInputValue: messageBody } = this.state
     this.setState({ isPosting: true })
     const isPosted = await this.props.sendPost({ leagueId, messageBody, parentMessageId })
-    this.setState({ isPosting: false })
-    if (isPosted) this.setState({ messagePosted: true, overlay: false, textInputValue: '' })
+    this.setState({
+      isPosting: false,
+      messagePosted: isPosted,
+      overlay: false,
+      postFailed: !isPosted,
+      textInputValue: isPosted ? '' : messageBody,
+    })
   }
 
   private renderDiscussion() {
     const { comments, message } = this.props
+    const { paging, postFailed } = this.state
     if (!message) return <LoadFailure onPress={this.load} text="Error loading discussion" />
     return (
       <View style={styles.column}>
@@ -148,10 +157,18 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
           // The list shrinks when the field no longer lies over it.
           onLayout={this.showPosted}
           onRefresh={this.load}
-          paging={this.state.paging}
+          paging={paging}
           ref={this.list}
           renderItem={renderReply}
         />
+        {postFailed ? (
+          // An alert of the app's would cover the reply, which is still in its field.
+          <View accessibilityRole="alert" style={styles.failure}>
+            <Toast warning>
+              <Text>{POST_FAILURE}</Text>
+            </Toast>
+          </View>
+        ) : null}
       </View>
     )
   }
@@ -189,6 +206,7 @@ const styles = StyleSheet.create({
     maxWidth: NARROW_CONTAINER_MAX_WIDTH,
     width: '100%',
   },
+  failure: { padding: 8 },
   entry: { paddingHorizontal: 16, paddingVertical: 12 },
   message: {
     backgroundColor: COLORS.WHITE,

@@ -1,8 +1,8 @@
 import { reduceStoryVideosResponse } from '@/domain/playerVideos/videos'
+import { HOUR } from '@/util/durations'
 import { getPlaylists, getStoryShows } from './storyShows'
 
 const NOW = Date.UTC(2031, 8, 10, 12)
-const HOUR = 3_600_000
 
 const story = (mcpPlaybackId: string, seriesTitle: string, hoursAgo: number) => ({
   mcpPlaybackId,

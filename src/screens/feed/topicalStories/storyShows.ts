@@ -1,7 +1,9 @@
 import type { PlayerVideosState } from '@/domain/playerVideos/playerVideosSlice'
 import type { StoryVideo } from '@/domain/playerVideos/videos'
 import { parseDate } from '@/util/dates'
+import { DAY } from '@/util/durations'
 import { memoize } from '@/util/memoize'
+import { groupBy } from '@/util/values'
 
 export interface StoryShow {
   readonly showName: string
@@ -15,8 +17,6 @@ export interface StoryShow {
   /** "" for a video without a picture. */
   readonly imageUrl: string
 }
-
-const DAY = 86_400_000
 
 const publishedAt = (timestamp: string) => parseDate(timestamp)?.getTime()
 
@@ -39,15 +39,11 @@ const compareShows = (one: StoryShow, other: StoryShow) =>
   Number(one.watched) - Number(other.watched) ||
   (publishedAt(other.timestamp) ?? 0) - (publishedAt(one.timestamp) ?? 0)
 
-const groupShows = memoize((stories: readonly StoryVideo[], watched: Watched): StoryShow[] => {
-  const shows = new Map<string, StoryVideo[]>()
-  for (const story of stories) {
-    shows.set(story.showName, [...(shows.get(story.showName) ?? []), story])
-  }
-  return [...shows]
+const groupShows = memoize((stories: readonly StoryVideo[], watched: Watched): StoryShow[] =>
+  [...groupBy(stories, ({ showName }) => showName)]
     .map(([showName, videos]) => shapeShow(showName, videos, watched))
-    .sort(compareShows)
-})
+    .sort(compareShows),
+)
 
 /** The shows with stories of the last 24 hours; the same list until something in it changes. */
 export const getStoryShows = (

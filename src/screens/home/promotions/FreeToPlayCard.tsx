@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     flexDirection: 'row',
     gap: 8,
-    height: 40,
+    // As the invitation's button, so that the cards line up.
+    height: 32,
     justifyContent: 'center',
   },
   enteredText: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },

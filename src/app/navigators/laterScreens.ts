@@ -1,0 +1,15 @@
+// Everything behind the first view, read in one piece: what two pieces share would have to be there
+// before the first view.
+export { ArticleScreen } from '@/screens/article/ArticleScreen'
+export { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
+export { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
+export { LeagueReminderToActivateScreen } from '@/screens/reminder/LeagueReminderToActivateScreen'
+export { SettingsStackNavigator } from '@/screens/settings/SettingsStackNavigator'
+export { TournamentInformationScreen } from '@/screens/tournament/TournamentInformationScreen'
+export { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandingsScreen'
+export { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+export { UpcomingStack } from '@/screens/upcoming/UpcomingStack'
+export { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
+export { CelebrationScreen } from '../celebrations/CelebrationScreen'
+export { AppBottomTabNavigator } from './AppBottomTabNavigator'
+export { WebPageRoute } from './WebPageRoute'

@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
+import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { AppThunk } from '@/store/types'
+import { withCompanion } from '../withCompanion'
+
+const selectOwnLeague = (): AppThunk => (dispatch, getState) => {
+  const { leagueState, selectedState, userState } = getState()
+  if (selectedState.leagueId) return
+  const [own] = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
+  if (own) dispatch(setLeagueId(own.league.id))
+}
+
+const OwnLeague = connect(null, { selectOwnLeague })((props: { selectOwnLeague: () => void }) => {
+  useEffect(props.selectOwnLeague, [])
+  return null
+})
+
+/** The tabs show a league. Who comes by an address has picked none yet: his first one it is. */
+export const withOwnLeague = withCompanion(OwnLeague)

@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { PropsWithChildren } from 'react'
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type AnimatedNumber, pinnedColumn } from '@/platform/pinnedColumn'
+import { shadowColors, fixedColumnStyles as styles } from './tableStyles'
+
+interface Props {
+  /** How far the table has scrolled beyond the point from which the column stays. */
+  readonly scrollOffset?: AnimatedNumber | undefined
+  /** The width that the column loses at its right before it stays. */
+  readonly contentShrink?: number | undefined
+  /** In the browser: how far the table scrolls before the column stays. */
+  readonly offset?: number | undefined
+  readonly even?: boolean | undefined
+  readonly selected?: boolean | undefined
+  readonly shadow?: boolean | undefined
+  readonly style?: StyleProp<ViewStyle>
+}
+
+/** The first cells of a row, which stay in view while the others scroll beneath them. */
+export const FixedColumn = ({
+  children,
+  contentShrink = 0,
+  even,
+  offset = contentShrink,
+  scrollOffset,
+  selected,
+  shadow = true,
+  style,
+}: PropsWithChildren<Props>) => {
+  const pinned = scrollOffset && pinnedColumn({ contentShrink, offset, scrollOffset })
+  return (
+    <Animated.View
+      style={[styles.container, pinned?.column, style]}
+      testID="fixedColumnWithScrollOffset"
+    >
+      <View
+        style={[
+          styles.innerContainer,
+          pinned?.frame,
+          even && styles.even,
+          selected && styles.selected,
+        ]}
+      >
+        <Animated.View style={[styles.innerOffsetContainer, pinned?.content]}>
+          {children}
+        </Animated.View>
+      </View>
+      {shadow ? (
+        <View pointerEvents="none" style={styles.shadowContainer}>
+          <LinearGradient
+            colors={shadowColors}
+            end={{ x: 1, y: 0 }}
+            start={{ x: 0, y: 0 }}
+            style={styles.shadow}
+          />
+        </View>
+      ) : null}
+    </Animated.View>
+  )
+}

@@ -1,0 +1,35 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { PropsWithChildren } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import type { AnimatedNumber } from '@/platform/pinnedColumn'
+import { usePinnedRow } from '@/platform/pinnedRow'
+import { shadowColors, fixedRowStyles as styles } from './tableStyles'
+
+interface Props {
+  /** How far the page has scrolled beyond the rows. Without it they scroll away. */
+  readonly scrollOffset?: AnimatedNumber | undefined
+}
+
+/** The first rows of a table, which stay in view while the others scroll beneath them. */
+export const FixedRow = ({ children, scrollOffset }: PropsWithChildren<Props>) =>
+  scrollOffset ? <PinnedRow scrollOffset={scrollOffset}>{children}</PinnedRow> : children
+
+const PinnedRow = ({
+  children,
+  scrollOffset,
+}: PropsWithChildren<{ readonly scrollOffset: AnimatedNumber }>) => {
+  const { backdrop, row } = usePinnedRow(scrollOffset)
+  return (
+    <Animated.View {...row} style={[styles.container, row.style]} testID="fixedRowWithScrollOffset">
+      <Animated.View
+        {...backdrop}
+        pointerEvents="none"
+        style={[StyleSheet.absoluteFill, backdrop.style]}
+      >
+        <View style={styles.background} />
+        <LinearGradient colors={shadowColors} style={styles.shadow} />
+      </Animated.View>
+      {children}
+    </Animated.View>
+  )
+}

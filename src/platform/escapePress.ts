@@ -1,2 +1,0 @@
-/** For a `Modal` that Android's back button leaves open: Android takes Escape for that button. */
-export const escapePress = (_onPress: () => void): object => ({})

@@ -1,4 +1,0 @@
-import { ScrollView } from 'react-native'
-
-/** A scroll view that stops at whole pages and tells when it has come to rest. */
-export const PageScroller = ScrollView

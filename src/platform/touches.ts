@@ -1,0 +1,7 @@
+// On Android a touch belongs to the innermost control that takes it, and to nothing around that.
+
+export const controlPresses: object = {}
+export const windowLayer: object = {}
+
+/** Android hands the finger to the list by itself. */
+export const dragHandleStyle: object = {}

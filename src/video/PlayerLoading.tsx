@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native'
+import { Loader } from './Loader'
+
+/** Stands in the window until the player's code is there. */
+export const PlayerLoading = () => (
+  <View style={styles.loading}>
+    <Loader />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})
