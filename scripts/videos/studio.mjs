@@ -40,7 +40,7 @@ const collect = (Encoder, settings) => {
 
 const filmPicture = async ({ seconds, title, width, height }) => {
   const { encoder, finish } = collect(VideoEncoder, {
-    bitrate: 48_000,
+    bitrate: 140_000,
     codec: 'vp09.00.10.08',
     framerate: FRAMES_A_SECOND,
     height,
