@@ -10,6 +10,7 @@ import { Icons } from './pages/Icons'
 import { Inputs } from './pages/Inputs'
 import { LeagueCards } from './pages/LeagueCards'
 import { Lists } from './pages/Lists'
+import { Notices } from './pages/Notices'
 import { PlayerCells } from './pages/PlayerCells'
 import { Players } from './pages/Players'
 import { Screens } from './pages/Screens'
@@ -31,6 +32,7 @@ export const PAGES: Readonly<Record<string, ComponentType>> = {
   feed: Feed,
   leagueCards: LeagueCards,
   alerts: Alerts,
+  notices: Notices,
   inputs: Inputs,
   choices: Choices,
   tabs: Tabs,

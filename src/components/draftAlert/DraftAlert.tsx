@@ -18,7 +18,7 @@ const connector = connect(({ leagueState, selectedState }: RootState) => {
   const leagueId = getSelectedLeagueId(selectedState)
   const league = getLeague({ leagueId, leagueState })
   return { draftDate: isLeagueDrafting({ league }) ? league?.draftDateTime : undefined, leagueId }
-})
+}, {})
 
 /** Calls the user to the draft of the selected league while it is on. */
 export const BaseDraftAlert = ({ draftDate, leagueId }: ConnectedProps<typeof connector>) => {
