@@ -61,8 +61,9 @@ describe('home', () => {
     await page.route('**/pictures/**', (route) => route.abort())
     await stories(page).first().waitFor()
     const pages: Response[] = []
+    // Signing in has the first page loaded anew, perhaps only now.
     page.on('response', (reply) => {
-      if (new URL(reply.url()).pathname.endsWith('/vuzazad-app-home')) pages.push(reply)
+      if (/vuzazad-app-home\?.*offset=[1-9]/.test(reply.url())) pages.push(reply)
     })
     while (!pages.length) await scrollToEnd(page)
     const [reply] = pages
