@@ -76,6 +76,32 @@ describe('home', () => {
     await profile.close()
   })
 
+  test('whoever comes back finds the dots at the league that he left', async () => {
+    const { page, profile } = await openHome('phone', league().origin)
+    const remind = page.getByRole('button', { name: 'Remind Commissioner to Activate' })
+    await remind.scrollIntoViewIfNeeded()
+    // A quick press leaves home before the pages have come to rest.
+    await remind.click()
+    await page.getByPlaceholder('Write a message').waitFor()
+    await page.waitForTimeout(REST * 2)
+    await page.goBack()
+    await remind.waitFor()
+    const shownPage = await page
+      .getByTestId('carousel')
+      .first()
+      .evaluate((pages) => Math.round(pages.scrollLeft / pages.clientWidth))
+    const dots = await page
+      .getByTestId('pageDots')
+      .locator('> *')
+      .evaluateAll((all) => all.map((dot) => getComputedStyle(dot).backgroundColor))
+    assert.ok(shownPage > 0)
+    assert.equal(
+      dots.findIndex((color) => dots.indexOf(color) === dots.lastIndexOf(color)),
+      shownPage,
+    )
+    await profile.close()
+  })
+
   test('a film plays over home, and home is still there after', async () => {
     const { page, profile } = await openHome('phone', league().origin)
     await stories(page).first().click()

@@ -42,23 +42,31 @@ export const PagedScrollView = ({
   style,
   ...props
 }: ScrollViewProps) => {
-  const lastOffset = useRef(0)
+  const lastScroll = useRef({ height: 0, width: 0, x: 0, y: 0 })
   const scrollPadding = StyleSheet.flatten(props.contentContainerStyle)?.paddingHorizontal
   const inset: object = { scrollPadding }
 
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event)
     const { contentOffset, layoutMeasurement } = event.nativeEvent
-    const { x, y } = contentOffset
+    // A press may have hidden the screen since the last scroll, and what is hidden has no size.
+    const scroll = layoutMeasurement.width
+      ? { ...layoutMeasurement, ...contentOffset }
+      : lastScroll.current
+    const { height, width, x, y } = scroll
     // Once a scroll has stood still for a moment, its last offset is told again.
-    const isStill = x === lastOffset.current
-    lastOffset.current = x
-    const pageWidth = snapToInterval ?? layoutMeasurement.width
+    const isStill = x === lastScroll.current.x
+    lastScroll.current = scroll
+    const pageWidth = snapToInterval ?? width
     const page = Math.round(x / pageWidth)
     // Between two pages, a finger is holding them.
     if (!isStill || Math.abs(x / pageWidth - page) > 0.02) return
-    // A browser's offsets are off by fractions of a point.
-    const nativeEvent = { ...event.nativeEvent, contentOffset: { x: page * pageWidth, y } }
+    const nativeEvent = {
+      ...event.nativeEvent,
+      // A browser's offsets are off by fractions of a point.
+      contentOffset: { x: page * pageWidth, y },
+      layoutMeasurement: { height, width },
+    }
     onMomentumScrollEnd?.({ ...event, nativeEvent })
   }
 

@@ -6,8 +6,8 @@ interface WithStatus {
 }
 
 /**
- * How a request ended, as a screen learns it between two updates: 'succeeded' or 'failed' once,
- * when the slice's status has just become the operation's success or failure type.
+ * How a request ended, for a screen that acts on it only while it is still there: between two of
+ * its updates 'succeeded' or 'failed' once, when the slice's status has just become that type.
  */
 export const outcomeBetween = (
   before: WithStatus,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import type { VideoControls, VideoMoment } from '@/platform/videoPicture'
+import { clamp } from '@/util/values'
 
 const START: VideoMoment = {
   currentTime: 0,
@@ -49,7 +50,7 @@ export const usePlayer = ({ address, onEnd, onStart }: Options) => {
     /** Plays the address from its start, also when it is another one now. */
     restart,
     seek: (seconds: number) => {
-      const time = Math.min(Math.max(seconds, 0), moment.duration)
+      const time = clamp(seconds, { min: 0, max: moment.duration })
       controls.current?.seek(time)
       setMoment({ ...moment, currentTime: time })
     },

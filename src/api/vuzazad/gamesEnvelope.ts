@@ -22,3 +22,11 @@ export const getCurrentSeasonOrFirstGame = (envelope: unknown) => {
   const isNamed = typeof currentGameId === 'string' && currentGameId !== ''
   return isNamed ? getCurrentSeasonGame(envelope) : getFirstGame(envelope)
 }
+
+/** Passes on a reply that tells of the league which it was asked for. */
+export const withLeague = <Reply>(name: string, leagueId: string | undefined, reply: Reply) => {
+  const game = getCurrentSeasonOrFirstGame(reply)
+  if (!game) throw new Error(`${name} missing current game`)
+  if (!valueAt(game, 'leagues', leagueId ?? '')) throw new Error(`${name} missing league`)
+  return reply
+}

@@ -1,10 +1,10 @@
 import type { Route } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { withRouteParams } from '@/navigation/withRouteParams'
 import { textOrEmpty } from '@/util/conversions'
 import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
 import { readLater } from './readLater'
-import { withRouteParams } from './withRouteParams'
 
 type RouteScreen = ComponentType<{
   readonly navigation: { readonly goBack: () => void }

@@ -1,9 +1,11 @@
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 
-/** The column in which the cards of a list stand. */
-export const cardColumn = {
+/** In the middle of the screen, and no wider there than on a phone. */
+export const narrowColumn = {
   alignSelf: 'center',
   maxWidth: NARROW_CONTAINER_MAX_WIDTH,
-  paddingHorizontal: 8,
   width: '100%',
 } as const
+
+/** The column in which the cards of a list stand. */
+export const cardColumn = { ...narrowColumn, paddingHorizontal: 8 } as const

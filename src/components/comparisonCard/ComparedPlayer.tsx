@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FREE_AGENT } from '@/domain/constants'
 import type { PlayerDetail } from '@/domain/player/selectors'
 import { PlayerAvatar } from '../player/PlayerAvatar'
+import { getClubLine } from '../player/tablePlayerTexts'
 import { Text } from '../text/Text'
 
 interface Props {
@@ -14,16 +14,16 @@ interface Props {
 /** One side of the card: the player, what he is worth, and a button as the child. */
 export const ComparedPlayer = ({
   children,
-  player: { name, position, qorGlobalEntityId, qorTeamAbbr },
+  player,
   value,
   valueColor,
 }: PropsWithChildren<Props>) => (
   <View style={styles.player}>
-    <PlayerAvatar playerId={qorGlobalEntityId} size={68} />
+    <PlayerAvatar playerId={player.qorGlobalEntityId} size={68} />
     <Text h3 numberOfLines={1} style={styles.centred}>
-      {name}
+      {player.name}
     </Text>
-    <Text detail>{`${qorTeamAbbr || FREE_AGENT} - ${position}`}</Text>
+    <Text detail>{getClubLine(player)}</Text>
     <Text h2 style={[styles.centred, styles.value, { color: valueColor }]}>
       {value}
     </Text>

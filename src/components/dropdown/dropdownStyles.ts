@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
-import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { narrowColumn } from '../card/cardColumn'
 import { INSET, textInputStyles } from '../textInput/textInputStyles'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
@@ -110,7 +110,7 @@ export const customDropdownStyles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: INSET,
   },
-  menu: { alignSelf: 'center', maxWidth: NARROW_CONTAINER_MAX_WIDTH, width: '100%' },
+  menu: narrowColumn,
   buttonContainer: { paddingHorizontal: INSET, paddingVertical: 12 },
   options: { backgroundColor: COLORS.WHITE, height: 280 },
   option: {

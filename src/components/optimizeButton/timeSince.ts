@@ -1,13 +1,12 @@
 import { type DateLike, parseDate } from '@/util/dates'
+import { DAY, HOUR, MINUTE } from '@/util/durations'
 
-const MINUTE = 60
-const HOUR = 60 * MINUTE
-const DAY = 24 * HOUR
+const SECOND = 1000
 
 /** How a time ago is told while it is shorter than `below`, in whole units. */
 const AGES = [
-  { below: 2, unit: 1, tell: () => 'just now' },
-  { below: MINUTE, unit: 1, tell: (seconds: number) => `${seconds} secs ago` },
+  { below: 2 * SECOND, unit: SECOND, tell: () => 'just now' },
+  { below: MINUTE, unit: SECOND, tell: (seconds: number) => `${seconds} secs ago` },
   { below: 2 * MINUTE, unit: MINUTE, tell: () => 'a min ago' },
   { below: HOUR, unit: MINUTE, tell: (minutes: number) => `${minutes} mins ago` },
   { below: 2 * HOUR, unit: HOUR, tell: () => 'an hr ago' },
@@ -20,7 +19,7 @@ const AGES = [
 export const timeSince = (time: DateLike, now: number) => {
   if (!time) return ''
   const then = parseDate(time)?.getTime() ?? now
-  const seconds = Math.floor((now - then) / 1000)
-  const age = AGES.find(({ below }) => seconds < below)
-  return age ? age.tell(Math.floor(seconds / age.unit)) : ''
+  const passed = now - then
+  const age = AGES.find(({ below }) => passed < below)
+  return age ? age.tell(Math.floor(passed / age.unit)) : ''
 }

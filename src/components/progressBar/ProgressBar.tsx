@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { clamp } from '@/util/values'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
@@ -13,7 +14,7 @@ interface Props {
 }
 
 const shareOf = (value: number, max: number) =>
-  max > 0 ? Math.min(Math.max(value / max, 0), 1) : 0
+  max > 0 ? clamp(value / max, { min: 0, max: 1 }) : 0
 
 export const ProgressBar = memo(({ color, dark = false, max, reverse = false, value }: Props) => (
   <View style={[styles.track, dark && styles.dark, reverse && styles.reverse]}>

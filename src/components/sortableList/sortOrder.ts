@@ -1,3 +1,5 @@
+import { clamp } from '@/util/values'
+
 export const moveRow = (order: readonly string[], from: number, to: number): readonly string[] => {
   const others = order.filter((_key, place) => place !== from)
   return [...others.slice(0, to), ...order.slice(from, from + 1), ...others.slice(to)]
@@ -7,7 +9,7 @@ const sum = (heights: readonly number[]) => heights.reduce((total, height) => to
 
 /** A dragged row stays inside its list. */
 export const keepInside = (heights: readonly number[], from: number, distance: number): number =>
-  Math.min(Math.max(distance, -sum(heights.slice(0, from))), sum(heights.slice(from + 1)))
+  clamp(distance, { min: -sum(heights.slice(0, from)), max: sum(heights.slice(from + 1)) })
 
 /** The place of a row that was dragged so far: it passes each neighbour at the middle of it. */
 export const placeAfterDrag = (

@@ -1,6 +1,7 @@
 import { Component, createRef, type PropsWithChildren } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { windowSize } from '@/platform/device'
+import { objectEqualityCheck } from '@/util/memoize'
 import { type Frame, isInView, VIEW_BUFFER } from './isInView'
 
 type Props = PropsWithChildren<{
@@ -13,12 +14,6 @@ type Props = PropsWithChildren<{
 
 const DELAY = 250
 const NOWHERE: Frame = { left: 0, top: 0, height: 0, width: 0 }
-
-const isSame = (one: Frame, other: Frame) =>
-  one.left === other.left &&
-  one.top === other.top &&
-  one.height === other.height &&
-  one.width === other.width
 
 /** Tells when its view comes into the window and leaves it, by looking again and again. */
 export class InViewPort extends Component<Props> {
@@ -43,7 +38,7 @@ export class InViewPort extends Component<Props> {
   }
 
   private judge(frame: Frame) {
-    if (isSame(frame, this.frame)) return
+    if (objectEqualityCheck(frame, this.frame)) return
     this.frame = frame
     const { onChange, viewBufferPercentage = VIEW_BUFFER } = this.props
     const isVisible = isInView(frame, this.window, viewBufferPercentage)

@@ -5,6 +5,7 @@ import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackN
 import { SCREENS } from '@/navigation/screens'
 import { stackHeader } from '@/navigation/stackHeader'
 import { tabBackButton, tabHeader } from '@/navigation/tabHeader'
+import { withRouteParams } from '@/navigation/withRouteParams'
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
 import { trackingValues } from '@/tracking/trackingValues'
 import { textOrEmpty } from '@/util/conversions'
@@ -23,10 +24,9 @@ const Feed = () => (
   </ScreenWithNotices>
 )
 
-const Discussion = ({ route }: { readonly route: { readonly params?: object | undefined } }) => {
-  const messageId = textOrEmpty(recordAt(route.params).messageId)
-  return <FeedDiscussionScreen key={messageId} messageId={messageId} />
-}
+const Discussion = withRouteParams(FeedDiscussionScreen, (params) => ({
+  messageId: textOrEmpty(recordAt(params).messageId),
+}))
 
 /** The feed's tab: what goes on in the league, each discussion, and the waivers. */
 export const FeedStackNavigator = () => {

@@ -2,11 +2,11 @@ import { Component } from 'react'
 import { SectionList, StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeaderboard } from '@/api/vuzazad/actions/leaderboard'
+import { narrowColumn } from '@/components/card/cardColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { COLORS } from '@/components/theme/colors'
 import { LeaderboardHeader } from '@/components/tournament/LeaderboardHeader'
 import { LeaderboardRow } from '@/components/tournament/LeaderboardRow'
-import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { leaderboardCount, leaderboardStandingsSelector } from '@/domain/leaderboard/selectors'
 
 const connector = connect(leaderboardStandingsSelector, { getLeaderboard })
@@ -70,10 +70,5 @@ export class BaseTournamentStandingsScreen extends Component<
 export const TournamentStandingsScreen = connector(BaseTournamentStandingsScreen)
 
 const styles = StyleSheet.create({
-  table: {
-    alignSelf: 'center',
-    backgroundColor: COLORS.WHITE,
-    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
-    width: '100%',
-  },
+  table: { ...narrowColumn, backgroundColor: COLORS.WHITE },
 })

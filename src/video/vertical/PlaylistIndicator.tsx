@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { range } from '@/util/values'
 import { ProgressBar } from './ProgressBar'
 
 interface Props {
@@ -13,8 +14,7 @@ export const PlaylistIndicator = ({ count, currentTime, duration, index }: Props
   const played = index + (duration ? currentTime / duration : 0)
   return (
     <View pointerEvents="none" style={styles.row} testID="animated-playlist-indicator">
-      {Array.from({ length: count }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place.
+      {range(0, count - 1).map((place) => (
         <ProgressBar key={place} progress={played - place} />
       ))}
     </View>

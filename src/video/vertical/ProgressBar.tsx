@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import { hasNativeDriver } from '@/platform/nativeDriver'
+import { clamp } from '@/util/values'
 
 interface Props {
   /** The share that has been played, from 0 to 1. */
@@ -12,7 +13,7 @@ interface Props {
 /** A bar that glides to its length, although the time of a video comes in steps. */
 export const ProgressBar = memo(({ progress }: Props) => {
   const [width, setWidth] = useState(0)
-  const share = Math.min(Math.max(progress, 0), 1)
+  const share = clamp(progress, { min: 0, max: 1 })
   const [shown] = useState(() => new Animated.Value(share))
   useEffect(() => {
     Animated.spring(shown, {

@@ -1,8 +1,9 @@
 import { type DateLike, parseDate } from '@/util/dates'
+import { HOUR, MINUTE } from '@/util/durations'
 
 const UNITS = [
-  { seconds: 3600, sign: 'h' },
-  { seconds: 60, sign: 'm' },
+  { length: HOUR, sign: 'h' },
+  { length: MINUTE, sign: 'm' },
 ] as const
 
 /** "48h", "59m" or "30s"; "" for a story that doesn't tell when it was published. */
@@ -10,7 +11,7 @@ export const storyAge = (publishedAt: DateLike, now: number) => {
   const published = parseDate(publishedAt)
   if (!published) return ''
   // The device's clock may be behind the server's.
-  const age = Math.max(0, Math.floor((now - published.getTime()) / 1000))
-  const unit = UNITS.find(({ seconds }) => age >= seconds)
-  return unit ? `${Math.floor(age / unit.seconds)}${unit.sign}` : `${age}s`
+  const age = Math.max(0, now - published.getTime())
+  const unit = UNITS.find(({ length }) => age >= length)
+  return unit ? `${Math.floor(age / unit.length)}${unit.sign}` : `${Math.floor(age / 1000)}s`
 }

@@ -8,6 +8,7 @@ import {
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import { clockTime } from '@/util/clockTime'
+import { clamp } from '@/util/values'
 
 interface Props {
   readonly currentTime: number
@@ -28,7 +29,7 @@ export const SeekBar = ({ currentTime, duration, onSeek }: Props) => {
   const share = duration ? Math.min(shown / duration, 1) : 0
 
   const timeAt = ({ nativeEvent }: GestureResponderEvent) =>
-    width ? Math.min(Math.max(nativeEvent.locationX / width, 0), 1) * duration : 0
+    width ? clamp(nativeEvent.locationX / width, { min: 0, max: 1 }) * duration : 0
   const drag = (event: GestureResponderEvent) => setDraggedTo(timeAt(event))
   const leap = ({ nativeEvent }: AccessibilityActionEvent) =>
     onSeek(currentTime + (nativeEvent.actionName === 'increment' ? LEAP : -LEAP))

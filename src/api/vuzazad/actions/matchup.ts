@@ -1,16 +1,13 @@
-import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
+import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { asyncAction } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { operationTypes } from '@/util/actionTypes'
-import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import { withLeague } from '../gamesEnvelope'
 import { League } from '../services/League'
-import { getGameRosterSlotsAndStats } from './game'
-import * as leagueLoads from './league'
+import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
 import { getPlayerVideos } from './player'
-import { getPlayerWeekPoints } from './playerStats'
 
 export const purgeAll = () => ({ type: matchupActions.PURGE_ALL })
 
@@ -36,10 +33,7 @@ const loadWeek = asyncAction({
       params: { forcePlayoffs: 1, includeRosters: 1, leagueId, week: String(week) },
       userToken,
     })
-    const game = getCurrentSeasonOrFirstGame(reply)
-    if (!game) throw new Error('leagueMatchups missing current game')
-    if (!valueAt(game, 'leagues', leagueId)) throw new Error('leagueMatchups missing league')
-    return reply
+    return withLeague('leagueMatchups', leagueId, reply)
   },
   failure: 'report',
 })
@@ -50,25 +44,14 @@ export const getGameMatchup =
   async (dispatch, getState) => {
     const { currentWeek, leagueId, options, season, week } = params
     dispatch({ type: matchupActions.GET_GAME_MATCHUP_PENDING })
-    await Promise.all([
-      dispatch(getGameRosterSlotsAndStats()),
-      dispatch(leagueLoads.getLeagueSettings({ leagueId })),
-    ])
+    await dispatch(loadLeagueRules(leagueId))
     const settings = getLeagueSettings({ ...getState(), leagueId })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings: settings, week })
     const weeks = otherWeek ? [week, otherWeek] : [week]
     await Promise.all([
       ...weeks.flatMap((ofWeek) => [
         dispatch(loadWeek({ ...params, week: ofWeek })),
-        dispatch(
-          getPlayerWeekPoints({
-            includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
-            leagueId,
-            positionCategories: getLeaguePositionCategories({ settings }),
-            season,
-            week: ofWeek,
-          }),
-        ),
+        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
       ]),
       options?.includePlayerVideos &&
         dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week })),

@@ -1,6 +1,6 @@
 import { asyncAction } from '@/store/asyncAction'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
 import type { ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
@@ -20,10 +20,7 @@ export const getPlayers = asyncAction({
   call: async ({ bustCache, compare, selectedWeek, ...search }: SearchParams, { userToken }) => {
     const cacheBuster = bustCache ? Date.now() : undefined
     const reply = await League.players({ params: { ...search, cacheBuster }, userToken })
-    const game = getCurrentSeasonOrFirstGame(reply)
-    if (!game) throw new Error('players missing current game')
-    if (!valueAt(game, 'leagues', search.leagueId)) throw new Error('players missing league')
-    return reply
+    return withLeague('players', search.leagueId, reply)
   },
   toPayload: (playersResponse, { compare, leagueId, selectedWeek }) => ({
     compare,

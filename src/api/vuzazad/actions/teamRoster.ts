@@ -1,17 +1,14 @@
-import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { createApiThunk } from '@/store/apiThunk'
 import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
 import type { OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
-import { getGameRosterSlotsAndStats } from './game'
-import * as leagueLoads from './league'
+import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
 import { replyAlone } from './operation'
-import { getPlayerWeekPoints } from './playerStats'
 
 const GAME_CENTER_STATS = JSON.stringify(
   ['ranks', 'advanced', 'qorTeamOpponents'].map((type) => ({ type })),
@@ -40,33 +37,18 @@ const rosterLoad = (onFailure: { failure: 'report' } | { rejectsWith: 'error' })
     call: async (params: RosterParams, { dispatch, getState, userToken }) => {
       const { leagueId, options, season, teamId } = params
       if (!userToken) throw new Error('Invalid auth token')
-      await Promise.all([
-        dispatch(getGameRosterSlotsAndStats()),
-        dispatch(leagueLoads.getLeagueSettings({ leagueId })),
-      ])
+      await dispatch(loadLeagueRules(leagueId))
       const { gameState, leagueState } = getState()
       const selectedWeek = params.week
       const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
-      const settings = getLeagueSettings({ leagueId, leagueState })
       const [response] = await Promise.all([
         League.teamGameCenter({
           params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
           userToken,
         }),
-        dispatch(
-          getPlayerWeekPoints({
-            includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
-            leagueId,
-            positionCategories: getLeaguePositionCategories({ settings }),
-            season,
-            week,
-          }),
-        ),
+        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
       ])
-      const game = getCurrentSeasonOrFirstGame(response)
-      if (!game) throw new Error('leagueTeamGameCenter missing current game')
-      if (!valueAt(game, 'leagues', leagueId))
-        throw new Error('leagueTeamGameCenter missing league')
+      withLeague('leagueTeamGameCenter', leagueId, response)
       return { params: { ...params, week }, response }
     },
     toPayload: replyAlone,
@@ -93,7 +75,7 @@ interface OfWeek extends OfTeam {
 }
 
 /** The reply to a change of the lineup, once it is sure to tell of the league. */
-const withLeague = async (name: string, leagueId: string, request: Promise<unknown>) => {
+const editReply = async (name: string, leagueId: string, request: Promise<unknown>) => {
   const reply = await request
   if (valueAt(getCurrentSeasonOrFirstGame(reply), 'leagues', leagueId)) return reply
   throw new Error(`${name} missing league`)
@@ -109,11 +91,7 @@ export const editTeamRoster = asyncAction({
   call: ({ edits, leagueId, teamId, week }: LineupEdit, { userToken }) => {
     const moves = Object.fromEntries(edits.map((edit) => [edit.playerId, edit.rosterSlotId]))
     const params = { ...moves, leagueId, teamId, week: String(week) }
-    return withLeague(
-      'leagueTeamEditRoster',
-      leagueId,
-      League.teamEditRoster({ params, userToken }),
-    )
+    return editReply('leagueTeamEditRoster', leagueId, League.teamEditRoster({ params, userToken }))
   },
   rejectsWith: 'body',
 })
@@ -123,6 +101,6 @@ export const optimizeLineup = asyncAction({
   call: ({ week, ...ofTeam }: OfWeek, { userToken }) => {
     const params = { ...ofTeam, week: String(week) }
     const request = League.teamOptimizeLineup({ params, userToken })
-    return withLeague('leagueTeamOptimizeLineup', ofTeam.leagueId, request)
+    return editReply('leagueTeamOptimizeLineup', ofTeam.leagueId, request)
   },
 })

@@ -56,6 +56,21 @@ test('a reply that the league doesn’t take stays in the field, below the reaso
   expect(screen.queryByText('Error posting message')).toBeNull()
 })
 
+test('a reply that fails after its writer has left is told, and waits for him', async () => {
+  backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
+  const { getState } = await openDiscussion()
+  const field = screen.getByPlaceholderText('Reply')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, 'Not my kicker.')
+  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  screen.unmount()
+  await settle()
+  expect(getState().flowState.alerts).toMatchObject([{ message: 'Error posting message' }])
+
+  await openDiscussion()
+  expect(screen.getByPlaceholderText('Reply').props.value).toBe('Not my kicker.')
+})
+
 test('whoever comes back with another league finds himself in its feed', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack')
   backend({ 'league/messages': found, 'league/messagecomments': [] })

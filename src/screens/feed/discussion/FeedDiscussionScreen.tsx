@@ -1,7 +1,9 @@
 import { createRef } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
 import { Toast } from '@/components/alerts/Toast'
+import { narrowColumn } from '@/components/card/cardColumn'
 import { DiscussionPost } from '@/components/feedCards/DiscussionPost'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
@@ -9,34 +11,36 @@ import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
-import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { getFeedLeague, getMessageComments } from '@/domain/feed/selectors'
 import type { DiscussionComment, FeedMessage } from '@/domain/feed/types'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { FocusedScreen } from '@/navigation/FocusedScreen'
 import { NavigationService } from '@/navigation/NavigationService'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { createPaging, NOTHING_LOADS, type Paging } from '@/util/paging'
 import { timeAgo } from '@/util/timeAgo'
 import { loadDiscussion, loadReplies, POST_FAILURE, sendPost } from '../feedLoads'
 import { LoadFailure } from '../LoadFailure'
 import { PagedList } from '../PagedList'
+import { unsentReplies } from './unsentReplies'
 
 interface OfRoute {
   readonly messageId: string
 }
 
 const connector = connect(
-  ({ feedState, selectedState }: RootState, { messageId }: OfRoute) => {
+  ({ feedState, selectedState, userState }: RootState, { messageId }: OfRoute) => {
     const leagueId = getSelectedLeagueId(selectedState)
     return {
       comments: getMessageComments({ feedState, leagueId, messageId }),
       leagueId,
       message: getFeedLeague({ feedState, leagueId })?.messages?.[messageId],
+      userId: getUserId(userState),
     }
   },
-  { loadDiscussion, loadReplies, sendPost },
+  { loadDiscussion, loadReplies, sendPost, showAlert },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
@@ -84,15 +88,21 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
     overlay: false,
     paging: { ...NOTHING_LOADS, loading: 'first' },
     postFailed: false,
-    textInputValue: '',
+    textInputValue: unsentReplies.get(this.props),
   }
 
+  private isOpen = false
   private leagueId = this.props.leagueId
   private readonly list = createRef<FlatList<DiscussionComment>>()
   private readonly pages = createPaging((paging) => this.setState({ paging }))
 
   override componentDidMount() {
+    this.isOpen = true
     this.load()
+  }
+
+  override componentWillUnmount() {
+    this.isOpen = false
   }
 
   /** Whoever turns to another league leaves this one's discussions. */
@@ -124,14 +134,20 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
   onHideInput = () => this.setState({ overlay: false })
 
   onChangeText = (textInputValue: string) => {
-    if (this.state.overlay && !this.state.isPosting) this.setState({ textInputValue })
+    if (!this.state.overlay || this.state.isPosting) return
+    unsentReplies.keep(this.props, textInputValue)
+    this.setState({ textInputValue })
   }
 
   onSubmit = async () => {
-    const { leagueId, messageId: parentMessageId } = this.props
+    const discussion = this.props
+    const { leagueId, messageId: parentMessageId } = discussion
     const { textInputValue: messageBody } = this.state
     this.setState({ isPosting: true })
     const isPosted = await this.props.sendPost({ leagueId, messageBody, parentMessageId })
+    if (isPosted) unsentReplies.keep(discussion, '')
+    // Whoever has left meanwhile can't see what this screen says.
+    else if (!this.isOpen) this.props.showAlert({ message: POST_FAILURE, type: 'warning' })
     this.setState({
       isPosting: false,
       messagePosted: isPosted,
@@ -200,12 +216,7 @@ export class BaseFeedDiscussionScreen extends FocusedScreen<Props, State> {
 export const FeedDiscussionScreen = connector(withNavigationFocus(BaseFeedDiscussionScreen))
 
 const styles = StyleSheet.create({
-  column: {
-    alignSelf: 'center',
-    flex: 1,
-    maxWidth: NARROW_CONTAINER_MAX_WIDTH,
-    width: '100%',
-  },
+  column: { ...narrowColumn, flex: 1 },
   failure: { padding: 8 },
   entry: { paddingHorizontal: 16, paddingVertical: 12 },
   message: {

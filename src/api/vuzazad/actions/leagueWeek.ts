@@ -1,0 +1,38 @@
+import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
+import type { AppThunk } from '@/store/types'
+import { getGameRosterSlotsAndStats } from './game'
+import * as leagueLoads from './league'
+import { getPlayerWeekPoints } from './playerStats'
+
+/** By what rules a league plays: the game's slots and statistics, and its own settings. */
+export const loadLeagueRules =
+  (leagueId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await Promise.all([
+      dispatch(getGameRosterSlotsAndStats()),
+      dispatch(leagueLoads.getLeagueSettings({ leagueId })),
+    ])
+  }
+
+interface LeagueWeek {
+  readonly leagueId: string
+  readonly season: string
+  readonly week: number
+  readonly options?: { readonly includePlayerLiveProjectedStats?: boolean | undefined } | undefined
+}
+
+/** The points of a week, for the positions that the league plays with. */
+export const loadLeagueWeekPoints =
+  ({ leagueId, options, season, week }: LeagueWeek): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const settings = getLeagueSettings({ ...getState(), leagueId })
+    await dispatch(
+      getPlayerWeekPoints({
+        includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
+        leagueId,
+        positionCategories: getLeaguePositionCategories({ settings }),
+        season,
+        week,
+      }),
+    )
+  }
