@@ -2,8 +2,8 @@
 // types may come from anywhere, since nothing of them is left at run time.
 const FLOORS = [
   ['util', 'platform'],
-  ['config', 'i18n', 'tracking', 'navigation', 'errors'],
-  ['api', 'auth', 'store', 'qor-api', 'domain'],
+  ['config', 'i18n', 'tracking', 'navigation'],
+  ['api', 'auth', 'store', 'domain'],
   ['components'],
   ['video', 'watch', 'screens'],
   ['app'],
@@ -17,18 +17,8 @@ const EXCEPTIONS = [
     because: 'action types are plain names that import nothing: every slice and thunk shares them',
   },
   {
-    rooms: ['errors', 'navigation'],
-    to: '^src/components/',
-    because: 'the error view and the headers are drawn with the kit, yet every stack needs them',
-  },
-  {
-    rooms: ['errors'],
-    to: '^src/store/errorSlice',
-    because: 'the boundary follows the last failure that the store holds',
-  },
-  {
     rooms: ['config'],
-    to: '^src/qor-api/cms/',
+    to: '^src/api/cms/',
     because: 'which alerts a device can have is kept in the CMS, and read only when asked for',
   },
 ]
@@ -90,7 +80,10 @@ module.exports = {
         'The league and the app check each other, so neither may count with the other’s code.',
       severity: 'error',
       from: { path: '^server/', pathNot: '\\.test\\.ts$' },
-      to: { path: '^src/(domain|store|screens|api)/', dependencyTypesNot: ['type-only'] },
+      to: {
+        path: '^src/(domain|store|screens|api/(vuzazad|realLeague))/',
+        dependencyTypesNot: ['type-only'],
+      },
     },
     ...roomRules,
   ],

@@ -1,5 +1,5 @@
-import { games } from '@/qor-api/generated/football/models/games'
-import { liveSummaries } from '@/qor-api/generated/football/models/liveSummaries'
+import { games } from '@/api/gateway/football/models/games'
+import { liveSummaries } from '@/api/gateway/football/models/liveSummaries'
 import { openTestServer } from '../server/testServer'
 
 // What decoding adds to `JSON.parse` while a live week is followed. A figure above the limit

@@ -11,13 +11,13 @@ import { getPlayer } from '@/domain/player/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 
-jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn() }))
+jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
 
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 

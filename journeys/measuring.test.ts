@@ -4,14 +4,14 @@ import { initAnalytics } from '@/app/splash/startUpAnalytics'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
-import { CONSENT_CATEGORIES } from '@/platform/consentCategories'
-import { consentSdk } from '@/platform/consentSdk'
+import { CONSENT_CATEGORIES } from '@/platform/services/consentCategories'
+import { consentSdk } from '@/platform/services/consentSdk'
 import { setLeagueId } from '@/store/selectedSlice'
 import { page } from '@/tracking/trackingData'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 
-jest.mock('@/platform/notificationPermission', () => ({
+jest.mock('@/platform/system/notificationPermission', () => ({
   notificationPermission: async () => 'authorized',
 }))
 

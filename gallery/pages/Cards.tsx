@@ -27,7 +27,7 @@ import { WatchCard } from '@/components/watchCard/WatchCard'
 import { qorPavix } from '@/config/constants/defaultPictures'
 import { i18nService } from '@/i18n/i18nService'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
-import { serverOrigin } from '@/platform/server'
+import { serverOrigin } from '@/platform/network/server'
 import { Page, Specimen } from '../Page'
 import { picture } from '../picture'
 

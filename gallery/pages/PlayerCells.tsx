@@ -10,7 +10,7 @@ import { VeloraHeaderCell } from '@/components/player/VeloraHeaderCell'
 import { VeloraLogoPavix } from '@/components/player/VeloraLogoPavix'
 import { TableCell } from '@/components/table/TableCell'
 import { getPlayerShortName } from '@/domain/player/selectors'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { Page, Specimen } from '../Page'
 

@@ -9,8 +9,8 @@ import { addPlayersScreenStyles } from '@/components/statsTable/statsTableStyles
 import { COLORS } from '@/components/theme/colors'
 import { addPlayerStats } from '@/domain/stats/playerTables'
 import { statGroup } from '@/domain/stats/statGroups'
-import { showDialog } from '@/platform/dialog'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { showDialog } from '@/platform/views/dialog'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { type InventedPlayer, inventPlayers } from '../inventedPlayers'
 
 const FIRST_PLAYERS = 2000

@@ -9,7 +9,7 @@ import { TableCell } from '@/components/table/TableCell'
 import { TableSeparator } from '@/components/table/TableSeparator'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { Page, Specimen } from '../Page'
 
 const ROWS = [

@@ -1,5 +1,5 @@
-import type { Leagues } from '../leagues/types'
-import type { LeagueTeam, Season } from '../season/types'
+import type { Leagues, LeagueTeam } from '../leagues/types'
+import type { Season } from '../season/types'
 
 export interface Celebration {
   readonly event: string

@@ -1,4 +1,4 @@
-import { wordsOf } from '@/qor-api/generated/rows'
+import { wordsOf } from '@/api/gateway/rows'
 import { isRecord } from '@/util/values'
 import type { Fields } from '../http/fields'
 import type { Route } from '../http/routes'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { League, LeagueTeam, Person, Player, Season } from '../season/types'
+import type { Person, Player, Season } from '../season/types'
 import { settle } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
@@ -7,7 +7,7 @@ import type { Managers } from './managers'
 import { addTeam, checkName, manages, openLeague } from './membership'
 import { changeRoster, movePlayers, optimizeLineup } from './rosterChanges'
 import type { Trades } from './trades'
-import type { LeagueChanges, LeagueReads, TeamAct } from './types'
+import type { League, LeagueChanges, LeagueReads, LeagueTeam, TeamAct } from './types'
 import type { Waivers } from './waivers'
 
 const LONGEST_MESSAGE = 1000

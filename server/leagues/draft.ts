@@ -1,7 +1,8 @@
 import { range } from '@/util/values'
-import type { League, Season } from '../season/types'
+import type { Season } from '../season/types'
 import { bestLineup, draftTeams } from './lineups'
 import type { Scorebook } from './scorebook'
+import type { League } from './types'
 
 /** Gives every team its players, with the same lineup for each week to come. */
 export const draftPlayers = (league: League, season: Season, scorebook: Scorebook) => {

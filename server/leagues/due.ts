@@ -1,5 +1,5 @@
 import type { Random } from '../season/random'
-import type { League, LeagueTeam } from '../season/types'
+import type { League, LeagueTeam } from './types'
 
 /** Something that happens when its time has come, also when nobody looks until later. */
 export interface Due {

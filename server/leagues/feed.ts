@@ -1,4 +1,4 @@
-import type { FeedItem, League } from '../season/types'
+import type { FeedItem, League } from './types'
 
 type News = Pick<FeedItem, 'kind' | 'at' | 'week' | 'userId' | 'teamId'> & Partial<FeedItem>
 

@@ -1,9 +1,9 @@
 import { createSeason } from '../season/season'
-import type { League } from '../season/types'
 import { createLeagues } from './leagues'
 import { MAIN_USER, NEWCOMER } from './owners'
 import { BENCH, isStarterSlot } from './slots'
 import { outcome } from './testOutcome'
+import type { League } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 const WEEK = 7

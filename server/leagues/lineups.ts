@@ -1,5 +1,6 @@
-import type { League, Player, Position } from '../season/types'
+import type { Player, Position } from '../season/types'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE, slotOf } from './slots'
+import type { League } from './types'
 
 type Worth = (player: Player) => number
 

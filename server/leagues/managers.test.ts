@@ -1,8 +1,8 @@
 import { HOUR, WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
-import type { FeedItem } from '../season/types'
 import { createLeagues } from './leagues'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
+import type { FeedItem } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 

@@ -1,7 +1,7 @@
 import { HOUR } from '@/util/durations'
 import { DAYS, LAST_WEEK } from '../season/calendar'
 import { createRandom, type Random } from '../season/random'
-import type { FeedItem, League, Season, SeasonStart } from '../season/types'
+import type { Season, SeasonStart } from '../season/types'
 import type { Due, Turn } from './due'
 import { LeagueRuleError } from './LeagueRuleError'
 import { createMoves } from './moves'
@@ -9,6 +9,7 @@ import type { Scorebook } from './scorebook'
 import { changeSetting } from './settingChanges'
 import { createTalk } from './talk'
 import type { Trades } from './trades'
+import type { FeedItem, League } from './types'
 import type { Waivers } from './waivers'
 
 interface World {

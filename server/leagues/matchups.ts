@@ -1,5 +1,5 @@
 import { range } from '@/util/values'
-import type { League, Matchup } from '../season/types'
+import type { League, Matchup } from './types'
 
 const matchupId = (leagueId: string, week: number, index: number) =>
   `${leagueId}${String(week).padStart(2, '0')}${String(index + 1).padStart(2, '0')}`

@@ -1,9 +1,10 @@
-import type { League, LeaguePhase, LeagueTeam, Person, Season } from '../season/types'
+import type { Person, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import { roundRobin } from './matchups'
 import { lateCalendar, STANDARD_SLOTS } from './plans'
 import { SCORINGS } from './scoring'
 import { DEFAULT_SETTINGS } from './settings'
+import type { League, LeaguePhase, LeagueTeam } from './types'
 
 const LONGEST_NAME = 50
 

@@ -1,7 +1,6 @@
-import type { LeagueTeam } from '../season/types'
 import { MAIN_USER } from './owners'
 import type { TradeIdea } from './tradeCoach'
-import type { Leagues } from './types'
+import type { Leagues, LeagueTeam } from './types'
 
 const sideOf = ({ player, teamId }: TradeIdea['trader']) => ({
   teamId,

@@ -1,13 +1,14 @@
 import { DAY } from '@/util/durations'
 import { createNames, nameOf } from '../season/people'
 import { createRandom, type Random, uuidOf } from '../season/random'
-import type { League, Person, Season } from '../season/types'
+import type { Person, Season } from '../season/types'
 import { draftPlayers } from './draft'
 import { addTeam, openLeague } from './membership'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
 import { calendarOf, LEAGUE_PLANS, type LeaguePlan, TEAM_NAMES } from './plans'
 import type { Scorebook } from './scorebook'
 import { SCORINGS } from './scoring'
+import type { League } from './types'
 
 const FIRST_LEAGUE_ID = 7001
 const OTHER_MANAGERS = 30

@@ -1,6 +1,6 @@
 import { LAST_WEEK } from '../season/calendar'
-import type { LeagueCalendar, SlotCounts } from '../season/types'
 import type { SCORINGS } from './scoring'
+import type { LeagueCalendar, SlotCounts } from './types'
 
 const SLOTS = {
   standard: { 1: 1, 2: 2, 3: 2, 4: 1, 5: 1, 7: 1, 8: 1, 20: 6, 21: 1 },

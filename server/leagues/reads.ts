@@ -1,5 +1,5 @@
 import { remember } from '../season/collections'
-import type { League, LeagueTeam, Person, Player, Season } from '../season/types'
+import type { Person, Player, Season } from '../season/types'
 import { createClubFigures } from './clubFigures'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
@@ -11,7 +11,7 @@ import { fits, isStarterSlot, mayBeReserved, ROSTER_SLOTS } from './slots'
 import { playoffsOf, standingsOf, type TeamPoints } from './standings'
 import { createTradeCoach } from './tradeCoach'
 import type { Trades } from './trades'
-import type { LeagueReads, RosterEntry } from './types'
+import type { League, LeagueReads, LeagueTeam, RosterEntry } from './types'
 import type { Waivers } from './waivers'
 
 interface LeagueBooks {

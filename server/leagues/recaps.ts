@@ -1,7 +1,8 @@
-import type { League, Player, Season } from '../season/types'
+import type { Player, Season } from '../season/types'
 import { bestLineup } from './lineups'
 import type { Scorebook } from './scorebook'
 import { isStarterSlot } from './slots'
+import type { League } from './types'
 
 export type Acquisition = 'add_drop' | 'draft_pick' | 'trade'
 

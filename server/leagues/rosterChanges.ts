@@ -1,10 +1,11 @@
 import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
 import { nameOf } from '../season/people'
-import type { League, LeagueTeam, Player, Season } from '../season/types'
+import type { Player, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import { bestLineup } from './lineups'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
+import type { League, LeagueTeam } from './types'
 
 export const findPlayer = (season: Season, playerId: string): Player => {
   const player = season.player(playerId)

@@ -1,9 +1,10 @@
 import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
 import { remember, rememberLast } from '../season/collections'
-import type { League, LeagueTeam, Player, ScoringRules, Season, StatLine } from '../season/types'
+import type { Player, Season, StatLine } from '../season/types'
 import { countPoints } from './scoring'
 import { isStarterSlot } from './slots'
+import type { League, LeagueTeam, ScoringRules } from './types'
 
 const total = (points: readonly number[]) => points.reduce((sum, some) => sum + some, 0)
 

@@ -1,5 +1,6 @@
-import type { ScoringRules, StatLine } from '../season/types'
+import type { StatLine } from '../season/types'
 import { STATS } from './stats'
+import type { ScoringRules } from './types'
 
 const STANDARD: ScoringRules['values'] = {
   5: 25,

@@ -1,5 +1,5 @@
-import type { League } from '../season/types'
 import { categoryOf, isStarterSlot, ROSTER_SLOTS, slotOf } from './slots'
+import type { League } from './types'
 
 /** The choices that a commissioner can change, as the backend writes them. */
 export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {

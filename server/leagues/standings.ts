@@ -1,7 +1,7 @@
 import { range } from '@/util/values'
-import type { AgreedTrade, League, Season } from '../season/types'
+import type { Season } from '../season/types'
 import { type Playoffs, playBracket } from './matchups'
-import type { Standing } from './types'
+import type { AgreedTrade, League, Standing } from './types'
 
 export type TeamPoints = (teamId: string, week: number) => number
 

@@ -1,11 +1,12 @@
 import { DAY, MINUTE } from '@/util/durations'
 import { createRandom } from '../season/random'
-import type { FeedItem, League, LeagueTeam, Season } from '../season/types'
+import type { Season } from '../season/types'
 import type { Due, Turn } from './due'
 import { addNews } from './feed'
 import type { Scorebook } from './scorebook'
 import { ANSWERS, BEFORE_DRAFT, CONVERSATIONS } from './sentences'
 import { isStarterSlot } from './slots'
+import type { FeedItem, League, LeagueTeam } from './types'
 
 /** Before that nobody thinks of the draft. */
 const WAITING_TIME = 12 * DAY

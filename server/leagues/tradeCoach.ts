@@ -1,7 +1,8 @@
-import type { League, LeagueTeam, Player, Season } from '../season/types'
+import type { Player, Season } from '../season/types'
 import { bestLineup } from './lineups'
 import type { Scorebook } from './scorebook'
 import { isStarterSlot } from './slots'
+import type { League, LeagueTeam } from './types'
 
 /** What the trade would do for a team: points that a week's lineup and bench gain by it. */
 interface Effect {

@@ -1,12 +1,13 @@
 import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
 import { nameOf } from '../season/people'
-import type { League, LeagueTeam, Season, TradeSide } from '../season/types'
+import type { Season } from '../season/types'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { findPlayer, isLocked, putOnWaivers, refuseCrowded } from './rosterChanges'
 import { BENCH } from './slots'
+import type { League, LeagueTeam, TradeSide } from './types'
 
 export interface Trade {
   readonly id: string

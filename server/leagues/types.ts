@@ -1,9 +1,129 @@
-import type { FeedItem, League, LeagueTeam, Matchup, Person } from '../season/types'
+import type { Person } from '../season/types'
 import type { ClubFigures } from './clubFigures'
 import type { TeamReview } from './recaps'
 import type { TradeCoach } from './tradeCoach'
 import type { Trade, TradeOffer } from './trades'
 import type { WaiverClaim } from './waivers'
+
+/** Roster slot id → how many of it a lineup has. */
+export type SlotCounts = Readonly<Record<string, number>>
+
+export interface LeagueTeam {
+  readonly id: string
+  name: string
+  /** Empty until the manager picks a picture. */
+  imageUrl: string
+  readonly ownerUserId: string
+  coManagerUserIds: string[]
+  /** Week → player id → roster slot id. */
+  rosters: Record<number, Record<string, string>>
+  waiverPriority: number
+  waiverBudget: number
+  divisionId: string | null
+}
+
+export interface Matchup {
+  readonly id: string
+  readonly week: number
+  readonly homeTeamId: string
+  readonly awayTeamId: string
+  /** Both null outside the playoffs. */
+  readonly bracketType: 'championship' | 'consolation' | null
+  readonly bracketTitle: string | null
+}
+
+/** What one team gives in a trade, and whom it drops to have room. */
+export interface TradeSide {
+  readonly teamId: string
+  readonly playerIds: readonly string[]
+  readonly dropPlayerIds: readonly string[]
+}
+
+export interface AgreedTrade {
+  readonly trader: TradeSide
+  readonly tradee: TradeSide
+  /** The league has stopped it, so nobody has changed teams. */
+  readonly isVetoed: boolean
+}
+
+/** What somebody has changed in a league's settings, in the backend's own words. */
+export interface SettingChange {
+  readonly setting: string
+  readonly from: string
+  readonly to: string
+}
+
+export interface FeedItem {
+  readonly id: string
+  /** An "add" with a `dropPlayerId` is one move. */
+  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver' | 'setting'
+  readonly at: number
+  readonly week: number
+  readonly userId: string | null
+  /** Null when the game's operator has done it. */
+  readonly teamId: string | null
+  readonly body: string
+  /** Every player whom the item names. */
+  readonly playerIds: readonly string[]
+  readonly addPlayerId: string | null
+  readonly dropPlayerId: string | null
+  /** What the winner of a claim has paid, in a league with budgets. */
+  readonly waiverBudget: number | null
+  readonly trade: AgreedTrade | null
+  readonly change: SettingChange | null
+  /** The message that this one answers. */
+  readonly parentId: string | null
+}
+
+export type LeaguePhase = 'predraft' | 'inseason' | 'playoffs' | 'finished'
+
+export interface LeagueCalendar {
+  readonly startWeek: number
+  readonly regularSeasonEndWeek: number
+  /** Equal to `regularSeasonEndWeek` in a league without playoffs. */
+  readonly endWeek: number
+  readonly playoffTeams: number
+}
+
+/** How a league counts what players do. */
+export interface ScoringRules {
+  /** Stat id → points for one of it, or yards for a point (`scoringType` in the statistics table). */
+  readonly values: Readonly<Record<string, number>>
+  /** Yardage counts to the hundredth of a point. */
+  readonly countsFractions: boolean
+  /** Yardage can cost points. */
+  readonly countsNegatives: boolean
+}
+
+export interface League {
+  readonly id: string
+  name: string
+  /** Follows from the draft, the calendar and the clock. */
+  readonly phase: LeaguePhase
+  readonly type: 'private' | 'public'
+  /** The commissioner; null in a league that the service runs. */
+  readonly ownerUserId: string | null
+  readonly managerUserIds: string[]
+  readonly maxTeams: number
+  readonly teams: LeagueTeam[]
+  /** The regular season's; `Leagues.matchups` adds the playoffs'. */
+  readonly matchups: Matchup[]
+  /** Oldest first. */
+  readonly feed: FeedItem[]
+  readonly calendar: LeagueCalendar
+  /** Version-2 setting name → value, as the backend sends them. */
+  settings: Record<string, unknown>
+  slots: SlotCounts
+  scoring: ScoringRules
+  /** What lets somebody join a private league. */
+  readonly password: string | null
+  readonly draftAt: number | null
+  isDrafted: boolean
+  /** In the order in which they were picked. */
+  draftedPlayerIds: readonly string[]
+  /** Player id → when he can be added without a claim. */
+  readonly waivers: Record<string, number>
+}
 
 /** One player of a team's roster. */
 export interface RosterEntry {

@@ -1,9 +1,10 @@
 import { nameOf } from '../season/people'
-import type { League, LeagueTeam, Season } from '../season/types'
+import type { Season } from '../season/types'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { changeRoster, findPlayer } from './rosterChanges'
+import type { League, LeagueTeam } from './types'
 
 /** What a team offers for a player who was dropped not long ago. */
 export interface WaiverClaim {

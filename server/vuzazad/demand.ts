@@ -1,5 +1,5 @@
 import { isStarterSlot } from '../leagues/slots'
-import type { FeedItem, League } from '../season/types'
+import type { FeedItem, League } from '../leagues/types'
 import type { GameWorld } from './call'
 import { rounded } from './rounded'
 

@@ -1,4 +1,4 @@
-import type { AgreedTrade, FeedItem, League } from '../season/types'
+import type { AgreedTrade, FeedItem, League } from '../leagues/types'
 import type { GameCall } from './call'
 import { teamRecord } from './leagueRecords'
 import { SETTING_OPTIONS } from './settingOptions'

@@ -1,5 +1,5 @@
 import { RequestError } from '../http/RequestError'
-import type { FeedItem, League } from '../season/types'
+import type { FeedItem, League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import {

@@ -1,6 +1,6 @@
 import type { Trade } from '../leagues/trades'
-import type { Standing } from '../leagues/types'
-import type { League, LeagueTeam, Person } from '../season/types'
+import type { League, LeagueTeam, Standing } from '../leagues/types'
+import type { Person } from '../season/types'
 import { autopickIdsOf } from './autopickRoutes'
 import type { GameCall } from './call'
 import { gameIdOf } from './envelope'

@@ -1,4 +1,4 @@
-import type { League } from '../season/types'
+import type { League } from '../leagues/types'
 import { type GameCall, type GameRoute, leagueOf } from './call'
 import { envelope } from './envelope'
 import { lastSeasonGame } from './lastSeason'

@@ -1,5 +1,6 @@
+import type { League } from '../leagues/types'
 import { nameOf } from '../season/people'
-import type { InjuryStatus, League, Player } from '../season/types'
+import type { InjuryStatus, Player } from '../season/types'
 import type { GameCall } from './call'
 
 const INJURIES: Readonly<Record<InjuryStatus, string>> = {

@@ -2,7 +2,8 @@
 import { DAY } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
 import { BENCH, isStarterSlot } from '../leagues/slots'
-import type { LeagueTeam, Player } from '../season/types'
+import type { LeagueTeam } from '../leagues/types'
+import type { Player } from '../season/types'
 import { game, openTestServer } from '../testServer'
 
 /** What the app asks for without a token. */

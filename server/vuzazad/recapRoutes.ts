@@ -1,7 +1,7 @@
 import { RequestError } from '../http/RequestError'
 import type { PlayerReview, TeamReview } from '../leagues/recaps'
+import type { LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
-import type { LeagueTeam } from '../season/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { leagueOfMember } from './rights'
 import { rounded } from './rounded'

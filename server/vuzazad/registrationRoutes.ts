@@ -1,5 +1,5 @@
 import { RequestError } from '../http/RequestError'
-import type { League } from '../season/types'
+import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import type { OldLeague } from './lastSeason'

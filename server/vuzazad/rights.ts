@@ -1,5 +1,5 @@
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
-import type { League } from '../season/types'
+import type { League } from '../leagues/types'
 import { type GameCall, leagueOf } from './call'
 
 /** Who asks for a change, and of which team; the league's rules tell whether he may. */

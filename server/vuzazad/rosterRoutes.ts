@@ -1,6 +1,6 @@
 import { groupBy } from '@/util/values'
 import { categoryOf } from '../leagues/slots'
-import type { League, Matchup } from '../season/types'
+import type { League, Matchup } from '../leagues/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'
 import { leagueRecord, pendingCounts, userRecords } from './leagueRecords'

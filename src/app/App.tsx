@@ -1,5 +1,5 @@
-import { ConsentHost } from '@/platform/consentHost'
-import { keepLaunchScreen } from '@/platform/launchScreen'
+import { ConsentHost } from '@/platform/services/consentHost'
+import { keepLaunchScreen } from '@/platform/system/launchScreen'
 import { AppFrame } from './AppFrame'
 import { followConnection } from './followConnection'
 import { NavigationRoot } from './NavigationRoot'

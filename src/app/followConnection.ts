@@ -1,6 +1,6 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import { updateConnectionType } from '@/config/preferences/actions'
-import { onConnectionChange } from '@/platform/connectivity'
+import { onConnectionChange } from '@/platform/network/connectivity'
 import { getStore } from '@/store/getStore'
 
 export const networkConnectivityChanged = ({ type }: { readonly type: string }): void => {

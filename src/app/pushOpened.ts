@@ -1,5 +1,5 @@
 import { Analytics } from '@/config/analytics/Analytics'
-import type { OpenedNotification } from '@/platform/pushSdk'
+import type { OpenedNotification } from '@/platform/services/pushSdk'
 import { deepLinkFromPushNotification } from './deepLinks/openDeepLink'
 import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
 

@@ -1,8 +1,11 @@
 import { type ComponentType, useEffect } from 'react'
 import { PushNotifications } from '@/config/push/PushNotifications'
-import { onForegroundChange } from '@/platform/appState'
-import type { InAppMessageClickHandler, InAppMessageHandlers } from '@/platform/inAppMessages'
-import type { OpenedNotification } from '@/platform/pushSdk'
+import type {
+  InAppMessageClickHandler,
+  InAppMessageHandlers,
+} from '@/platform/services/inAppMessages'
+import type { OpenedNotification } from '@/platform/services/pushSdk'
+import { onForegroundChange } from '@/platform/system/appState'
 import { withStaticsOf } from '@/util/staticMembers'
 
 interface Listeners {

@@ -1,8 +1,8 @@
-import { AccountFailure } from '@/platform/AccountFailure'
-import * as accountSdk from '@/platform/accountSdk'
+import { AccountFailure } from '@/platform/account/AccountFailure'
+import * as accountSdk from '@/platform/account/accountSdk'
 import { Gigya } from './Gigya'
 
-jest.mock('@/platform/accountSdk')
+jest.mock('@/platform/account/accountSdk')
 
 const sdk = jest.mocked(accountSdk)
 const init = () => Gigya.init('key', 'league.test', '')

@@ -1,5 +1,5 @@
-import { AccountFailure } from '@/platform/AccountFailure'
-import { isTelevision } from '@/platform/device'
+import { AccountFailure } from '@/platform/account/AccountFailure'
+import { isTelevision } from '@/platform/system/device'
 import { pause } from '@/util/coordination'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import {

@@ -1,7 +1,7 @@
-import { type HttpReply, httpRequest, NETWORK_FAILURE } from '@/platform/http'
+import { type HttpReply, httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { GigyaRestSDK } from './GigyaRestSDK'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const send = jest.mocked(httpRequest)
 const KEYS = 'apiKey=site&secret=s%26e&userKey=app'

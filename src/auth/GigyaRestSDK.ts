@@ -1,5 +1,5 @@
-import { AccountFailure, NO_REPLY } from '@/platform/AccountFailure'
-import { httpRequest } from '@/platform/http'
+import { AccountFailure, NO_REPLY } from '@/platform/account/AccountFailure'
+import { httpRequest } from '@/platform/network/http'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { doesExist, isRecord } from '@/util/values'
 import { newAccountSubscriptions } from './accountConstants'

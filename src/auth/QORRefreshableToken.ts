@@ -1,5 +1,5 @@
-import { base64Decode } from '@/platform/base64'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
+import { base64Decode } from '@/platform/system/base64'
 import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 import { isRecord } from '@/util/values'
 import type { AuthToken } from './authToken'

@@ -1,4 +1,4 @@
-import * as accountSdk from '@/platform/accountSdk'
+import * as accountSdk from '@/platform/account/accountSdk'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { type NewUser, shapeUserData } from './newAccount'
 

@@ -24,7 +24,7 @@ export const signatureOf = (account: unknown) => shapeRecord(SIGNATURE, recordAt
 
 /** The profile that the app keeps of the account service's answer to a sign-in. */
 export const profileOf = async (signOn: unknown): Promise<AccountProfile> => {
-  const { sha256 } = await import('@/platform/hashes')
+  const { sha256 } = await import('@/platform/system/hashes')
   const person = shapeRecord(PERSON, recordAt(signOn, 'profile'))
   return {
     ...person,

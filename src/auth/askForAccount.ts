@@ -1,5 +1,5 @@
 import { i18nService } from '@/i18n/i18nService'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { SIGN_IN_PAGE_LEFT, signIn } from './session'
 
 const isLeft = (error: unknown) => error instanceof Error && error.message === SIGN_IN_PAGE_LEFT

@@ -1,4 +1,4 @@
-import { syncStorage } from '@/platform/storage'
+import { syncStorage } from '@/platform/storage/storage'
 import { _setGUID, getGUID } from './cachedGuid'
 import { getGUID as getStoredGUID } from './guid'
 

@@ -1,4 +1,4 @@
-import { syncStorage } from '@/platform/storage'
+import { syncStorage } from '@/platform/storage/storage'
 import { GUID_STORAGE_KEY, getGUID as readGUID } from './guid'
 
 let guid = ''

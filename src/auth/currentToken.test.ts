@@ -1,10 +1,10 @@
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { getRefreshableQORToken } from './currentToken'
 import { QORAPIConfig } from './QORAPIConfig'
 import { createServices } from './testServices'
 import { removeQORToken } from './tokenStore'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const NEW = '/identity/v3/token'
 const REFRESH = '/identity/v3/token/refresh'

@@ -1,4 +1,4 @@
-import { AccountFailure } from '@/platform/AccountFailure'
+import { AccountFailure } from '@/platform/account/AccountFailure'
 import { synchronizedPromise } from '@/util/coordination'
 import { signatureOf } from './accountProfile'
 import type { AuthToken } from './authToken'

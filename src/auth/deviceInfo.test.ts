@@ -1,5 +1,5 @@
-import type { DeviceParts } from '@/platform/device'
-import * as device from '@/platform/device'
+import type { DeviceParts } from '@/platform/system/device'
+import * as device from '@/platform/system/device'
 import { getDeviceInfo } from './deviceInfo'
 
 const parts: DeviceParts = {
@@ -12,7 +12,7 @@ const parts: DeviceParts = {
   isLocationEnabled: true,
 }
 
-jest.mock('@/platform/device', () => ({
+jest.mock('@/platform/system/device', () => ({
   appVersion: '3.1',
   buildNumber: '7',
   deviceModel: 'Kicker Pro Max',

@@ -1,4 +1,4 @@
-import { currentConnection } from '@/platform/connectivity'
+import { currentConnection } from '@/platform/network/connectivity'
 import {
   appVersion,
   buildNumber,
@@ -6,8 +6,8 @@ import {
   deviceParts,
   isTablet,
   osVersion,
-} from '@/platform/device'
-import { devicePixels } from '@/platform/devicePixels'
+} from '@/platform/system/device'
+import { devicePixels } from '@/platform/system/devicePixels'
 
 /** Names go out without their first blank, as the services expect them. */
 const written = (name: string) => name.replace(' ', '_') || undefined

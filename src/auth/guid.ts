@@ -1,4 +1,4 @@
-import { syncStorage } from '@/platform/storage'
+import { syncStorage } from '@/platform/storage/storage'
 
 export const GUID_STORAGE_KEY = 'qor.login.guid'
 

@@ -1,12 +1,12 @@
-import { crashSdk } from '@/platform/crashSdk'
-import { httpRequest, NETWORK_FAILURE } from '@/platform/http'
+import { httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
+import { crashSdk } from '@/platform/services/crashSdk'
 import { Gigya } from './Gigya'
 import { getQORAuthTokenConfig, removeQORAuthToken, verifyQORUserToken } from './identityToken'
 import { QORAPIConfig } from './QORAPIConfig'
 import { createServices } from './testServices'
 import type { VuzazadUserRecord } from './userRecords'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const NEW = '/identity/v3/token'
 const REFRESH = '/identity/v3/token/refresh'

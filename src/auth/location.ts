@@ -1,5 +1,5 @@
-import { hasLocationPermission } from '@/platform/locationPermission'
-import { currentPosition, type PositionOptions } from '@/platform/position'
+import { hasLocationPermission } from '@/platform/system/locationPermission'
+import { currentPosition, type PositionOptions } from '@/platform/system/position'
 
 /** Where the device is, for an app that may know it already; the user is not asked. */
 export const getCurrentLocation = async (options: PositionOptions = {}) => {

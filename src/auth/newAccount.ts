@@ -26,7 +26,7 @@ export const profileText = (user: NewUser) => {
 
 /** The parameters with which the account service registers a new user. */
 export const shapeUserData = async (user: NewUser, include = 'loginIDs') => {
-  const { md5 } = await import('@/platform/hashes')
+  const { md5 } = await import('@/platform/system/hashes')
   return {
     include,
     profile: profileText(user),

@@ -1,15 +1,15 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { PushNotifications } from '@/config/push/PushNotifications'
 import { BootstrapService } from '@/config/services/BootstrapService'
-import { httpRequest } from '@/platform/http'
-import { pushSdk } from '@/platform/pushSdk'
-import { textStorage } from '@/platform/storage'
+import { httpRequest } from '@/platform/network/http'
+import { pushSdk } from '@/platform/services/pushSdk'
+import { textStorage } from '@/platform/storage/storage'
 import { HOUR } from '@/util/durations'
 import { initiatePushNotifications, logOutPushNotifications } from './pushRegistration'
 import { QORAPIConfig } from './QORAPIConfig'
 import { createServices } from './testServices'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const SESSIONS = '/v3/users/sessions'
 const REGISTERED_AT = 'qor.lastRegisteredTime'

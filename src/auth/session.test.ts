@@ -1,7 +1,7 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { accountPage } from '@/platform/accountPage'
-import { httpRequest, NETWORK_FAILURE } from '@/platform/http'
+import { accountPage } from '@/platform/account/accountPage'
+import { httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
 import { userPreferenceActions } from '@/store/actionTypes/userPreference'
@@ -13,8 +13,8 @@ import { impersonateUser, logout, signIn, updateLanguage, updateMvpd } from './s
 import { createServices } from './testServices'
 import { getGigyaUID, getUserId, isImpersonatingUser, isLoggedIn } from './userSelectors'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/notificationPermission')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/notificationPermission')
 
 const LEAGUE = 'https://league.test'
 const ACCOUNT = {

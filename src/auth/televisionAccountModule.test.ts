@@ -1,7 +1,7 @@
-import { type HttpReply, httpRequest, NETWORK_FAILURE } from '@/platform/http'
+import { type HttpReply, httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { televisionModule } from './televisionAccountModule'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const send = jest.mocked(httpRequest)
 

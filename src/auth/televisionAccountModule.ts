@@ -1,5 +1,5 @@
 import { setting } from '@/config/environment/hosts'
-import { AccountFailure, NO_REPLY } from '@/platform/AccountFailure'
+import { AccountFailure, NO_REPLY } from '@/platform/account/AccountFailure'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import type { AccountModule } from './accountModule'
 import { GigyaRestSDK } from './GigyaRestSDK'

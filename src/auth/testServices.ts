@@ -1,5 +1,5 @@
-import { base64Encode } from '@/platform/base64'
-import type { HttpReply, HttpRequest } from '@/platform/http'
+import type { HttpReply, HttpRequest } from '@/platform/network/http'
+import { base64Encode } from '@/platform/system/base64'
 
 // The services behind a sign-in for the tests, as far as the app can tell.
 

@@ -1,4 +1,4 @@
-import { base64Encode } from '@/platform/base64'
+import { base64Encode } from '@/platform/system/base64'
 import { doesExist } from '@/util/values'
 import type { AuthToken } from './authToken'
 import { getDeviceInfo } from './deviceInfo'

@@ -1,5 +1,5 @@
 import { qorTokenRefreshableKey } from '@/config/environment/constants'
-import { expiringStorage } from '@/platform/expiringStorage'
+import { expiringStorage } from '@/platform/storage/expiringStorage'
 import type { AuthToken, QORRefreshableTokenRequestVariant } from './authToken'
 
 /** With what the last token can be renewed, and what that token was asked for. */

@@ -1,8 +1,8 @@
 // Every component of the kit by one name, for screens that take many of them. The kit's own files
 // import each other directly, never from here.
 
-export { ErrorBoundary } from '@/errors/ErrorBoundary'
-export { Error } from '@/errors/ErrorView'
+export { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
+export { Error } from '@/components/errorView/ErrorView'
 export { Bling } from './ads/Bling'
 export { Alerts } from './alerts/Alerts'
 export { Toast } from './alerts/Toast'

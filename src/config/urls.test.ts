@@ -1,7 +1,7 @@
 import { VALID_URL_REGEX } from './constants/links'
 import { isLeagueSiteDev } from './urls'
 
-jest.mock('@/platform/server', () => ({
+jest.mock('@/platform/network/server', () => ({
   serverOrigin: () => 'https://qor.example',
   pageHost: () => 'localhost',
 }))

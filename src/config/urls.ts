@@ -1,4 +1,4 @@
-import { pageHost } from '@/platform/server'
+import { pageHost } from '@/platform/network/server'
 import { androidPlayStoreLink } from './environment/constants'
 import { leagueSite, setting, storePage } from './environment/hosts'
 

@@ -1,5 +1,5 @@
 import { ENGLISH_CODE, SPANISH_CODE } from '@/config/constants/languages'
-import { deviceLanguage as platformLanguage } from '@/platform/device'
+import { deviceLanguage as platformLanguage } from '@/platform/system/device'
 
 /** The device's language among those that the app speaks, as it was when the app started. */
 export const deviceLanguage = platformLanguage().toLowerCase().startsWith(SPANISH_CODE)

@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { createVuzazadStore } from '@/store/getStore'
-import { createStackNavigatorWithErrorBoundary } from './createStackNavigatorWithErrorBoundary'
 import { NavigationService } from './NavigationService'
 import { debouncedNavigate, debouncedPush, setIsNavigating } from './navigationFunctions'
 

@@ -1,8 +1,8 @@
-import { onAppStateChange } from '@/platform/appState'
+import { onAppStateChange } from '@/platform/system/appState'
 import { appStateActions } from './actionTypes/appState'
 import { createVuzazadStore } from './getStore'
 
-jest.mock('@/platform/appState')
+jest.mock('@/platform/system/appState')
 
 const { BACKGROUND, FOREGROUND } = appStateActions
 

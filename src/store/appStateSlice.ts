@@ -1,5 +1,5 @@
 import type { StoreEnhancer } from 'redux'
-import { currentAppState, onAppStateChange } from '@/platform/appState'
+import { currentAppState, onAppStateChange } from '@/platform/system/appState'
 import { appStateActions } from './actionTypes/appState'
 import type { AppAction } from './types'
 

@@ -38,3 +38,20 @@ test('a reply that comes after the user has signed out reaches nobody', async ()
   await tooLate
   expect(getState().leagueState.leagues ?? {}).toEqual({})
 })
+
+test('an older answer for what a newer call fills counts no more, and ends as that one does', async () => {
+  const { dispatch, getState } = createVuzazadStore()
+  const waiting: ((reply: object) => void)[] = []
+  const load = asyncAction({
+    types: operationTypes(leagueActions, 'GET_USER_LEAGUES'),
+    withToken: false,
+    call: (_leagueId: string) => new Promise<object>((resolve) => waiting.push(resolve)),
+    toPayload: (leaguesResponse) => ({ leaguesResponse }),
+    newestOf: () => 'the list',
+  })
+  const calls = [dispatch(load('older')), dispatch(load('newer'))]
+  waiting[1]?.(leaguesOf('newer'))
+  waiting[0]?.(leaguesOf('older'))
+  expect(await Promise.all(calls)).toEqual([true, true])
+  expect(getState().leagueState.leagues?.[5]?.name).toBe('newer')
+})

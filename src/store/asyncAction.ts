@@ -12,10 +12,19 @@ interface Context {
   readonly userToken: AuthToken | undefined
 }
 
+/**
+ * 'quietly' keeps a failure from the stack's error boundary, for a caller that tells it himself, or
+ * whose user hasn't asked for anything.
+ */
+export type Manner = 'quietly' | undefined
+
 interface AsyncOperation<Params, Reply> {
   readonly types: OperationTypes
-  /** Sends the request and checks the reply's shape; what it throws is the failure. */
-  readonly call: (params: Params, context: Context) => Promise<Reply>
+  /**
+   * Sends the request and checks the reply's shape; what it throws is the failure. One that is made
+   * of other actions gives false when one that matters has failed.
+   */
+  readonly call: (params: Params, context: Context, manner: Manner) => Promise<Reply>
   /** Whether the identity token is needed; it is, unless this says no. */
   readonly withToken?: boolean | ((params: NoInfer<Params>) => boolean)
   /** The success payload; {params, response} when absent. */
@@ -24,14 +33,18 @@ interface AsyncOperation<Params, Reply> {
   readonly afterwards?: (params: NoInfer<Params>, context: Context) => Promise<unknown>
   /** 'silent' sends the failure type alone; 'report' also tells the stack's error boundary. */
   readonly failure?: 'silent' | 'report'
-  /** What the caller's promise rejects with; it resolves when absent. */
+  /** What the caller's promise rejects with; without it a failure resolves with false. */
   readonly rejectsWith?: 'error' | 'body'
-  /** How an earlier call ends doesn't matter any more once there is a newer one. */
-  readonly onlyLatest?: boolean
+  /** Names what a call fills: once there is a newer one for the same, an older one counts no more. */
+  readonly newestOf?: (params: NoInfer<Params>) => string
 }
 
-/** The newest call of each operation. */
-const latestCalls = new WeakMap<object, symbol>()
+interface Run {
+  outcome?: Promise<boolean>
+}
+
+/** The newest run for each thing that operations fill. */
+const newestRuns = new Map<string, Run>()
 
 /** What was asked for a user who has left since must not reach the one after him. */
 const refuseAfterSignOut = (owner: string, { userState }: RootState) => {
@@ -43,33 +56,51 @@ const bodyOf = (error: unknown) =>
 
 /**
  * An asynchronous action from what sets it apart: it dispatches the pending type at once, then
- * the success type with the reply or the failure type with the error.
+ * the success type with the reply or the failure type with the error, and says whether it worked.
  */
 export const asyncAction =
   <Params = void, Reply = unknown>(operation: AsyncOperation<Params, Reply>) =>
-  (params: Params): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { types, call, withToken = true, toPayload, afterwards, failure, rejectsWith } = operation
-    const owner = getUserId(getState().userState)
-    const ownCall = Symbol()
-    latestCalls.set(operation, ownCall)
-    const isOutdated = () => operation.onlyLatest && latestCalls.get(operation) !== ownCall
-    dispatch({ type: types.pending })
-    try {
-      const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
-      const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
-      const context = { dispatch, getState, userToken }
-      const response = await call(params, context)
-      if (isOutdated()) return
-      refuseAfterSignOut(owner, getState())
-      const payload = toPayload ? toPayload(response, params) : { params, response }
-      dispatch({ type: types.success, payload })
-      await afterwards?.(params, context)
-    } catch (error) {
-      if (isOutdated()) return
-      if (failure === 'report') dispatchFailureAction(dispatch, types.failure)(error)
-      else if (failure === 'silent') dispatch({ type: types.failure })
+  (params: Params, manner?: Manner): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { types, call, withToken = true, toPayload, afterwards, rejectsWith } = operation
+    const filled = operation.newestOf && `${types.success} ${operation.newestOf(params)}`
+    const own: Run = {}
+    if (filled) newestRuns.set(filled, own)
+    const newest = () => (filled && newestRuns.get(filled)) || own
+
+    const tellFailure = (error: unknown) => {
+      const isReported = operation.failure === 'report' && manner !== 'quietly'
+      if (isReported) dispatchFailureAction(dispatch, types.failure)(error)
+      else if (operation.failure === 'silent') dispatch({ type: types.failure })
       else dispatch({ type: types.failure, payload: error })
-      if (rejectsWith) throw rejectsWith === 'error' ? error : bodyOf(error)
     }
+
+    const run = async () => {
+      const owner = getUserId(getState().userState)
+      dispatch({ type: types.pending })
+      try {
+        const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
+        const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
+        const context = { dispatch, getState, userToken }
+        const response = await call(params, context, manner)
+        if (newest() === own) {
+          refuseAfterSignOut(owner, getState())
+          const payload = toPayload ? toPayload(response, params) : { params, response }
+          dispatch({ type: types.success, payload })
+          await afterwards?.(params, context)
+          return response !== false
+        }
+      } catch (error) {
+        if (newest() === own) {
+          tellFailure(error)
+          if (rejectsWith) throw rejectsWith === 'error' ? error : bodyOf(error)
+          return false
+        }
+      }
+      // An outdated run ends as the newest one does.
+      return newest().outcome ?? false
+    }
+
+    own.outcome = run()
+    return own.outcome
   }

@@ -1,5 +1,5 @@
 import { VuzazadRequestError } from '@/api/vuzazad/request'
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { currentActions } from './actionTypes/current'
 import { errorActions } from './actionTypes/error'
 import { userPreferenceActions } from './actionTypes/userPreference'

@@ -1,4 +1,4 @@
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { valueAt } from '@/util/shapeRecord'
 import { networkError, serverError } from './errorSlice'
 import type { AppDispatch } from './types'

@@ -1,5 +1,4 @@
 import type { OperationTypes } from '@/util/actionTypes'
-import type { AppThunk } from './types'
 
 interface WithStatus {
   readonly status: string
@@ -18,18 +17,3 @@ export const outcomeBetween = (
   if (now.status === success) return 'succeeded'
   return now.status === failure ? 'failed' : null
 }
-
-/**
- * Runs an action whose promise never rejects, and says whether it did what it should. Its slice
- * tells that at this very moment; later another action may have ended.
- */
-export const hasWorked =
-  (
-    slice: 'contentState' | 'feedState' | 'leagueState',
-    success: string,
-    action: AppThunk<Promise<void>>,
-  ) =>
-  async (...[dispatch, getState]: Parameters<AppThunk>) => {
-    await dispatch(action)
-    return getState()[slice].status === success
-  }

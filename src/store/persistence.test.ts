@@ -1,5 +1,5 @@
-import { secureStorage } from '@/platform/secureStorage'
-import { textStorage } from '@/platform/storage'
+import { secureStorage } from '@/platform/storage/secureStorage'
+import { textStorage } from '@/platform/storage/storage'
 import { debugActions } from './actionTypes/debug'
 import { playerActions } from './actionTypes/player'
 import { selectedActions } from './actionTypes/selected'
@@ -19,11 +19,11 @@ function mockTexts() {
   }
 }
 
-jest.mock('@/platform/storage', () => ({
+jest.mock('@/platform/storage/storage', () => ({
   textStorage: mockTexts(),
   loadStorage: async () => undefined,
 }))
-jest.mock('@/platform/secureStorage', () => ({ secureStorage: mockTexts() }))
+jest.mock('@/platform/storage/secureStorage', () => ({ secureStorage: mockTexts() }))
 
 const settled = () => new Promise((resolve) => setTimeout(resolve))
 

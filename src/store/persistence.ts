@@ -1,8 +1,8 @@
 import type { Reducer, Store } from 'redux'
-import { onStoredElsewhere } from '@/platform/otherTabs'
-import { restartApp } from '@/platform/restart'
-import { secureStorage } from '@/platform/secureStorage'
-import { loadStorage, textStorage } from '@/platform/storage'
+import { onStoredElsewhere } from '@/platform/storage/otherTabs'
+import { secureStorage } from '@/platform/storage/secureStorage'
+import { loadStorage, textStorage } from '@/platform/storage/storage'
+import { restartApp } from '@/platform/system/restart'
 import { recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
 import type { AppAction, RootState } from './types'
 

@@ -1,5 +1,5 @@
 import { Analytics } from '@/config/analytics/Analytics'
-import type { InAppMessageHandlers } from '@/platform/inAppMessages'
+import type { InAppMessageHandlers } from '@/platform/services/inAppMessages'
 import type { ViewTrackingData } from './trackingData'
 import { trackingValues } from './trackingValues'
 

@@ -1,6 +1,6 @@
 import { Button } from '@/components/button/Button'
+import { HEADER_ICON_COLOR_LIGHT, HEADER_ICON_SIZE } from '@/components/header/navigationStyles'
 import { Icon } from '@/components/icons/Icon'
-import { HEADER_ICON_COLOR_LIGHT, HEADER_ICON_SIZE } from '@/navigation/navigationStyles'
 
 interface Props {
   readonly icon: string

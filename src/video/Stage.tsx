@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { VideoPicture } from '@/platform/videoPicture'
+import { VideoPicture } from '@/platform/views/videoPicture'
 import { Loader } from './Loader'
 import type { Player } from './usePlayer'
 

@@ -1,6 +1,6 @@
+import { onDemand } from '@/components/onDemand/onDemand'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import type { StoryVideo } from '@/domain/playerVideos/videos'
-import { onDemand } from '@/navigation/onDemand'
 import { PlayerLoading } from './PlayerLoading'
 import { VideoWindow } from './VideoWindow'
 import type { VideoItem } from './videoItems'

@@ -1,4 +1,4 @@
-import { onDemand } from '@/navigation/onDemand'
+import { onDemand } from '@/components/onDemand/onDemand'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { PlayerLoading } from './PlayerLoading'
 import { VideoWindow } from './VideoWindow'

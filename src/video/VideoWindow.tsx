@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
-import { closeOnBack } from '@/platform/browserHistory'
-import { windowLayer } from '@/platform/touches'
+import { closeOnBack } from '@/platform/system/browserHistory'
+import { windowLayer } from '@/platform/views/touches'
 import { presentedVideo } from './presentedVideo'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { VideoControls, VideoMoment } from '@/platform/videoPicture'
+import type { VideoControls, VideoMoment } from '@/platform/views/videoPicture'
 import { clamp } from '@/util/values'
 
 const START: VideoMoment = {

@@ -1,9 +1,9 @@
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { getRequest, postRequest, VuzazadRequestError } from './request'
 import { Leagues } from './services/Leagues'
 import { VuzazadConfig } from './VuzazadConfig'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const send = jest.mocked(httpRequest)
 

@@ -1,5 +1,5 @@
 import type { AuthToken } from '@/auth/authToken'
-import { type HttpRequest, httpRequest } from '@/platform/http'
+import { type HttpRequest, httpRequest } from '@/platform/network/http'
 import { VuzazadConfig } from './VuzazadConfig'
 
 export interface RequestDescription {

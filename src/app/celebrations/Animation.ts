@@ -1,7 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
 import { PavixConfig } from '@/config/pavixConfig'
 import { asyncUnifiedResponse } from '@/config/pavixResponse'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 
 interface Caller {
   readonly leagueId: string

@@ -4,9 +4,9 @@ import { Provider } from 'react-redux'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { PavixConfig } from '@/config/pavixConfig'
 import { NavigationService } from '@/navigation/NavigationService'
-import { onAppStateChange } from '@/platform/appState'
-import { httpRequest } from '@/platform/http'
-import { canOpenUrl, openUrl } from '@/platform/links'
+import { httpRequest } from '@/platform/network/http'
+import { onAppStateChange } from '@/platform/system/appState'
+import { canOpenUrl, openUrl } from '@/platform/system/links'
 import { createVuzazadStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 import { BaseCelebrationScreen } from './CelebrationScreen'
@@ -14,9 +14,9 @@ import { getAnimation } from './celebration'
 import { celebrationEvents, getGroupedCelebrationType } from './celebrationEvents'
 import { withCelebrations } from './withCelebrations'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/appState')
-jest.mock('@/platform/links')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/appState')
+jest.mock('@/platform/system/links')
 
 const send = jest.mocked(httpRequest)
 

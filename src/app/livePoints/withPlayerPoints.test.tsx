@@ -4,14 +4,14 @@ import { Provider } from 'react-redux'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { configActions } from '@/store/actionTypes/config'
 import { gameActions } from '@/store/actionTypes/game'
 import { createVuzazadStore } from '@/store/getStore'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
 import { withPlayerPoints } from './withPlayerPoints'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const Tabs = withPlayerPoints(() => <Text>Tabs</Text>)
 

@@ -8,8 +8,8 @@ import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { getCurrentSeason, getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
 import { getSelectedLeagueId, getSelectedWeek } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
+import { repeatedLoad } from '@/util/repeatedLoad'
 import { withCompanion } from '../withCompanion'
-import { repeatedLoad } from './repeatedLoad'
 
 const connector = connect(
   ({ configState, gameState, playerStatsState, selectedState }: RootState) => {

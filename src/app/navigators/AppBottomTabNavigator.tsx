@@ -6,18 +6,18 @@ import {
 } from '@react-navigation/native'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Analytics } from '@/config/analytics/Analytics'
-import { allowFontScaling } from '@/config/environment/constants'
-import { i18nService } from '@/i18n/i18nService'
-import { useLanguage } from '@/i18n/useLanguage'
-import { setActiveLeagueTab } from '@/navigation/navigationFunctions'
 import {
   navigationStyles,
   TAB_BAR_ACTIVE_TINT_COLOR,
   TAB_BAR_ICON_FOCUSED_SIZE,
   TAB_BAR_ICON_SIZE,
   TAB_BAR_INACTIVE_TINT_COLOR,
-} from '@/navigation/navigationStyles'
+} from '@/components/header/navigationStyles'
+import { Analytics } from '@/config/analytics/Analytics'
+import { allowFontScaling } from '@/config/environment/constants'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { setActiveLeagueTab } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 import { withCelebrations } from '../celebrations/withCelebrations'

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
-import { createStackNavigatorWithErrorBoundary } from '@/navigation/createStackNavigatorWithErrorBoundary'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { MainStackNavigator } from './MainStackNavigator'
 import { ROOT_HEADERS } from './rootHeaders'

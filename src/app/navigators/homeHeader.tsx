@@ -1,11 +1,11 @@
 import { Image, View } from 'react-native'
 import { askForAccount } from '@/auth/askForAccount'
+import { HeaderButton } from '@/components/header/HeaderButton'
+import { HEADER_ICON_COLOR_DARK, navigationStyles } from '@/components/header/navigationStyles'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { SignInText } from '@/components/navBar/SignInText'
 import { Analytics } from '@/config/analytics/Analytics'
-import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
-import { HEADER_ICON_COLOR_DARK, navigationStyles } from '@/navigation/navigationStyles'
 import { NAVIGATORS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 

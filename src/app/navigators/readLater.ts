@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { onDemand } from '@/navigation/onDemand'
+import { onDemand } from '@/components/onDemand/onDemand'
 
 type LaterScreens = typeof import('./laterScreens')
 

@@ -1,16 +1,16 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { COLORS } from '@/components/theme/colors'
-import { i18nService } from '@/i18n/i18nService'
-import { HeaderButton } from '@/navigation/HeaderButton'
-import { NavigationService } from '@/navigation/NavigationService'
+import { HeaderButton } from '@/components/header/HeaderButton'
 import {
   HEADER_ICON_COLOR_DARK,
   HEADER_ICON_COLOR_LIGHT,
   navigationStyles,
-} from '@/navigation/navigationStyles'
+} from '@/components/header/navigationStyles'
+import { stackHeader } from '@/components/header/stackHeader'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { COLORS } from '@/components/theme/colors'
+import { i18nService } from '@/i18n/i18nService'
+import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { stackHeader } from '@/navigation/stackHeader'
 import { VeloraLogo, VeloraTitle } from './veloraTitles'
 
 const leaving = {

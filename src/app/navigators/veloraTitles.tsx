@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native'
+import { navigationStyles } from '@/components/header/navigationStyles'
 import { Text } from '@/components/text/Text'
-import { navigationStyles } from '@/navigation/navigationStyles'
 
 export const VeloraLogo = () => (
   <View style={navigationStyles.headerImageContainer}>

@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
-import { openUrl } from '@/platform/links'
+import { openUrl } from '@/platform/system/links'
 import { splashStyles } from './splashStyles'
 
 interface Props {

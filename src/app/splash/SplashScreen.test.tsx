@@ -1,18 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { currentConnection } from '@/platform/connectivity'
-import { loadFonts } from '@/platform/fonts'
-import { restartApp } from '@/platform/restart'
+import { currentConnection } from '@/platform/network/connectivity'
+import { loadFonts } from '@/platform/system/fonts'
+import { restartApp } from '@/platform/system/restart'
 import { BaseSplashScreen } from './SplashScreen'
 import type { StartUpOutcome } from './startUp'
 
-jest.mock('@/platform/connectivity')
-jest.mock('@/platform/fonts', () => ({
+jest.mock('@/platform/network/connectivity')
+jest.mock('@/platform/system/fonts', () => ({
   loadFonts: jest.fn(),
   loadFontsLater: async () => undefined,
 }))
-jest.mock('@/platform/restart')
-jest.mock('@/platform/webView', () => ({ WebView: () => null }))
+jest.mock('@/platform/system/restart')
+jest.mock('@/platform/views/webView', () => ({ WebView: () => null }))
 
 const start = async (outcome: StartUpOutcome) => {
   render(

@@ -22,7 +22,7 @@ import { getPlayer } from '@/domain/player/selectors'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, getSelectedWeek, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamPushNotifications, getTeamSettings, LYNRIX } from '@/domain/team/selectors'
-import { appVersion, carrierName, isTablet } from '@/platform/device'
+import { appVersion, carrierName, isTablet } from '@/platform/system/device'
 import type { AppThunk, RootState } from '@/store/types'
 
 type Texts = Readonly<Record<string, string>>
@@ -84,8 +84,8 @@ const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
   const id = getSelectedId(state)
   const { leagueId, teamId, week } = id
   if (!teamId || state.teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]) return
-  const { getTeamRosterQuietly } = await import('@/api/vuzazad/actions/teamRoster')
-  await dispatch(getTeamRosterQuietly(id))
+  const rosterLoads = await import('@/api/vuzazad/actions/teamRoster')
+  await dispatch(rosterLoads.getTeamRoster(id, 'quietly'))
 }
 
 /** The players who may play for the user that week. */

@@ -4,7 +4,7 @@ import { PushNotifications } from '@/config/push/PushNotifications'
 import { configurePushNotifications } from './deviceTags'
 
 jest.mock('@/auth/pushRegistration', () => ({ registerDevice: async () => undefined }))
-jest.mock('@/platform/device', () => ({ isTablet: () => true }))
+jest.mock('@/platform/system/device', () => ({ isTablet: () => true }))
 
 const HELD = { dma: '501', form_factor: 'tablet', user_id: '42' }
 

@@ -3,7 +3,7 @@ import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { PushNotifications } from '@/config/push/PushNotifications'
-import { isTablet } from '@/platform/device'
+import { isTablet } from '@/platform/system/device'
 import type { UserState } from '@/store/userSlice'
 
 const readTags = async (): Promise<Readonly<Record<string, string>>> => {

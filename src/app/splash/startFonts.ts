@@ -1,5 +1,5 @@
 import { FIRST_FACES, OTHER_FACES } from '@/components/theme/fontFaces'
-import { loadFonts, loadFontsLater } from '@/platform/fonts'
+import { loadFonts, loadFontsLater } from '@/platform/system/fonts'
 import { timeout } from '@/util/coordination'
 
 const LONGEST_WAIT = 3000

@@ -6,7 +6,7 @@ import {
   oneSignalInHouseAppId,
 } from '@/config/environment/constants'
 import { PushNotifications } from '@/config/push/PushNotifications'
-import { casting } from '@/platform/casting'
+import { casting } from '@/platform/services/casting'
 import type { AppThunk } from '@/store/types'
 import { initAnalytics } from './startUpAnalytics'
 

@@ -2,7 +2,7 @@ import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { appLanguage } from '@/i18n/appLanguage'
 import { i18nService } from '@/i18n/i18nService'
 import { startResources } from '@/i18n/startResources'
-import { setDocumentLanguage } from '@/platform/documentLanguage'
+import { setDocumentLanguage } from '@/platform/system/documentLanguage'
 import type { AppThunk } from '@/store/types'
 
 /** The app speaks the language that the user chose, else the device's. */

@@ -1,11 +1,11 @@
-import { currentConnection } from '@/platform/connectivity'
-import { httpRequest } from '@/platform/http'
+import { currentConnection } from '@/platform/network/connectivity'
+import { httpRequest } from '@/platform/network/http'
 import { createVuzazadStore } from '@/store/getStore'
 import { registerEnvironment } from './registerEnvironment'
 import { startUp } from './startUp'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/connectivity')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/network/connectivity')
 
 const send = jest.mocked(httpRequest)
 const connection = jest.mocked(currentConnection)

@@ -1,4 +1,5 @@
-import { getGameNotifications, getState } from '@/api/vuzazad/actions/game'
+import { getQorSchedule, getSeason, getTeams } from '@/api/realLeague/actions'
+import * as gameLoads from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
@@ -23,8 +24,7 @@ import { incrementAppOpened } from '@/config/preferences/actions'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { ServiceManager } from '@/config/services/ServiceManager'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
-import { currentConnection } from '@/platform/connectivity'
-import { getQorSchedule, getSeason, getTeams } from '@/qor-api/realLeague/actions'
+import { currentConnection } from '@/platform/network/connectivity'
 import { textOfError } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 import { pause } from '@/util/coordination'
@@ -82,8 +82,8 @@ const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
 }
 
 /** A user whose token the service refuses is signed out; one who is merely offline stays. */
-const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
-  const { debugState, userPreferenceState, userState } = getStore()
+const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { debugState, userPreferenceState, userState } = getState()
   const isValid = await verifyQORUserToken({ environment: debugState.environment, userState })
   if (!isValid && userPreferenceState.connectionType !== 'none') await dispatch(logout())
 }
@@ -93,20 +93,20 @@ const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
  * success would hide an earlier failure.
  */
 const loadTogether =
-  (loads: readonly AppThunk<Promise<void>>[]): AppThunk<Promise<void>> =>
-  async (dispatch, getStore) => {
+  (loads: readonly AppThunk<Promise<unknown>>[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const failures = await Promise.all(
       loads.map(async (load) => {
         await dispatch(load)
-        return failedSlice(getStore())
+        return failedSlice(getState())
       }),
     )
     const failure = failures.find(Boolean)
     if (failure) throw new Error(failure)
   }
 
-const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
-  const { leagueState, userState } = getStore()
+const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { leagueState, userState } = getState()
   const teams = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
   await Promise.all(
     teams.map(({ league, team }) =>
@@ -115,10 +115,10 @@ const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getStor
   )
 }
 
-const startConsent = (): AppThunk<Promise<void>> => (_dispatch, getStore) =>
+const startConsent = (): AppThunk<Promise<void>> => (_dispatch, getState) =>
   initConsent({
     appId: oneTrustAppId,
-    countryCode: getCountry(getStore().configState),
+    countryCode: getCountry(getState().configState),
     domain: oneTrustDomain,
     feature: FEATURE_ONETRUST_CONSENT,
   })
@@ -138,12 +138,18 @@ const loadTheRest = (): AppThunk => (dispatch) => {
 }
 
 /** The season's data, and whether the app opens on the user's team. */
-const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getStore) => {
-  const sponsor = getPresByProps(getCountry(getStore().configState))
+const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const sponsor = getPresByProps(getCountry(getState().configState))
   const [opensTeam] = await Promise.all([
     dispatch(shouldRedirectToTeam()),
     dispatch(
-      loadTogether([getSeason(), getState(), getGameNotifications(), getTeams(), getQorSchedule()]),
+      loadTogether([
+        getSeason(),
+        gameLoads.getState(),
+        gameLoads.getGameNotifications(),
+        getTeams(),
+        getQorSchedule(),
+      ]),
     ),
     sponsor && pause(sponsor.delay),
   ])
@@ -152,7 +158,7 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getStore) 
 }
 
 /** From launch to the first view, in the order in which each step needs the ones before it. */
-export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch, getStore) => {
+export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch, getState) => {
   try {
     await dispatch(startServices())
     if (FeatureService.shared.isKeyEnabled(FEATURE_SERVER_MAINTENANCE)) {
@@ -162,7 +168,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     await dispatch(checkUser())
     await dispatch(startTexts())
     await dispatch(startConsent())
-    configurePushNotifications(getStore().userState)
+    configurePushNotifications(getState().userState)
     await dispatch(updateAdobeTrackingValues())
     await dispatch(getUserLeaguesAndSettings({}))
     configureKochava()

@@ -12,7 +12,7 @@ import {
 } from '@/config/constants/adobeIdentity'
 import { getAdobeId, kochavaConfig, trackingAppName } from '@/config/environment/constants'
 import * as preferences from '@/config/preferences/actions'
-import { attribution } from '@/platform/attribution'
+import { attribution } from '@/platform/services/attribution'
 import type { AppThunk } from '@/store/types'
 import { computeBaseProperties } from './baseProperties'
 

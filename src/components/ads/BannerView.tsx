@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { cleanTargeting, type Targeting } from '@/config/ads/targeting'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
-import { AdBanner } from '@/platform/adBanner'
+import { AdBanner } from '@/platform/services/adBanner'
 
 export interface BannerProps {
   /** The whole path of the ad unit. */

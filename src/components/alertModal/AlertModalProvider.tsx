@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { useFocusReturn } from '@/platform/keyboard'
+import { useFocusReturn } from '@/platform/system/keyboard'
 import { AlertLayer } from './AlertLayer'
 import { openAlerts } from './openAlerts'
 

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { flowReducer, showAlert } from '@/store/flowSlice'
 import { Alerts } from './Alerts'
 
-jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn() }))
+jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => {

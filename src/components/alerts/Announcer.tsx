@@ -1,7 +1,7 @@
 import { Component, type PropsWithChildren } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 
 type Props = PropsWithChildren<{
   readonly show: boolean

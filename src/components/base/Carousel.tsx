@@ -15,7 +15,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { PagedScrollView } from '@/platform/pagedScrollView'
+import { PagedScrollView } from '@/platform/views/pagedScrollView'
 import { isPageDots } from '../carousel/pageDots'
 
 export interface CarouselProps<Item>

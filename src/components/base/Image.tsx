@@ -9,7 +9,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { getSource, type ImageOptions, type ImageSource } from '../image/composerUrls'
 import { type ImageSize, mapPropsToAnimation, mapPropsToState } from '../image/imageState'
 

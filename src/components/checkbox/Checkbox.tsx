@@ -1,5 +1,5 @@
 import { type Insets, Pressable, StyleSheet, View } from 'react-native'
-import { spacePress } from '@/platform/keyboard'
+import { spacePress } from '@/platform/system/keyboard'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { COLORS } from '../theme/colors'

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Analytics } from '@/config/analytics/Analytics'
-import { syncStorage } from '@/platform/storage'
+import { syncStorage } from '@/platform/storage/storage'
 import type { ActionTrackingData } from '@/tracking/trackingData'
 import type { ImageProps } from '../base/Image'
 import { Button } from '../button/Button'

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Analytics } from '@/config/analytics/Analytics'
-import { syncStorage } from '@/platform/storage'
+import { syncStorage } from '@/platform/storage/storage'
 import { ArticleCard } from './ArticleCard'
 import { PromoTile } from './PromoTile'
 import { VideoCard } from './VideoCard'

@@ -8,7 +8,7 @@ import { setLeagueId } from '@/store/selectedSlice'
 import { draftTimeText } from './Countdown'
 import { DraftAlert } from './DraftAlert'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const DRAFT = '2026-08-30T19:00:00Z'
 

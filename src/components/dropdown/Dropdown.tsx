@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SelectionControl } from '@/platform/selectionControl'
+import { SelectionControl } from '@/platform/views/selectionControl'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { spacePress } from '@/platform/keyboard'
+import { spacePress } from '@/platform/system/keyboard'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useEffect } from 'react'
 import { Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { closeOnBack } from '@/platform/browserHistory'
-import { escapePress } from '@/platform/keyboard'
+import { closeOnBack } from '@/platform/system/browserHistory'
+import { escapePress } from '@/platform/system/keyboard'
 import { Text } from '../text/Text'
 import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdownStyles'
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { controlPresses } from '@/platform/touches'
+import { controlPresses } from '@/platform/views/touches'
 
 /** Closes an opened card; without children it leaves just its space. */
 export const ExpandableCardFooter = ({ children }: PropsWithChildren) => (

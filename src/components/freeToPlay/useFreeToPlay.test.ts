@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { httpRequest } from '@/platform/http'
-import { openUrl } from '@/platform/links'
+import { httpRequest } from '@/platform/network/http'
+import { openUrl } from '@/platform/system/links'
 import { useFreeToPlay } from './useFreeToPlay'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/links')
-jest.mock('@/platform/buildSettings', () => ({
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/links')
+jest.mock('@/platform/system/buildSettings', () => ({
   buildSetting: (name: string, fallback: string) =>
     name.includes('FREE_TO_PLAY') ? `https://${name.toLowerCase()}.test` : fallback,
 }))

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
-import { httpRequest } from '@/platform/http'
-import { openUrl } from '@/platform/links'
+import { httpRequest } from '@/platform/network/http'
+import { openUrl } from '@/platform/system/links'
 import { valueAt } from '@/util/shapeRecord'
 import {
   entriesServiceOf,

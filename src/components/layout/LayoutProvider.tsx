@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isTablet, windowSize } from '@/platform/device'
+import { isTablet, windowSize } from '@/platform/system/device'
 
 interface Size {
   readonly width: number

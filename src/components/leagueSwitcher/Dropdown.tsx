@@ -1,6 +1,6 @@
 import { Children, Component, cloneElement, type ReactElement } from 'react'
 import { View } from 'react-native'
-import { HEADER_ICON_SIZE } from '@/navigation/navigationStyles'
+import { HEADER_ICON_SIZE } from '@/components/header/navigationStyles'
 import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'

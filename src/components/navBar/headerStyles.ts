@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { windowSize } from '@/platform/device'
+import { windowSize } from '@/platform/system/device'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { OptimizeButton } from './OptimizeButton'
 
 // Under test, animations end as they start; these take their time.
-jest.mock('@/platform/nativeDriver', () => ({ hasNativeDriver: false }))
+jest.mock('@/platform/views/nativeDriver', () => ({ hasNativeDriver: false }))
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 )

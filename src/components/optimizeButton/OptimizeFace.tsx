@@ -1,6 +1,6 @@
 import { Component } from 'react'
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'

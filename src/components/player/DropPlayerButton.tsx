@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { Button } from '../button/Button'
 import { COLORS } from '../theme/colors'
 import { dropFromTeam } from './rosterMoves'

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { ValueBasedRank } from './ValueBasedRank'
 
-jest.mock('@/platform/nativeDriver', () => ({ hasNativeDriver: false }))
+jest.mock('@/platform/views/nativeDriver', () => ({ hasNativeDriver: false }))
 
 const NOW = Date.UTC(2026, 7, 30)
 const playerProps = { player: { name: 'Abel Reed' } }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { wholeNumber } from '@/util/conversions'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'

@@ -4,13 +4,13 @@ import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
-import { showDialog } from '@/platform/dialog'
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
+import { showDialog } from '@/platform/views/dialog'
 import { AddPlayerButton } from './AddPlayerButton'
 import { DropPlayerButton } from './DropPlayerButton'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn() }))
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
 
 const players = { 5: { playerId: '5', name: 'Abel Reed' }, 6: { playerId: '6' } }
 const reply = sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players })

@@ -8,7 +8,7 @@ import {
 } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { serverMessages } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk, RootState } from '@/store/types'

@@ -4,7 +4,7 @@ import {
   DEFAULT_CONTAINER_MAX_WIDTH,
   NARROW_CONTAINER_MAX_WIDTH,
 } from '@/config/constants/containerWidths'
-import { isTablet } from '@/platform/device'
+import { isTablet } from '@/platform/system/device'
 
 export interface ScreenColumnProps {
   /** Centres the content in a column of limited width. */

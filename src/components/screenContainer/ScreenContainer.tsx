@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context'
-import { ScreenLoading } from '@/navigation/ScreenLoading'
+import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { COLORS } from '../theme/colors'
 import { KeyboardFrame } from './KeyboardFrame'
 import { ScreenColumn, type ScreenColumnProps } from './ScreenColumn'

@@ -14,7 +14,7 @@ import {
   StyleSheet,
   VirtualizedList,
 } from 'react-native'
-import { scrollViewOf } from '@/platform/nestedLists'
+import { scrollViewOf } from '@/platform/views/nestedLists'
 import { COLORS } from '../theme/colors'
 
 export interface VirtualizedScrollViewHandle extends Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> {

@@ -1,6 +1,6 @@
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native'
-import { arrowPresses } from '@/platform/keyboard'
-import { dragHandleStyle } from '@/platform/touches'
+import { arrowPresses } from '@/platform/system/keyboard'
+import { dragHandleStyle } from '@/platform/views/touches'
 import { Button } from '../button/Button'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'

@@ -1,6 +1,6 @@
 import { Component, type ComponentProps } from 'react'
 import { View } from 'react-native'
-import type { AnimatedNumber } from '@/platform/pinnedColumn'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { TablePlayer } from '../player/TablePlayer'
 import { FixedColumn } from '../table/FixedColumn'
 import { columnAt } from './columnAria'

@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Animated } from 'react-native'
 import { Provider } from 'react-redux'
-import { getTextWidths } from '@/platform/textWidths'
+import { getTextWidths } from '@/platform/views/textWidths'
 import { createVuzazadStore } from '@/store/getStore'
 import { StatsTable } from './StatsTable'
 import type { StatsTablePlayer } from './StatsTableRow'
 
-jest.mock('@/platform/textWidths', () => ({ getTextWidths: jest.fn(async () => []) }))
+jest.mock('@/platform/views/textWidths', () => ({ getTextWidths: jest.fn(async () => []) }))
 
 type Props = ComponentProps<typeof StatsTable>
 

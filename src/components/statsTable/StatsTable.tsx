@@ -9,9 +9,9 @@ import {
   View,
 } from 'react-native'
 import type { StatGroup } from '@/domain/stats/statGroups'
-import { hasNativeDriver } from '@/platform/nativeDriver'
-import { type AnimatedNumber, besideColumn } from '@/platform/pinnedColumn'
-import { getTextWidths } from '@/platform/textWidths'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { type AnimatedNumber, besideColumn } from '@/platform/views/pinnedColumn'
+import { getTextWidths } from '@/platform/views/textWidths'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { memoize } from '@/util/memoize'
 import { FixedRow } from '../table/FixedRow'

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import type { StatGroup } from '@/domain/stats/statGroups'
-import type { AnimatedNumber } from '@/platform/pinnedColumn'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { VeloraHeaderCell } from '../player/VeloraHeaderCell'
 import { FixedColumn } from '../table/FixedColumn'
 import { Row } from '../table/Row'

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { PropsWithChildren } from 'react'
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native'
-import { type AnimatedNumber, pinnedColumn } from '@/platform/pinnedColumn'
+import { type AnimatedNumber, pinnedColumn } from '@/platform/views/pinnedColumn'
 import { shadowColors, fixedColumnStyles as styles } from './tableStyles'
 
 interface Props {

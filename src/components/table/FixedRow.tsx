@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { PropsWithChildren } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import type { AnimatedNumber } from '@/platform/pinnedColumn'
-import { usePinnedRow } from '@/platform/pinnedRow'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { usePinnedRow } from '@/platform/views/pinnedRow'
 import { shadowColors, fixedRowStyles as styles } from './tableStyles'
 
 interface Props {

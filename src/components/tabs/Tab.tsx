@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { Route, TabBarItemProps } from 'react-native-tab-view'
-import { spacePress } from '@/platform/keyboard'
+import { spacePress } from '@/platform/system/keyboard'
 
 interface Props extends TabBarItemProps<Route> {
   readonly height: number

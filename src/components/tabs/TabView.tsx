@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { TabView as PagedTabs, type Route, type TabViewProps } from 'react-native-tab-view'
-import { inert } from '@/platform/keyboard'
+import { inert } from '@/platform/system/keyboard'
 
 /** Scenes to swipe between; the keyboard reaches the current one alone. */
 export const TabView = <Tab extends Route>({ renderScene, ...tabs }: TabViewProps<Tab>) => {

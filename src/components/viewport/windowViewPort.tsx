@@ -1,6 +1,6 @@
 import { Component, createRef, type PropsWithChildren } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { windowSize } from '@/platform/device'
+import { windowSize } from '@/platform/system/device'
 import { objectEqualityCheck } from '@/util/memoize'
 import { type Frame, isInView, VIEW_BUFFER } from './isInView'
 

@@ -1,5 +1,5 @@
-import { abTests, type TargetRequest } from '@/platform/abTests'
-import { textStorage } from '@/platform/storage'
+import { abTests, type TargetRequest } from '@/platform/services/abTests'
+import { textStorage } from '@/platform/storage/storage'
 import { ABTestService } from './ABTestService'
 import { AdobeTarget } from './AdobeTarget'
 import { AB_TEST_TARGETS, AB_TESTS, type Experience } from './abTestTargets'

@@ -1,4 +1,4 @@
-import { textStorage } from '@/platform/storage'
+import { textStorage } from '@/platform/storage/storage'
 import { isRecord } from '@/util/values'
 import { Service } from '../services/Service'
 import { AdobeTarget } from './AdobeTarget'

@@ -1,4 +1,4 @@
-import { abTests, type TargetRequest } from '@/platform/abTests'
+import { abTests, type TargetRequest } from '@/platform/services/abTests'
 import { isStagingBuild } from '../buildEnvironment'
 
 type Parameters = Readonly<Record<string, string>>

@@ -1,11 +1,13 @@
 import { AppState } from 'react-native'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { page } from '@/tracking/trackingData'
 import { initConsent } from '../consent/consent'
 import { isSDKEnabled, type SDKName } from '../consent/isSDKEnabled'
 import { Analytics } from './Analytics'
 
-jest.mock('@/platform/http', () => ({ httpRequest: jest.fn(async () => ({ status: 200 })) }))
+jest.mock('@/platform/network/http', () => ({
+  httpRequest: jest.fn(async () => ({ status: 200 })),
+}))
 jest.mock('../consent/isSDKEnabled', () => ({
   consentState: {},
   isSDKEnabled: jest.fn(() => true),

@@ -1,4 +1,4 @@
-import type { Note } from '@/platform/measurements'
+import type { Note } from '@/platform/services/measurements'
 import { eventName } from '../log/eventName'
 import { jsonText } from '../log/jsonText'
 

@@ -1,10 +1,10 @@
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { createVuzazadStore } from '@/store/getStore'
 import { PavixConfig } from '../pavixConfig'
 import { getBootstrap } from './getBootstrap'
 import { getBootstrapByKey, getCountry } from './selectors'
 
-jest.mock('@/platform/http', () => ({ httpRequest: jest.fn() }))
+jest.mock('@/platform/network/http', () => ({ httpRequest: jest.fn() }))
 
 const request = jest.mocked(httpRequest)
 

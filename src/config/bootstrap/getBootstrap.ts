@@ -1,4 +1,4 @@
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { configActions } from '@/store/actionTypes/config'
 import type { Bootstrap } from '@/store/configSlice'
 import type { AppThunk } from '@/store/types'

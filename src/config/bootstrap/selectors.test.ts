@@ -10,7 +10,7 @@ import {
   getRegistrationCountryConfig,
 } from './selectors'
 
-jest.mock('@/platform/server', () => ({ serverOrigin: () => 'https://qor.example' }))
+jest.mock('@/platform/network/server', () => ({ serverOrigin: () => 'https://qor.example' }))
 
 const configured = (bootstrap: Bootstrap): ConfigState => ({
   status: 'CONFIG_GET_BOOTSTRAP_SUCCESS',

@@ -1,13 +1,15 @@
-import { CONSENT_CATEGORIES, CONSENT_IDS } from '@/platform/consentCategories'
-import { consentSdk } from '@/platform/consentSdk'
-import { crashSdk } from '@/platform/crashSdk'
-import { httpRequest } from '@/platform/http'
-import { textStorage } from '@/platform/storage'
+import { httpRequest } from '@/platform/network/http'
+import { CONSENT_CATEGORIES, CONSENT_IDS } from '@/platform/services/consentCategories'
+import { consentSdk } from '@/platform/services/consentSdk'
+import { crashSdk } from '@/platform/services/crashSdk'
+import { textStorage } from '@/platform/storage/storage'
 import { FeatureService } from '../features/FeatureService'
 import { initConsent, listenForConsentChanges } from './consent'
 import { consentState, isSDKEnabled, type SDKName } from './isSDKEnabled'
 
-jest.mock('@/platform/http', () => ({ httpRequest: jest.fn(async () => ({ status: 200 })) }))
+jest.mock('@/platform/network/http', () => ({
+  httpRequest: jest.fn(async () => ({ status: 200 })),
+}))
 
 const app = { appId: 'app', countryCode: 'US', domain: 'consent.test', feature: 'asks' }
 const settled = () => new Promise(process.nextTick)

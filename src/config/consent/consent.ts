@@ -1,6 +1,10 @@
-import { CONSENT_CATEGORIES, CONSENT_IDS, type ConsentCategory } from '@/platform/consentCategories'
-import { consentSdk } from '@/platform/consentSdk'
-import { type MeasuringService, openOutboxes } from '@/platform/measurements'
+import {
+  CONSENT_CATEGORIES,
+  CONSENT_IDS,
+  type ConsentCategory,
+} from '@/platform/services/consentCategories'
+import { consentSdk } from '@/platform/services/consentSdk'
+import { type MeasuringService, openOutboxes } from '@/platform/services/measurements'
 import { timeout } from '@/util/coordination'
 import { FeatureService } from '../features/FeatureService'
 import { deferred } from '../services/deferred'

@@ -1,4 +1,4 @@
-import { CONSENT_IDS } from '@/platform/consentCategories'
+import { CONSENT_IDS } from '@/platform/services/consentCategories'
 import { FeatureService } from '../features/FeatureService'
 
 /** The outside services that users decide on. */

@@ -1,8 +1,8 @@
 import { environmentConfig, environmentOf } from './environmentConfig'
 
-jest.mock('@/platform/device', () => ({ isTablet: () => true }))
-jest.mock('@/platform/server', () => ({ serverOrigin: () => 'https://league.example' }))
-jest.mock('@/platform/buildSettings', () => ({
+jest.mock('@/platform/system/device', () => ({ isTablet: () => true }))
+jest.mock('@/platform/network/server', () => ({ serverOrigin: () => 'https://league.example' }))
+jest.mock('@/platform/system/buildSettings', () => ({
   buildSetting: (name: string, fallback: string) =>
     /_(CLIENT|GIGYA_API_KEY|QOR_ID_PATH|APP_KEY)/.test(name) ? name : fallback,
 }))

@@ -1,4 +1,4 @@
-import { isTablet } from '@/platform/device'
+import { isTablet } from '@/platform/system/device'
 import { leagueOrigins, setting } from './hosts'
 import { LOCAL_LEAGUE } from './localLeague'
 

@@ -1,5 +1,5 @@
-import { buildSetting } from '@/platform/buildSettings'
-import { serverOrigin } from '@/platform/server'
+import { serverOrigin } from '@/platform/network/server'
+import { buildSetting } from '@/platform/system/buildSettings'
 import { LOCAL_LEAGUE } from './localLeague'
 
 /** A setting of this build; without one, the app belongs to the local league. */

@@ -1,6 +1,6 @@
 import satisfies from 'semver/functions/satisfies'
-import { appVersion, platformName } from '@/platform/device'
-import { textStorage } from '@/platform/storage'
+import { textStorage } from '@/platform/storage/storage'
+import { appVersion, platformName } from '@/platform/system/device'
 import { isRecord } from '@/util/values'
 import { appEnv, appEnvironmentName } from '../buildEnvironment'
 import { BootstrapService } from '../services/BootstrapService'

@@ -1,8 +1,10 @@
-import { httpRequest } from '@/platform/http'
-import { openOutboxes } from '@/platform/measurements'
+import { httpRequest } from '@/platform/network/http'
+import { openOutboxes } from '@/platform/services/measurements'
 import { LogMonitor, logMonitorEventTypes } from './LogMonitor'
 
-jest.mock('@/platform/http', () => ({ httpRequest: jest.fn(async () => ({ status: 200 })) }))
+jest.mock('@/platform/network/http', () => ({
+  httpRequest: jest.fn(async () => ({ status: 200 })),
+}))
 
 const { NON_FATAL_ERROR } = logMonitorEventTypes
 const cause = new Error('timed out')

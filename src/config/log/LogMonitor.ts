@@ -1,5 +1,5 @@
-import { crashSdk } from '@/platform/crashSdk'
-import { eventSdk } from '@/platform/eventSdk'
+import { crashSdk } from '@/platform/services/crashSdk'
+import { eventSdk } from '@/platform/services/eventSdk'
 import { eventName } from './eventName'
 
 export const logMonitorEventTypes = {

@@ -1,15 +1,15 @@
-import { expiringStorage } from '@/platform/expiringStorage'
+import { expiringStorage } from '@/platform/storage/expiringStorage'
 import { createVuzazadStore } from '@/store/getStore'
 import { PushNotifications } from '../push/PushNotifications'
 import { dismissSiteMessage, loadInitialStorageData } from './actions'
 
-jest.mock('@/platform/expiringStorage', () => ({
+jest.mock('@/platform/storage/expiringStorage', () => ({
   expiringStorage: { load: jest.fn(), save: jest.fn() },
 }))
 jest.mock('../push/PushNotifications', () => ({
   PushNotifications: { checkNotificationStatus: jest.fn() },
 }))
-jest.mock('@/platform/locationPermission', () => ({}))
+jest.mock('@/platform/system/locationPermission', () => ({}))
 
 const storage = jest.mocked(expiringStorage)
 const OPT_IN = 'qor.vuzazad.notification.opt.in.displayed'

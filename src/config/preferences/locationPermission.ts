@@ -1,4 +1,4 @@
-import { askForLocation, hasLocationPermission } from '@/platform/locationPermission'
+import { askForLocation, hasLocationPermission } from '@/platform/system/locationPermission'
 
 const REASON = {
   title: 'Allow the QOR App to Determine Your Location',

@@ -1,4 +1,4 @@
-import { expiringStorage } from '@/platform/expiringStorage'
+import { expiringStorage } from '@/platform/storage/expiringStorage'
 import { notificationOptInDisplayedKey, siteMessagesDismissedKey } from '../environment/constants'
 
 interface OptInRecord {

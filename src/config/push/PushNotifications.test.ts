@@ -1,12 +1,15 @@
-import { launchUrl, onUrl } from '@/platform/links'
-import { askForNotifications, notificationPermission } from '@/platform/notificationPermission'
-import { pushSdk } from '@/platform/pushSdk'
+import { pushSdk } from '@/platform/services/pushSdk'
+import { launchUrl, onUrl } from '@/platform/system/links'
+import {
+  askForNotifications,
+  notificationPermission,
+} from '@/platform/system/notificationPermission'
 import { isSDKEnabled } from '../consent/isSDKEnabled'
 import { PushNotifications } from './PushNotifications'
 
 jest.mock('../consent/isSDKEnabled', () => ({ isSDKEnabled: jest.fn() }))
-jest.mock('@/platform/notificationPermission')
-jest.mock('@/platform/links', () => ({
+jest.mock('@/platform/system/notificationPermission')
+jest.mock('@/platform/system/links', () => ({
   launchUrl: jest.fn(async () => 'qorff://push/?title=Old&url=/watch'),
   onUrl: jest.fn(),
 }))

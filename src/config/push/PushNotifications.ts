@@ -1,20 +1,20 @@
+import type { InstanceRequest } from '@/api/cms/client'
 import {
   type InAppMessageClickHandler,
   type InAppMessageHandlers,
   inAppMessages,
-} from '@/platform/inAppMessages'
-import {
-  notificationPermission,
-  openAppSettings,
-  openNotificationSettings,
-} from '@/platform/notificationPermission'
+} from '@/platform/services/inAppMessages'
 import {
   type DeviceState,
   type OpenedNotification,
   pushSdk,
   type SubscriptionChange,
-} from '@/platform/pushSdk'
-import type { InstanceRequest } from '@/qor-api/cms/client'
+} from '@/platform/services/pushSdk'
+import {
+  notificationPermission,
+  openAppSettings,
+  openNotificationSettings,
+} from '@/platform/system/notificationPermission'
 import { timeout } from '@/util/coordination'
 import { isSDKEnabled } from '../consent/isSDKEnabled'
 import { MAX_TAGS_TIMEOUT } from '../constants/alerts'
@@ -145,8 +145,8 @@ export const PushNotifications = {
   /** The alerts that the CMS knows. */
   async getAlerts({ clientToken }: Pick<InstanceRequest, 'clientToken'>): Promise<unknown> {
     const [{ Instance }, { alertPreferencesQuery }] = await Promise.all([
-      import('@/qor-api/cms/client'),
-      import('@/qor-api/cms/alertPreferencesQuery'),
+      import('@/api/cms/client'),
+      import('@/api/cms/alertPreferencesQuery'),
     ])
     return Instance.getInstance({
       clientToken,

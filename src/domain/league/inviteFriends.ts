@@ -1,5 +1,5 @@
 import { Analytics } from '@/config/analytics/Analytics'
-import { share } from '@/platform/share'
+import { share } from '@/platform/system/share'
 import type { RootState } from '@/store/types'
 import type { ActionTrackingData } from '@/tracking/trackingData'
 import { getUserDisplayName } from './names'

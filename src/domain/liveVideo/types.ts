@@ -1,5 +1,5 @@
-import type { live } from '@/qor-api/generated/live/models'
-import type { RecordOf } from '@/qor-api/generated/recordTypes'
+import type { live } from '@/api/gateway/live/models'
+import type { RecordOf } from '@/api/gateway/recordTypes'
 import type { ErrorMessages } from '@/store/errors'
 
 /** An airing as the live-stream service lists it: a game, a show or a channel's programme. */

@@ -1,5 +1,5 @@
-import type { content } from '@/qor-api/generated/content/models'
-import type { RecordOf } from '@/qor-api/generated/recordTypes'
+import type { content } from '@/api/gateway/content/models'
+import type { RecordOf } from '@/api/gateway/recordTypes'
 import { decimal, orElse, text, textOrEmpty } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { DAY, WEEK } from '@/util/durations'

@@ -1,4 +1,4 @@
-import { liveSummaries } from '@/qor-api/generated/football/models/liveSummaries'
+import { liveSummaries } from '@/api/gateway/football/models/liveSummaries'
 import { getQorDisplaySchedule } from './displaySchedule'
 import { getWeekString } from './selectors'
 

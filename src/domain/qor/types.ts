@@ -1,5 +1,5 @@
-import type { liveSummaries } from '@/qor-api/generated/football/models/liveSummaries'
-import type { fetchSeasonTeams } from '@/qor-api/realLeague/footballData'
+import type { liveSummaries } from '@/api/gateway/football/models/liveSummaries'
+import type { fetchSeasonTeams } from '@/api/realLeague/footballData'
 import type { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
 
 export type QorSchedule = ReturnType<typeof shapeQorSchedule>

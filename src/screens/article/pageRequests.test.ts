@@ -1,4 +1,4 @@
-import type { NavigationRequest } from '@/platform/webView'
+import type { NavigationRequest } from '@/platform/views/webView'
 import { judgeRequest } from './pageRequests'
 
 const ARTICLE = 'https://qor.test/article?zone=article'

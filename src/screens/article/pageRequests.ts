@@ -1,5 +1,5 @@
 import { plainArticles } from '@/config/environment/constants'
-import type { NavigationRequest } from '@/platform/webView'
+import type { NavigationRequest } from '@/platform/views/webView'
 
 /** Pages over plain http belong in the system's browser. */
 export const isForBrowser = (url: string): boolean =>

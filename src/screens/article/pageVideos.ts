@@ -1,4 +1,4 @@
-import type { PageMessage } from '@/platform/webView'
+import type { PageMessage } from '@/platform/views/webView'
 import { isRecord } from '@/util/values'
 import type { VideoItem } from '@/video/videoItems'
 

@@ -7,7 +7,7 @@ import {
   trackingSuiteName,
 } from '@/config/environment/constants'
 import { leagueSite } from '@/config/environment/hosts'
-import { appVersion, buildNumber, isTablet, platformName } from '@/platform/device'
+import { appVersion, buildNumber, isTablet, platformName } from '@/platform/system/device'
 
 /** What the league's pages learn of the app that shows them. */
 const APP = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { cardColumn } from '@/components/card/cardColumn'
-import { isTablet } from '@/platform/device'
+import { isTablet } from '@/platform/system/device'
 import type { FeedSources } from './cardProps'
 import { FeedItemCard } from './FeedItemCard'
 import { FeedPerks } from './FeedPerks'

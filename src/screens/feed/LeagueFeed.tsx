@@ -1,6 +1,8 @@
 import { type ConnectedProps, connect } from 'react-redux'
+import { getLeagueFeed } from '@/api/vuzazad/actions/feed'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
+import { PagedList } from '@/components/pagedList/PagedList'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { COUNT_PER_FETCH, type FeedType } from '@/domain/feed/feedTypes'
@@ -15,13 +17,11 @@ import { EmptyFeed } from './EmptyFeed'
 import { FeedHeader } from './FeedHeader'
 import { FeedRow } from './FeedRow'
 import { type DisplayedItem, itemsOfType, shapeFeedItems } from './feedItems'
-import { loadFeedPage } from './feedLoads'
-import { PagedList } from './PagedList'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
   getLeagueStandings,
   getStoryVideos,
-  loadFeedPage,
+  getLeagueFeed,
 })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -58,7 +58,7 @@ export class BaseLeagueFeed extends FocusedScreen<Props, { readonly paging: Pagi
   loadFeedData = (skipStandings = false) => {
     const { feedType, leagueId } = this.props
     if (!leagueId) return
-    this.pages.loadFirst(() => this.props.loadFeedPage({ feedType, leagueId }))
+    this.pages.loadFirst(() => this.props.getLeagueFeed({ feedType, leagueId }))
     // The cards name the league's teams and managers.
     if (!skipStandings) this.props.getLeagueStandings({ leagueId })
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) this.props.getStoryVideos()
@@ -71,7 +71,7 @@ export class BaseLeagueFeed extends FocusedScreen<Props, { readonly paging: Pagi
     const { complete, feedItems } = sources.feed ?? {}
     if (complete || !feedItems) return
     const page = { count: COUNT_PER_FETCH, feedType, leagueId, offset: feedItems.length }
-    this.pages.loadNext(() => this.props.loadFeedPage(page))
+    this.pages.loadNext(() => this.props.getLeagueFeed(page))
   }
 
   renderFeedItem = ({ index, item }: { readonly index: number; readonly item: DisplayedItem }) => (

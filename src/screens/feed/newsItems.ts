@@ -2,8 +2,7 @@ import { getMixedContent } from '@/api/vuzazad/actions/content'
 import { SPANISH_CODE } from '@/config/constants/languages'
 import type { ContentItem, ContentState } from '@/domain/content/contentSlice'
 import { i18nService } from '@/i18n/i18nService'
-import { contentActions } from '@/store/actionTypes/content'
-import { hasWorked } from '@/store/outcome'
+import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
 import { unique } from '@/util/values'
 
@@ -26,19 +25,13 @@ export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) =
   })
 }
 
-const loadPage = (slug: string, offset: number) =>
-  hasWorked(
-    'contentState',
-    contentActions.GET_MIXED_SUCCESS,
-    getMixedContent({ limit: ITEMS_PER_PAGE, offset, slug }),
-  )
-
 /** The news from `offset` on; the Spanish ones all come with the first page. */
 export const loadNewsPage =
   (offset = 0): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  (dispatch) => {
     const isSpanish = i18nService.language() === SPANISH_CODE
     const slugs = isSpanish && !offset ? [NEWS, NEWS_IN_SPANISH] : [NEWS]
-    const outcomes = await Promise.all(slugs.map((slug) => dispatch(loadPage(slug, offset))))
-    return outcomes.every(Boolean)
+    return allWorked(
+      slugs.map((slug) => dispatch(getMixedContent({ limit: ITEMS_PER_PAGE, offset, slug }))),
+    )
   }

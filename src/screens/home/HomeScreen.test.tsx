@@ -7,19 +7,19 @@ import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sample
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import { HomeScreen } from './HomeScreen'
 
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
 // What lies below the first view is looked at in a browser.
-jest.mock('@/navigation/onDemand', () => ({ onDemand: () => () => null }))
+jest.mock('@/components/onDemand/onDemand', () => ({ onDemand: () => () => null }))
 
 const send = jest.mocked(httpRequest)
 

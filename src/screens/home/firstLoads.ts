@@ -5,8 +5,8 @@ import { networkError } from '@/store/errorSlice'
 import type { AppThunk } from '@/store/types'
 
 /** What the league cards need. */
-export const loadLeagueCards = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
-  const { leagueState, userState } = getStore()
+export const loadLeagueCards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { leagueState, userState } = getState()
   const { userLeaguesCacheBuster } = leagueState
   await Promise.all([
     dispatch(getGameState()),

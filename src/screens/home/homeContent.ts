@@ -4,7 +4,7 @@ import { FEATURE_HOME_CONTENT } from '@/config/features/features'
 import type { ContentItem, ContentState } from '@/domain/content/contentSlice'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { openUrl } from '@/platform/links'
+import { openUrl } from '@/platform/system/links'
 import { contentActions } from '@/store/actionTypes/content'
 import type { AppThunk } from '@/store/types'
 

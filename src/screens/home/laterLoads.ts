@@ -21,8 +21,8 @@ const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 /** The first page of the stories anew, with `reset`; else the next one. */
 export const loadContentData =
   (reset = false): AppThunk<Promise<void>> =>
-  async (dispatch, getStore) => {
-    const { contentState } = getStore()
+  async (dispatch, getState) => {
+    const { contentState } = getState()
     const held = contentState.mixed[HOME_FEED]
     if (!hasHomeContent() || isContentPending(contentState)) return
     if (!reset && held?.complete) return
@@ -35,8 +35,8 @@ export const loadContentData =
     ])
   }
 
-const loadTournament = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
-  const { leagueState, userState } = getStore()
+const loadTournament = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { leagueState, userState } = getState()
   const ofUser = { leagueState, userId: getUserId(userState) }
   const takesPart = getLeagueTeamsByUserId({ ...ofUser, siteId: qorEmployeeSiteId }).length > 0
   if (!takesPart || !isOn(FEATURE_QOR_EMPLOYEE_TOURNAMENT)) return
@@ -44,8 +44,8 @@ const loadTournament = (): AppThunk<Promise<void>> => async (dispatch, getStore)
 }
 
 /** The cards tell how the playoffs go for the user's teams. */
-const loadPlayoffs = (): AppThunk<Promise<void>> => async (dispatch, getStore) => {
-  const { gameState, leagueState, userState } = getStore()
+const loadPlayoffs = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { gameState, leagueState, userState } = getState()
   const userId = getUserId(userState)
   const week = getCurrentWeek(gameState)
   if (!week) return

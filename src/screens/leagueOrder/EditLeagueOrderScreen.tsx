@@ -35,7 +35,7 @@ export class BaseEditLeagueOrderScreen extends FocusedScreen<Props, State> {
 
   private readonly page = createRef<VirtualizedScrollViewHandle>()
   private isRefreshing = false
-  private lastRequest = Promise.resolve()
+  private lastRequest: Promise<unknown> = Promise.resolve()
 
   override componentDidMount() {
     this.loadLeagues()
@@ -46,7 +46,7 @@ export class BaseEditLeagueOrderScreen extends FocusedScreen<Props, State> {
   }
 
   /** One request after the other, or an older order could arrive last, here or at the backend. */
-  private inTurn(request: () => Promise<void>) {
+  private inTurn(request: () => Promise<unknown>) {
     this.lastRequest = this.lastRequest.then(request)
     return this.lastRequest
   }

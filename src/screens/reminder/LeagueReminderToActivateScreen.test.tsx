@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { NavigationService } from '@/navigation/NavigationService'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { BaseLeagueReminderToActivateScreen } from './LeagueReminderToActivateScreen'
 
-jest.mock('@/platform/dialog', () => ({ showDialog: jest.fn() }))
+jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
 
 const reminderActivateLeague = jest.fn()
 const showAlert = jest.fn()

@@ -4,7 +4,7 @@ import { ListItemLeft } from '@/components/list/ListItemLeft'
 import { ListItemRight } from '@/components/list/ListItemRight'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
 import { i18nService } from '@/i18n/i18nService'
-import { appVersion, buildNumber } from '@/platform/device'
+import { appVersion, buildNumber } from '@/platform/system/device'
 import { SettingsPage } from './SettingsPage'
 
 // A browser has no build number.

@@ -1,7 +1,7 @@
 import type { updateLanguage } from '@/auth/session'
 import { ENGLISH_CODE, SPANISH_CODE } from '@/config/constants/languages'
 import { i18nService } from '@/i18n/i18nService'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/views/dialog'
 import { SettingsRow } from './SettingsRow'
 
 /** Each language has its own name for itself; the first choice follows the device. */

@@ -1,5 +1,5 @@
+import { HeaderButton } from '@/components/header/HeaderButton'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { HeaderButton } from '@/navigation/HeaderButton'
 import { NavigationService } from '@/navigation/NavigationService'
 
 const HINT = 'Navigate to the previous screen'

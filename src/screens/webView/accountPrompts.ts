@@ -4,7 +4,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { type DialogButton, showDialog } from '@/platform/dialog'
+import { type DialogButton, showDialog } from '@/platform/views/dialog'
 import { trackingValues } from '@/tracking/trackingValues'
 
 const track = (linkName: string, linkPosition: string) =>

@@ -1,7 +1,7 @@
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { isOnLeagueSite } from '@/config/bootstrap/selectors'
 import { adobeTrackingAppName, trackingAppName } from '@/config/environment/constants'
-import { appVersion, buildNumber } from '@/platform/device'
+import { appVersion, buildNumber } from '@/platform/system/device'
 
 /** What the league's own pages learn of the app that shows them. */
 const APP = {

@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
-import { hasNativeDriver } from '@/platform/nativeDriver'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { clamp } from '@/util/values'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { leagueActions } from '@/store/actionTypes/league'
 import { teamActions } from '@/store/actionTypes/team'
 import { deleteLeague, editSettings, editSettingsV3 } from './commissioner'
@@ -8,7 +8,7 @@ import { getLeagueStandings, getUserLeaguesAndSettings } from './league'
 import { getJoinLeagueUrl } from './registration'
 import { editLeagueTeamAlerts, getLeagueTeamSettings } from './team'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const send = jest.mocked(httpRequest)
 

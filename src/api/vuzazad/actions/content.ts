@@ -1,4 +1,4 @@
-import { Mixed } from '@/qor-api/generated/content/apis/MixedApi'
+import { Mixed } from '@/api/gateway/content/apis/MixedApi'
 import { contentActions } from '@/store/actionTypes/content'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'

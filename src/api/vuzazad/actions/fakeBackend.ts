@@ -1,13 +1,13 @@
 import { applyMiddleware, createStore, isAction, type Middleware } from 'redux'
 import { thunk } from 'redux-thunk'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { userActions } from '@/store/actionTypes/user'
 import { rootReducer } from '@/store/rootReducer'
 import type { AppAction, AppDispatch, RootState } from '@/store/types'
 import { VuzazadConfig } from '../VuzazadConfig'
 
-// For tests, which mock '@/platform/http' themselves.
+// For tests, which mock '@/platform/network/http' themselves.
 
 const send = jest.mocked(httpRequest)
 

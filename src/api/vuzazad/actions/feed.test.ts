@@ -1,5 +1,5 @@
 import { getFeedLeague } from '@/domain/feed/selectors'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { contentActions } from '@/store/actionTypes/content'
 import { feedActions } from '@/store/actionTypes/feed'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
@@ -9,7 +9,7 @@ import { backend, openStore, requests } from './fakeBackend'
 import { getLeagueFeed, getMessage, getMessageComments, postMessage } from './feed'
 import { getLeaderboard } from './leaderboard'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const games = { 9: { leagues: { 7: {} } } }
 const noReply = new Error('Network request failed')
@@ -17,7 +17,7 @@ const feed = { feedType: 'messages', leagueId: '7' }
 
 type Row = readonly [
   name: string,
-  thunk: () => AppThunk<Promise<void>>,
+  thunk: () => AppThunk<Promise<boolean>>,
   request: string,
   reply: object,
   success: string,

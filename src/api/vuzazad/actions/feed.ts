@@ -39,7 +39,7 @@ export const getLeagueFeed = asyncAction({
   toPayload: replyAlone,
   failure: 'silent',
   // The list shows one league under one filter: an older answer would mix in another's items.
-  onlyLatest: true,
+  newestOf: () => 'the list',
 })
 
 /** A discussion's first message. */

@@ -1,11 +1,11 @@
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { errorActions } from '@/store/actionTypes/error'
 import { gameActions } from '@/store/actionTypes/game'
 import { createVuzazadStore } from '@/store/getStore'
 import { Game } from '../services/Game'
 import { getGameRosterSlotsAndStats, getState } from './game'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const reply = (game: object) => ({ games: { 9: game }, systemConfig: { currentGameId: '9' } })
 const slots = { rosterSlots: { 1: { abbr: 'QB' } }, positionCategories: { O: { name: 'Offense' } } }

@@ -1,8 +1,9 @@
 import { getUserId } from '@/auth/userSelectors'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { leagueActions } from '@/store/actionTypes/league'
+import { allWorked } from '@/store/allWorked'
 import { createApiThunk } from '@/store/apiThunk'
-import { asyncAction } from '@/store/asyncAction'
+import { asyncAction, type Manner } from '@/store/asyncAction'
 import { valueAt } from '@/util/shapeRecord'
 import { getFirstGame } from '../gamesEnvelope'
 import type { OfLeague } from '../services/endpoint'
@@ -64,26 +65,31 @@ export const getLeagueSettings = asyncAction<SettingsParams, unknown>({
 const loadUserLeaguesAndSettings = asyncAction({
   types: leagueOperation('GET_USER_LEAGUES_AND_SETTINGS'),
   withToken: false,
-  call: async (params: CacheBuster, { dispatch, getState }) => {
-    await dispatch(getUserLeagues(params))
+  call: async (params: CacheBuster, { dispatch, getState }, manner) => {
+    const hasLeagues = await dispatch(getUserLeagues(params, manner))
     const { leagueState, userState } = getState()
     const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) }).map(
       ({ league, team }) => ({ leagueId: league.id, teamId: team.id }),
     )
-    await Promise.all([
+    const hasSettings = await allWorked([
       ...own.map(({ leagueId }) => dispatch(getLeagueSettings({ leagueId, withAuthToken: false }))),
       ...own.map((team) => dispatch(getTeamSettingsV3(team))),
     ])
+    return hasLeagues && hasSettings
   },
   toPayload: () => undefined,
   failure: 'report',
 })
 
 /** The user's leagues with all their settings; asked for again at most every ten seconds. */
-export const getUserLeaguesAndSettings = ({ userLeaguesCacheBuster }: CacheBuster) =>
+export const getUserLeaguesAndSettings = (
+  { userLeaguesCacheBuster }: CacheBuster,
+  manner?: Manner,
+) =>
   createApiThunk({
     key: `${leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS}-${userLeaguesCacheBuster}`,
-    thunk: loadUserLeaguesAndSettings({ userLeaguesCacheBuster }),
+    manner,
+    thunk: loadUserLeaguesAndSettings({ userLeaguesCacheBuster }, manner),
   })
 
 interface StandingsParams extends OfLeague {

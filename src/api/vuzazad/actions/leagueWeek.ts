@@ -1,4 +1,5 @@
 import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
+import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
 import { getGameRosterSlotsAndStats } from './game'
 import * as leagueLoads from './league'
@@ -6,13 +7,12 @@ import { getPlayerWeekPoints } from './playerStats'
 
 /** By what rules a league plays: the game's slots and statistics, and its own settings. */
 export const loadLeagueRules =
-  (leagueId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await Promise.all([
+  (leagueId: string): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    allWorked([
       dispatch(getGameRosterSlotsAndStats()),
       dispatch(leagueLoads.getLeagueSettings({ leagueId })),
     ])
-  }
 
 interface LeagueWeek {
   readonly leagueId: string
@@ -23,10 +23,10 @@ interface LeagueWeek {
 
 /** The points of a week, for the positions that the league plays with. */
 export const loadLeagueWeekPoints =
-  ({ leagueId, options, season, week }: LeagueWeek): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  ({ leagueId, options, season, week }: LeagueWeek): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
     const settings = getLeagueSettings({ ...getState(), leagueId })
-    await dispatch(
+    return dispatch(
       getPlayerWeekPoints({
         includeLiveProjectedStats: options?.includePlayerLiveProjectedStats,
         leagueId,

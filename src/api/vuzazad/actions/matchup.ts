@@ -1,7 +1,8 @@
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import { matchupActions } from '@/store/actionTypes/matchup'
-import { asyncAction } from '@/store/asyncAction'
+import { allWorked } from '@/store/allWorked'
+import { asyncAction, type Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { operationTypes } from '@/util/actionTypes'
 import { withLeague } from '../gamesEnvelope'
@@ -40,7 +41,7 @@ const loadWeek = asyncAction({
 
 /** A week's matchups with all lineups and points, and the other week of those that take two. */
 export const getGameMatchup =
-  (params: MatchupParams): AppThunk<Promise<void>> =>
+  (params: MatchupParams, manner?: Manner): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { currentWeek, leagueId, options, season, week } = params
     dispatch({ type: matchupActions.GET_GAME_MATCHUP_PENDING })
@@ -48,12 +49,12 @@ export const getGameMatchup =
     const settings = getLeagueSettings({ ...getState(), leagueId })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings: settings, week })
     const weeks = otherWeek ? [week, otherWeek] : [week]
-    await Promise.all([
+    return allWorked([
       ...weeks.flatMap((ofWeek) => [
-        dispatch(loadWeek({ ...params, week: ofWeek })),
+        dispatch(loadWeek({ ...params, week: ofWeek }, manner)),
         dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
       ]),
-      options?.includePlayerVideos &&
+      !options?.includePlayerVideos ||
         dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week })),
     ])
   }

@@ -1,12 +1,12 @@
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { backend, openStore, requests } from './fakeBackend'
 import { getPlayerDetails, getPlayersPosts, refreshPlayerProfile } from './player'
 import { getClaimixPlayers } from './playerClaimix'
 import { getLeaguePlayersV3, getPlayers, getPlayersV3, getTopPlayers } from './playerLists'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const players = { 5: { name: 'Abel Reed' } }
 const league = (more = {}) => sampleReply({ [currentGameId]: [sampleLeague('7', more)] }, more)

@@ -1,6 +1,7 @@
+import { readPlayerVideos, type VideoQuery } from '@/api/gateway/playerVideos'
 import { i18nService } from '@/i18n/i18nService'
-import { readPlayerVideos, type VideoQuery } from '@/qor-api/playerVideos'
 import { playerActions } from '@/store/actionTypes/player'
+import { allWorked } from '@/store/allWorked'
 import { asyncAction } from '@/store/asyncAction'
 import { valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
@@ -118,16 +119,13 @@ interface ProfileParams {
 export const refreshPlayerProfile = asyncAction({
   types: playerOperation('REFRESH_PLAYER_PROFILE'),
   withToken: false,
-  call: async (
-    { detail, gameLogs, socialMediaPosts, videos }: ProfileParams,
-    { dispatch },
-  ): Promise<void> => {
+  call: async ({ detail, gameLogs, socialMediaPosts, videos }: ProfileParams, { dispatch }) => {
     if (!detail) throw new Error('No player to refresh')
-    await Promise.all([
+    return allWorked([
       dispatch(getPlayerDetails(detail)),
-      gameLogs && dispatch(getPlayerDetails(gameLogs)),
-      socialMediaPosts && dispatch(getPlayersPosts(socialMediaPosts)),
-      videos && dispatch(getPlayerVideos(videos)),
+      !gameLogs || dispatch(getPlayerDetails(gameLogs)),
+      !socialMediaPosts || dispatch(getPlayersPosts(socialMediaPosts)),
+      !videos || dispatch(getPlayerVideos(videos)),
     ])
   },
   toPayload: () => undefined,

@@ -1,10 +1,10 @@
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { reduceErrors } from '@/store/errors'
 import { backend, openStore, requests } from './fakeBackend'
 import { addPlayer, proposeTrade } from './playerMoves'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const players = { 5: { name: 'Abel Reed' }, 6: { name: 'Ben Ode' } }
 const done = sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players })

@@ -3,7 +3,7 @@ import { currentGameId } from '@/domain/league/sampleReply'
 import { backend, openStore, requests } from './fakeBackend'
 import { getPlayerWeekPoints, getPlayerWeekStats } from './playerStats'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const ofWeek = { positionCategories: ['O', 'K'], season: '2025', week: 7 }
 const query = 'season=2025&week=7&positionCategories=O,K'

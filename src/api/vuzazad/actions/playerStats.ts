@@ -1,6 +1,7 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import { allWorked } from '@/store/allWorked'
 import { asyncAction } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
@@ -74,19 +75,18 @@ interface PointsParams extends WeekParams {
 
 /** What a week's points are made of: the league's own count, or the statistics to count them from. */
 export const getPlayerWeekPoints =
-  ({ includeLiveProjectedStats, leagueId, ...ofWeek }: PointsParams): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ includeLiveProjectedStats, leagueId, ...ofWeek }: PointsParams): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) {
       const { season, week } = ofWeek
-      await Promise.all([
+      return allWorked([
         dispatch(getPlayerProjectedPoints({ leagueId, season, week })),
         dispatch(getLeaguePoints({ leagueId, season, week })),
       ])
-      return
     }
-    await Promise.all([
+    return allWorked([
       dispatch(getPlayerWeekProjectedStats(ofWeek)),
       dispatch(getPlayerWeekStats({ ...ofWeek, statUpdateId: null })),
-      includeLiveProjectedStats && dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
+      !includeLiveProjectedStats || dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
     ])
   }

@@ -1,7 +1,7 @@
 import { backend, openStore, requests } from './fakeBackend'
 import { getStoryVideos } from './playerStories'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 beforeAll(() => {
   jest.useFakeTimers()

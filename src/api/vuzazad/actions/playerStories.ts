@@ -3,8 +3,8 @@ import { subDays } from 'date-fns/subDays'
 import {
   VideosStoriesGetAvailableToEnum,
   VideosStoriesGetPublishedToEnum,
-} from '@/qor-api/generated/content/apis/codeTables'
-import { StoriesVerticalVideo } from '@/qor-api/generated/content/apis/StoriesVerticalVideoApi'
+} from '@/api/gateway/content/apis/codeTables'
+import { StoriesVerticalVideo } from '@/api/gateway/content/apis/StoriesVerticalVideoApi'
 import { playerActions } from '@/store/actionTypes/player'
 import { asyncAction } from '@/store/asyncAction'
 import { doesExist } from '@/util/values'

@@ -2,7 +2,7 @@ import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/l
 import { backend, openStore, requests } from './fakeBackend'
 import { editTeamWatchlist, getTeamWatchlist } from './playerWatchlist'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 jest.useFakeTimers()
 
 const team = { leagueId: '7', teamId: '1' }

@@ -46,13 +46,12 @@ const EDIT_SETTLES_AFTER = 5000
 let isEditSettling = false
 
 export const getTeamWatchlist =
-  (params: LoadParams): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!isEditSettling) await dispatch(loadWatchlist(params))
-  }
+  (params: LoadParams): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    isEditSettling || dispatch(loadWatchlist(params))
 
 export const editTeamWatchlist =
-  (edit: EditParams): AppThunk<Promise<void>> =>
+  (edit: EditParams): AppThunk<Promise<boolean>> =>
   (dispatch) => {
     isEditSettling = true
     setTimeout(() => {

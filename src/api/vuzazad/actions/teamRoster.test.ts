@@ -1,10 +1,10 @@
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { NETWORK_FAILURE } from '@/platform/http'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { backend, openStore, requests } from './fakeBackend'
 import { editTeamRoster, getTeamRoster, optimizeLineup } from './teamRoster'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 
 const settings = { startWeek: '4', endWeek: '17', positionCategories: ['O', 'K'] }
 const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] })

@@ -1,7 +1,7 @@
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { createApiThunk } from '@/store/apiThunk'
-import { asyncAction } from '@/store/asyncAction'
+import { asyncAction, type Manner } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
@@ -31,44 +31,39 @@ interface RosterParams extends OfTeam {
   readonly animate?: boolean | undefined
 }
 
-const rosterLoad = (onFailure: { failure: 'report' } | { rejectsWith: 'error' }) =>
-  asyncAction({
-    types: rosterOperation('GET_TEAM_ROSTER'),
-    call: async (params: RosterParams, { dispatch, getState, userToken }) => {
-      const { leagueId, options, season, teamId } = params
-      if (!userToken) throw new Error('Invalid auth token')
-      await dispatch(loadLeagueRules(leagueId))
-      const { gameState, leagueState } = getState()
-      const selectedWeek = params.week
-      const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
-      const [response] = await Promise.all([
-        League.teamGameCenter({
-          params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
-          userToken,
-        }),
-        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
-      ])
-      withLeague('leagueTeamGameCenter', leagueId, response)
-      return { params: { ...params, week }, response }
-    },
-    toPayload: replyAlone,
-    ...onFailure,
-  })
+const loadRoster = asyncAction({
+  types: rosterOperation('GET_TEAM_ROSTER'),
+  call: async (params: RosterParams, { dispatch, getState, userToken }) => {
+    const { leagueId, options, season, teamId } = params
+    if (!userToken) throw new Error('Invalid auth token')
+    await dispatch(loadLeagueRules(leagueId))
+    const { gameState, leagueState } = getState()
+    const selectedWeek = params.week
+    const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+    const [response] = await Promise.all([
+      League.teamGameCenter({
+        params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
+        userToken,
+      }),
+      dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
+    ])
+    withLeague('leagueTeamGameCenter', leagueId, response)
+    return { params: { ...params, week }, response }
+  },
+  toPayload: replyAlone,
+  failure: 'report',
+})
 
-const cached = (load: ReturnType<typeof rosterLoad>) => (params: RosterParams) => {
+/** A team's lineup of one week with its points; asked for again at most every ten seconds. */
+export const getTeamRoster = (params: RosterParams, manner?: Manner) => {
   const { leagueId, season, teamId, ttl, week } = params
   return createApiThunk({
     key: `${teamRosterActions.GET_TEAM_ROSTER_SUCCESS}-${leagueId}-${teamId}-${season}-${week}`,
+    manner,
     ttl,
-    thunk: load(params),
+    thunk: loadRoster(params, manner),
   })
 }
-
-/** A team's lineup of one week with its points; asked for again at most every ten seconds. */
-export const getTeamRoster = cached(rosterLoad({ failure: 'report' }))
-
-/** For what goes on behind the screens: no error view tells of a failure, and no cache keeps it. */
-export const getTeamRosterQuietly = cached(rosterLoad({ rejectsWith: 'error' }))
 
 interface OfWeek extends OfTeam {
   readonly week: number | string

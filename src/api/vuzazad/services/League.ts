@@ -1,4 +1,4 @@
-import { multipartForm, type PickedFile } from '@/platform/multipartForm'
+import { multipartForm, type PickedFile } from '@/platform/network/multipartForm'
 import { doesExist } from '@/util/values'
 import { endpoints, type Fields, joined, type Maybe, type OfLeague, type OfTeam } from './endpoint'
 

@@ -1,5 +1,5 @@
 import type { AuthToken } from '@/auth/authToken'
-import { multipartForm } from '@/platform/multipartForm'
+import { multipartForm } from '@/platform/network/multipartForm'
 import { getRequest } from '../request'
 import { endpoints, type Maybe, type ServiceRequest } from './endpoint'
 

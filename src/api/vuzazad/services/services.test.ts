@@ -1,5 +1,5 @@
-import { httpRequest } from '@/platform/http'
-import { multipartForm } from '@/platform/multipartForm'
+import { httpRequest } from '@/platform/network/http'
+import { multipartForm } from '@/platform/network/multipartForm'
 import { VuzazadConfig } from '../VuzazadConfig'
 import { Game } from './Game'
 import { League } from './League'
@@ -7,8 +7,8 @@ import { Leagues } from './Leagues'
 import { User } from './User'
 import { UserV3 } from './UserV3'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/multipartForm')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/network/multipartForm')
 
 const send = jest.mocked(httpRequest)
 

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { FeedDiscussionScreen } from './FeedDiscussionScreen'
 
-jest.mock('@/platform/http')
+jest.mock('@/platform/network/http')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

@@ -1,13 +1,13 @@
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { showDialog } from '@/platform/dialog'
-import { httpRequest } from '@/platform/http'
-import { share } from '@/platform/share'
+import { httpRequest } from '@/platform/network/http'
+import { share } from '@/platform/system/share'
+import { showDialog } from '@/platform/views/dialog'
 import { createVuzazadStore } from '@/store/getStore'
 import { onActivateLeagueButtonPress, onInviteFriendsButtonPress } from './leaguePresses'
 
-jest.mock('@/platform/dialog')
-jest.mock('@/platform/http')
-jest.mock('@/platform/share')
+jest.mock('@/platform/views/dialog')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/share')
 
 beforeEach(() => jest.clearAllMocks())
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VEDOVA_HOME } from '@/config/features/features'
-import { hasFanEngagement } from '@/platform/fanEngagement'
+import { hasFanEngagement } from '@/platform/services/fanEngagement'
 import { VedovaWidget } from './VedovaWidget'
 import { fetchVedovaProductName, type VedovaProduct } from './vedovaProducts'
 

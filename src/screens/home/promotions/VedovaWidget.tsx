@@ -1,6 +1,6 @@
 import { Component, type ComponentRef, createRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { createFanEngagement, FanEngagementView } from '@/platform/fanEngagement'
+import { createFanEngagement, FanEngagementView } from '@/platform/services/fanEngagement'
 
 interface Props {
   readonly gameId?: string | undefined

@@ -1,8 +1,8 @@
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 import { BETTING_CONTENT_ALLOWED_URL, fetchVedovaProductName } from './vedovaProducts'
 
-jest.mock('@/platform/http')
-jest.mock('@/platform/buildSettings', () => ({
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/buildSettings', () => ({
   buildSetting: (name: string, fallback: string) =>
     name.includes('BETTING') ? 'https://bets.test' : fallback,
 }))

@@ -1,5 +1,5 @@
 import { setting } from '@/config/environment/hosts'
-import { httpRequest } from '@/platform/http'
+import { httpRequest } from '@/platform/network/http'
 
 const selector = setting('BETTING_SELECTOR')
 

@@ -1,0 +1,155 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import type { HttpReply, HttpRequest } from '@/platform/network/http'
+import { defineApi } from './defineApi'
+import { defineModel } from './defineModel'
+import { apiFactory, Configuration } from './runtime'
+
+const films = defineModel({ Films: 'films:[Film]', Film: 'title' })
+
+class FilmsApi extends defineApi('films/v1', films, {
+  '/films': 'season* status[]=NEW|OLD from:time week* limit -> Films',
+  '/films/{club}/by-year/{slug}': 'slug club limit -> Film',
+  '/films/latest': '-> Films',
+}) {}
+
+const reply = (body: string, status = 200): HttpReply => ({
+  status,
+  url: '',
+  headers: { get: () => null },
+  text: async () => body,
+  json: async () => JSON.parse(body),
+})
+
+const send = jest.fn<Promise<HttpReply>, [string, HttpRequest]>()
+beforeEach(() => {
+  QORAPIConfig.baseUrl = 'http://league.test'
+  send.mockReset().mockResolvedValue(reply('{"films":[]}'))
+})
+
+const api = new FilmsApi(new Configuration({ fetchApi: send, apiKey: 'Bearer token' }))
+const asked = () => send.mock.calls.map(([url]) => url.replace('http://league.test/films/v1', ''))
+
+test.each<[string, () => Promise<unknown>, string]>([
+  [
+    'the row’s order',
+    () => api.filmsGet({ limit: 5, week: 0, season: 1 }),
+    'season=1&week=0&limit=5',
+  ],
+  [
+    'a list',
+    () => api.filmsGet({ season: 1, week: 2, status: ['NEW', 'A b'] }),
+    'season=1&status=NEW&status=A%20b&week=2',
+  ],
+  [
+    'an empty list',
+    () => api.filmsGet({ season: 1, week: 2, status: [] }),
+    'season=1&status=&week=2',
+  ],
+  [
+    'null',
+    () => api.filmsGet({ season: 1, week: 2, status: null, limit: null }),
+    'season=1&week=2&limit=null',
+  ],
+  [
+    'a moment',
+    () => api.filmsGet({ season: 1, week: 2, from: new Date(0) }),
+    'season=1&from=1970-01-01T00%3A00%3A00.000Z&week=2',
+  ],
+])('a query with %s', async (_name, call, query) => {
+  expect(await call()).toEqual({ films: [] })
+  expect(asked()).toEqual([`/films?${query}`])
+})
+
+test('a request goes to the path’s place with the key and nothing else', async () => {
+  send.mockResolvedValue(reply('{"title":"A","extra":1}'))
+  expect(await api.filmsClubByYearSlugGet({ slug: 'a/b c', club: 7 })).toEqual({ title: 'A' })
+  expect(send).toHaveBeenCalledWith('http://league.test/films/v1/films/7/by-year/a%2Fb%20c', {
+    method: 'GET',
+    headers: { Authorization: 'Bearer token' },
+  })
+})
+
+test('an operation without parameters takes the overrides alone', async () => {
+  const response = await api.filmsLatestGetRaw({ timeout: 5 })
+  expect(send.mock.calls[0]?.[1]).toMatchObject({ timeout: 5 })
+  expect(await response.value()).toEqual({ films: [] })
+})
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    'without what it needs',
+    // @ts-expect-error The week is missing.
+    () => api.filmsGetRaw({ season: 2024 }),
+    {
+      name: 'RequiredError',
+      field: 'week',
+      message:
+        'Required parameter requestParameters.week was null or undefined when calling filmsGet.',
+    },
+  ],
+  [
+    'with a step back in its path',
+    () => api.filmsClubByYearSlugGet({ slug: '..', club: 7 }),
+    { message: '".." can\'t be a part of an address' },
+  ],
+])('a call %s sends nothing', async (_name, call, error) => {
+  await expect(call()).rejects.toMatchObject(error)
+  expect(send).not.toHaveBeenCalled()
+})
+
+test.each([
+  [
+    'a refusal',
+    reply('no', 404),
+    { status: 404, message: '/films/latest: the server answered with status 404' },
+  ],
+  ['a refusal that inherits its members', Object.create(reply('no', 503)), { status: 503 }],
+  ['what is no JSON', reply('no'), { name: 'SyntaxError' }],
+  ['a record without its list', reply('{}'), { message: 'Films lacks its list films' }],
+])('%s rejects', async (_name, response, error) => {
+  send.mockResolvedValue(response)
+  await expect(api.filmsLatestGet()).rejects.toMatchObject(error)
+})
+
+test('a query can be written in a way of one’s own', async () => {
+  const queryParamsStringify = (query: object) => Object.values(query).join()
+  const own = new FilmsApi(new Configuration({ fetchApi: send, queryParamsStringify }))
+  await own.filmsGet({ week: 2, season: 1, from: new Date(0) })
+  expect(asked()).toEqual(['/films?1,1970-01-01T00:00:00.000Z,2'])
+})
+
+test('middlewares take their turns, in the clone alone', async () => {
+  const turns: string[] = []
+  const named = (name: string) => ({
+    pre: async () => void turns.push(`${name} before`),
+    post: async () => void turns.push(`${name} after`),
+  })
+  const seen = api
+    .withMiddleware(named('a'), named('b'))
+    .withPreMiddleware(async ({ url, init }) => ({ url: `${url}?seen`, init }))
+    .withPostMiddleware(async () => reply('{"films":[{}]}'))
+  expect(await seen.filmsLatestGet()).toEqual({ films: [{}] })
+  expect(turns).toEqual(['a before', 'b before', 'a after', 'b after'])
+  await api.filmsLatestGet()
+  expect(asked()).toEqual(['/films/latest?seen', '/films/latest'])
+})
+
+test('a factory takes the address of the moment', () => {
+  const open = apiFactory(FilmsApi)
+  const authToken = { accessToken: 'abc' }
+  const { basePath, apiKey } = open({ authToken }).configuration
+  expect(basePath).toBe('http://league.test/films/v1')
+  expect(apiKey?.('Authorization')).toBe('Bearer abc')
+  QORAPIConfig.baseUrl = ''
+  expect(() => open({ authToken })).toThrow('Not Configured')
+})
+
+test('a faulty row is refused at once', () => {
+  // @ts-expect-error There is no record Flims.
+  expect(() => defineApi('', films, { '/films': '-> Flims' })).toThrow('There is no record Flims')
+  // @ts-expect-error The answer's record is missing.
+  expect(() => defineApi('', films, { '/films': 'season' })).toThrow('There is no record')
+  expect(() => defineApi('', films, { '/films': 'from:tme -> Films' })).toThrow(
+    '"from:tme" in the row of /films can\'t be read',
+  )
+})

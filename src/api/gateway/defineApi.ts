@@ -1,0 +1,125 @@
+import type { HttpRequest } from '@/platform/network/http'
+import { doesExist } from '@/util/values'
+import type { ApiClass, Complete } from './operationTypes'
+import { capitalized, codeTablesOf, readWord, wordsOf } from './rows'
+import { BaseAPI, JSONApiResponse, RequiredError } from './runtime'
+
+type Values = Readonly<Record<string, unknown>>
+
+interface Parameter {
+  readonly name: string
+  readonly isInPath: boolean
+  readonly isRequired: boolean
+  readonly isList: boolean
+  readonly codes: string | undefined
+}
+
+interface Operation {
+  readonly name: string
+  readonly path: string
+  readonly parameters: readonly Parameter[]
+  readonly answer: string
+}
+
+const nameOf = (path: string) => {
+  const joined = path.split(/\W+/).map(capitalized).join('')
+  return `${joined.charAt(0).toLowerCase()}${joined.slice(1)}Get`
+}
+
+const WORD = /^(\w+)(\*?)(\[\])?(?::time)?(?:=(.+))?$/
+
+const readOperation = (path: string, row: string): Operation => {
+  const [listed = '', answer = ''] = row.split('-> ')
+  const parameters = wordsOf(listed).map((word) => {
+    const [, name = '', star, list, codes] = readWord(WORD, word, path)
+    const isInPath = path.includes(`{${name}}`)
+    return { name, isInPath, isRequired: isInPath || star === '*', isList: Boolean(list), codes }
+  })
+  return { name: nameOf(path), path, parameters, answer }
+}
+
+/** A value in a path is one step of it, and never a step back. */
+const toSegment = (value: unknown) => {
+  const text = String(value)
+  if (text === '.' || text === '..') throw new Error(`"${text}" can't be a part of an address`)
+  return encodeURIComponent(text)
+}
+
+const isSent = ({ name, isInPath, isList }: Parameter, values: Values) =>
+  !isInPath && (isList ? doesExist(values[name]) : values[name] !== undefined)
+
+const toQueryValue = (value: unknown) => (value instanceof Date ? value.toISOString() : value)
+
+const toRequest = ({ name, path, parameters }: Operation, values: Values) => {
+  const missing = parameters.find((one) => one.isRequired && !doesExist(values[one.name]))
+  if (missing) {
+    const parameter = `Required parameter requestParameters.${missing.name}`
+    const message = `${parameter} was null or undefined when calling ${name}.`
+    throw new RequiredError(missing.name, message)
+  }
+  const query = parameters.filter((one) => isSent(one, values))
+  return {
+    path: path.replace(/\{(\w+)\}/g, (_, placeholder) => toSegment(values[placeholder])),
+    query: Object.fromEntries(query.map((one) => [one.name, toQueryValue(values[one.name])])),
+  }
+}
+
+/**
+ * A class with one operation for each row, named after its path:
+ *
+ *     '/rosters/{teamId}': 'teamId season* status[]=ACT|CUT until:time limit -> Rosters'
+ *
+ * gives `rostersTeamIdGet`, its twin `rostersTeamIdGetRaw` and `RostersTeamIdGetStatusEnum`. The
+ * row lists the parameters in the order in which they are asked for and sent, then the answer's
+ * record:
+ *
+ *     limit           may be given
+ *     season*         must be given, as everything in the path must
+ *     status[]        a list
+ *     until:time      a moment
+ *     status=ACT|CUT  the codes that are known; none is refused
+ *
+ * The signs come in this order: `status*[]=ACT|CUT`.
+ */
+export const defineApi = <
+  Model extends object,
+  const Rows extends Readonly<Record<string, string>>,
+>(
+  apiPath: string,
+  model: Model,
+  rows: Rows & Complete<Rows, Model>,
+): ApiClass<Rows, Model> => {
+  class Api extends BaseAPI {
+    protected override readonly apiPath = apiPath
+  }
+
+  const named = new Map<string, unknown>(Object.entries(model))
+  const decoderOf = (answer: string) => {
+    const decode = named.get(`${answer}FromJSON`)
+    if (typeof decode === 'function') return (json: unknown) => decode(json)
+    throw new Error(`There is no record ${answer}`)
+  }
+
+  const operations = Object.entries<string>(rows).map(([path, row]) => readOperation(path, row))
+  for (const operation of operations) {
+    const { name, parameters } = operation
+    const decode = decoderOf(operation.answer)
+    // An operation without parameters takes the overrides alone.
+    async function raw(this: BaseAPI, first: Values & HttpRequest = {}, second?: HttpRequest) {
+      const { path, query } = toRequest(operation, first)
+      const apiKey = this.configuration.apiKey?.('Authorization')
+      const headers = apiKey ? { Authorization: apiKey } : {}
+      const overrides = parameters.length ? second : first
+      const response = await this.request({ path, method: 'GET', headers, query }, overrides)
+      return new JSONApiResponse(response, decode)
+    }
+    async function decoded(this: BaseAPI, ...given: Parameters<typeof raw>) {
+      const response = await raw.apply(this, given)
+      return response.value()
+    }
+    Object.assign(Api.prototype, { [`${name}Raw`]: raw, [name]: decoded })
+  }
+
+  const tables = operations.map(({ name, parameters }) => codeTablesOf(name, parameters))
+  return Object.assign(Api, { apiPath, rows }, ...tables)
+}

@@ -1,0 +1,208 @@
+import type { AuthToken } from '@/auth/authToken'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { type HttpReply, type HttpRequest, httpRequest } from '@/platform/network/http'
+import { querystring } from './querystring'
+
+type Fetch = (url: string, init: HttpRequest) => Promise<HttpReply>
+
+interface FetchParams {
+  readonly url: string
+  readonly init: HttpRequest
+}
+
+type Answer<Value> = Promise<Value | null | undefined>
+
+/** Sees each request before it goes out and each response before the caller; may replace either. */
+export interface Middleware {
+  readonly pre?: (context: FetchParams & { readonly fetch: Fetch }) => Answer<FetchParams>
+  readonly post?: (
+    context: FetchParams & { readonly fetch: Fetch; readonly response: HttpReply },
+  ) => Answer<HttpReply>
+}
+
+type Headers = Readonly<Record<string, string>>
+
+interface ConfigurationParameters {
+  readonly basePath?: string | null | undefined
+  readonly fetchApi?: Fetch
+  readonly middleware?: readonly Middleware[]
+  readonly queryParamsStringify?: (query: object) => string
+  readonly username?: string
+  readonly password?: string
+  /** What a header holds to prove who asks, for all headers or by their names. */
+  readonly apiKey?: string | ((header: string) => string)
+  readonly accessToken?: string | (() => Promise<string>)
+  readonly headers?: Headers
+  readonly credentials?: 'omit' | 'include'
+}
+
+export class Configuration {
+  constructor(private readonly parameters: ConfigurationParameters = {}) {}
+
+  /** Without one, requests go to their family's place on the gateway. */
+  get basePath() {
+    return this.parameters.basePath
+  }
+  get fetchApi() {
+    return this.parameters.fetchApi
+  }
+  get middleware() {
+    return this.parameters.middleware ?? []
+  }
+  get queryParamsStringify() {
+    return this.parameters.queryParamsStringify ?? querystring
+  }
+  get username() {
+    return this.parameters.username
+  }
+  get password() {
+    return this.parameters.password
+  }
+  get apiKey() {
+    const { apiKey } = this.parameters
+    return typeof apiKey === 'string' ? (apiKey ? () => apiKey : undefined) : apiKey
+  }
+  get accessToken() {
+    const { accessToken } = this.parameters
+    if (typeof accessToken !== 'string') return accessToken
+    return accessToken ? async () => accessToken : undefined
+  }
+  get headers() {
+    return this.parameters.headers
+  }
+  get credentials() {
+    return this.parameters.credentials
+  }
+}
+
+interface ApiRequest {
+  readonly path: string
+  readonly method: NonNullable<HttpRequest['method']>
+  readonly headers: Headers
+  readonly query?: object
+  readonly body?: unknown
+}
+
+const gatewayAddress = (apiPath: string) => {
+  if (QORAPIConfig.baseUrl) return `${QORAPIConfig.baseUrl}/${apiPath}`
+  throw new Error('Not Configured')
+}
+
+const encodeBody = (body: unknown) =>
+  body === undefined || body instanceof FormData ? body : JSON.stringify(body)
+
+// A spread would leave out what the platform's own responses inherit.
+const copyOf = (response: HttpReply): HttpReply => ({
+  status: response.status,
+  url: response.url,
+  headers: response.headers,
+  text: () => response.text(),
+  json: () => response.json(),
+})
+
+/** What all classes of operations share: it builds a request and sends it. */
+export class BaseAPI {
+  /** The family's place on the gateway. */
+  protected readonly apiPath: string = ''
+  readonly middleware: readonly Middleware[]
+
+  constructor(readonly configuration = new Configuration()) {
+    this.middleware = configuration.middleware
+  }
+
+  clone(middleware = this.middleware): this {
+    const copy: this = Object.create(Object.getPrototypeOf(this))
+    return Object.assign(copy, this, { middleware: [...middleware] })
+  }
+
+  withMiddleware(...added: readonly Middleware[]) {
+    return this.clone([...this.middleware, ...added])
+  }
+
+  withPreMiddleware(...added: readonly NonNullable<Middleware['pre']>[]) {
+    return this.withMiddleware(...added.map((pre) => ({ pre })))
+  }
+
+  withPostMiddleware(...added: readonly NonNullable<Middleware['post']>[]) {
+    return this.withMiddleware(...added.map((post) => ({ post })))
+  }
+
+  createFetchParams(request: ApiRequest, overrides: HttpRequest = {}): FetchParams {
+    const { basePath, credentials, headers, queryParamsStringify } = this.configuration
+    const { path, method, query = {}, body } = request
+    const search = Object.keys(query).length ? `?${queryParamsStringify(query)}` : ''
+    return {
+      url: `${basePath ?? gatewayAddress(this.apiPath)}${path}${search}`,
+      init: {
+        method,
+        headers: { ...headers, ...request.headers },
+        body: encodeBody(body),
+        ...(credentials && { credentials }),
+        ...overrides,
+      },
+    }
+  }
+
+  async fetchApi(url: string, init: HttpRequest): Promise<HttpReply> {
+    const fetch: Fetch = (...request) => this.fetchApi(...request)
+    let params: FetchParams = { url, init }
+    for (const { pre } of this.middleware) params = (await pre?.({ fetch, ...params })) ?? params
+    let response = await (this.configuration.fetchApi ?? httpRequest)(params.url, params.init)
+    for (const { post } of this.middleware) {
+      response = (await post?.({ fetch, ...params, response: copyOf(response) })) ?? response
+    }
+    return response
+  }
+
+  /** Rejects with an error that is the response too when its status tells of a failure. */
+  async request(request: ApiRequest, overrides?: HttpRequest) {
+    const { url, init } = this.createFetchParams(request, overrides)
+    const response = await this.fetchApi(url, init)
+    if (response.status >= 200 && response.status < 300) return response
+    const message = `${request.path}: the server answered with status ${response.status}`
+    throw Object.assign(new Error(message), copyOf(response))
+  }
+}
+
+export class RequiredError extends Error {
+  override readonly name = 'RequiredError'
+
+  constructor(
+    readonly field: string,
+    message?: string,
+  ) {
+    super(message)
+  }
+}
+
+export class JSONApiResponse<Value> {
+  constructor(
+    readonly raw: HttpReply,
+    private readonly transformer: (json: unknown) => Value,
+  ) {}
+
+  async value() {
+    return this.transformer(await this.raw.json())
+  }
+}
+
+interface Access {
+  readonly authToken: AuthToken
+}
+
+/** How a family of operations is reached right now, for the owner of the token. */
+export const getConfiguration = ({ apiPath, authToken }: Access & { readonly apiPath: string }) => {
+  const basePath = gatewayAddress(apiPath)
+  return { apiKey: `Bearer ${authToken.accessToken}`, basePath }
+}
+
+interface ApiClass<Api> {
+  readonly apiPath: string
+  new (configuration: Configuration): Api
+}
+
+/** Makes a new object of the class for each call, so that it has the token and address of now. */
+export const apiFactory =
+  <Api>(Class: ApiClass<Api>) =>
+  ({ authToken }: Access) =>
+    new Class(new Configuration(getConfiguration({ apiPath: Class.apiPath, authToken })))

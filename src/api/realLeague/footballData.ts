@@ -1,0 +1,51 @@
+import type { AuthToken } from '@/auth/authToken'
+import { integer, text, textOrEmpty } from '@/util/conversions'
+import { formatDate } from '@/util/dates'
+import { memoizeSuccess } from '@/util/memoize'
+import { always, shapeRecord } from '@/util/shapeRecord'
+import { doesExist } from '@/util/values'
+import { RostersV2 } from '../gateway/football/apis/RostersApi'
+import { WeeksV2 } from '../gateway/football/apis/WeeksApi'
+import { currentDate } from './clock'
+
+const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
+
+/**
+ * What requests need of a token. The rest holds lists that are new each time it is read from
+ * storage: with them no reply that is held would be found again.
+ */
+export const accessOf = (token: AuthToken | undefined): AuthToken => {
+  if (token?.accessToken) return { accessToken: token.accessToken }
+  throw new Error('Invalid client token')
+}
+
+// Season and clubs load side by side, and both need the week: they share one request.
+const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string) => {
+  const reply = await WeeksV2({ authToken }).weeksDateDateGet({ date })
+  const { season, seasonType, week } = shapeRecord(WEEK, reply ?? {})
+  if (seasonType && week !== undefined && (week || season)) return { season, seasonType, week }
+  throw new Error('Invalid current season data')
+})
+
+/** The real league's present week; 0 is a week too. */
+export const fetchWeeks = (authToken: AuthToken) =>
+  fetchWeekByDate(authToken, formatDate(currentDate(), 'yyyy-MM-dd'))
+
+const CLUB = {
+  abbreviation: always(textOrEmpty),
+  cityStateRegion: always(textOrEmpty, 'location'),
+  currentLogo: always(textOrEmpty),
+  franchise: always((id) => ({ id: textOrEmpty(id) }), 'id'),
+  fullName: always(textOrEmpty),
+  id: always(textOrEmpty),
+  nickName: always(textOrEmpty),
+}
+
+/** The clubs of a season; who names a day asks anew on the next one. */
+export const fetchSeasonTeams = memoizeSuccess(
+  async (authToken: AuthToken, season: number, _day?: number) => {
+    const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })
+    if (!reply) throw new Error('Invalid teams data')
+    return reply.teams.filter(doesExist).map((club) => shapeRecord(CLUB, club))
+  },
+)

@@ -1,0 +1,31 @@
+import type { AuthToken } from '@/auth/authToken'
+import { doesExist } from '@/util/values'
+import { API_PATH } from '../gateway/football/apiPath'
+import { GamesApi } from '../gateway/football/apis/GamesApi'
+import { apiStagingPath } from '../gateway/gatewayConstants'
+import { Configuration } from '../gateway/runtime'
+import { getGameByExternalId } from './facade'
+
+/** The id that both deployments of the gateway know a game by. */
+const SHARED_SOURCE = 'vext'
+
+/** The game of the registered gateway that is the given one of staging; null when there is none. */
+export const getProdGameIdFromStageGameId = async ({
+  stgGameId: gameId,
+  token,
+}: {
+  readonly stgGameId: string
+  readonly token: AuthToken
+}) => {
+  const staging = new GamesApi(
+    new Configuration({
+      basePath: `${apiStagingPath}/${API_PATH}`,
+      apiKey: `Bearer ${token.accessToken}`,
+    }),
+  )
+  const game = await staging.gamesGameIdGet({ gameId, withExternalIds: true })
+  const shared = game?.externalIds?.filter(doesExist).find(({ source }) => source === SHARED_SOURCE)
+  if (!shared) return null
+  const found = await getGameByExternalId({ id: String(shared.id), source: SHARED_SOURCE, token })
+  return found?.id ?? null
+}

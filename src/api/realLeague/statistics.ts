@@ -1,0 +1,103 @@
+import type { AuthToken } from '@/auth/authToken'
+import type { SeasonWeek } from '@/domain/qor/types'
+import { doesExist } from '@/util/values'
+import { StatsV2 } from '../gateway/football/apis/StatsApi'
+import { getRosterByTeamId, SEASON_TYPES } from './facade'
+import { questionsTo } from './questions'
+
+// What players and clubs have done, in a game, a season or a career.
+
+const askStats = questionsTo(StatsV2)
+
+export const getTeamGameStats = askStats((api) => api.statsHistoricalGameGameIdTeamTeamIdGet)
+export const getTeamSeasonStats = askStats(
+  (api) => api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet,
+)
+export const getTeamSeasonOpponentStats = askStats(
+  (api) => api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdOpponentGet,
+)
+
+export const getPlayerGameStatsByGame = askStats(
+  (api) => api.statsHistoricalGameGameIdPersonPersonIdGet,
+)
+export const getPlayerGameStatsByGameByTeam = askStats(
+  (api) => api.statsHistoricalGameGameIdPersonsTeamTeamIdGet,
+  { limit: 200 },
+)
+export const getPlayerGameStatsBySeason = askStats(
+  (api) => api.statsHistoricalPersonPersonIdGamesSeasonSeasonGet,
+)
+
+const LEADERS = { limit: 5 }
+
+export const getPersonRankingsCareerStats = askStats(
+  (api) => api.statsHistoricalRankingsPersonsCareerStatCategoryStatNameGet,
+  LEADERS,
+)
+export const getPersonRankingsSeasonStats = askStats(
+  (api) => api.statsHistoricalRankingsPersonsSeasonStatCategoryStatNameGet,
+  LEADERS,
+)
+export const getTeamStatsLeaders = askStats(
+  (api) => api.statsHistoricalRankingsTeamsStatCategoryStatNameGet,
+)
+export const getTeamOpponentsStatsLeaders = askStats(
+  (api) => api.statsHistoricalRankingsTeamsOpponentsStatCategoryStatNameGet,
+)
+
+interface PersonSeason {
+  readonly personId: string
+  readonly season: number | string
+  readonly seasonType: string
+}
+
+export const getPersonSeasonStatsForCurrentTeam = async (
+  authToken: AuthToken,
+  asked: PersonSeason,
+) => StatsV2({ authToken }).statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet(asked)
+
+export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, asked: PersonSeason) =>
+  StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
+
+/** The season whose statistics tell something in that week: before the first games the last one. */
+export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWeek) => {
+  const { HOF, PRE, REG } = SEASON_TYPES
+  const isBeforeGames = weekValue === 0 || weekValue === 1
+  if ((seasonType === HOF || seasonType === PRE) && isBeforeGames) {
+    return { seasonType: REG, seasonValue: seasonValue - 1 }
+  }
+  const isPreseason = seasonType === PRE || (seasonType === REG && weekValue === 1)
+  return { seasonType: isPreseason ? PRE : REG, seasonValue }
+}
+
+/** The season of each player of a club; who has none is left out. */
+export const getPlayerSeasonStatsForTeam = async ({
+  clientToken: token,
+  teamId,
+  ...week
+}: SeasonWeek & { readonly clientToken: AuthToken; readonly teamId: string }) => {
+  const { seasonType, seasonValue } = getStatsSeason(week)
+  const roster = await getRosterByTeamId({ season: seasonValue, teamId, token })
+  const persons = (roster?.persons ?? []).filter(doesExist)
+  const seasons = await Promise.all(
+    persons.map(({ id }) =>
+      getPersonSeasonStatsForCurrentTeam(token, {
+        season: String(seasonValue),
+        seasonType,
+        personId: String(id),
+      }).catch(() => null),
+    ),
+  )
+  return seasons.filter(doesExist).map((season) => {
+    const member = persons.find(({ id }) => id === season.person?.id)
+    const { jerseyNumber, position } = member ?? {}
+    return {
+      ...season,
+      person: {
+        ...season.person,
+        jerseyNumber: jerseyNumber || null,
+        position: position || null,
+      },
+    }
+  })
+}

@@ -1,0 +1,68 @@
+import { Activity, Component, type PropsWithChildren } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { NETWORK_FAILURE } from '@/platform/network/http'
+import { appError, networkError, resetLastError } from '@/store/errorSlice'
+import type { RootState } from '@/store/types'
+import { Error as ErrorView } from './ErrorView'
+import { failureView } from './failureView'
+
+const connector = connect(
+  ({ errorState, userPreferenceState }: RootState) => ({
+    connectionType: userPreferenceState.connectionType,
+    lastError: errorState.lastError,
+  }),
+  { appError, networkError, resetLastError },
+)
+
+type Props = PropsWithChildren<ConnectedProps<typeof connector>>
+
+interface State {
+  readonly isError: boolean
+  /** Whether these very screens failed while drawing; others only wait behind the error view. */
+  readonly isBroken: boolean
+}
+
+const SOUND: State = { isError: false, isBroken: false }
+
+/**
+ * Shows the error view in place of its screens while a failure stands in the store. Afterwards the
+ * screens load anew, at the same place and with what the user had typed.
+ */
+export class BaseErrorBoundary extends Component<Props, State> {
+  static getDerivedStateFromError = (): State => ({ isError: true, isBroken: true })
+
+  override state = SOUND
+
+  override componentDidCatch({ message }: Error) {
+    const { appError, networkError } = this.props
+    // A screen whose code could not be read comes with the connection.
+    if (message === NETWORK_FAILURE) networkError()
+    else appError()
+  }
+
+  override componentDidUpdate(before: Props) {
+    const { lastError } = this.props
+    const { isError } = this.state
+    if (lastError && !isError) this.setState({ isError: true })
+    if (!lastError && before.lastError && isError) this.setState(SOUND)
+  }
+
+  private readonly retry = () => {
+    this.props.resetLastError()
+  }
+
+  override render() {
+    const { children, connectionType } = this.props
+    const { isBroken, isError } = this.state
+    return (
+      <>
+        {isBroken ? null : <Activity mode={isError ? 'hidden' : 'visible'}>{children}</Activity>}
+        {isError ? (
+          <ErrorView {...failureView(connectionType === 'none')} onPress={this.retry} />
+        ) : null}
+      </>
+    )
+  }
+}
+
+export const ErrorBoundary = connector(BaseErrorBoundary)

@@ -1,0 +1,31 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
+import { createVuzazadStore } from '@/store/getStore'
+import { onDemand } from './onDemand'
+
+const Trades = ({ week }: { week: number }) => <Text>Trades of week {week}</Text>
+
+test('a screen whose code could not be read is read anew on request, then kept', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const load = jest.fn(async () => Trades)
+  load.mockRejectedValueOnce(new Error('No connection'))
+  const TradesOnDemand = onDemand(load)
+  const tree = (
+    <Provider store={createVuzazadStore()}>
+      <ErrorBoundary>
+        <TradesOnDemand week={7} />
+      </ErrorBoundary>
+    </Provider>
+  )
+  render(tree)
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  await act(async () => undefined)
+  await act(async () => fireEvent.press(screen.getByLabelText('Try again')))
+  expect(screen.getByText('Trades of week 7')).toBeOnTheScreen()
+
+  render(tree)
+  expect(screen.getByText('Trades of week 7')).toBeOnTheScreen()
+  expect(load).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,31 @@
+import type { ParamListBase } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import type { ComponentProps, ReactElement } from 'react'
+import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
+import { stackRules } from './stackRules'
+
+// One element type for all screens, so that a redrawn navigator keeps its screens' view state.
+const guardScreen = ({ children }: { children: ReactElement }) => (
+  <ErrorBoundary>{children}</ErrorBoundary>
+)
+
+// In a browser a card grows with its content, past the window, where nothing scrolls.
+const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }
+
+const newStack = () => createStackNavigator<ParamListBase>()
+
+/** A stack whose screens each draw inside an error boundary. */
+export const createStackNavigatorWithErrorBoundary = (stack = newStack()) => ({
+  ...stack,
+  Navigator: ({ screenOptions, ...props }: ComponentProps<typeof stack.Navigator>) => (
+    <stack.Navigator
+      screenLayout={guardScreen}
+      screenOptions={(screen) => ({
+        ...AS_HIGH_AS_THE_WINDOW,
+        ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+      })}
+      UNSTABLE_router={stackRules}
+      {...props}
+    />
+  ),
+})

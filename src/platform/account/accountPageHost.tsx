@@ -1,0 +1,95 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { closeOnBack } from '../system/browserHistory'
+import { WebView } from '../views/webView'
+import { accountPage } from './accountPage'
+
+/** Draws the account site's sign-in page over the app while `sso` waits for it. */
+export const AccountPageHost = () => {
+  const page = useSyncExternalStore(accountPage.subscribe, accountPage.current)
+  const { bottom, top } = useSafeAreaInsets()
+  const isOpen = page !== null
+  useEffect(
+    () => (isOpen ? closeOnBack(() => accountPage.current()?.onClose()) : undefined),
+    [isOpen],
+  )
+  if (!page) return null
+
+  const close = () => page.onClose()
+  return (
+    <Modal
+      animationType="slide"
+      navigationBarTranslucent
+      onRequestClose={close}
+      statusBarTranslucent
+      visible
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}
+      >
+        <WebView
+          key={page.uri}
+          onMessage={(message) => page.onMessage(message)}
+          renderError={() => <Notice onClose={close} text="The sign-in page can't be reached." />}
+          renderLoading={() => <Notice onClose={close} />}
+          source={{ uri: page.uri }}
+          testID="ACCOUNT_PAGE"
+        />
+      </KeyboardAvoidingView>
+    </Modal>
+  )
+}
+
+interface NoticeProps {
+  /** Without one, the page is still on its way. */
+  readonly text?: string
+  readonly onClose: () => void
+}
+
+const Notice = ({ onClose, text }: NoticeProps) => (
+  <View style={styles.notice}>
+    {text ? (
+      <Text role="alert" style={styles.text}>
+        {text}
+      </Text>
+    ) : (
+      <ActivityIndicator accessibilityLabel="Loading" color={INK} size="large" />
+    )}
+    <Pressable onPress={onClose} role="button" style={styles.close}>
+      <Text style={styles.text}>Close</Text>
+    </Pressable>
+  </View>
+)
+
+const INK = '#011A36'
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'white', flex: 1 },
+  notice: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: 'white',
+    gap: 24,
+    justifyContent: 'center',
+    padding: 24,
+  },
+  text: { color: INK, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  close: {
+    borderColor: INK,
+    borderRadius: 24,
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 32,
+  },
+})

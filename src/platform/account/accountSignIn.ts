@@ -1,0 +1,51 @@
+import { isRecord } from '@/util/values'
+import type { PageMessage } from '../views/webView'
+import { AccountFailure } from './AccountFailure'
+import { type AccountPage, accountPage } from './accountPage'
+
+type Members = Readonly<Record<string, unknown>>
+
+const cancelled = () =>
+  new AccountFailure('200001', '{"errorDetails":"Login was cancelled by user"}')
+
+const pageAddress = (origin: string, params: Members) => {
+  const given = Object.entries(params).filter(([, value]) => value !== undefined && value !== null)
+  const query = new URLSearchParams(given.map(([name, value]) => [name, String(value)]))
+  return `${origin}/accounts/sign-in?${query}`
+}
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return null
+  }
+}
+
+const isFrom = (origin: string, url: string) => url === origin || url.startsWith(`${origin}/`)
+
+/** What the page says. A message from any other site is none of ours, whatever it claims. */
+const readMessage = ({ data, url }: PageMessage, origin: string): Members => {
+  const message = isFrom(origin, url) ? parse(data) : null
+  return isRecord(message) ? message : {}
+}
+
+/** Resolves with the account of whoever signs in. */
+export const signInOnPage = (origin: string, params: Members): Promise<Members> =>
+  new Promise((resolve, reject) => {
+    const page: AccountPage = {
+      uri: pageAddress(origin, params),
+      onClose() {
+        accountPage.close(page)
+        reject(cancelled())
+      },
+      onMessage(posted) {
+        const { reply, type } = readMessage(posted, origin)
+        if (type === 'account-cancelled') page.onClose()
+        if (type !== 'account-signed-in' || !isRecord(reply)) return
+        accountPage.close(page)
+        resolve(reply)
+      },
+    }
+    accountPage.open(page)
+  })

@@ -1,0 +1,78 @@
+import { Component } from 'react'
+import { Image, type ImageStyle, type StyleProp } from 'react-native'
+import { serverOrigin } from '../network/server'
+import { buildSetting } from '../system/buildSettings'
+
+interface Props {
+  readonly unitId: string
+  /** A size of the ad service by its name, or "<width>x<height>" in points. */
+  readonly size: string
+  readonly customTargeting: Readonly<Record<string, string>>
+  /** For a user who hasn't agreed to ads that know him. */
+  readonly requestNonPersonalizedAdsOnly: boolean
+  readonly onAdFailedToLoad: () => void
+  readonly onAdLoaded: () => void
+  readonly style?: StyleProp<ImageStyle>
+}
+
+const TIME_LIMIT = 10000
+
+const addressOf = ({ customTargeting, requestNonPersonalizedAdsOnly, size, unitId }: Props) => {
+  const service = buildSetting('EXPO_PUBLIC_AD_SERVICE_URL', `${serverOrigin()}/ads/banner`)
+  const query = new URLSearchParams({
+    ...customTargeting,
+    npa: requestNonPersonalizedAdsOnly ? '1' : '0',
+    size,
+    unit: unitId,
+    // Else the device would show the ad that it still holds.
+    request: String(Math.random()).slice(2),
+  })
+  return `${service}?${query}`
+}
+
+/** Asks the ad service for one ad when it is first drawn, and tells once whether any came. */
+export class AdBanner extends Component<Props> {
+  private readonly source = { uri: addressOf(this.props) }
+  private timer: ReturnType<typeof setTimeout> | undefined
+  private isAnswered = false
+
+  // A view that was hidden for a while mounts again with the ad that it had.
+  override componentDidMount() {
+    if (!this.isAnswered) this.timer = setTimeout(this.onError, TIME_LIMIT)
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer)
+    this.timer = undefined
+  }
+
+  private isFirstAnswer() {
+    const isFirst = this.timer !== undefined
+    clearTimeout(this.timer)
+    this.timer = undefined
+    this.isAnswered = true
+    return isFirst
+  }
+
+  private readonly onError = () => {
+    if (this.isFirstAnswer()) this.props.onAdFailedToLoad()
+  }
+
+  private readonly onLoad = () => {
+    if (this.isFirstAnswer()) this.props.onAdLoaded()
+  }
+
+  override render() {
+    return (
+      <Image
+        accessibilityLabel="Advertisement"
+        accessible
+        onError={this.onError}
+        onLoad={this.onLoad}
+        resizeMode="contain"
+        source={this.source}
+        style={this.props.style}
+      />
+    )
+  }
+}

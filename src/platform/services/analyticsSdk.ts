@@ -1,0 +1,64 @@
+import { syncStorage } from '../storage/storage'
+import { type Note, outboxes } from './measurements'
+
+const VISITOR_KEY = 'qor.analytics.visitor'
+const TRACKING_KEY = 'qor.analytics.tracking'
+const DIGITS_OF_ID = 38
+
+const newId = () =>
+  Array.from({ length: DIGITS_OF_ID }, () => Math.floor(Math.random() * 10)).join('')
+
+/** Made once for each device. */
+const keptId = (key: string): string => {
+  const id = syncStorage.getItem(key) ?? newId()
+  syncStorage.setItem(key, id)
+  return id
+}
+
+const { tell } = outboxes.analytics
+
+// Nobody has an id before the service has started.
+let visitor = ''
+let tracking = ''
+
+const urlVariables = () =>
+  visitor ? `adobe_mc=${encodeURIComponent(`TS=${Date.now()}|MCMID=${visitor}`)}` : ''
+
+/** Tells the analytics service what users see and do, and knows a device again. */
+export const analyticsSdk = {
+  start: async (): Promise<void> => {
+    visitor = keptId(VISITOR_KEY)
+    tracking = keptId(TRACKING_KEY)
+  },
+
+  configureWithAppId: (appId: string): void => tell({ event: 'configure', appId }),
+  lifecycleStart: (): void => tell({ event: 'start' }),
+  lifecyclePause: (): void => tell({ event: 'pause' }),
+
+  trackState: (name: string, details: Note): void => tell({ event: 'view', name, details }),
+  trackAction: (name: string, details: Note): void => tell({ event: 'action', name, details }),
+
+  /** For the groups of visitors that campaigns are made for. */
+  signalWithData: (details: Note): void => tell({ event: 'signal', details }),
+
+  /** Says who a visitor is elsewhere: `kind` names the other service. */
+  syncIdentifier: (kind: string, id: string, state: string): void =>
+    tell({ event: 'identity', kind, id, state }),
+
+  setAdvertisingIdentifier: (id: string): void => tell({ event: 'advertising', id }),
+
+  /** Our builds don't ask the system for it. */
+  getAdvertisingIdentifier: async (): Promise<string> => '',
+
+  getExperienceCloudId: async (): Promise<string> => visitor,
+  getTrackingIdentifier: async (): Promise<string> => tracking,
+  getUrlVariables: async (): Promise<string> => urlVariables(),
+
+  /** The league's pages then know the visitor again. */
+  async appendVisitorInfoForURL(url: string): Promise<string> {
+    const variables = urlVariables()
+    if (!variables) return url
+    const [page = '', ...anchor] = url.split('#')
+    return [`${page}${page.includes('?') ? '&' : '?'}${variables}`, ...anchor].join('#')
+  },
+}

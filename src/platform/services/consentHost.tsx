@@ -1,0 +1,153 @@
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { Modal, Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { closeOnBack } from '../system/browserHistory'
+import { CONSENT_CATEGORIES } from './consentCategories'
+import { consentSdk } from './consentSdk'
+
+const decideAll = (isGiven: boolean) =>
+  consentSdk.decide(Object.fromEntries(CONSENT_CATEGORIES.map(({ id }) => [id, isGiven])))
+
+/** Draws the consent service's questions; mounted last in the app, so that the banner lies below. */
+export const ConsentHost = () => {
+  const view = useSyncExternalStore(consentSdk.subscribe, consentSdk.view)
+  if (view === 'banner') return <Banner />
+  return view === 'preferences' ? <PreferenceCenter /> : null
+}
+
+/** Takes room of its own below the app: nothing is covered, and nobody has to answer at once. */
+const Banner = () => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View
+      aria-label="Your privacy"
+      aria-live="polite"
+      role="region"
+      style={[styles.banner, { paddingBottom: bottom + 16 }]}
+      testID="CONSENT_BANNER"
+    >
+      <Text role="heading" style={styles.title}>
+        Your privacy
+      </Text>
+      <Text style={styles.text}>
+        If you agree, our partners bring you notifications, measure how the app is used and choose
+        your ads. You can change your mind in the settings.
+      </Text>
+      <View style={styles.buttons}>
+        <Button onPress={() => decideAll(false)} text="No, thanks" />
+        <Button onPress={() => decideAll(true)} text="Yes to all" />
+        <Button isQuiet onPress={consentSdk.showPreferenceCenter} text="Choose" />
+      </View>
+    </View>
+  )
+}
+
+const PreferenceCenter = () => {
+  const { bottom, top } = useSafeAreaInsets()
+  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>(() =>
+    Object.fromEntries(CONSENT_CATEGORIES.map(({ id }) => [id, consentSdk.hasAgreedTo(id)])),
+  )
+  useEffect(() => closeOnBack(consentSdk.close), [])
+
+  return (
+    <Modal animationType="fade" onRequestClose={consentSdk.close} transparent visible>
+      <View style={[styles.backdrop, { paddingBottom: bottom + 16, paddingTop: top + 16 }]}>
+        <View
+          aria-label="Privacy settings"
+          aria-modal
+          role="dialog"
+          style={styles.dialog}
+          testID="PREFERENCE_CENTER"
+        >
+          <ScrollView contentContainerStyle={styles.choices}>
+            <Text role="heading" style={styles.title}>
+              Privacy settings
+            </Text>
+            <Text style={styles.text}>Only what you switch on here may run.</Text>
+            {CONSENT_CATEGORIES.map(({ explanation, id, title }) => (
+              <View key={id} style={styles.choice}>
+                <View style={styles.words}>
+                  <Text style={styles.name}>{title}</Text>
+                  <Text style={styles.text}>{explanation}</Text>
+                </View>
+                <Switch
+                  {...KNOB}
+                  accessibilityHint={explanation}
+                  accessibilityLabel={title}
+                  onValueChange={(isGiven) => setChoices({ ...choices, [id]: isGiven })}
+                  trackColor={{ false: OFF, true: INK }}
+                  value={choices[id] ?? false}
+                />
+              </View>
+            ))}
+          </ScrollView>
+          <View style={styles.buttons}>
+            <Button isQuiet onPress={consentSdk.close} text="Cancel" />
+            <Button onPress={() => consentSdk.decide(choices)} text="Save" />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+interface ButtonProps {
+  readonly isQuiet?: boolean
+  readonly onPress: () => void
+  readonly text: string
+}
+
+const Button = ({ isQuiet = false, onPress, text }: ButtonProps) => (
+  <Pressable
+    onPress={onPress}
+    role="button"
+    style={({ pressed }) => [styles.button, !isQuiet && styles.framed, pressed && styles.pressed]}
+  >
+    <Text style={styles.buttonText}>{text}</Text>
+  </Pressable>
+)
+
+const INK = '#011A36'
+const OFF = '#757575'
+const LINE = '#DAE1E9'
+
+// A browser's switch asks for the colour of its knob once for each position.
+const KNOB = { activeThumbColor: 'white', thumbColor: 'white' }
+
+const styles = StyleSheet.create({
+  banner: {
+    alignSelf: 'stretch',
+    backgroundColor: 'white',
+    borderColor: LINE,
+    borderTopWidth: 1,
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+  },
+  title: { color: INK, fontSize: 18, fontWeight: '600', lineHeight: 24 },
+  text: { color: INK, fontSize: 14, lineHeight: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, justifyContent: 'flex-end' },
+  button: { borderRadius: 22, justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
+  framed: { borderColor: INK, borderWidth: 1 },
+  pressed: { backgroundColor: LINE },
+  buttonText: { color: INK, fontSize: 15, fontWeight: '600' },
+  backdrop: {
+    alignItems: 'center',
+    backgroundColor: 'rgba(1, 26, 54, 0.5)',
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+  },
+  dialog: {
+    backgroundColor: 'white',
+    borderRadius: 16,
+    flexShrink: 1,
+    maxWidth: 520,
+    padding: 16,
+    width: '100%',
+  },
+  choices: { gap: 16, paddingBottom: 16 },
+  choice: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  words: { flex: 1 },
+  name: { color: INK, fontSize: 16, fontWeight: '600', lineHeight: 24 },
+})

@@ -1,0 +1,26 @@
+import { httpRequest } from '../network/http'
+import { showDialog } from '../views/dialog'
+import { inAppMessages } from './inAppMessages'
+
+jest.mock('../views/dialog')
+jest.mock('../network/http')
+
+test('a message for everybody waits for those who report it', async () => {
+  const message = { id: '7', title: 'Hello', text: '', button: 'More', url: '', triggers: {} }
+  const body = { messages: [message] }
+  jest.mocked(httpRequest).mockResolvedValue({
+    status: 200,
+    url: '',
+    headers: { get: () => null },
+    json: async () => body,
+    text: async () => JSON.stringify(body),
+  })
+  await inAppMessages.load('app')
+  expect(showDialog).not.toHaveBeenCalled()
+
+  const onDidDisplayInAppMessage = jest.fn()
+  const onDidDismissInAppMessage = jest.fn()
+  inAppMessages.setLifecycleHandler({ onDidDisplayInAppMessage, onDidDismissInAppMessage })
+  expect(showDialog).toHaveBeenCalledTimes(1)
+  expect(onDidDisplayInAppMessage).toHaveBeenCalledWith({ messageId: '7' })
+})

@@ -1,0 +1,91 @@
+import { httpRequest } from '../network/http'
+import { serverOrigin } from '../network/server'
+import { syncStorage } from '../storage/storage'
+import { buildSetting } from '../system/buildSettings'
+
+/** What a service is told: texts, also in groups. */
+export interface Note {
+  readonly [name: string]: string | Note
+}
+
+/** The services that measure the app, with the build settings that say where they are. */
+const ADDRESS_SETTINGS = {
+  analytics: 'EXPO_PUBLIC_ANALYTICS_URL',
+  attribution: 'EXPO_PUBLIC_ATTRIBUTION_URL',
+  crashes: 'EXPO_PUBLIC_CRASHES_URL',
+  events: 'EXPO_PUBLIC_EVENTS_URL',
+} as const
+
+export type MeasuringService = keyof typeof ADDRESS_SETTINGS
+
+type Consent = (service: MeasuringService) => boolean
+
+const MOST_WAITING = 200
+const TIME_LIMIT = 10000
+
+let hasConsent: Consent | undefined
+
+/** Sends what it is told in order, one request at a time; what comes meanwhile goes together. */
+const createOutbox = (service: MeasuringService) => {
+  const offKey = `qor.measurements.${service}.off`
+  let waiting: Note[] = []
+  let isSending = false
+
+  const send = async () => {
+    if (isSending || !hasConsent) return
+    if (!hasConsent(service) || syncStorage.getItem(offKey)) waiting = []
+    if (!waiting.length) return
+    const notes = waiting
+    waiting = []
+    isSending = true
+    const isOver = await httpRequest(
+      buildSetting(ADDRESS_SETTINGS[service], `${serverOrigin()}/measurements/${service}`),
+      {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ notes }),
+        timeout: TIME_LIMIT,
+      },
+    ).then(
+      ({ status }) => status < 500,
+      () => false,
+    )
+    isSending = false
+    if (isOver) await send()
+    // What didn't get through goes along with the next note.
+    else waiting = [...notes, ...waiting].slice(-MOST_WAITING)
+  }
+
+  return {
+    send,
+    waiting: (): readonly Note[] => waiting,
+
+    tell(note: Note): void {
+      waiting = [...waiting, { ...note, time: new Date().toISOString() }].slice(-MOST_WAITING)
+      send()
+    },
+
+    /** Holds for later launches too. */
+    setCollection(isOn: boolean): void {
+      if (isOn) syncStorage.removeItem(offKey)
+      else syncStorage.setItem(offKey, 'true')
+    },
+  }
+}
+
+/**
+ * The only way in which measurements leave the app. Until it is known what the user agrees to they
+ * are held back; whatever he refuses is dropped.
+ */
+export const outboxes = {
+  analytics: createOutbox('analytics'),
+  attribution: createOutbox('attribution'),
+  crashes: createOutbox('crashes'),
+  events: createOutbox('events'),
+} satisfies Record<MeasuringService, unknown>
+
+/** Lets measurements leave from now on; `consent` is asked anew each time. */
+export const openOutboxes = (consent: Consent): void => {
+  hasConsent = consent
+  for (const { send } of Object.values(outboxes)) send()
+}

@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { pageAnswers } from '../network/pageAnswers'
+import { guardLinks, pageInFrame, runInPage } from './pageInFrame'
+import type { WebViewProps } from './webView'
+
+type Status = 'asking' | 'loading' | 'loaded' | 'failed'
+
+/**
+ * A web page inside the app. A browser sends no headers with a frame, and runs scripts and asks
+ * about links only in pages of the app's own origin.
+ */
+export const WebView = (props: WebViewProps) => {
+  const { renderError, renderLoading, source, style, testID } = props
+  const { uri } = source
+  const [status, setStatus] = useState<Status>('asking')
+  const frame = useRef<HTMLIFrameElement>(null)
+  const latest = useRef(props)
+  latest.current = props
+
+  // A frame doesn't tell whether its page came, so that the server is asked first.
+  useEffect(() => {
+    let isWanted = true
+    setStatus('asking')
+    pageAnswers(uri).then((doesAnswer) => {
+      if (!isWanted) return
+      setStatus(doesAnswer ? 'loading' : 'failed')
+      if (!doesAnswer) latest.current.onError?.()
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [uri])
+
+  useEffect(() => {
+    const passOn = ({ data, origin, source: sender }: MessageEvent<unknown>) => {
+      const isFromFrame = sender !== null && sender === frame.current?.contentWindow
+      if (isFromFrame && typeof data === 'string') latest.current.onMessage?.({ data, url: origin })
+    }
+    window.addEventListener('message', passOn)
+    return () => window.removeEventListener('message', passOn)
+  }, [])
+
+  const greetPage = (element: HTMLIFrameElement) => {
+    const { injectedScript, onLoad, onNavigationRequest } = props
+    const page = pageInFrame(element)
+    if (page && onNavigationRequest) {
+      guardLinks(page, (request) => latest.current.onNavigationRequest?.(request) ?? true)
+    }
+    if (page && injectedScript) runInPage(page, injectedScript)
+    setStatus('loaded')
+    onLoad?.(page?.location.href ?? uri)
+  }
+
+  if (status === 'failed') return renderError?.() ?? null
+  return (
+    <View style={[styles.container, style]} testID={testID}>
+      {status !== 'asking' && (
+        <iframe
+          onLoad={({ currentTarget }) => greetPage(currentTarget)}
+          ref={frame}
+          src={uri}
+          style={{ border: 0, flexGrow: 1, width: '100%' }}
+          title="Web page"
+        />
+      )}
+      {status !== 'loaded' && renderLoading && (
+        <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } })
