@@ -8,7 +8,6 @@ const transformed = [
   '@expo-google-fonts',
   'react-redux',
   '@reduxjs',
-  'immutability-helper',
   '@noble',
   'cookie',
 ]
