@@ -107,7 +107,7 @@ describe('when something fails', () => {
   test('a screen that can’t be drawn says so, and costs nothing else', async () => {
     const profile = await newProfile('phone')
     // Its code asks the page for something that isn't there yet.
-    await profile.route('**/laterScreens-*.js', async (route) => {
+    await profile.route('**/ScreenOfRoute-*.js', async (route) => {
       const reply = await route.fetch()
       const code = await reply.text()
       const broken = code.replace('"SETTINGS_SCREEN"', 'window.nameOfSettings()')

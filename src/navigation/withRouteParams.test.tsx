@@ -7,14 +7,17 @@ import { withRouteParams } from './withRouteParams'
 
 const Page = ({ url }: { readonly url: string }) => {
   const [opened] = useState(url)
-  return <Text>{opened}</Text>
+  return <Text>{`${opened}, now ${url}`}</Text>
 }
 
-const PageRoute = withRouteParams(Page, (params) => ({ url: textOrEmpty(recordAt(params).url) }))
+const urlOf = (params: unknown) => ({ url: textOrEmpty(recordAt(params).url) })
 
-test('a route that is led on to another page opens that page', () => {
+test.each([
+  ['takes them where it stands', withRouteParams(Page, urlOf), '/first, now /second'],
+  ['begins anew', withRouteParams(Page, urlOf, { anew: true }), '/second, now /second'],
+])('a screen that is led on by other parameters %s', (_name, PageRoute, shown) => {
   const routeTo = (url: string) => <PageRoute route={{ key: '1', name: 'page', params: { url } }} />
   render(routeTo('/first'))
   screen.rerender(routeTo('/second'))
-  expect(screen.getByText('/second')).toBeOnTheScreen()
+  expect(screen.getByText(shown)).toBeOnTheScreen()
 })

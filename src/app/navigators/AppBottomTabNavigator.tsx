@@ -22,7 +22,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 import { withCelebrations } from '../celebrations/withCelebrations'
 import { withPlayerPoints } from '../livePoints/withPlayerPoints'
-import { screenOf } from './routeScreens'
+import { LaterScreen } from './LaterScreen'
 import { TAB_ICONS } from './tabIcons'
 import { withOwnLeague } from './withOwnLeague'
 
@@ -105,7 +105,7 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
     >
       {TABS.map(({ name, icon, label, testID }) => (
         <Tab.Screen
-          component={screenOf(name)}
+          component={LaterScreen}
           key={name}
           listeners={{ tabPress: () => trackPress(name) }}
           name={name}

@@ -8,16 +8,13 @@ import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { recordAt } from '@/util/shapeRecord'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
-import { readLater } from './readLater'
-import { screenOf } from './routeScreens'
-import { titleOfRoute } from './routeTitle'
+import { LaterScreen } from './LaterScreen'
 
 const Stack = createStackNavigatorWithErrorBoundary()
-
-const AppBottomTabNavigator = readLater((screens) => screens.AppBottomTabNavigator)
 
 const Home = ({ route }: { readonly route: Route<string> }) => {
   const { griffonSessionId } = recordAt(route.params)
@@ -61,14 +58,14 @@ export const MainStackNavigator = () => {
       <Stack.Screen component={Home} name={SCREENS.HOME.KEY} options={homeHeader} />
       {PAGES.map((name) => (
         <Stack.Screen
-          component={screenOf(name)}
+          component={LaterScreen}
           key={name}
           name={name}
           options={({ route }) => ({ title: titleOfRoute(route) })}
         />
       ))}
       <Stack.Screen
-        component={AppBottomTabNavigator}
+        component={LaterScreen}
         name={NAVIGATORS.APP}
         options={{ headerShown: false }}
       />

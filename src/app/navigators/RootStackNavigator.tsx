@@ -2,10 +2,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { LaterScreen } from './LaterScreen'
 import { MainStackNavigator } from './MainStackNavigator'
 import { ROOT_HEADERS } from './rootHeaders'
-import { screenOf } from './routeScreens'
-import { titleOfRoute } from './routeTitle'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -63,7 +63,7 @@ export const RootStackNavigator = () => {
       <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
       {FLOWS.map((name) => (
         <Stack.Screen
-          component={screenOf(name)}
+          component={LaterScreen}
           key={name}
           name={name}
           options={({ route }) => ({

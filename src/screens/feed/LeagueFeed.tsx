@@ -1,17 +1,17 @@
+import { memo, useMemo } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeagueFeed } from '@/api/vuzazad/actions/feed'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { PagedList } from '@/components/pagedList/PagedList'
+import { usePaging } from '@/components/pagedList/usePaging'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { COUNT_PER_FETCH, type FeedType } from '@/domain/feed/feedTypes'
-import type { FeedItem } from '@/domain/feed/types'
-import { FocusedScreen } from '@/navigation/FocusedScreen'
+import { stillOutOfView } from '@/navigation/stillOutOfView'
+import { useShown } from '@/navigation/useShown'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
-import { memoize } from '@/util/memoize'
-import { createPaging, NOTHING_LOADS, type Paging } from '@/util/paging'
 import { getFeedSources } from './cardProps'
 import { EmptyFeed } from './EmptyFeed'
 import { FeedHeader } from './FeedHeader'
@@ -19,9 +19,9 @@ import { FeedRow } from './FeedRow'
 import { type DisplayedItem, itemsOfType, shapeFeedItems } from './feedItems'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
+  getLeagueFeed,
   getLeagueStandings,
   getStoryVideos,
-  getLeagueFeed,
 })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -32,85 +32,64 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly onShowInput: (feedItemId?: string) => void
 }
 
+interface Page {
+  readonly count: number
+  readonly offset: number
+}
+
 const keyOf = ({ feedItemId }: DisplayedItem) => feedItemId
 
 /** What has happened in the selected league, the newest first. */
-export class BaseLeagueFeed extends FocusedScreen<Props, { readonly paging: Paging }> {
-  override state = { paging: NOTHING_LOADS }
-
-  private readonly pages = createPaging((paging) => this.setState({ paging }))
-
-  private readonly displayedItems = memoize(
-    (feedType: FeedType, feedItems: readonly FeedItem[] | undefined) =>
-      shapeFeedItems(itemsOfType(feedType, feedItems)),
+export const BaseLeagueFeed = (props: Props) => {
+  const { feedType, isFocused, leagueId, onFilterTypeChange, onShowInput, sources } = props
+  const { complete, feedItems } = sources.feed ?? {}
+  const items = useMemo(
+    () => shapeFeedItems(itemsOfType(feedType, feedItems)),
+    [feedItems, feedType],
+  )
+  const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
+    props.getLeagueFeed({ ...page, feedType, leagueId }),
   )
 
-  override componentDidMount() {
-    if (this.props.isFocused) this.loadFeedData()
+  /** The cards name the league's teams and managers, and tell whose story there is. */
+  const loadNames = () => {
+    props.getLeagueStandings({ leagueId })
+    if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) props.getStoryVideos()
   }
+  const isShown = isFocused && leagueId !== ''
+  useShown(isShown, loadFirst, [feedType, leagueId])
+  useShown(isShown, loadNames, [leagueId])
 
-  override componentDidUpdate(before: Props) {
-    const { feedType, leagueId } = this.props
-    if (leagueId !== before.leagueId || this.hasComeBack(before)) this.loadFeedData()
-    else if (feedType !== before.feedType) this.loadFeedData(true)
-  }
-
-  loadFeedData = (skipStandings = false) => {
-    const { feedType, leagueId } = this.props
-    if (!leagueId) return
-    this.pages.loadFirst(() => this.props.getLeagueFeed({ feedType, leagueId }))
-    // The cards name the league's teams and managers.
-    if (!skipStandings) this.props.getLeagueStandings({ leagueId })
-    if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) this.props.getStoryVideos()
-  }
-
-  onFeedRefresh = () => this.loadFeedData()
-
-  onFeedEndReached = () => {
-    const { feedType, leagueId, sources } = this.props
-    const { complete, feedItems } = sources.feed ?? {}
+  const onEndReached = () => {
     if (complete || !feedItems) return
-    const page = { count: COUNT_PER_FETCH, feedType, leagueId, offset: feedItems.length }
-    this.pages.loadNext(() => this.props.getLeagueFeed(page))
+    loadNext({ count: COUNT_PER_FETCH, offset: feedItems.length })
   }
-
-  renderFeedItem = ({ index, item }: { readonly index: number; readonly item: DisplayedItem }) => (
-    <FeedRow
-      index={index}
-      item={item}
-      onReply={this.props.onShowInput}
-      sources={this.props.sources}
+  const onRefresh = () => {
+    loadFirst()
+    loadNames()
+  }
+  const isEmpty = feedItems && !paging.loading && !paging.failed
+  return (
+    <PagedList
+      data={items}
+      extraData={sources}
+      failureText="Error loading feed"
+      header={
+        <FeedHeader
+          feedType={feedType}
+          onFilterTypeChange={onFilterTypeChange}
+          onNewPost={() => onShowInput()}
+        />
+      }
+      keyExtractor={keyOf}
+      ListEmptyComponent={isEmpty ? <EmptyFeed feedType={feedType} /> : null}
+      onEndReached={onEndReached}
+      onRefresh={onRefresh}
+      paging={paging}
+      renderItem={(row) => <FeedRow {...row} onReply={onShowInput} sources={sources} />}
+      testID="leagueFeed"
     />
   )
-
-  override render() {
-    const { feedType, onFilterTypeChange, onShowInput, sources } = this.props
-    const { paging } = this.state
-    const feedItems = sources.feed?.feedItems
-    const items = this.displayedItems(feedType, feedItems)
-    const isEmpty = feedItems && !paging.loading && !paging.failed
-    return (
-      <PagedList
-        data={items}
-        extraData={sources}
-        failureText="Error loading feed"
-        header={
-          <FeedHeader
-            feedType={feedType}
-            onFilterTypeChange={onFilterTypeChange}
-            onNewPost={() => onShowInput()}
-          />
-        }
-        keyExtractor={keyOf}
-        ListEmptyComponent={isEmpty ? <EmptyFeed feedType={feedType} /> : null}
-        onEndReached={this.onFeedEndReached}
-        onRefresh={this.onFeedRefresh}
-        paging={paging}
-        renderItem={this.renderFeedItem}
-        testID="leagueFeed"
-      />
-    )
-  }
 }
 
-export const LeagueFeed = connector(BaseLeagueFeed)
+export const LeagueFeed = connector(memo(BaseLeagueFeed, stillOutOfView))

@@ -9,31 +9,26 @@ import { FONTS } from '@/components/theme/fonts'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
-import { titleOfScreen } from '@/navigation/screens'
-import { UPCOMING } from './upcoming'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { upcomingText } from './upcoming'
 
 interface Props {
   readonly route: { readonly name: string }
-  /** What the user will find here. */
-  readonly text?: string | undefined
 }
 
 const goBack = () => NavigationService.goBack()
 
-export const upcomingTitle = (name: string) =>
-  i18nService.t(`navigation.${name}`, {}, titleOfScreen(name) ?? '')
-
 /** Stands in for a screen that is still to be built, and says what comes there. */
-export const UpcomingScreen = ({ route, text = UPCOMING[route.name] }: Props) => {
+export const UpcomingScreen = ({ route }: Props) => {
   useLanguage()
   return (
     <SafeAreaView style={styles.container}>
       <View style={styles.message}>
         <Icon color={COLORS.NOBEL} name={ICON_TYPES.TIME} size={64} />
         <Text accessibilityRole="header" style={styles.title}>
-          {upcomingTitle(route.name)}
+          {titleOfRoute(route)}
         </Text>
-        <Text style={styles.text}>{text}</Text>
+        <Text style={styles.text}>{upcomingText(route.name)}</Text>
         <Text style={styles.soon}>{i18nService.t('upcomingScreen.comingSoon')}</Text>
         <Button accessibilityLabel="Go Back" onPress={goBack} secondary>
           {i18nService.t('upcomingScreen.goBack')}

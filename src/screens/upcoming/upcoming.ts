@@ -1,7 +1,7 @@
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
 /** What the user will find in the screens and flows that are still to be built, by route name. */
-export const UPCOMING: Readonly<Record<string, string>> = {
+const UPCOMING: Readonly<Record<string, string>> = {
   [NAVIGATORS.TEAM]: 'Your roster with live points, and the lineup you set for the week.',
   [NAVIGATORS.GAME_CENTER]:
     'Your head-to-head matchup, player by player, and the league’s scoreboard.',
@@ -120,4 +120,10 @@ export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
   [NAVIGATORS.WATCH]: [SCREENS.WATCH.KEY],
   [NAVIGATORS.DRAFT_CLIENT]: [SCREENS.DRAFT_BOARD.KEY],
   [NAVIGATORS.DRAFT_SETTINGS]: [SCREENS.DRAFT_SETTINGS.KEY],
+}
+
+/** What comes in a screen, or in the flow that it belongs to. */
+export const upcomingText = (name: string) => {
+  const flow = Object.keys(UPCOMING_SCREENS).find((key) => UPCOMING_SCREENS[key]?.includes(name))
+  return UPCOMING[name] ?? UPCOMING[flow ?? '']
 }

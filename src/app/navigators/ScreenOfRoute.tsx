@@ -1,0 +1,58 @@
+import type { ComponentProps } from 'react'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { textParams } from '@/navigation/textParams'
+import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
+import { ArticleScreen } from '@/screens/article/ArticleScreen'
+import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
+import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
+import { LeagueReminderToActivateScreen } from '@/screens/reminder/LeagueReminderToActivateScreen'
+import { SettingsStackNavigator } from '@/screens/settings/SettingsStackNavigator'
+import { TournamentInformationScreen } from '@/screens/tournament/TournamentInformationScreen'
+import { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandingsScreen'
+import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+import { UpcomingStack, upcomingTab } from '@/screens/upcoming/UpcomingStack'
+import { WebViewScreen } from '@/screens/webView/WebViewScreen'
+import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
+import { CelebrationScreen } from '../celebrations/CelebrationScreen'
+import { AppBottomTabNavigator } from './AppBottomTabNavigator'
+import { webPageOf } from './webPageOf'
+
+const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
+  [NAVIGATORS.APP]: AppBottomTabNavigator,
+  [NAVIGATORS.FEED]: FeedStackNavigator,
+  [NAVIGATORS.GAME_CENTER]: upcomingTab(NAVIGATORS.GAME_CENTER),
+  [NAVIGATORS.LEAGUE]: upcomingTab(NAVIGATORS.LEAGUE),
+  [NAVIGATORS.PLAYERS]: upcomingTab(NAVIGATORS.PLAYERS),
+  [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
+  [NAVIGATORS.TEAM]: upcomingTab(NAVIGATORS.TEAM),
+  [SCREENS.AD_INTERSTITIAL.KEY]: AdInterstitialScreen,
+  [SCREENS.ARTICLE.KEY]: withRouteParams(
+    ArticleScreen,
+    textParams('category', 'siteSubsection', 'title', 'url'),
+    { anew: true },
+  ),
+  [SCREENS.CELEBRATION.KEY]: CelebrationScreen,
+  [SCREENS.EDIT_LEAGUE_ORDER.KEY]: withRouteParams(EditLeagueOrderScreen, () => ({})),
+  [SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY]: withRouteParams(
+    LeagueReminderToActivateScreen,
+    textParams('gameId'),
+  ),
+  [SCREENS.TOURNAMENT_INFORMATION.KEY]: withRouteParams(
+    TournamentInformationScreen,
+    textParams('siteId'),
+  ),
+  [SCREENS.TOURNAMENT_STANDINGS.KEY]: withRouteParams(
+    TournamentStandingsScreen,
+    textParams('siteId'),
+  ),
+  [SCREENS.WEB_VIEW.KEY]: withRouteParams(WebViewScreen, webPageOf),
+}
+
+const isFlow = (name: string) => name.endsWith('-navigator')
+
+/** The screen or flow of a route, by the table above. */
+export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
+  const { name } = props.route
+  const Screen = SCREENS_OF_ROUTES[name] ?? (isFlow(name) ? UpcomingStack : UpcomingScreen)
+  return <Screen {...props} />
+}
