@@ -1,5 +1,6 @@
 import { createInstance, type InitOptions, type Resource } from 'i18next'
 import { ENGLISH_CODE } from '@/config/constants/languages'
+import type { GroupKey, TextKey } from './TextKey'
 
 type Values = Readonly<Record<string, string | number>>
 
@@ -14,7 +15,7 @@ const UPPERCASE = 'uppercase'
 const TEXTS = 'translation'
 
 /** The texts of the app in the user's language, by the dotted keys of the text tables. */
-export class I18nService {
+export class I18nService<Key extends string = string, Group extends string = string> {
   hasBeenInitialized = false
 
   private readonly i18nEngine = createInstance().use({
@@ -64,24 +65,24 @@ export class I18nService {
   }
 
   /** "" when no language has the text and there is no default. */
-  t(key: string, values: Values = {}, defaultValue = ''): string {
+  t(key: Key, values: Values = {}, defaultValue = ''): string {
     return this.i18nEngine.t(key, { defaultValue, nest: false, replace: values })
   }
 
   /** A list of texts. */
-  tArray(key: string, values?: Values, defaultValue: readonly string[] = []): readonly string[] {
+  tArray(key: Group, values?: Values, defaultValue: readonly string[] = []): readonly string[] {
     const texts = this.tObject(key, values, defaultValue)
     return Array.isArray(texts) ? texts : defaultValue
   }
 
   /** A record or list that holds texts at any depth. */
-  tObject(key: string, values: Values = {}, defaultValue: object = []): object {
+  tObject(key: Group, values: Values = {}, defaultValue: object = []): object {
     return this.exists({ key })
       ? this.i18nEngine.t(key, { nest: false, replace: values, returnObjects: true })
       : defaultValue
   }
 
-  exists({ key, options }: { readonly key: string; readonly options?: Values }): boolean {
+  exists({ key, options }: { readonly key: Key | Group; readonly options?: Values }): boolean {
     return this.i18nEngine.exists(key, options)
   }
 
@@ -96,4 +97,4 @@ export class I18nService {
   }
 }
 
-export const i18nService = new I18nService()
+export const i18nService = new I18nService<TextKey, GroupKey>()

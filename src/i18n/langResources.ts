@@ -1,4 +1,5 @@
 import type { ConfigState } from '@/store/configSlice'
+import { TITLES } from './es/titles'
 import { resourcesOf } from './resourcesOf'
 import { TEXTS_EN } from './textsEn'
 import { TEXTS_ES } from './textsEs'
@@ -9,4 +10,8 @@ interface Source {
 
 /** All texts of the app, where the server's own replace whole groups of them. */
 export const langResources = ({ configState }: Source) =>
-  resourcesOf({ configState, english: TEXTS_EN, spanish: TEXTS_ES })
+  resourcesOf({
+    configState,
+    english: TEXTS_EN,
+    spanish: { ...TEXTS_ES, titles: TITLES },
+  })

@@ -139,9 +139,10 @@ export const SCREENS = {
   WEB_VIEW: { KEY: 'web-view', TITLE: 'Web View' },
 } as const satisfies Readonly<Record<string, ScreenEntry>>
 
-const titles = new Map<string, string>(Object.values(SCREENS).map(({ KEY, TITLE }) => [KEY, TITLE]))
+/** The route name of a screen; those of flows stand below. */
+export type ScreenKey = (typeof SCREENS)[keyof typeof SCREENS]['KEY']
 
-export const titleOfScreen = (key: string) => titles.get(key)
+export const findScreen = (name: string) => Object.values(SCREENS).find(({ KEY }) => KEY === name)
 
 export const NAVIGATORS = {
   ACCEPT_TRADE: 'accept-trade-navigator',

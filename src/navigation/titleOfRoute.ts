@@ -1,7 +1,7 @@
 import { i18nService } from '@/i18n/i18nService'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
-import { SCREENS, titleOfScreen } from './screens'
+import { findScreen, SCREENS } from './screens'
 
 /** Who opens these pages says what they are called. */
 const TITLE_PARAMS = new Map<string, string>([
@@ -19,5 +19,9 @@ interface Titled {
 export const titleOfRoute = ({ name, params }: Titled): string => {
   const given = TITLE_PARAMS.get(name)
   if (given) return textOrEmpty(recordAt(params)[given])
-  return i18nService.t(`navigation.${name}`, {}, titleOfScreen(name))
+  const screen = findScreen(name)
+  if (!screen) return ''
+  // In English the title stands beside the route's name.
+  const title = i18nService.t(`titles.${screen.KEY}`, {}, screen.TITLE)
+  return i18nService.t(`navigation.${screen.KEY}`, {}, title)
 }

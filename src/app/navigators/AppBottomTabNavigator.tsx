@@ -56,7 +56,7 @@ const TABS = [
     label: 'navigation.league',
     testID: 'LEAGUE_TAB',
   },
-]
+] as const
 
 const sized = (size: number) => ({ height: size, width: size })
 

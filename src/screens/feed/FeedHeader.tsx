@@ -21,8 +21,6 @@ interface Props {
   readonly onNewPost: () => void
 }
 
-const label = (name: string) => i18nService.t(`leagueFeedScreen.${name}`)
-
 /** Above the feed: where its talk begins, and what of it shows. */
 export const FeedHeader = ({ feedType, onFilterTypeChange, onNewPost }: Props) => (
   <>
@@ -32,13 +30,13 @@ export const FeedHeader = ({ feedType, onFilterTypeChange, onNewPost }: Props) =
         <CardItem header>
           <ComposableButton accessibilityLabel="Post new discussion" input onPress={onNewPost}>
             <Icon color={COLORS.SILVER} name={ICON_TYPES.VUZAZAD_ADD} size={24} />
-            <Text>{label('postNewDiscussion')}</Text>
+            <Text>{i18nService.t('leagueFeedScreen.postNewDiscussion')}</Text>
           </ComposableButton>
         </CardItem>
       </BaseFeedCard>
       <SectionHeader style={styles.section}>
         <View style={styles.subhead}>
-          <SectionHeaderSubhead>{label('myFeed')}</SectionHeaderSubhead>
+          <SectionHeaderSubhead>{i18nService.t('leagueFeedScreen.myFeed')}</SectionHeaderSubhead>
         </View>
         <SectionHeaderRight>
           <Dropdown
@@ -49,7 +47,11 @@ export const FeedHeader = ({ feedType, onFilterTypeChange, onNewPost }: Props) =
             width={184}
           >
             {Object.values(FEED_TYPES).map(({ value }) => (
-              <Dropdown.Option key={value} label={label(`feedTypes.${value}`)} value={value} />
+              <Dropdown.Option
+                key={value}
+                label={i18nService.t(`leagueFeedScreen.feedTypes.${value}`)}
+                value={value}
+              />
             ))}
           </Dropdown>
         </SectionHeaderRight>

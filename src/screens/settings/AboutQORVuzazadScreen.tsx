@@ -11,7 +11,7 @@ import { SettingsPage } from './SettingsPage'
 const FACTS = [
   { title: 'appSettingsScreen.appVersion', value: appVersion },
   { title: 'appSettingsScreen.appBuildNumber', value: buildNumber },
-]
+] as const
 
 export const AboutQORVuzazadScreen = () => (
   <SettingsPage>
