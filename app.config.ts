@@ -1,11 +1,13 @@
 import type { ExpoConfig } from 'expo/config'
 
-// What a build is told of its backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN.
+// What a build is told of its backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN. The builder
+// adds where the project lies on this machine, which is nobody's business.
+const { EXPO_PUBLIC_PROJECT_ROOT: _, ...environment } = process.env
 const settings = Object.fromEntries(
-  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+  Object.entries(environment).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
 )
 
-// The same setting that tells the app where its league is (src/platform/server.ts).
+// The same setting that tells the app where its league is (src/platform/network/server.ts).
 const leagueOrigin = process.env.EXPO_PUBLIC_LEAGUE_ORIGIN ?? 'http://10.0.2.2:4100'
 
 const CERULEAN = '#00AACC'
@@ -42,12 +44,17 @@ const config: ExpoConfig = {
     predictiveBackGestureEnabled: true,
     permissions: [
       'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.CAMERA',
       'android.permission.POST_NOTIFICATIONS',
     ],
+    // What libraries ask for and the app can do without: the calendar's own form adds its events,
+    // and photos need no sound. Up to Android 9 the camera writes to the shared storage.
     blockedPermissions: [
+      'android.permission.READ_CALENDAR',
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.WRITE_CALENDAR',
     ],
   },
   plugins: [

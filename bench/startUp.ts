@@ -1,58 +1,71 @@
+// npx tsx bench/startUp.ts builds what it measures; WEB_ROOT=<folder> names a build of the app that
+// is there already, and leaves the other two out.
 import { readdirSync, statSync } from 'node:fs'
 import path from 'node:path'
-import type { BrowserContext, Page, Response } from 'playwright-core'
+import { setTimeout as pause } from 'node:timers/promises'
+import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile } from '../e2e/support/browser'
-import { type OpenLeague, openLeague } from '../e2e/support/league'
+import { openLeague } from '../e2e/support/league'
 import { leagueCards, signIn } from '../e2e/support/signIn'
+import { type FirstView, startApp } from './startUp/firstView'
+import { roundsOf } from './startUp/rounds'
 import { buildApp } from './support/buildApp'
 
 // From the request of the page to the user's leagues on the screen, beside the least app of the same
-// toolkit. What decides it is the script that has to be there for the first view.
-const SCRIPT_LIMIT = 1_500_000
-const ROUNDS = 11
+// toolkit. What decides it is the script that has to be there for the first view and, on a slow
+// network, how often a request has to wait for another.
+const SCRIPT_LIMIT = 1_464_000
+const ROUND_LIMIT = 5
+const LATENCY = 200
+const STARTS = 11
+const SLOW_STARTS = 3
 
 interface Site {
-  readonly league: OpenLeague
-  readonly profile: BrowserContext
   readonly page: Page
-  readonly isThere: () => Promise<void>
+  readonly origin: string
+  readonly firstView: string
+  readonly close: () => Promise<void>
 }
 
-const open = async (
-  webRoot: string,
-  firstView: (page: Page) => ReturnType<Page['getByTestId']>,
-) => {
+const open = async (webRoot: string, firstView: string): Promise<Site> => {
   const league = await openLeague({ webRoot })
   const profile = await newProfile('phone')
   const page = await profile.newPage()
-  const isThere = () => firstView(page).first().waitFor()
-  return { league, profile, page, isThere }
-}
-
-/** Milliseconds until the first view stands. */
-const start = async ({ isThere, league, page }: Site) => {
-  await page.goto('about:blank')
-  const begin = performance.now()
-  await page.goto(league.origin, { waitUntil: 'commit' })
-  await isThere()
-  return performance.now() - begin
-}
-
-/** The bytes of all scripts that the first view waits for. */
-const weigh = async (site: Site) => {
-  const scripts: Response[] = []
-  const note = (response: Response) => {
-    if (response.request().resourceType() === 'script') scripts.push(response)
+  const close = async () => {
+    await profile.close()
+    await league.close()
   }
-  site.page.on('response', note)
-  await start(site)
-  site.page.off('response', note)
-  const bodies = await Promise.all(scripts.map((script) => script.body()))
-  return bodies.reduce((sum, { length }) => sum + length, 0)
+  return { page, origin: league.origin, firstView, close }
 }
+
+const openSignedIn = async (webRoot: string) => {
+  const app = await open(webRoot, 'leagueCard')
+  await app.page.goto(app.origin)
+  await signIn(app.page)
+  await leagueCards(app.page).first().waitFor()
+  return app
+}
+
+const startOften = async ({ firstView, origin, page }: Site, starts: number) => {
+  const views: FirstView[] = []
+  while (views.length < starts) views.push(await startApp(page, origin, firstView))
+  return views
+}
+
+/** Each request takes the latency, however many are under way; the browser's cache is off. */
+const slowDown = ({ page }: Site) =>
+  page.route('**', async (route) => {
+    await pause(LATENCY)
+    await route.continue()
+  })
 
 const median = (numbers: readonly number[]) =>
   numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? Number.NaN
+
+const timeOf = (views: readonly FirstView[]) =>
+  `${median(views.map(({ standsAfter }) => standsAfter)).toFixed(0)} ms`
+
+const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(3)} MB`
 
 const androidBytes = (folder: string) => {
   const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
@@ -61,41 +74,53 @@ const androidBytes = (folder: string) => {
   return scripts.reduce((sum, file) => sum + statSync(path.join(folder, file)).size, 0)
 }
 
-const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`
+const scriptBytes = ({ requests }: FirstView) =>
+  requests.reduce((sum, { bytes, path }) => sum + (path.endsWith('.js') ? bytes : 0), 0)
+
+const measure = async (name: string, site: Site) => {
+  const quick = await startOften(site, STARTS)
+  await slowDown(site)
+  const slow = await startOften(site, SLOW_STARTS)
+  await site.close()
+  // Whatever else the machine does can only add to what the view seems to have waited for.
+  const script = Math.min(...slow.map(scriptBytes))
+  const [rounds = []] = slow
+    .map(({ requests }) => roundsOf(requests))
+    .sort((one, other) => one.length - other.length)
+  console.log(`${name}: ${timeOf(quick)}, with ${LATENCY} ms latency ${timeOf(slow)}`)
+  console.log(`  Script before the first view: ${inMegabytes(script)}`)
+  return { rounds, script }
+}
 
 const run = async () => {
-  const app = await open(buildApp('app'), leagueCards)
-  const shellBuild = buildApp('shell', { project: path.join(__dirname, 'startUp/shell') })
-  const shell = await open(shellBuild, (page) => page.getByTestId('text'))
-  await app.page.goto(app.league.origin)
-  await signIn(app.page)
-  await app.isThere()
-
-  const [appScript, shellScript] = [await weigh(app), await weigh(shell)]
-  const times = { app: [] as number[], shell: [] as number[] }
-  for (let round = 0; round < ROUNDS; round += 1) {
-    times.app.push(await start(app))
-    times.shell.push(await start(shell))
+  const built = process.env.WEB_ROOT && path.resolve(process.env.WEB_ROOT)
+  const app = await openSignedIn(built || buildApp('app'))
+  const { rounds, script } = await measure('The user’s leagues stand', app)
+  console.log(`  Rounds of requests: ${rounds.length}`)
+  for (const [index, round] of rounds.entries()) {
+    console.log(`  ${index + 1}.`)
+    for (const { from, path, to } of round) {
+      console.log(`     ${from.toFixed(0).padStart(5)} to ${to.toFixed(0).padStart(5)} ms  ${path}`)
+    }
   }
-  const [appTime, shellTime] = [median(times.app), median(times.shell)]
-  console.log(
-    `The user's leagues stand after ${appTime.toFixed(0)} ms, the bare shell after ${shellTime.toFixed(0)} ms: ${(appTime / shellTime).toFixed(2)} times`,
-  )
-  console.log(
-    `Script before the first view: ${inMegabytes(appScript)} (limit ${inMegabytes(SCRIPT_LIMIT)}), the shell's ${inMegabytes(shellScript)}`,
-  )
-  const android = buildApp('android', { platform: 'android' })
-  console.log(`Android bundle: ${inMegabytes(androidBytes(android))}`)
-
-  for (const { league, profile } of [app, shell]) {
-    await profile.close()
-    await league.close()
+  if (!built) {
+    const project = path.join(__dirname, 'startUp/shell')
+    await measure('The bare shell', await open(buildApp('shell', { project }), 'text'))
+    const android = buildApp('android', { platform: 'android' })
+    console.log(`Android bundle: ${inMegabytes(androidBytes(android))}`)
   }
   await closeBrowser()
-  if (appScript > SCRIPT_LIMIT) {
-    console.error('The first view waits for too much script')
+  if (script > SCRIPT_LIMIT) {
+    console.error(`The first view waits for more script than ${inMegabytes(SCRIPT_LIMIT)}`)
+    process.exitCode = 1
+  }
+  if (rounds.length > ROUND_LIMIT) {
+    console.error(`The first view waits for more than ${ROUND_LIMIT} rounds of requests`)
     process.exitCode = 1
   }
 }
 
-run()
+run().catch((error: unknown) => {
+  console.error(error)
+  process.exit(1)
+})

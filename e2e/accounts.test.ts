@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { BrowserContext, Page } from 'playwright-core'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { fillSignIn, leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 const RENEWAL = /\/identity\/v3\/token\/refresh$/
@@ -50,7 +50,7 @@ describe('a signed-in user', () => {
     await page.context().close()
   })
 
-  const changePassword = async (newPassword: string) => {
+  const changePassword = async (password: string, newPassword: string) => {
     const ask = async (operation: string, body: object, session = '') => {
       const reply = await fetch(`${league().origin}/accounts/${operation}`, {
         method: 'POST',
@@ -60,14 +60,13 @@ describe('a signed-in user', () => {
       assert.equal(reply.status, 200)
       return reply.json()
     }
-    const { email: loginID, password } = ROBIN
-    const { sessionInfo } = await ask('login', { loginID, password })
+    const { sessionInfo } = await ask('login', { loginID: ROBIN.email, password })
     await ask('setAccount', { password, newPassword }, sessionInfo.token)
   }
 
   test('has to sign in again after he changed his password elsewhere', async () => {
     const page = await openSignedIn()
-    await changePassword('kickoff-time')
+    await changePassword(ROBIN.password, 'kickoff-time')
     await page.reload()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
     assert.equal(await leagueCards(page).count(), 0)
@@ -75,6 +74,82 @@ describe('a signed-in user', () => {
 
     await signIn(page, { ...ROBIN, password: 'kickoff-time' })
     await staysSignedIn(page)
+
+    await changePassword('kickoff-time', 'fourth-and-goal')
+    await leagueCards(page).first().click()
+    await page.getByText('You have been logged out of your QOR account').waitFor()
+    await takePicture(page, 'phone-logged-out')
+    await page.getByRole('button', { name: 'Sign In', exact: true }).last().click()
+    await fillSignIn(page, { ...ROBIN, password: 'fourth-and-goal' })
+    await staysSignedIn(page)
     await page.context().close()
+  })
+})
+
+describe('a token that the league refuses', () => {
+  const league = useLeague()
+
+  const openSignedIn = async (profile: BrowserContext) => {
+    const { page } = await openApp(profile, league().origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    return page
+  }
+
+  /** Refuses every token that was given out before, and keeps count of the new ones. */
+  const revokeTokens = async (profile: BrowserContext, { canRenew }: { canRenew: boolean }) => {
+    const good = new Set<string>()
+    await profile.route(/\/(v\d|football)\//, async (route) => {
+      const { authorization } = route.request().headers()
+      if (!authorization || good.has(authorization)) return route.continue()
+      return route.fulfill({ status: 401, json: { errors: [] } })
+    })
+    await profile.route('**/identity/v3/**', async (route) => {
+      if (!canRenew && RENEWAL.test(route.request().url())) return route.fulfill({ status: 401 })
+      const response = await route.fetch()
+      good.add(`Bearer ${(await response.json()).accessToken}`)
+      await route.fulfill({ response })
+    })
+    return good
+  }
+
+  test('is renewed once for all requests, and the user sees nothing of it', async () => {
+    const profile = await newProfile('phone')
+    const page = await openSignedIn(profile)
+    const renewed = await revokeTokens(profile, { canRenew: true })
+    await page.reload()
+    await leagueCards(page).first().click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    assert.equal(renewed.size, 1)
+    await profile.close()
+  })
+
+  test('and can’t be renewed signs its user out, who can go on from there', async () => {
+    const profile = await newProfile('phone')
+    const page = await openSignedIn(profile)
+    await revokeTokens(profile, { canRenew: false })
+    await page.reload()
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+})
+
+describe('a device whose clock is five minutes slow', () => {
+  // The app uses them for two seconds.
+  const league = useLeague({ accessTokenSeconds: 62 })
+
+  test('renews its token in time', async () => {
+    const profile = await newProfile('phone')
+    await profile.clock.install({ time: Date.now() - 300_000 })
+    const { page } = await openApp(profile, league().origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    await page.waitForTimeout(2500)
+    const renewal = page.waitForResponse(RENEWAL)
+    await page.reload()
+    assert.equal((await renewal).status(), 200)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
   })
 })

@@ -131,6 +131,20 @@ describe('articles', () => {
     await profile.close()
   })
 
+  test('a page that its server refuses is told in the app’s own words', async () => {
+    const profile = await newProfile('phone')
+    await league().fault('/_vuzazad-app/articles/bye-week-survival', 'refused')
+    const { page } = await openApp(profile, league().origin, openArticle('bye-week-survival'))
+    await page.getByText('Something went wrong').waitFor()
+    await league().mend()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await headline(page).waitFor()
+
+    await pressLink(page, addressOfArticle('no-such-article'))
+    await page.getByText('Something went wrong').waitFor()
+    await profile.close()
+  })
+
   test('no script’s address runs inside the app', async () => {
     const profile = await newProfile('phone')
     const link = `/home/article?url=${encodeURIComponent('javascript:document.title="taken"')}`

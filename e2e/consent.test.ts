@@ -3,6 +3,7 @@ import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
+import { becomes, letPass } from './support/waits'
 
 type Measured = Readonly<Record<string, readonly { readonly event?: string }[]>>
 
@@ -30,7 +31,7 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     await page.getByTestId('SETTINGS_SCREEN').waitFor()
     await page.goBack()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
-    await page.waitForTimeout(500)
+    await letPass(page, 500)
   }
 
   test('a refusal is kept, and nothing is sent before it or after', async () => {
@@ -58,9 +59,10 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     await page.reload()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
     await useApp(page)
-    const { analytics = [], attribution } = await measured()
-    assert.ok(analytics.some(({ event }) => event === 'view'))
-    assert.deepEqual(attribution, [])
+    const isMeasured = async () =>
+      (await measured()).analytics?.some(({ event }) => event === 'view')
+    await becomes(page, isMeasured, true)
+    assert.deepEqual((await measured()).attribution, [])
     await profile.close()
   })
 })

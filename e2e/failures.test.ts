@@ -7,6 +7,9 @@ import { useLeague } from './support/useLeague'
 
 const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
+/** How the playoffs go is the last that home asks for of the leagues. */
+const homeIsWhole = (page: Page) =>
+  page.getByText('Playoffs', { exact: true }).waitFor({ state: 'attached' })
 /** Home asks for the leagues again only when its last load is some seconds old. */
 const returnHomeLater = async (page: Page) => {
   await page.clock.fastForward(11_000)
@@ -18,24 +21,26 @@ describe('when something fails', () => {
   const league = useLeague()
   afterEach(() => league().mend())
 
-  test('the league stops and comes back: the app says so, and goes on', async () => {
+  test('the league stops and comes back: home says so beside its cards, and goes on', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await page.clock.install()
     await signIn(page)
+    await homeIsWhole(page)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
 
     await league().close()
     await returnHomeLater(page)
-    await sees(page, 'Something went wrong')
+    await sees(page, 'Error loading leagues')
+    await leagueCards(page).first().waitFor()
     await takePicture(page, 'phone-league-stopped')
     await tryAgain(page)
-    await sees(page, 'Something went wrong')
+    await sees(page, 'Error loading leagues')
 
     await league().reopen()
     await tryAgain(page)
-    await leagueCards(page).first().waitFor()
+    await page.getByText('Error loading leagues').waitFor({ state: 'detached' })
     await profile.close()
   })
 
@@ -44,6 +49,7 @@ describe('when something fails', () => {
     const { page } = await openApp(profile, league().origin)
     await page.clock.install()
     await signIn(page)
+    await homeIsWhole(page)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
 
@@ -103,6 +109,62 @@ describe('when something fails', () => {
     await sees(hopeless, 'Something went wrong')
     await profile.close()
   })
+
+  test('a slow sign-in shows from the press on that it goes on', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await league().fault('/identity/v3/token', 'slow', { ms: 1500, times: 1 })
+    await league().fault('/v2/user/leagues', 'slow', { ms: 1500, times: 1 })
+    await signIn(page)
+    const work = page.getByRole('progressbar', { name: 'Signing you in…' })
+    await work.waitFor()
+    await takePicture(page, 'phone-signing-in')
+    await work.waitFor({ state: 'detached' })
+    assert.ok(await leagueCards(page).first().isVisible())
+    await profile.close()
+  })
+
+  test('a sign-in without the league ends in a message, and the next one works', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await league().fault('/identity/v3/token', 'dropped')
+    await signIn(page)
+    const message = page.getByRole('alertdialog').filter({ hasText: 'Check your connection' })
+    await message.waitFor()
+    await takePicture(page, 'phone-sign-in-failed')
+    await message.getByRole('button', { name: 'OK' }).click()
+    await league().mend()
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+
+  const STORAGE_FAULTS = {
+    full: 'localStorage.clear(); Storage.prototype.setItem = () => { throw new Error("Full") }',
+    forbidden:
+      'Object.defineProperty(window, "localStorage", { get() { throw new DOMException("No") } })',
+    spoilt: 'for (const key of Object.keys(localStorage)) localStorage[key] = "{half"',
+  }
+  for (const [name, content] of Object.entries(STORAGE_FAULTS)) {
+    test(`a browser whose storage is ${name} runs the app all the same`, async () => {
+      const profile = await newProfile('phone')
+      const { page: earlier } = await openApp(profile, league().origin)
+      await signIn(earlier)
+      await leagueCards(earlier).first().waitFor()
+      await earlier.close()
+
+      await profile.addInitScript({ content })
+      const { page, complaints } = await openApp(profile, league().origin)
+      const signInText = page.getByTestId('SIGN_IN_TEXT')
+      await signInText.or(leagueCards(page)).first().waitFor()
+      if (await signInText.isVisible()) await signIn(page)
+      await leagueCards(page).first().click()
+      await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
 
   test('a screen that can’t be drawn says so, and costs nothing else', async () => {
     const profile = await newProfile('phone')

@@ -5,6 +5,7 @@ import { newProfile, openApp, type SizeName, takePicture } from './support/brows
 import type { OpenLeague } from './support/league'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { becomes, letPass } from './support/waits'
 
 const discussions = (page: Page) => page.getByTestId('discussionCard')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -19,7 +20,7 @@ const openFeed = async (league: OpenLeague, size: SizeName) => {
   await button(page, 'No, thanks').click()
   await leagueCards(page).first().click()
   await page.getByTestId('FEED_TAB').click()
-  await page.waitForTimeout(TAP_WINDOW)
+  await letPass(page, TAP_WINDOW)
   return { complaints, page, profile }
 }
 
@@ -103,7 +104,7 @@ describe('the league’s feed', () => {
         )
         sayMore()
         await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
-        await page.waitForTimeout(100)
+        await letPass(page, 100)
       }
       assert.equal(seen.size, 50)
       await profile.close()
@@ -121,18 +122,63 @@ describe('the league’s feed', () => {
     while (!(await answer(45).isVisible())) {
       await page.mouse.move(200, 400)
       await page.mouse.wheel(0, 800)
-      await page.waitForTimeout(100)
+      await letPass(page, 100)
     }
     for (const reply of ['Well, I think.', 'Or not so well.']) {
       await page.mouse.wheel(0, -9999)
       await page.getByPlaceholder('Reply').click()
       await write(page, reply)
       await page.getByText(reply).last().waitFor()
-      await page.waitForTimeout(500)
-      const box = await page.getByText(reply).last().boundingBox()
-      assert.ok(box && box.y > 0 && box.y < 915, `${reply} lies at ${box?.y}`)
+      const isInView = async () => {
+        const { y = 0 } = (await page.getByText(reply).last().boundingBox()) ?? {}
+        return y > 0 && y < 915
+      }
+      await becomes(page, isInView, true)
     }
     await takePicture(page, 'phone-long-discussion')
+    await profile.close()
+  })
+
+  test('a post under way leaves alone what its writer does next', async () => {
+    robinsLeague().say('Who brings the snacks?')
+    const { page, profile } = await openFeed(league(), 'phone')
+    await button(page, 'Post new discussion').dblclick()
+    await league().fault('/v2/league/postmessage', 'slow', { ms: 2000, times: 1 })
+    await write(page, 'This takes its time.')
+    await letPass(page, TAP_WINDOW)
+    await button(page, 'Close').click({ position: { x: 200, y: 50 } })
+    const question = discussions(page).filter({ hasText: 'Who brings the snacks?' })
+    await question.getByRole('button', { name: 'Reply' }).click()
+    const field = page.getByLabel('modal text field')
+    await field.fill('I do.')
+    await discussions(page).getByText('This takes its time.').waitFor()
+    assert.equal(await field.inputValue(), 'I do.')
+    await button(page, 'Post').click()
+    await question.getByText('I do.').waitFor()
+    await profile.close()
+  })
+
+  test('whoever comes back from a discussion far down finds his place', async () => {
+    const { say } = robinsLeague()
+    for (let number = 1; number <= 50; number++) say(`Thought ${number}.`)
+    const { page, profile } = await openFeed(league(), 'phone')
+    const list = page.getByTestId('leagueFeed')
+    const thought = discussions(page).getByText('Thought 10.')
+    while (!(await thought.isVisible())) {
+      await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
+      await letPass(page, 100)
+    }
+    await thought.scrollIntoViewIfNeeded()
+    await letPass(page, TAP_WINDOW)
+    await thought.click()
+    await page.getByPlaceholder('Reply').waitFor()
+    const reload = page.waitForResponse('**/league/feed?**')
+    await page.goBack()
+    await reload
+    await thought.waitFor()
+    await letPass(page, 1000)
+    const { y = 0 } = (await thought.boundingBox()) ?? {}
+    assert.ok(y > 0 && y < 915, `it lies at ${y}`)
     await profile.close()
   })
 
@@ -190,7 +236,7 @@ describe('the league’s feed', () => {
     await page.getByTestId('leagueSwitcher').first().click()
     await page.getByText('Robin Goodfellows').last().click()
     await discussions(page).first().waitFor()
-    await page.waitForTimeout(2000)
+    await letPass(page, 2000)
     assert.equal(await page.getByText('Only we know this.').count(), 0)
 
     await discussions(page).first().click()

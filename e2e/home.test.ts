@@ -2,8 +2,9 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page, Response } from 'playwright-core'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
-import { leagueCards, signIn } from './support/signIn'
+import { fillSignIn, leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { letPass } from './support/waits'
 
 /** What a league's card tells, from its draft to its last place. */
 const CARDS = [
@@ -33,7 +34,7 @@ const scrollToEnd = async (page: Page) => {
   await page.getByTestId('home').evaluate((home) => {
     home.scrollTop = home.scrollHeight
   })
-  await page.waitForTimeout(REST)
+  await letPass(page, REST)
 }
 
 describe('home', () => {
@@ -83,7 +84,7 @@ describe('home', () => {
     // A quick press leaves home before the pages have come to rest.
     await remind.click()
     await page.getByPlaceholder('Write a message').waitFor()
-    await page.waitForTimeout(REST * 2)
+    await letPass(page, REST * 2)
     await page.goBack()
     await remind.waitFor()
     const shownPage = await page
@@ -113,15 +114,48 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('stories that fail to load say so, and come when asked again', async () => {
-    await league().fault('/content/v1/mixed/*', 'refused')
-    const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league().origin)
-    await page.getByText('Something went wrong').waitFor()
+  test('a broken service costs its own section alone, which says so and can be tried again', async () => {
+    const broken = [
+      ['/content/v1/mixed/*', 'Error loading news'],
+      ['/v2/leaderboard', 'Error loading standings'],
+      ['/v2/league/matchups', 'Error loading leagues'],
+    ] as const
+    for (const [path] of broken) await league().fault(path, 'refused')
+    const { page, profile } = await openHome('phone', league().origin)
+    for (const [, text] of broken.toReversed()) await page.getByText(text).waitFor()
     await takePicture(page, 'phone-home-failed')
+
     await league().mend()
-    await page.getByRole('button', { name: 'Try again' }).click()
+    for (const [, text] of broken) {
+      const section = page.getByRole('alert').filter({ hasText: text })
+      await section.getByRole('button', { name: 'Try again' }).click()
+      await section.waitFor({ state: 'detached' })
+    }
     await stories(page).first().waitFor()
+    await profile.close()
+  })
+
+  test('what is being read stays in its place when the tournament comes late', async () => {
+    await league().fault('/v2/leaderboard', 'slow', { ms: 1500 })
+    const { page, profile } = await openHome('phone', league().origin)
+    const heading = page.getByText('Mock Draft Lobby', { exact: true })
+    await heading.scrollIntoViewIfNeeded()
+    const placeOf = async () => (await heading.boundingBox())?.y
+    const place = await placeOf()
+    await page.getByTestId('tournamentCard').getByText('Vale').first().waitFor()
+    assert.equal(await placeOf(), place)
+    await profile.close()
+  })
+
+  test('whoever leaves the settings while his leagues load still learns how the playoffs go', async () => {
+    await league().fault('/v2/league/settings', 'slow', { ms: 1000 })
+    const profile = await newProfile('tablet')
+    const { page } = await openApp(profile, league().origin)
+    await page.getByRole('button', { name: 'Settings' }).click()
+    await page.getByTestId('SETTINGS_SIGN_IN_BUTTON').click()
+    await fillSignIn(page)
+    await page.getByRole('button', { name: 'Close' }).click()
+    await card(page, 'Lunch Break Legends').filter({ hasText: 'Playoffs' }).waitFor()
     await profile.close()
   })
 })

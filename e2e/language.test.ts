@@ -3,9 +3,10 @@ import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
+import { becomes } from './support/waits'
 
 /** Texts that are the same in every language. */
-const FIXED = ['SIGN IN']
+const FIXED = ['Error loading news', 'MOCK DRAFTS', 'SIGN IN', 'Try Again']
 
 const textsInView = async (page: Page) => {
   const text = await page.locator('body').innerText()
@@ -16,21 +17,21 @@ describe('the language', () => {
   const league = useLeague()
 
   test('changes everywhere at once, and stays after a restart', async () => {
+    // The league writes its news and its offers in one language.
+    await league().fault('/content/*', 'refused')
+    await league().configure({ 'features.perks.upsell': 'false' })
     const profile = await newProfile('phone')
     const { page, complaints } = await openApp(profile, league().origin)
     await page.getByRole('button', { name: 'No, thanks' }).click()
-    await page.getByText('Join a League').waitFor()
+    await page.getByText('Error loading news').waitFor()
     const home = await textsInView(page)
     await page.getByRole('button', { name: 'Settings' }).click()
     await page.getByTestId('SETTINGS_SCREEN').waitFor()
     const settings = await textsInView(page)
     const english = new Set([...home, ...settings])
     assert.ok(english.size > 12)
-    const hasNoEnglish = async () =>
-      assert.deepEqual(
-        (await textsInView(page)).filter((text) => english.has(text)),
-        [],
-      )
+    const englishInView = async () => (await textsInView(page)).filter((text) => english.has(text))
+    const hasNoEnglish = () => becomes(page, englishInView, [])
 
     await page.getByText('Language').click()
     await page.getByRole('button', { name: 'Español' }).last().click()

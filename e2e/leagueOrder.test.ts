@@ -4,18 +4,12 @@ import type { Locator, Page } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { becomes } from './support/waits'
 
 const rows = (page: Page) => page.getByTestId('leagueRow')
 const namesOf = (list: Locator) => list.allInnerTexts()
 
-/** Waits until the names are those, as a user would who looks at the list. */
-const shows = async (list: Locator, names: readonly string[]) => {
-  const deadline = Date.now() + 5000
-  while (Date.now() < deadline && (await namesOf(list)).join() !== names.join()) {
-    await list.page().waitForTimeout(50)
-  }
-  assert.deepEqual(await namesOf(list), names)
-}
+const shows = (list: Locator, names: string[]) => becomes(list.page(), () => namesOf(list), names)
 
 const middleOf = async (place: Locator) => {
   const box = await place.boundingBox()

@@ -52,7 +52,7 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
 const addressOf = ({ pathname, search }: URL) => decodeURIComponent(pathname + search)
 
 const arrivesAt = (page: Page, target: string) =>
-  page.waitForURL((url) => addressOf(url) === target, { timeout: 15_000 })
+  page.waitForURL((url) => addressOf(url) === target)
 
 describe('links into the app', () => {
   const league = useLeague()

@@ -19,9 +19,11 @@ const signOut = async (page: Page) => {
   await closeSettings(page)
 }
 
+/** By the pictures of the user's teams: how their season went comes later. */
 const leaguesInView = async (page: Page) => {
   await leagueCards(page).first().waitFor()
-  return leagueCards(page).evaluateAll((cards) => cards.map((card) => card.ariaLabel))
+  const teams = leagueCards(page).getByLabel(/ Avatar$/)
+  return teams.evaluateAll((pictures) => pictures.map((picture) => picture.ariaLabel))
 }
 
 /** All that the browser keeps for the app, as one text to search. */
@@ -111,6 +113,25 @@ describe('one device, several users', () => {
     await other.getByTestId('SIGN_IN_TEXT').waitFor()
     assert.equal(starts, 2)
     assert.equal(await page.getByTestId('SIGN_IN_TEXT').count(), 1)
+    await profile.close()
+  })
+
+  test('what is chosen in one tab outlives a later choice in another', async () => {
+    const profile = await newProfile('phone')
+    const { page: other } = await openApp(profile, league().origin)
+    await signIn(other)
+    await leagueCards(other).first().waitFor()
+    const { page } = await openApp(profile, league().origin, '/settings/')
+    await page.getByText('Language').click()
+    await page.getByRole('button', { name: 'Español' }).last().click()
+    await page.getByText('Idioma').waitFor()
+
+    await leagueCards(other).first().click()
+    await other.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    await page.reload()
+    await page.getByText('Idioma').waitFor()
+    const place = await other.evaluate(() => localStorage.getItem('root'))
+    assert.match(place ?? '', /"leagueId":"\d+"/)
     await profile.close()
   })
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { BURST, galleryOfTests } from './support'
+import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
@@ -29,7 +29,7 @@ test('buttons, links, rows and switches answer to the keyboard', async () => {
   await buttons.page.getByRole('button', { name: 'Set lineup' }).first().focus()
   for (const key of ['Enter', 'Space']) {
     await buttons.page.keyboard.press(key)
-    await buttons.page.waitForTimeout(BURST)
+    await endBurst(buttons.page)
   }
   assert.equal(await buttons.page.getByTestId('presses').textContent(), '2')
   await buttons.close()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { BURST, galleryOfTests } from './support'
+import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
@@ -11,7 +11,7 @@ test('a card opens and closes by mouse and keyboard, and leaves presses to its c
   await header.click()
   await body.waitFor()
 
-  await page.waitForTimeout(BURST)
+  await endBurst(page)
   await page.getByRole('switch', { name: 'Waivers on' }).click()
   await page.getByRole('switch', { name: 'Waivers off' }).press('Space')
   await page.getByRole('switch', { name: 'Waivers on' }).waitFor()
@@ -28,7 +28,7 @@ test('a card opens and closes by mouse and keyboard, and leaves presses to its c
 
   await page.getByText('Waivers run every week').click()
   await body.waitFor({ state: 'detached' })
-  await page.waitForTimeout(BURST)
+  await endBurst(page)
   await header.press('Enter')
   await body.waitFor()
   await close()
@@ -45,7 +45,7 @@ test('a lineup is optimised once for each press, at once or when the button has 
   await buttons.first().dispatchEvent('click')
   assert.equal(await count.textContent(), '3')
   await buttons.last().dblclick()
-  await page.waitForTimeout(600)
+  await endBurst(page)
   assert.equal(await count.textContent(), '4')
   await close()
 })

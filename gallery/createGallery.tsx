@@ -1,9 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { type ParamListBase, useNavigationContainerRef } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType, PropsWithChildren } from 'react'
 import { useSelector } from 'react-redux'
 import { AppFrame } from '@/app/AppFrame'
 import { Text } from '@/components/text/Text'
+import { NavigationContainer } from '@/platform/views/navigationContainer'
 import type { RootState } from '@/store/types'
 import { Page } from './Page'
 
@@ -32,18 +33,21 @@ export const createGallery = (pages: Pages) => {
     </Page>
   )
   const screens = { Contents: '', ...Object.fromEntries(names.map((name) => [name, name])) }
-  const linking = { prefixes: [], config: { screens } }
+  const addresses = { prefixes: [], config: { screens } }
+  const Navigation = () => (
+    <NavigationContainer addresses={addresses} ref={useNavigationContainerRef<ParamListBase>()}>
+      <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
+        <Stack.Screen component={Contents} name="Contents" />
+        {names.map((name) => (
+          <Stack.Screen component={pages[name] ?? Page} key={name} name={name} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
   return () => (
     <AppFrame>
       <PlayersAwaited>
-        <NavigationContainer linking={linking}>
-          <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
-            <Stack.Screen component={Contents} name="Contents" />
-            {names.map((name) => (
-              <Stack.Screen component={pages[name] ?? Page} key={name} name={name} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
+        <Navigation />
       </PlayersAwaited>
     </AppFrame>
   )

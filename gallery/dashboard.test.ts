@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { SIZES } from '../e2e/support/browser'
+import { becomes, letPass } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
@@ -27,7 +28,7 @@ test('a carousel turns by mouse, touch and key, and tells its page', async () =>
   await shows('Sandwich Formation')
   // The way from a press to its menu is no pull.
   await pull(carousel, -100, 'right')
-  await page.waitForTimeout(500)
+  await letPass(page, 500)
   await shows('Sandwich Formation')
   await pull(carousel, -100)
   await shows('Robin Goodfellows')
@@ -55,14 +56,16 @@ test('a suggestion answers each of its buttons, and the next one is a key away',
   await card(0).getByRole('button', { name: 'Compare' }).press('Enter')
   await answers('Compare')
   await page.keyboard.press('ArrowRight')
-  await page.waitForTimeout(500)
-  const { width, x } = await placeOf(card(1))
-  assert.ok(x >= 0 && x + width <= SIZES.phone.width)
+  const isInView = async () => {
+    const { width, x } = await placeOf(card(1))
+    return x >= 0 && x + width <= SIZES.phone.width
+  }
+  await becomes(page, isInView, true)
   await card(1).getByRole('button', { name: 'Place Waiver' }).click()
   await answers('CLAIM')
   // A pull that begins on a button doesn't press it.
   await pull(card(1).getByRole('button', { name: 'Compare' }), -100)
-  await page.waitForTimeout(500)
+  await letPass(page, 500)
   await answers('CLAIM')
   await card(2)
     .getByText(/^FA - /)

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { BURST, galleryOfTests } from './support'
+import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
@@ -14,7 +14,7 @@ test('a card opens wherever it is pressed, but for its own buttons', async () =>
   assert.equal(await told(), 'Reply')
   await discussion.getByTestId('teamHeader').click()
   assert.equal(await told(), 'Discussion')
-  await page.waitForTimeout(BURST)
+  await endBurst(page)
   await discussion.getByRole('button', { name: 'Reply' }).focus()
   await page.keyboard.press('Enter')
   assert.equal(await told(), 'Reply')
@@ -47,7 +47,7 @@ test('a show plays its stories and those of the next shows, and moves back once 
   for (let count = 0; count < 3; count++) {
     heard.push(await page.getByTestId('storyTitle').textContent())
     await next.click()
-    await page.waitForTimeout(BURST)
+    await endBurst(page)
   }
   assert.deepEqual(heard, ['How a screen pass works', 'Reading a zone', 'Whom to claim'])
   await next.waitFor({ state: 'hidden' })

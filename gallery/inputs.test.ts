@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { becomes } from '../e2e/support/waits'
 import { galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
@@ -42,7 +43,7 @@ test('a password shows by its eye, and a bid grows at its end wherever it is pre
     const bid = page.getByRole('textbox', { name: 'Your bid' })
     await bid.click({ position: { x: 5, y: 10 } })
     await bid.press('Home')
-    await page.waitForTimeout(100)
+    await becomes(page, () => bid.evaluate((field: HTMLInputElement) => field.selectionStart), 2)
     await page.keyboard.type('5')
     assert.equal(await bid.inputValue(), '175')
   }))

@@ -5,6 +5,7 @@ import { Cards } from './pages/Cards'
 import { Charts } from './pages/Charts'
 import { Choices } from './pages/Choices'
 import { Dashboard } from './pages/Dashboard'
+import { Device } from './pages/Device'
 import { Feed } from './pages/Feed'
 import { Icons } from './pages/Icons'
 import { Inputs } from './pages/Inputs'
@@ -43,5 +44,6 @@ export const PAGES: Readonly<Record<string, ComponentType>> = {
   statistics: Statistics,
   charts: Charts,
   dashboard: Dashboard,
+  device: Device,
   videos: Videos,
 }

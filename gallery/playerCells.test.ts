@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { BURST, galleryOfTests } from './support'
+import { endBurst, galleryOfTests } from './support'
 
 const { league, open } = galleryOfTests()
 
@@ -9,7 +9,7 @@ const answer = async (page: Page, title: string, button: string) => {
   const dialog = page.getByRole('alertdialog', { name: title })
   await dialog.getByRole('button', { name: button }).click()
   await dialog.waitFor({ state: 'detached' })
-  await page.waitForTimeout(BURST)
+  await endBurst(page)
 }
 
 test('a player opens from his headshot, from his name and from the keyboard', async () => {

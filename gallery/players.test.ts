@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { BURST, galleryOfTests } from './support'
+import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
@@ -18,7 +18,7 @@ test('a headshot plays the stories of its list from its player on, and its ring 
   assert.equal(await told(), `A week with ${name}`)
   await next.click()
   assert.equal(await told(), `The touchdowns of ${name}`)
-  await page.waitForTimeout(BURST)
+  await endBurst(page)
   await next.click()
   assert.match(await told(), /^A week with (?!.*undefined)/)
   assert.notEqual(await told(), `A week with ${name}`)
@@ -43,7 +43,7 @@ test('a card opens wherever it is pressed, but for its box and its headshot', as
 
   await card.getByTestId('gameClock').click()
   assert.equal(await openings(), 'Opened 1 times')
-  await page.waitForTimeout(BURST)
+  await endBurst(page)
   await card.getByRole('button', { name: / - / }).focus()
   await page.keyboard.press('Space')
   assert.equal(await openings(), 'Opened 2 times')

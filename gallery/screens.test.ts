@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { takePicture } from '../e2e/support/browser'
+import { becomes } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
@@ -49,9 +50,12 @@ for (const size of ['phone', 'tablet'] as const) {
     const place = await placeOf(footer)
     await page.getByTestId('standings').hover()
     await page.mouse.wheel(0, 1000)
-    await page.waitForTimeout(300)
-    const last = await placeOf(page.getByTestId('standings').getByText('10. Bye Week Blues'))
-    assert.ok(last.y + last.height <= place.y)
+    const last = page.getByTestId('standings').getByText('10. Bye Week Blues')
+    const isAboveFooter = async () => {
+      const { height, y } = await placeOf(last)
+      return y + height <= place.y
+    }
+    await becomes(page, isAboveFooter, true)
     assert.deepEqual(await placeOf(footer), place)
     await close()
   })

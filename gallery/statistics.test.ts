@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { becomes, letPass } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
@@ -12,18 +13,18 @@ test('the headers and the players stay in view wherever the table is scrolled', 
   await page.mouse.move(300, 600)
 
   await page.mouse.wheel(0, 20_000)
-  await page.waitForTimeout(300)
-  const toolbar = await placeOf(page.getByTestId('positions'))
-  const pinned = await placeOf(header)
-  assert.ok(pinned.y < start.y)
-  assert.ok(Math.abs(pinned.y - toolbar.y - toolbar.height) <= 1)
+  const isPinned = async () => {
+    const toolbar = await placeOf(page.getByTestId('positions'))
+    const { y } = await placeOf(header)
+    return y < start.y && Math.abs(y - toolbar.y - toolbar.height) <= 1
+  }
+  await becomes(page, isPinned, true)
   assert.ok((await rows.count()) < 60)
 
   await page.mouse.wheel(1000, 0)
   await page.getByRole('button', { name: 'RUSH YDS' }).waitFor()
-  await page.waitForTimeout(200)
-  const column = await placeOf(rows.last().getByTestId('fixedColumnWithScrollOffset'))
-  assert.equal(column.x, -126)
+  const column = rows.last().getByTestId('fixedColumnWithScrollOffset')
+  await becomes(page, async () => (await placeOf(column)).x, -126)
   assert.deepEqual(complaints, [])
   await close()
 })
@@ -50,7 +51,7 @@ test('whatever the keyboard reaches comes into view, and nothing else moves', as
   await box.evaluate((scroller) => {
     scroller.scrollTop = 3000
   })
-  await page.waitForTimeout(300)
+  await letPass(page, 300)
   const focused = page.locator(':focus')
   const header = await placeOf(page.getByTestId('fixedRowWithScrollOffset'))
 
@@ -78,7 +79,7 @@ test('more players come at the end of the table, and only there', async () => {
     await box.evaluate((scroller, place) => {
       scroller.scrollTop = scroller.scrollHeight * place
     }, part)
-    await page.waitForTimeout(300)
+    await letPass(page, 300)
     return box.evaluate((scroller) => scroller.scrollHeight)
   }
   const height = await heightAt(0)
@@ -105,15 +106,15 @@ test('the first column of a game log narrows before it stays, and its words stan
   await column.scrollIntoViewIfNeeded()
   const week = column.getByTestId('tableCell').first()
   const places = async () => {
-    await page.waitForTimeout(200)
     const { width, x } = await placeOf(column)
     return { end: x + width, week: (await placeOf(week)).x }
   }
+  await letPass(page, 200)
   const before = await places()
   await column.hover()
   await page.mouse.wheel(30, 0)
-  assert.deepEqual(await places(), { end: before.end - 30, week: before.week })
+  await becomes(page, places, { end: before.end - 30, week: before.week })
   await page.mouse.wheel(200, 0)
-  assert.deepEqual(await places(), { end: before.end - 69, week: before.week })
+  await becomes(page, places, { end: before.end - 69, week: before.week })
   await close()
 })

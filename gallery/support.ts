@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
-import type { Locator } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { newProfile, openApp, type SizeName } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
 import { useLeague } from '../e2e/support/useLeague'
+import { letPass } from '../e2e/support/waits'
 
 /** Presses on a control that follow each other faster count as one. */
-export const BURST = 600
+const BURST = 600
+
+export const endBurst = (page: Page) => letPass(page, BURST)
 
 const GALLERY = { webRoot: path.resolve(process.env.GALLERY ?? 'dist/gallery') }
 
@@ -17,7 +20,7 @@ export const openPage = async (origin: string, name: string, size: SizeName = 'p
   const profile = await newProfile(size)
   const { page, complaints } = await openApp(profile, origin, `/${name}`)
   await page.getByTestId('galleryPage').last().waitFor()
-  await page.waitForTimeout(500)
+  await page.waitForLoadState('networkidle')
   return { page, complaints, close: () => profile.close() }
 }
 

@@ -2,6 +2,7 @@
 import { mkdirSync } from 'node:fs'
 import type { Page } from 'playwright-core'
 import { closeBrowser } from '../e2e/support/browser'
+import { letPass } from '../e2e/support/waits'
 import { openGallery, openPage } from './support'
 
 const FOLDER = '.tmp/gallery'
@@ -14,7 +15,7 @@ const showWhole = async (page: Page) => {
     .evaluate((box) => box.scrollHeight - box.clientHeight)
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 }
   await page.setViewportSize({ width, height: Math.min(height + hidden, 8000) })
-  await page.waitForTimeout(500)
+  await letPass(page, 500)
 }
 
 const take = async (origin: string, name: string, size: 'phone' | 'tablet') => {

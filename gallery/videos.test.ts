@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { takePicture } from '../e2e/support/browser'
-import { BURST, galleryOfTests, placeOf } from './support'
+import { endBurst, galleryOfTests, placeOf } from './support'
 
 const { league, open } = galleryOfTests()
 
@@ -48,13 +48,22 @@ test('a video plays, pauses, is sought and muted, and the next one follows until
   assert.deepEqual([(await film(page)).isPaused, (await film(page)).isMuted], [false, true])
 
   const bar = await placeOf(page.getByRole('slider', { name: 'Seek' }))
-  const seekNearEnd = () => page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 2)
+  const seekNearEnd = async () => {
+    const sought = page.locator('video').evaluate(
+      (video: HTMLVideoElement) =>
+        new Promise<number>((tell) => {
+          video.onseeked = () => tell(video.currentTime / video.duration)
+        }),
+    )
+    await page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 2)
+    assert.ok((await sought) > 0.9)
+  }
   await seekNearEnd()
-  await heading(page, 'Every touchdown of the week').waitFor({ timeout: 5000 })
+  await heading(page, 'Every touchdown of the week').waitFor()
   await untilPlaying(page)
   assert.equal((await film(page)).isMuted, true)
   await seekNearEnd()
-  await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 5000 })
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
   assert.deepEqual(complaints, [])
   await close()
@@ -74,7 +83,7 @@ test('Escape, the browser’s back button and Close end a video where it was ope
     await takePicture(page, 'video-tablet')
     await leave()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
-    await page.waitForTimeout(BURST)
+    await endBurst(page)
     assert.equal(page.url(), address)
   }
   assert.equal(await page.getByTestId('rowPresses').textContent(), '0')

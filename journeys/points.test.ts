@@ -1,7 +1,7 @@
 /** @jest-environment node */
 
 import { getLeaguePoints, getPlayerProjectedPoints } from '@/api/vuzazad/actions/league'
-import { getPlayerWeekProjectedStats, getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
+import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
@@ -34,7 +34,6 @@ const open = async () => {
   /** Opens the teams, which trades and claims may have changed overnight. */
   const openTeams = async () => {
     for (const ofLeague of drafted) await dispatch(getTeamRoster(ofLeague))
-    await dispatch(getPlayerWeekProjectedStats({ positionCategories: [], season, week }))
   }
   await openTeams()
 

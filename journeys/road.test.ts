@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import * as gameLoads from '@/api/vuzazad/actions/game'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { editTeamRoster, getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
@@ -42,7 +42,7 @@ test('a manager brings in a player, the league plays him, and the team gets his 
   expect(startersShown()).not.toContain(starter)
 
   jest.setSystemTime(realLeague.week(week + 1).startsAt)
-  await dispatch(getGameState())
+  await dispatch(gameLoads.getState())
   const { statUpdateId } = getState().playerStatsState
   await dispatch(getPlayerWeekStats({ positionCategories: [], season, statUpdateId, week }))
   expect(leagues.playerPoints(leagueId, substitute, week)).toBeGreaterThan(0)

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import * as gameLoads from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { logout } from '@/auth/session'
@@ -42,7 +42,7 @@ const returnHome = async ({ dispatch, getState, signIn }: OpenLeague) => {
     await dispatch(logout())
     await signIn(MAIN_USER.email)
   }
-  await dispatch(getGameState())
+  await dispatch(gameLoads.getState())
   await dispatch(getUserLeaguesAndSettings(getState().leagueState))
 }
 

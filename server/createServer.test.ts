@@ -2,6 +2,7 @@
 import { mkdtempSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
+import type { Method } from './http/routes'
 import { game, openTestServer } from './testServer'
 
 const webRoot = mkdtempSync(path.join(tmpdir(), 'league-'))
@@ -71,6 +72,38 @@ test('a fault strikes the requests that it is meant for, as often as it should',
   expect(await state()).toBe(503)
   await ask('DELETE', '/faults')
   expect(await state()).toBe(200)
+})
+
+test('a fault’s path may hold any number of "*"', async () => {
+  const { ask } = await league
+  const strikes = async (path: string) => {
+    await ask('POST', '/faults', { body: { path, kind: 'refused' } })
+    const { status } = await ask('GET', `/v1/config${'/a'.repeat(500)}`)
+    await ask('DELETE', '/faults')
+    return status === 503
+  }
+  expect(await strikes(`/v1/*${'a*'.repeat(20)}b`)).toBe(false)
+  expect(await strikes(`/v1/*${'a*'.repeat(20)}a`)).toBe(true)
+  expect(await strikes('/v1/config/a*/a')).toBe(true)
+  expect(await strikes('/v1/config*/a/b*')).toBe(false)
+})
+
+test.each<[Method, string, object]>([
+  ['GET', '/faults', {}],
+  ['POST', '/faults', { path: '/*', kind: 'refused' }],
+  ['POST', '/v1/config', { 'version.min': '9.0.0' }],
+  ['DELETE', '/v1/config', {}],
+  ['POST', '/push/messages', { id: 'foreign' }],
+  ['GET', '/measurements', {}],
+  ['GET', '/accounts/demo', {}],
+])('only the league’s own pages may %s %s', async (method, path, body) => {
+  const { ask } = await league
+  const from = async (origin?: string) =>
+    (await ask(method, path, { headers: { host: 'league.test', ...(origin && { origin }) }, body }))
+      .status
+  expect([await from('http://app.test'), await from('null')]).toEqual([403, 403])
+  expect([await from('http://league.test'), await from()]).toEqual([200, 200])
+  await ask('DELETE', '/faults')
 })
 
 test('the app opens at every address that is no backend’s, and staging is the same again', async () => {

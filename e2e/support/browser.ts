@@ -9,7 +9,11 @@ export const SIZES = {
 
 export type SizeName = keyof typeof SIZES
 
+/** Nothing here takes so long but on a machine that has much else to do. */
+export const PATIENCE = 60_000
+
 let browser: Promise<Browser> | undefined
+let isShared = false
 
 const launched = () => {
   browser ??= chromium.launch({
@@ -20,14 +24,17 @@ const launched = () => {
 }
 
 /** A browser profile of its own: nobody is signed in and nothing is stored. */
-export const newProfile = async (size: SizeName): Promise<BrowserContext> =>
-  (await launched()).newContext({
+export const newProfile = async (size: SizeName): Promise<BrowserContext> => {
+  const profile = await (await launched()).newContext({
     viewport: SIZES[size],
     screen: SIZES[size],
     hasTouch: size !== 'desktop',
     locale: 'en-US',
     timezoneId: 'America/New_York',
   })
+  profile.setDefaultTimeout(PATIENCE)
+  return profile
+}
 
 /** Opens the app and keeps what the page complains of, so that a test can ask for silence. */
 export const openApp = async (profile: BrowserContext, origin: string, path = '/') => {
@@ -38,10 +45,24 @@ export const openApp = async (profile: BrowserContext, origin: string, path = '/
   return { page, complaints }
 }
 
+/** Ends all profiles, and the browser too unless it is shared. */
 export const closeBrowser = async () => {
   const running = await browser
+  if (isShared) {
+    await Promise.all((running?.contexts() ?? []).map((profile) => profile.close()))
+    return
+  }
   browser = undefined
   await running?.close()
+}
+
+/** Keeps the browser for whoever comes next, until the answer is called. */
+export const shareBrowser = () => {
+  isShared = true
+  return () => {
+    isShared = false
+    return closeBrowser()
+  }
 }
 
 /** A picture for a person to look at, fades ended, where E2E_PICTURES names a folder for them. */

@@ -1,13 +1,11 @@
 import type { Page } from 'playwright-core'
+import { arrives } from './waits'
 
 export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
 
-const SLIDE_TIME = 400
-
-/** The open sign-in page. A press on it while it slides in would land beside the button. */
+/** The open sign-in page. */
 export const signInPage = async (page: Page) => {
-  await page.locator('iframe').waitFor()
-  await page.waitForTimeout(SLIDE_TIME)
+  await arrives(page.locator('iframe'))
   return page.frameLocator('iframe')
 }
 

@@ -1,10 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Checkbox } from '@/components/checkbox/Checkbox'
 import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
 import { Dropdown } from '@/components/dropdown/Dropdown'
+import { RadioButton } from '@/components/radioButton/RadioButton'
+import { RangeSlider } from '@/components/rangeSlider/RangeSlider'
+import { THUMB } from '@/components/rangeSlider/SliderThumb'
 import { Stepper } from '@/components/stepper/Stepper'
 import { Text } from '@/components/text/Text'
 import { dateOption } from '@/util/dateOptions'
@@ -133,6 +136,51 @@ const Pick = () => {
   )
 }
 
+const FORMATS = ['Any', 'Standard', 'Salary Cap']
+
+const DraftFormat = () => {
+  const [chosen, setChosen] = useState('Standard')
+  return FORMATS.map((format) => (
+    <View key={format} style={styles.format}>
+      <RadioButton
+        accessibilityLabel={format}
+        checked={format === chosen}
+        onValueChange={() => setChosen(format)}
+      />
+      <Text>{format}</Text>
+    </View>
+  ))
+}
+
+const SIZES = range(2, 10).map((pairs) => pairs * 2)
+
+const LeagueSize = ({ disabled }: { readonly disabled?: boolean }) => {
+  const [[low, high], setSizes] = useState<readonly [number, number]>([8, 12])
+  return (
+    <>
+      <View style={styles.scale}>
+        {SIZES.map((size) => (
+          <Text detail key={size} style={styles.size}>
+            {size}
+          </Text>
+        ))}
+      </View>
+      <RangeSlider
+        disabled={disabled}
+        high={high}
+        highLabel="Most teams"
+        low={low}
+        lowLabel="Fewest teams"
+        max={20}
+        min={4}
+        onSlideEnd={(...sizes) => setSizes(sizes)}
+        step={2}
+      />
+      <Text detail>{`${low} to ${high} teams`}</Text>
+    </>
+  )
+}
+
 export const Choices = () => (
   <Page>
     {LOOKS.map((look) => (
@@ -182,7 +230,25 @@ export const Choices = () => (
     <Specimen name="Disabled, not ticked">
       <Checkbox disabled />
     </Specimen>
+    <Specimen name="Radio buttons">
+      <DraftFormat />
+    </Specimen>
+    <Specimen name="Radio buttons, disabled">
+      <RadioButton checked disabled />
+      <RadioButton disabled />
+    </Specimen>
+    <Specimen name="Range">
+      <LeagueSize />
+    </Specimen>
+    <Specimen name="Range, disabled">
+      <LeagueSize disabled />
+    </Specimen>
   </Page>
 )
 
-const styles = StyleSheet.create({ note: { paddingHorizontal: 16, paddingTop: 16 } })
+const styles = StyleSheet.create({
+  format: { alignItems: 'center', flexDirection: 'row', gap: 8, paddingVertical: 4 },
+  note: { paddingHorizontal: 16, paddingTop: 16 },
+  scale: { flexDirection: 'row', justifyContent: 'space-between' },
+  size: { textAlign: 'center', width: THUMB },
+})

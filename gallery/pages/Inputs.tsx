@@ -141,6 +141,11 @@ export const Inputs = () => (
         </ModalTextInput>
       </View>
     </Specimen>
+    <Specimen name="Entry bar with more than can be sent">
+      <View style={styles.chat}>
+        <ModalTextInput longest={20} value="See you on Sunday, at the far end of the bar!" />
+      </View>
+    </Specimen>
   </Page>
 )
 

@@ -55,7 +55,12 @@ export const Notices = () => (
     ))}
     <Specimen name="The league's word to all users">
       <View style={styles.message}>
-        <BaseSiteMessage dismissSiteMessage={async () => undefined} message={DOWNTIME} />
+        <BaseSiteMessage
+          dismissSiteMessage={async () => undefined}
+          getDismissedSiteMessages={async () => ({ type: '' })}
+          hasDismissed
+          message={DOWNTIME}
+        />
       </View>
     </Specimen>
     <Specimen name="A draft is near">

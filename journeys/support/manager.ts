@@ -1,4 +1,4 @@
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import * as gameLoads from '@/api/vuzazad/actions/game'
 import { getTopFreeAgents, getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { addPlayer, dropPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
@@ -67,7 +67,7 @@ export const createManager = (
 
   const openHome = () => {
     const { leagueState, userState } = getState()
-    dispatch(getGameState())
+    dispatch(gameLoads.getState())
     if (isLoggedIn(userState)) dispatch(getUserLeaguesAndSettings(leagueState))
   }
   const openTeam = () => {

@@ -32,9 +32,19 @@ const STRIKES: Readonly<Record<string, Strike>> = {
   },
 }
 
-const patternOf = (path: string) => {
-  const parts = path.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'))
-  return new RegExp(`^${parts.join('.*')}$`)
+/** Each part is looked for behind the one before it, so that many "*" cost no more than one. */
+const covers = (pattern: string, path: string) => {
+  const [start = '', ...parts] = pattern.split('*')
+  const end = parts.pop()
+  if (end === undefined) return path === start
+  if (!path.startsWith(start)) return false
+  let reached = start.length
+  for (const part of parts) {
+    const place = path.indexOf(part, reached)
+    if (place < 0) return false
+    reached = place + part.length
+  }
+  return path.slice(reached).endsWith(end)
 }
 
 const readFault = (request: FastifyRequest): Fault => {
@@ -60,7 +70,7 @@ export const createFaults = () => {
     strike: async (request: FastifyRequest, reply: FastifyReply) => {
       const path = request.url.split('?')[0] ?? ''
       if (request.method === 'OPTIONS' || path === '/faults') return undefined
-      const fault = faults.find((one) => patternOf(one.path).test(path))
+      const fault = faults.find((one) => covers(one.path, path))
       if (!fault) return undefined
       fault.times -= 1
       faults = faults.filter(({ times }) => times > 0)

@@ -1,3 +1,4 @@
+import { remember } from '../season/collections'
 import type { Player, Position } from '../season/types'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE, slotOf } from './slots'
 import type { League } from './types'
@@ -5,11 +6,13 @@ import type { League } from './types'
 type Worth = (player: Player) => number
 
 /** One entry for each place of a league's lineup, the choosiest places first. */
-const startingPlaces = ({ slots }: Pick<League, 'slots'>) =>
+const placesOf = remember((slots: League['slots']) =>
   Object.entries(slots)
     .filter(([slotId]) => isStarterSlot(slotId))
     .flatMap(([slotId, count]) => Array.from({ length: count }, () => slotId))
-    .sort((a, b) => (slotOf(a)?.positions.length ?? 0) - (slotOf(b)?.positions.length ?? 0))
+    .sort((a, b) => (slotOf(a)?.positions.length ?? 0) - (slotOf(b)?.positions.length ?? 0)),
+)
+const startingPlaces = ({ slots }: Pick<League, 'slots'>) => placesOf(slots)
 
 /** Player id → slot id: the best fill the lineup, the badly hurt go to reserve, the others sit. */
 export const bestLineup = (

@@ -67,9 +67,12 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
   const freeAgent = (turn: Turn, position: Player['position']) => {
     const { at, league, random, week } = turn
     const owned = new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {})))
-    return rankedBy(outlook(turn))(position)
-      .filter(({ id }) => !owned.has(id) && (league.waivers[id] ?? 0) <= at)
-      .filter((player) => !isLocked(season, league, player, week, at))[random.integer(0, 2)]
+    const isFree = (player: Player) =>
+      !owned.has(player.id) &&
+      (league.waivers[player.id] ?? 0) <= at &&
+      !isLocked(season, league, player, week, at)
+    let passedOver = random.integer(0, 2)
+    return rankedBy(outlook(turn))(position).find((player) => isFree(player) && passedOver-- === 0)
   }
 
   /** A free agent who promises more than somebody on the bench. */

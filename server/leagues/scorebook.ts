@@ -15,13 +15,13 @@ const startersOf = (team: LeagueTeam, week: number) =>
 
 /** Counts what a line is worth once for each scoring: most lines are of games that are over. */
 const createCounter = () => {
-  const counted = new WeakMap<StatLine, WeakMap<ScoringRules, number>>()
+  const countedBy = remember((_: ScoringRules) => new WeakMap<StatLine, number>())
   return (line: StatLine, rules: ScoringRules): number => {
-    const byRules = counted.get(line) ?? new WeakMap<ScoringRules, number>()
-    const held = byRules.get(rules)
+    const counted = countedBy(rules)
+    const held = counted.get(line)
     if (held !== undefined) return held
     const points = countPoints(line, rules)
-    counted.set(line, byRules.set(rules, points))
+    counted.set(line, points)
     return points
   }
 }

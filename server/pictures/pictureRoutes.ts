@@ -49,13 +49,14 @@ const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES]
 
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
 
-/** Pictures as PNG, which every device can draw; each is drawn once. */
+/** Each picture is drawn once, whatever league asks for it. */
+const drawn = new Map<string, Buffer>()
+
+/** Pictures as PNG, which every device can draw. */
 export const createPictureRoutes = (
   season: Season,
   uploads: Uploads,
 ): readonly Route<PictureCall>[] => {
-  const drawn = new Map<string, Buffer>()
-
   const route = (
     folder: string,
     draw: (subject: string) => Buffer,
@@ -73,6 +74,11 @@ export const createPictureRoutes = (
     },
   ]
 
+  const clubsOfGame = (name: string) => {
+    const game = season.games.find(({ qorGameId }) => qorGameId === name)
+    if (game) return `${game.awayAbbreviation}-${game.homeAbbreviation}`
+    throw noPicture(name)
+  }
   /** The players of a club look alike from afar. */
   const clubOfPlayer = (playerId: string) => season.player(playerId)?.clubAbbreviation ?? playerId
 
@@ -102,11 +108,14 @@ export const createPictureRoutes = (
       if (!subject) throw noPicture(name)
       return drawIllustration(subject.mark)
     }),
-    route('games', (name) => {
-      const game = season.games.find(({ qorGameId }) => qorGameId === name)
-      if (!game) throw noPicture(name)
-      return drawGame(clubCalled(game.awayAbbreviation), clubCalled(game.homeAbbreviation))
-    }),
+    route(
+      'games',
+      (clubs) => {
+        const [away = '', home = ''] = clubs.split('-')
+        return drawGame(clubCalled(away), clubCalled(home))
+      },
+      clubsOfGame,
+    ),
     route('players', (abbreviation) => drawPlayer(clubCalled(abbreviation)), clubOfPlayer),
     route('films', (abbreviation) => drawFilm(clubCalled(abbreviation)), clubOfPlayer),
     route('covers', (abbreviation) => drawCover(clubCalled(abbreviation)), clubOfPlayer),

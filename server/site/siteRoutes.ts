@@ -5,6 +5,7 @@ import { ARTICLES_PATH, type Press } from '../gateway/press'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
+import { fromOwnPages } from '../http/thisMachine'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { projectFile } from '../projectFile'
 import type { Season } from '../season/types'
@@ -66,7 +67,14 @@ export const createSiteRoutes = (
   { demoPassword }: Settings,
 ): readonly Route<SiteCall>[] => [
   ['GET', '/accounts/sign-in', sendAccountPage('signIn.html')],
-  ['GET', '/accounts/demo', () => ({ accounts: DEMO_ACCOUNTS, password: demoPassword })],
+  [
+    'GET',
+    '/accounts/demo',
+    ({ request }) => {
+      fromOwnPages(request)
+      return { accounts: DEMO_ACCOUNTS, password: demoPassword }
+    },
+  ],
   ['GET', '/sso/proxy', sendAccountPage('account.html')],
   [
     'GET',

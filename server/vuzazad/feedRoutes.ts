@@ -16,10 +16,11 @@ import { leagueOfMember } from './rights'
 
 const ALL_CATEGORIES = 'lmChanges,messages,transactions'
 const ITEMS_PER_PAGE = 15
-const LONGEST_PAGE = 100
+const LONGEST_PAGE = 500
 
+/** What was asked for, as far as one reply holds it. */
 const pageAsked = ({ fields }: GameCall) => ({
-  count: fields.integer('count', ITEMS_PER_PAGE, [1, LONGEST_PAGE]),
+  count: Math.min(fields.integer('count', ITEMS_PER_PAGE, [1, Infinity]), LONGEST_PAGE),
   offset: fields.integer('offset', 0, [0, Infinity]),
 })
 

@@ -5,13 +5,13 @@ import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
 import { Alerts } from '@/components/alerts/Alerts'
 import { LayoutProvider } from '@/components/layout/LayoutProvider'
 import { type StoryPlayer, StoryPlayerContext } from '@/components/player/StoryPlayerContext'
-import { AccountPageHost } from '@/platform/account/accountPageHost'
 import { DialogHost } from '@/platform/views/dialogHost'
 import { TextWidthsHost } from '@/platform/views/textWidths'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
 import { presentedVideo } from '@/video/presentedVideo'
 import { VerticalVideo } from '@/video/VerticalVideo'
+import { SignInPage } from './SignInPage'
 import { SplashScreen } from './splash/SplashScreen'
 
 /** What the kit's headshots play their stories with. */
@@ -30,7 +30,7 @@ export const AppFrame = ({ children }: PropsWithChildren) => (
               <AlertModalProvider />
             </SplashScreen>
           </StoryPlayerContext>
-          <AccountPageHost />
+          <SignInPage />
           <DialogHost />
           <TextWidthsHost />
         </LayoutProvider>

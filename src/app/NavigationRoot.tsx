@@ -1,6 +1,5 @@
 import {
   DefaultTheme,
-  NavigationContainer,
   type NavigationState,
   type ParamListBase,
   useNavigationContainerRef,
@@ -9,7 +8,8 @@ import { COLORS } from '@/components/theme/colors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setIsNavigating } from '@/navigation/navigationFunctions'
 import { NAVIGATORS } from '@/navigation/screens'
-import { linking } from '@/platform/system/browserHistory'
+import { appAddresses } from '@/platform/system/appAddresses'
+import { NavigationContainer } from '@/platform/views/navigationContainer'
 import inAppMessages from '@/tracking/inAppMessages'
 import { trackNavigationStateChange } from '@/tracking/pageTracking'
 import { pathDictionary } from '@/tracking/pathDictionary'
@@ -28,7 +28,7 @@ const theme = {
 
 const isDeepLink = (url: string) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined
 
-const browserLinks = linking(Object.values(NAVIGATORS), isDeepLink)
+const addresses = appAddresses(Object.values(NAVIGATORS), isDeepLink)
 
 const pageTitle = {
   formatter: (options: { title?: string } | undefined) =>
@@ -44,8 +44,8 @@ const Navigation = () => {
   const reference = useNavigationContainerRef<ParamListBase>()
   return (
     <NavigationContainer
+      addresses={addresses}
       documentTitle={pageTitle}
-      linking={browserLinks}
       navigationInChildEnabled
       onReady={() => NavigationService.setTopLevelNavigator(reference)}
       onStateChange={onStateChange}

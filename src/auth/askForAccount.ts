@@ -1,20 +1,23 @@
 import { i18nService } from '@/i18n/i18nService'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
 import { SIGN_IN_PAGE_LEFT, signIn } from './session'
 
-const isLeft = (error: unknown) => error instanceof Error && error.message === SIGN_IN_PAGE_LEFT
+const reasonOf = (error: unknown) => (error instanceof Error ? error.message : '')
 
 /** Asks for a sign-in when nobody is signed in, and tells whether somebody is now. */
-export const askForAccount = async (campaign: string) => {
+export const askForAccount = async (campaign?: string) => {
   try {
     await signIn(campaign)
     return true
   } catch (error) {
+    const reason = reasonOf(error)
     // Who closes the sign-in page has changed his mind: the screen stays as it was.
-    if (!isLeft(error)) {
+    if (reason !== SIGN_IN_PAGE_LEFT) {
+      const isOffline = reason === NETWORK_FAILURE
       showDialog({
         title: i18nService.t('qorId.signIn'),
-        message: i18nService.t('welcome.signInFailed'),
+        message: i18nService.t(`welcome.${isOffline ? 'signInOffline' : 'signInFailed'}`),
       })
     }
     return false

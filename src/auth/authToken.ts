@@ -6,7 +6,8 @@ export type QORRefreshableTokenRequestVariant =
 export interface AuthToken {
   readonly accessToken: string
   readonly refreshToken?: string
-  /** The end of its life, in seconds since 1970. */
+  /** When it was made, by the service's clock: in seconds since 1970, as its end is. */
+  readonly iat?: number
   readonly exp?: number
   readonly expiresIn?: number
   /** The user's account id; a device without a user has none. */

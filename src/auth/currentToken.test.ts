@@ -40,11 +40,17 @@ test("a caller's own signature and place go out as they are, and nobody else is 
   })
 })
 
-test('a forced refresh renews a token that is still valid, for later callers too', async () => {
-  const { refreshToken } = await getRefreshableQORToken(signed)
-  const renewed = await getRefreshableQORToken({ ...signed, forceRefresh: true })
+test('a refused token is renewed once for all, whenever they ask', async () => {
+  const { accessToken: refused, refreshToken } = await getRefreshableQORToken(signed)
+  const [renewed, other] = await Promise.all([
+    getRefreshableQORToken({ ...signed, refused }),
+    getRefreshableQORToken({ ...signed, refused }),
+  ])
   expect(services.sent.at(-1)).toMatchObject({ path: REFRESH, body: { refreshToken } })
-  expect(await getRefreshableQORToken(signed)).toEqual(renewed)
+  expect(renewed?.accessToken).not.toBe(refused)
+
+  const late = await getRefreshableQORToken({ ...signed, refused })
+  expect([other, late, await getRefreshableQORToken(signed)]).toEqual([renewed, renewed, renewed])
   expect(services.paths()).toEqual([NEW, REFRESH])
 })
 

@@ -10,7 +10,6 @@ import {
   discardToken,
   getRefreshToken,
   loadToken,
-  type RefreshRecord,
   removalsSoFar,
   saveRefreshToken,
   saveToken,
@@ -21,12 +20,11 @@ import {
 export type Signature = Pick<TokenInputs, 'signatureTimestamp' | 'uidSignature'>
 
 interface TokenParams extends Omit<TokenRequest, 'refreshToken'>, TokenKey {
-  /** Asks for a new token even while the stored one is valid. */
-  readonly forceRefresh?: boolean
+  /** An access token that a service has refused: another one is wanted, however young it is. */
+  readonly refused?: string | undefined
 }
 
-interface NewTokenParams extends TokenParams {
-  readonly refreshToken: RefreshRecord | null
+interface NewTokenParams extends TokenRequest, TokenKey {
   readonly askedAt?: number
 }
 
@@ -47,49 +45,45 @@ const signatureFor = async ({ uid, ...given }: TokenRequest): Promise<Signature>
   return { signatureTimestamp, uidSignature: UIDSignature }
 }
 
-const requestToken = async (
-  params: TokenRequest,
-  renewable: RefreshRecord | null,
-): Promise<AuthToken> => {
-  if (!renewable) return fetchRefreshableQORToken({ ...params, ...(await signatureFor(params)) })
+const requestToken = async (params: TokenRequest): Promise<AuthToken> => {
+  const { refreshToken, ...afresh } = params
+  if (!refreshToken) return fetchRefreshableQORToken({ ...params, ...(await signatureFor(params)) })
   try {
-    const { refreshToken } = renewable
-    return await fetchRefreshableQORRefreshToken({ ...params, refreshToken })
+    return await fetchRefreshableQORRefreshToken(params)
   } catch (error) {
     // Nobody is signed out by it when a device without a user starts afresh.
     const isRefused = error instanceof IdentityServiceError && error.isRefusal
     if (params.uid || !isRefused) throw error
-    return requestToken(params, null)
+    return requestToken(afresh)
   }
 }
 
-/** Asks for a new token, or renews the last one, and stores it. */
-export const getRefreshableQORTokenSync = async ({
-  refreshToken,
-  askedAt = removalsSoFar(),
-  ...params
-}: NewTokenParams): Promise<AuthToken> => {
-  const token = await requestToken(params, refreshToken)
-  const { QORTokenKey } = params
-  await saveToken({ QORTokenKey, token, askedAt })
-  await saveRefreshToken({ QORTokenKey, token, askedAt })
-  return token
-}
+/** Asks for a new token, or renews the last one, and stores it; callers at once share the request. */
+export const getRefreshableQORTokenSync = synchronizedPromise(
+  async ({ askedAt = removalsSoFar(), QORTokenKey, ...request }: NewTokenParams) => {
+    const token = await requestToken(request)
+    await saveToken({ QORTokenKey, token, askedAt })
+    await saveRefreshToken({ QORTokenKey, token, askedAt })
+    return token
+  },
+)
 
 /** The stored token while it is valid for these inputs, else a new one. */
-export const getRefreshableQORToken = synchronizedPromise(async (params: TokenParams) => {
-  const askedAt = removalsSoFar()
-  const { claimsEquals, claimsFromParams } = QORRefreshableToken
-  const claims = claimsFromParams(params)
-  const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
-  const isCurrent = !params.forceRefresh && claimsEquals(claims, renewable?.claims)
-  if (stored && isCurrent) return stored
-  if (stored) await discardToken(params)
-  // What renews a user's token must not serve the device after he has left, nor the reverse.
-  const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
-  return getRefreshableQORTokenSync({
-    ...params,
-    refreshToken: isSameUser ? renewable : null,
-    askedAt,
-  })
-})
+export const getRefreshableQORToken = synchronizedPromise(
+  async ({ refused, ...params }: TokenParams) => {
+    const askedAt = removalsSoFar()
+    const { claimsEquals, claimsFromParams } = QORRefreshableToken
+    const claims = claimsFromParams(params)
+    const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
+    const isCurrent = stored?.accessToken !== refused && claimsEquals(claims, renewable?.claims)
+    if (stored && isCurrent) return stored
+    if (stored) await discardToken(params)
+    // What renews a user's token must not serve the device after he has left, nor the reverse.
+    const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
+    return getRefreshableQORTokenSync({
+      ...params,
+      refreshToken: isSameUser ? renewable?.refreshToken : undefined,
+      askedAt,
+    })
+  },
+)

@@ -46,12 +46,17 @@ test("a device without a user gets a token, but nobody's", async () => {
   expect(services.sent[0]?.body).not.toHaveProperty('uid')
 })
 
-test('a token is renewed before it dies', async () => {
+test.each([
+  ['a dying token is renewed', { seconds: 30, ahead: 0 }, true],
+  ['a dying token is renewed, by a clock five minutes slow', { seconds: 30, ahead: 300 }, true],
+  ['a young token is kept, by a clock two hours fast', { seconds: 3600, ahead: -7200 }, false],
+])('%s', async (_name, life, isRenewed) => {
   const getToken = tokensOf({ vuzazad })
-  services.lifetime.seconds = 30
+  Object.assign(services.life, life)
   const { refreshToken } = await getToken()
   expect(await getToken()).toMatchObject({ uid: 'robin' })
-  expect(services.sent.at(-1)).toMatchObject({ path: REFRESH, body: { refreshToken } })
+  const renewals = services.sent.filter(({ path }) => path === REFRESH)
+  expect(renewals.map(({ body }) => body.refreshToken)).toEqual(isRenewed ? [refreshToken] : [])
 })
 
 test("a television provider's sign-in renews the token and tells of the provider", async () => {
@@ -75,7 +80,7 @@ test("a token that was on its way at the sign-out is not the next user's", async
 })
 
 test('a device whose refresh token is refused starts afresh', async () => {
-  services.lifetime.seconds = 30
+  services.life.seconds = 30
   await tokensOf({})()
   services.answers[REFRESH] = () => [401, { message: 'Expired' }]
   await tokensOf({})()

@@ -53,7 +53,7 @@ export const getQORAuthTokenConfig = ({
   ...signature
 }: Identity & Signature) => {
   const identity = { uid: getGigyaUID(userState), ...providerIds(userState), ...signature }
-  return async (): Promise<AuthToken> => {
+  return async (refused?: string): Promise<AuthToken> => {
     try {
       const { qorClientKey, qorClientSecret } = environmentOf(environment)
       const { type } = await currentConnection()
@@ -63,10 +63,12 @@ export const getQORAuthTokenConfig = ({
         clientSecret: qorClientSecret,
         deviceId: getGUID(),
         networkType: type,
+        refused,
         ...identity,
       })
     } catch (error) {
       record('getRefreshableQORToken', error)
+      if (identity.uid && isRefusal(error)) QORAPIConfig.onUserRefused()
       throw error
     }
   }

@@ -121,8 +121,9 @@ export const login =
       dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor, vuzazad } })
     } catch (error) {
       registerTokensOf({ mvpd }, getState())
-      await Promise.allSettled([removeQORAuthToken()])
+      const removal = removeQORAuthToken()
       dispatch({ type: userActions.LOGIN_FAILURE, payload: error })
+      await Promise.allSettled([removal])
       throw error
     }
   }
@@ -168,7 +169,7 @@ const findImpersonated = async (userId: string) => {
 
 /** Lets an administrator see and change the game as another user; the backend checks his right. */
 export const impersonateUser =
-  (userId: string): AppThunk<Promise<void>> =>
+  (userId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch({ type: userActions.IMPERSONATE_USER_PENDING })
     const formerId = VuzazadConfig.getImpersonateUserId()
@@ -177,9 +178,11 @@ export const impersonateUser =
       const impersonateData = await findImpersonated(userId)
       await logOutPushNotifications({ userId })
       dispatch({ type: userActions.IMPERSONATE_USER_SUCCESS, payload: { impersonateData } })
+      return true
     } catch (error) {
       VuzazadConfig.register({ impersonateUserId: formerId })
       dispatch({ type: userActions.IMPERSONATE_USER_FAILURE, payload: error })
+      return false
     }
   }
 

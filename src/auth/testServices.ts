@@ -14,8 +14,15 @@ interface Sent {
 
 const HOUR = 3600
 
-const tokenFor = (uid: unknown, seconds: number, count: number) => {
-  const claims = { exp: Date.now() / 1000 + seconds, ...(uid ? { uid } : undefined) }
+interface Life {
+  seconds: number
+  /** By how many seconds the service's clock is ahead of the device's. */
+  ahead: number
+}
+
+const tokenFor = (uid: unknown, { ahead, seconds }: Life, count: number) => {
+  const iat = Date.now() / 1000 + ahead
+  const claims = { iat, exp: iat + seconds, ...(uid ? { uid } : undefined) }
   return {
     accessToken: `head.${base64Encode(JSON.stringify(claims))}.secret-${count}`,
     refreshToken: `refresh:${uid ?? ''}:${count}`,
@@ -32,16 +39,16 @@ const userOf = (userId: string) => ({
 
 export const createServices = () => {
   const sent: Sent[] = []
-  const lifetime = { seconds: HOUR }
+  const life: Life = { seconds: HOUR, ahead: 0 }
 
   const answers: Record<string, (request: Sent) => Answer | Promise<Answer>> = {
     '/identity/v3/token': ({ body }) => [
       200,
-      tokenFor(body.uidSignature && body.uid, lifetime.seconds, sent.length),
+      tokenFor(body.uidSignature && body.uid, life, sent.length),
     ],
     '/identity/v3/token/refresh': ({ body }) => [
       200,
-      tokenFor(String(body.refreshToken).split(':')[1], lifetime.seconds, sent.length),
+      tokenFor(String(body.refreshToken).split(':')[1], life, sent.length),
     ],
     '/accounts/getAccount': ({ body }) => [
       200,
@@ -54,7 +61,7 @@ export const createServices = () => {
 
   return {
     sent,
-    lifetime,
+    life,
     /** Path → what the service answers; a test may put its own answer there. */
     answers,
     paths: () => sent.map(({ path }) => path),

@@ -60,10 +60,11 @@ export const loadToken = ({ QORTokenKey }: TokenKey) => load<AuthToken>(QORToken
 export const getRefreshToken = ({ QORTokenKey }: TokenKey) =>
   load<RefreshRecord>(refreshKeyOf(QORTokenKey))
 
-export const saveToken = ({ QORTokenKey, token, askedAt = Infinity }: NewToken) => {
-  const expires = Math.max(0, (token.exp ?? 0) * 1000 - Date.now() - MARGIN)
-  return save(QORTokenKey, token, expires, askedAt)
-}
+// The device's clock may be wrong, so that a token's life is counted from its arrival.
+const lifeOf = ({ exp = 0, iat = Date.now() / 1000 }: AuthToken) => (exp - iat) * 1000
+
+export const saveToken = ({ QORTokenKey, token, askedAt = Infinity }: NewToken) =>
+  save(QORTokenKey, token, Math.max(0, lifeOf(token) - MARGIN), askedAt)
 
 /** Keeps what the token can be renewed with, if anything. */
 export const saveRefreshToken = async ({ QORTokenKey, token, askedAt = Infinity }: NewToken) => {

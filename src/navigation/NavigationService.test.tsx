@@ -127,6 +127,24 @@ test.each([
     { name: 'player' },
   ],
   [
+    'a flow closes itself below what has opened since',
+    [() => navigate('trade'), () => push('player', { id: 5 }), () => goBack('trade')],
+    ['home', 'player'],
+    { name: 'player', params: { id: 5 } },
+  ],
+  [
+    'the first screen of a flow closes the flow',
+    [() => navigate('trade'), () => navigate('player'), () => goBack('propose')],
+    ['home', 'player'],
+    { name: 'player' },
+  ],
+  [
+    'a flow that has closed already closes nothing else',
+    [() => navigate('player'), () => goBack('trade')],
+    ['home', 'player'],
+    { name: 'player' },
+  ],
+  [
     'a route takes the place of another',
     [() => navigate('player'), () => replace('trade')],
     ['home', 'trade'],

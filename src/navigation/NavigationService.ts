@@ -5,6 +5,7 @@ import {
   type Route,
   StackActions,
 } from '@react-navigation/native'
+import { closeRoute } from './closeRoute'
 
 export type NavigationContainer = NavigationContainerRef<ParamListBase>
 
@@ -35,9 +36,12 @@ export const NavigationService = {
   popToTop() {
     container?.dispatch(StackActions.popToTop())
   },
+  /** With the name of a route, closes that one, even if others have opened above it. */
   goBack(source?: string) {
-    if (source) container?.dispatch({ type: 'GO_BACK', source })
-    else if (container?.canGoBack()) container.goBack()
+    const state = container?.getRootState()
+    const close = source && state && closeRoute(state, source)
+    if (close) container?.dispatch(close)
+    else if (!source && container?.canGoBack()) container.goBack()
   },
   reset({ index, routes }: Pick<NavigationState, 'index' | 'routes'>) {
     container?.dispatch((state) => ({ type: 'RESET', payload: { ...state, index, routes } }))

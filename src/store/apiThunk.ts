@@ -1,5 +1,7 @@
+import { getUserId } from '@/auth/userSelectors'
 import { actionCacheClear, actionCachePending, actionCacheSuccess } from './actionCacheSlice'
 import type { Manner } from './asyncAction'
+import { perStore } from './perStore'
 import type { AppThunk } from './types'
 
 const TEN_SECONDS = 10000
@@ -19,14 +21,8 @@ interface Run {
   readonly outcome: Promise<boolean>
 }
 
-/** What is under way, by the state reader of its store. */
-const runs = new WeakMap<object, Map<string, Run>>()
-
-const runsOf = (getState: object) => {
-  const held = runs.get(getState) ?? new Map<string, Run>()
-  runs.set(getState, held)
-  return held
-}
+/** What is under way, by key. */
+const runsOf = perStore<Run>()
 
 /**
  * Runs an asynchronous action at most once within its time to live, and says whether it worked.
@@ -36,25 +32,37 @@ export const createApiThunk =
   (action: CachedAction): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { key, manner, thunk, ttl = TEN_SECONDS } = action
-    const underWay = runsOf(getState)
+    const runs = runsOf(getState)
     const last = getState().actionCacheState.cache[key]
-    const running = last === 'pending' ? underWay.get(key) : undefined
+    const running = last === 'pending' ? runs.get(key) : undefined
     if (running) {
+      const owner = getUserId(getState().userState)
       const hasWorked = await running.outcome
-      // Of a quiet run's failure nobody has heard, and without a time to live only a new run counts.
-      const isEnough = hasWorked ? ttl > 0 : running.manner === manner
-      return isEnough ? hasWorked : dispatch(createApiThunk(action))
+      // Of a quiet run's failure nobody has heard, so whoever wants to hear of it asks himself.
+      const isUntold = !hasWorked && running.manner === 'quietly' && manner !== 'quietly'
+      const isSameUser = getUserId(getState().userState) === owner
+      return isUntold && isSameUser ? dispatch(createApiThunk(action)) : hasWorked
     }
     if (typeof last === 'number' && ttl > 0 && Date.now() <= last + ttl) return true
 
+    let end = (_hasWorked: boolean): void => undefined
+    const outcome = new Promise<boolean>((resolve) => {
+      end = resolve
+    })
+    const own = { manner, outcome }
+    // Before anybody hears of it, since whoever does may ask for the same.
+    runs.set(key, own)
     const run = async () => {
       dispatch(actionCachePending(key))
-      // What escapes an operation has been told by it.
-      const hasWorked = await dispatch(thunk).catch(() => false)
-      dispatch(hasWorked ? actionCacheSuccess(key, hasWorked) : actionCacheClear(key))
-      return hasWorked
+      return dispatch(thunk)
     }
-    const own = { manner, outcome: run() }
-    underWay.set(key, own)
-    return own.outcome
+    // What escapes an operation has been told by it.
+    const hasWorked = await run().catch(() => false)
+    end(hasWorked)
+    // Another user may have begun a run of his own meanwhile.
+    if (runs.get(key) === own) {
+      runs.delete(key)
+      dispatch(hasWorked ? actionCacheSuccess(key, hasWorked) : actionCacheClear(key))
+    }
+    return hasWorked
   }

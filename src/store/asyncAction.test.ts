@@ -39,19 +39,28 @@ test('a reply that comes after the user has signed out reaches nobody', async ()
   expect(getState().leagueState.leagues ?? {}).toEqual({})
 })
 
-test('an older answer for what a newer call fills counts no more, and ends as that one does', async () => {
-  const { dispatch, getState } = createVuzazadStore()
-  const waiting: ((reply: object) => void)[] = []
+test.each([
+  ['an older answer counts no more', ['a 1', 'b 1'], ['b 1']],
+  [
+    'a list’s pages outdate neither it nor each other',
+    ['a 1', 'a 2', 'a 3'],
+    ['a 3', 'a 2', 'a 1'],
+  ],
+  ['another list outdates every page', ['a 1', 'a 2', 'b 1', 'b 2'], ['b 2', 'b 1']],
+])('of what is asked for anew, %s', async (_name, asked, taken) => {
+  const { dispatch } = createVuzazadStore()
+  const waiting: (() => void)[] = []
+  const answers: string[] = []
   const load = asyncAction({
-    types: operationTypes(leagueActions, 'GET_USER_LEAGUES'),
+    types: operationTypes(leagueActions, 'GET_LEAGUE_TEAMS'),
     withToken: false,
-    call: (_leagueId: string) => new Promise<object>((resolve) => waiting.push(resolve)),
-    toPayload: (leaguesResponse) => ({ leaguesResponse }),
+    call: (page: string) => new Promise<string>((resolve) => waiting.push(() => resolve(page))),
+    toPayload: (page) => answers.push(page),
     newestOf: () => 'the list',
+    isNextPage: (page) => !page.endsWith('1'),
   })
-  const calls = [dispatch(load('older')), dispatch(load('newer'))]
-  waiting[1]?.(leaguesOf('newer'))
-  waiting[0]?.(leaguesOf('older'))
-  expect(await Promise.all(calls)).toEqual([true, true])
-  expect(getState().leagueState.leagues?.[5]?.name).toBe('newer')
+  const calls = asked.map((page) => dispatch(load(page)))
+  for (const answer of waiting.toReversed()) answer()
+  expect(await Promise.all(calls)).toEqual(asked.map(() => true))
+  expect(answers).toEqual(taken)
 })

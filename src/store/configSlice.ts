@@ -1,5 +1,5 @@
 import { configActions } from './actionTypes/config'
-import { pendingOnForeground, sliceReducer } from './sliceReducer'
+import { operations, sliceReducer } from './sliceReducer'
 
 interface Place {
   readonly country?: string | undefined
@@ -26,22 +26,21 @@ export const getInitialConfigState = (): ConfigState => ({
 
 export const configReducer = sliceReducer<ConfigState>({
   initial: getInitialConfigState,
+  operations: operations(configActions, {
+    GET_BOOTSTRAP: {
+      pending: ({ error: _cleared, ...state }) => state,
+      success: (state, { bootstrap }: { readonly bootstrap: Bootstrap }) => ({
+        ...state,
+        bootstrap,
+      }),
+      failure: (state, error: unknown) => ({ ...state, bootstrap: null, error }),
+    },
+  }),
   on: {
-    [configActions.GET_BOOTSTRAP_PENDING]: ({ error: _cleared, ...state }) => state,
-    [configActions.GET_BOOTSTRAP_SUCCESS]: (
-      state,
-      { bootstrap }: { readonly bootstrap: Bootstrap },
-    ) => ({ ...state, bootstrap }),
-    [configActions.GET_BOOTSTRAP_FAILURE]: (state, error: unknown) => ({
-      ...state,
-      bootstrap: null,
-      error,
-    }),
     [configActions.SET_COUNTRY_SUCCESS]: (state, { code }: { readonly code: string }) => ({
       ...state,
       bootstrap: { ...state.bootstrap, geo: { ...state.bootstrap?.geo, country: code } },
     }),
   },
   becomes: { [configActions.SET_COUNTRY_SUCCESS]: null },
-  foreground: pendingOnForeground(configActions, ['GET_BOOTSTRAP']),
 })

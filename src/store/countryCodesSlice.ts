@@ -1,6 +1,6 @@
 import { countryCodesActions } from './actionTypes/countryCodes'
 import { textOfError } from './errors'
-import { sliceReducer } from './sliceReducer'
+import { operations, sliceReducer } from './sliceReducer'
 
 export interface CountryCodesState {
   readonly status: string
@@ -11,22 +11,23 @@ export interface CountryCodesState {
 
 export const countryCodesReducer = sliceReducer<CountryCodesState>({
   initial: () => ({ status: 'start' }),
-  on: {
-    [countryCodesActions.GET_COUNTRY_CODES_PENDING]: ({ error: _cleared, ...state }) => state,
-    [countryCodesActions.GET_COUNTRY_CODES_SUCCESS]: (
-      state,
-      { countryCodes }: { readonly countryCodes: readonly string[] },
-    ) => ({ ...state, countryCodes }),
-    [countryCodesActions.GET_COUNTRY_CODES_FAILURE]: (state, error: unknown) => ({
-      ...state,
-      countryCodes: null,
-      error: textOfError(error),
-    }),
-  },
+  operations: operations(countryCodesActions, {
+    GET_COUNTRY_CODES: {
+      pending: ({ error: _cleared, ...state }) => state,
+      success: (state, { countryCodes }: { readonly countryCodes: readonly string[] }) => ({
+        ...state,
+        countryCodes,
+      }),
+      failure: (state, error: unknown) => ({
+        ...state,
+        countryCodes: null,
+        error: textOfError(error),
+      }),
+    },
+  }),
   becomes: {
     [countryCodesActions.GET_COUNTRY_CODES_PENDING]: 'pending',
     [countryCodesActions.GET_COUNTRY_CODES_SUCCESS]: 'success',
     [countryCodesActions.GET_COUNTRY_CODES_FAILURE]: 'failure',
   },
-  foreground: { pending: 'failure' },
 })

@@ -1,6 +1,6 @@
 import { currentActions } from './actionTypes/current'
 import { textOfError } from './errors'
-import { sliceReducer } from './sliceReducer'
+import { operations, sliceReducer } from './sliceReducer'
 
 interface Default<Value> {
   readonly default?: Value | undefined
@@ -24,18 +24,23 @@ export const getInitialCurrentState = (): CurrentState => ({ ...UNKNOWN_WEEK, st
 
 export const currentReducer = sliceReducer<CurrentState>({
   initial: getInitialCurrentState,
-  on: {
-    [currentActions.GET_SEASON_PENDING]: ({ error: _cleared, ...state }) => state,
-    [currentActions.GET_SEASON_SUCCESS]: (
-      state,
-      { currentSeason, currentSeasonType, currentWeek }: CurrentWeek,
-    ) => ({ ...state, currentSeason, currentSeasonType, currentWeek }),
-    [currentActions.GET_SEASON_FAILURE]: (state, error: unknown) => ({
-      ...state,
-      ...UNKNOWN_WEEK,
-      error: textOfError(error),
-    }),
-  },
+  operations: operations(currentActions, {
+    GET_SEASON: {
+      pending: ({ error: _cleared, ...state }) => state,
+      success: (state, { currentSeason, currentSeasonType, currentWeek }: CurrentWeek) => ({
+        ...state,
+        currentSeason,
+        currentSeasonType,
+        currentWeek,
+      }),
+      failure: (state, error: unknown) => ({
+        ...state,
+        ...UNKNOWN_WEEK,
+        error: textOfError(error),
+      }),
+      onReturn: null,
+    },
+  }),
   becomes: {
     [currentActions.GET_SEASON_PENDING]: 'pending',
     [currentActions.GET_SEASON_SUCCESS]: 'success',

@@ -1,5 +1,5 @@
 import { listActions } from './actionTypes/list'
-import { pendingOnForeground, sliceReducer } from './sliceReducer'
+import { operations, sliceReducer } from './sliceReducer'
 
 interface LoadedList {
   readonly total: number
@@ -29,20 +29,20 @@ const withPage = (held: LoadedList | null | undefined, { data, pager }: Page['da
 
 export const listReducer = sliceReducer<ListState>({
   initial: getInitialListState,
-  on: {
-    [listActions.GET_LIST_SUCCESS]: (state, page: Page | undefined) =>
-      page
-        ? {
-            ...state,
-            lists: {
-              ...state.lists,
-              [page.listKey]: withPage(state.lists[page.listKey], page.data),
-            },
-          }
-        : state,
-    [listActions.GET_LIST_FAILURE]: (state, failed: Pick<Page, 'listKey'> | undefined) =>
-      failed ? { ...state, lists: { ...state.lists, [failed.listKey]: null } } : state,
-  },
-  statuses: [listActions.GET_LIST_PENDING],
-  foreground: pendingOnForeground(listActions, ['GET_LIST']),
+  operations: operations(listActions, {
+    GET_LIST: {
+      success: (state, page: Page | undefined) =>
+        page
+          ? {
+              ...state,
+              lists: {
+                ...state.lists,
+                [page.listKey]: withPage(state.lists[page.listKey], page.data),
+              },
+            }
+          : state,
+      failure: (state, failed: Pick<Page, 'listKey'> | undefined) =>
+        failed ? { ...state, lists: { ...state.lists, [failed.listKey]: null } } : state,
+    },
+  }),
 })

@@ -75,6 +75,46 @@ test('a restart keeps the user and his choices, not the state of requests', asyn
   })
 })
 
+test('what two tabs change side by side stays, and a sign-out in one is one for both', async () => {
+  const { dispatch } = await launch()
+  dispatch(signIn)
+  await settled()
+  const [here, there] = [await launch(), await launch()]
+  const savePreference = (payload: object) => ({
+    type: userPreferenceActions.SAVE_PREFERENCE_SUCCESS,
+    payload,
+  })
+  here.dispatch({ type: userActions.UPDATE_LANGUAGE, payload: { language: 'es' } })
+  here.dispatch(setLeagueId('7'))
+  here.dispatch(savePreference({ sort: 'rank' }))
+  await settled()
+  there.dispatch({
+    type: userActions.UPDATE_CLOSED_CAPTIONING,
+    payload: { closedCaptioning: true },
+  })
+  there.dispatch(savePreference({ view: 'list' }))
+  there.dispatch(watchStory)
+  await settled()
+  expect((await launch()).getState()).toMatchObject({
+    selectedState: { leagueId: '7' },
+    userPreferenceState: { preferences: { sort: 'rank', view: 'list' } },
+    userState: { closedCaptioning: true, language: 'es', vuzazad },
+  })
+
+  there.dispatch({ type: userActions.LOGOUT_SUCCESS })
+  for (const { PURGE_ALL } of [selectedActions, playerActions, userPreferenceActions]) {
+    there.dispatch({ type: PURGE_ALL })
+  }
+  await settled()
+  const { playerVideosState, selectedState, userPreferenceState, userState } = (
+    await launch()
+  ).getState()
+  expect(selectedState).toEqual({ status: 'start' })
+  expect(userState).toEqual({ language: 'es', status: 'start' })
+  expect(playerVideosState.watchedStoryVideos).toEqual({})
+  expect(userPreferenceState.preferences).toBeNull()
+})
+
 test('the user’s record lies in the encrypted store alone', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)

@@ -3,7 +3,10 @@ import { onStoredElsewhere } from '@/platform/storage/otherTabs'
 import { secureStorage } from '@/platform/storage/secureStorage'
 import { loadStorage, textStorage } from '@/platform/storage/storage'
 import { restartApp } from '@/platform/system/restart'
-import { recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
+import { objectEqualityCheck } from '@/util/memoize'
+import { parseJson } from '@/util/parseJson'
+import { type ReplyRecord, recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
 import type { AppAction, RootState } from './types'
 
 /** Slice key → those of its fields that outlive a restart. */
@@ -43,7 +46,7 @@ const STORED_PARTS: readonly StoredPart[] = [
 const RESTORE = 'PERSISTENCE_RESTORE'
 
 // The last run's requests are gone, and its week has probably passed.
-const afterRestart = (slice: Readonly<Record<string, unknown>>) => ({
+const afterRestart = (slice: ReplyRecord) => ({
   ...slice,
   ...(slice.status ? { status: 'start' } : undefined),
   ...(slice.leagueId && slice.week ? { week: null } : undefined),
@@ -63,24 +66,51 @@ export const restorable =
   }
 
 const readPart = async ({ key, pick, storage }: StoredPart, state: RootState) => {
-  const text = await storage.getItem(key)
-  const stored: unknown = text ? JSON.parse(text) : undefined
+  const stored = parseJson(await storage.getItem(key))
   return Object.fromEntries(Object.keys(pick(state)).map((name) => [name, recordAt(stored, name)]))
 }
 
+/** Several tabs change their members apart; whatever else has changed is written as a whole. */
+const SHARED_RECORDS: ReadonlySet<string> = new Set([
+  'userState',
+  'userPreferenceState',
+  'preferences',
+  'playerVideosState',
+  'watchedStoryVideos',
+])
+
+/** Lays what has changed here over what is stored, where another tab may have written since. */
+const withChanges = (stored: unknown, before: unknown, now: ReplyRecord): ReplyRecord => {
+  const [held, former] = [recordAt(stored), recordAt(before)]
+  const changes = Object.keys({ ...former, ...now })
+    .filter((name) => former[name] !== now[name])
+    .map((name) => {
+      const value = now[name]
+      // A record without members has been emptied, for all tabs.
+      const isShared = SHARED_RECORDS.has(name) && isRecord(value) && Object.keys(value).length > 0
+      return [name, isShared ? withChanges(held[name], former[name], value) : value]
+    })
+  return { ...held, ...Object.fromEntries(changes) }
+}
+
+const isSame = (before: ReplyRecord, now: ReplyRecord) =>
+  Object.keys(now).every((name) => objectEqualityCheck(before[name], now[name]))
+
 /** Writes the part whenever it has changed; changes during a write are written together after it. */
 const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: StoredPart) => {
-  const currentText = () => JSON.stringify(pick(store.getState()))
-  let savedText = currentText()
+  const current = (): ReplyRecord => ({ ...pick(store.getState()) })
+  let saved = current()
   let isSaving = false
 
   const save = async () => {
     if (isSaving) return
     isSaving = true
     try {
-      for (let text = currentText(); text !== savedText; text = currentText()) {
-        await storage.setItem(key, text)
-        savedText = text
+      while (!isSame(saved, current())) {
+        const stored = parseJson(await storage.getItem(key))
+        const now = current()
+        await storage.setItem(key, JSON.stringify(withChanges(stored, saved, now)))
+        saved = now
       }
     } finally {
       isSaving = false
@@ -96,7 +126,7 @@ const userIdIn = (state: unknown) =>
 /** Whoever signs in or out in one tab does so in all: the others start anew with what it stored. */
 const followOtherTabs = (store: Store<RootState, AppAction>, stopSaving: () => void) =>
   onStoredElsewhere(ROOT, (text) => {
-    if (userIdIn(JSON.parse(text ?? '{}')) === userIdIn(store.getState())) return
+    if (userIdIn(parseJson(text)) === userIdIn(store.getState())) return
     stopSaving()
     restartApp()
   })

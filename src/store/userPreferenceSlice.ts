@@ -1,5 +1,5 @@
 import { userPreferenceActions } from './actionTypes/userPreference'
-import { pendingOnForeground, sliceReducer } from './sliceReducer'
+import { operations, sliceReducer } from './sliceReducer'
 
 interface VisitorIds {
   readonly marketingCloudId?: string | undefined
@@ -46,29 +46,29 @@ const takeOptIn = (state: State, { notificationOptInDisplayed }: OptIn): State =
 
 export const userPreferenceReducer = sliceReducer<State>({
   initial: getInitialUserPreferenceState,
+  operations: operations(userPreferenceActions, {
+    CHECK_LOCATION_SERVICES_ACCESS: {
+      success: (state) => ({ ...state, locationOptInStatus: true }),
+      failure: (state) => ({ ...state, locationOptInStatus: false }),
+      onReturn: null,
+    },
+    SAVE_NOTIFICATION_OPT_IN_DISPLAYED: {
+      pending: optInShown,
+      success: optInShown,
+      failure: optInShown,
+    },
+    CHECK_NOTIFICATION_OPT_IN_DISPLAYED: { success: takeOptIn, failure: takeOptIn },
+    GET_PUSH_NOTIFICATION_TAGS: { success: take('pushNotificationTags') },
+    GET_DISMISSED_SITE_MESSAGE: { success: take('dismissedSiteMessages') },
+    SAVE_DISMISSED_SITE_MESSAGE: { success: take('dismissedSiteMessages') },
+  }),
   on: {
-    [userPreferenceActions.CHECK_LOCATION_SERVICES_ACCESS_SUCCESS]: (state) => ({
-      ...state,
-      locationOptInStatus: true,
-    }),
-    [userPreferenceActions.CHECK_LOCATION_SERVICES_ACCESS_FAILURE]: (state) => ({
-      ...state,
-      locationOptInStatus: false,
-    }),
-    [userPreferenceActions.SAVE_NOTIFICATION_OPT_IN_DISPLAYED_PENDING]: optInShown,
-    [userPreferenceActions.SAVE_NOTIFICATION_OPT_IN_DISPLAYED_SUCCESS]: optInShown,
-    [userPreferenceActions.SAVE_NOTIFICATION_OPT_IN_DISPLAYED_FAILURE]: optInShown,
-    [userPreferenceActions.CHECK_NOTIFICATION_OPT_IN_DISPLAYED_SUCCESS]: takeOptIn,
-    [userPreferenceActions.CHECK_NOTIFICATION_OPT_IN_DISPLAYED_FAILURE]: takeOptIn,
-    [userPreferenceActions.GET_PUSH_NOTIFICATION_TAGS_SUCCESS]: take('pushNotificationTags'),
     [userPreferenceActions.UPDATE_ADOBE_TRACKING_VALUES_SUCCESS]: take('adobeTracking'),
     [userPreferenceActions.INCREMENT_APP_OPENED_SUCCESS]: (state) => ({
       ...state,
       numberTimesOpened: state.numberTimesOpened + 1,
     }),
     [userPreferenceActions.UPDATE_CONNECTION_TYPE_SUCCESS]: take('connectionType'),
-    [userPreferenceActions.GET_DISMISSED_SITE_MESSAGE_SUCCESS]: take('dismissedSiteMessages'),
-    [userPreferenceActions.SAVE_DISMISSED_SITE_MESSAGE_SUCCESS]: take('dismissedSiteMessages'),
     [userPreferenceActions.SAVE_PREFERENCE_SUCCESS]: (
       state,
       preferences: Readonly<Record<string, unknown>>,
@@ -80,21 +80,4 @@ export const userPreferenceReducer = sliceReducer<State>({
       pushNotificationTags: null,
     }),
   },
-  statuses: [
-    userPreferenceActions.CHECK_LOCATION_SERVICES_ACCESS_PENDING,
-    userPreferenceActions.CHECK_NOTIFICATION_OPT_IN_DISPLAYED_PENDING,
-    userPreferenceActions.GET_PUSH_NOTIFICATION_TAGS_PENDING,
-    userPreferenceActions.GET_PUSH_NOTIFICATION_TAGS_FAILURE,
-    userPreferenceActions.GET_DISMISSED_SITE_MESSAGE_PENDING,
-    userPreferenceActions.GET_DISMISSED_SITE_MESSAGE_FAILURE,
-    userPreferenceActions.SAVE_DISMISSED_SITE_MESSAGE_PENDING,
-    userPreferenceActions.SAVE_DISMISSED_SITE_MESSAGE_FAILURE,
-  ],
-  foreground: pendingOnForeground(userPreferenceActions, [
-    'SAVE_NOTIFICATION_OPT_IN_DISPLAYED',
-    'CHECK_NOTIFICATION_OPT_IN_DISPLAYED',
-    'GET_PUSH_NOTIFICATION_TAGS',
-    'GET_DISMISSED_SITE_MESSAGE',
-    'SAVE_DISMISSED_SITE_MESSAGE',
-  ]),
 })

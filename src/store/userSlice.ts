@@ -1,6 +1,6 @@
 import type { AccountProfile, Mvpd, VuzazadUserRecord } from '@/auth/userRecords'
 import { userActions } from './actionTypes/user'
-import { sliceReducer } from './sliceReducer'
+import { operations, sliceReducer } from './sliceReducer'
 
 /** Why a sign-in failed, or what is wrong with the user to act as. */
 interface UserErrors {
@@ -33,35 +33,35 @@ const withoutUser = ({ qor, vuzazad, ...state }: UserState): UserState => state
 /** The signed-in user and his choices. */
 export const userReducer = sliceReducer<UserState>({
   initial: getInitialUserState,
+  operations: operations(userActions, {
+    LOGIN: {
+      pending: withoutErrors,
+      success: (state, { qor, vuzazad }: SignedIn) => ({ ...state, qor, vuzazad }),
+      failure: (state, errors: UserErrors) => ({ ...withoutUser(state), errors }),
+      onReturn: null,
+    },
+    IMPERSONATE_USER: {
+      pending: withoutErrors,
+      success: (state, { impersonateData }: { readonly impersonateData: VuzazadUserRecord }) => ({
+        ...state,
+        vuzazad: {
+          ...impersonateData,
+          loginUser: { ...impersonateData.loginUser, isImpersonatingUser: true },
+        },
+      }),
+      failure: (state, failure: UserErrors) => ({
+        ...state,
+        // A request's own failure has no words for the user.
+        errors: { username: 'status' in failure ? undefined : failure.message },
+      }),
+      onReturn: null,
+    },
+    LOGOUT: {
+      pending: withoutErrors,
+      success: ({ closedCaptioning, ...state }) => withoutUser(state),
+    },
+  }),
   on: {
-    [userActions.LOGIN_PENDING]: withoutErrors,
-    [userActions.LOGIN_SUCCESS]: (state, { qor, vuzazad }: SignedIn) => ({
-      ...state,
-      qor,
-      vuzazad,
-    }),
-    [userActions.LOGIN_FAILURE]: (state, errors: UserErrors) => ({
-      ...withoutUser(state),
-      errors,
-    }),
-    [userActions.IMPERSONATE_USER_PENDING]: withoutErrors,
-    [userActions.IMPERSONATE_USER_SUCCESS]: (
-      state,
-      { impersonateData }: { readonly impersonateData: VuzazadUserRecord },
-    ) => ({
-      ...state,
-      vuzazad: {
-        ...impersonateData,
-        loginUser: { ...impersonateData.loginUser, isImpersonatingUser: true },
-      },
-    }),
-    [userActions.IMPERSONATE_USER_FAILURE]: (state, failure: UserErrors) => ({
-      ...state,
-      // A request's own failure has no words for the user.
-      errors: { username: 'status' in failure ? undefined : failure.message },
-    }),
-    [userActions.LOGOUT_PENDING]: withoutErrors,
-    [userActions.LOGOUT_SUCCESS]: ({ closedCaptioning, ...state }) => withoutUser(state),
     [userActions.PURGE_ERRORS]: withoutErrors,
     [userActions.UPDATE_APP_TRACKING_REQUESTED]: (state, appTrackingTransparency: unknown) => ({
       ...state,
@@ -80,7 +80,5 @@ export const userReducer = sliceReducer<UserState>({
       mvpd,
     }),
   },
-  statuses: [userActions.LOGOUT_FAILURE],
   becomes: { [userActions.UPDATE_APP_TRACKING_REQUESTED]: null },
-  foreground: { [userActions.LOGOUT_PENDING]: userActions.LOGOUT_FAILURE },
 })

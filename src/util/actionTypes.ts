@@ -35,9 +35,10 @@ export interface OperationTypes {
   readonly failure: string
 }
 
-export const operationTypes = <Table extends Readonly<Record<string, string>>>(
-  table: Table,
-  operation: OperationOf<Table> & string,
+/** The types of an operation whose name is known only at run time. */
+export const typesOfOperation = (
+  table: Readonly<Record<string, string>>,
+  operation: string,
 ): OperationTypes => {
   const typeOf = (phase: Phase) => {
     const type = table[`${operation}_${phase}`]
@@ -46,3 +47,8 @@ export const operationTypes = <Table extends Readonly<Record<string, string>>>(
   }
   return { pending: typeOf('PENDING'), success: typeOf('SUCCESS'), failure: typeOf('FAILURE') }
 }
+
+export const operationTypes = <Table extends Readonly<Record<string, string>>>(
+  table: Table,
+  operation: OperationOf<Table> & string,
+) => typesOfOperation(table, operation)

@@ -19,7 +19,8 @@ const readIn = (zone: string): string[] =>
   )
 
 test.each([
-  ['Pacific/Honolulu', '2:00 AM GMT-10'],
+  ['America/New_York', '8:00 AM EDT'],
+  ['Pacific/Honolulu', '2:00 AM HST'],
   ['Europe/London', '1:00 PM GMT+1'],
   ['Pacific/Kiritimati', '2:00 AM GMT+14'],
 ])('a saved draft date is the same day in %s, and a time is the local one', (zone, time) => {

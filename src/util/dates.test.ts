@@ -1,4 +1,4 @@
-import { formatDate, parseDate } from './dates'
+import { formatDate } from './dates'
 
 const KICKOFF = new Date(2026, 9, 25, 13, 5)
 
@@ -13,9 +13,6 @@ test.each([
   expect(formatDate(value, 'EEE h:mma')).toBe(text)
 })
 
-test('reads a text by its own pattern, and nothing else', () => {
-  const pattern = 'EEE MMM dd HH:mm:ss xx yyyy'
-  const sent = parseDate('Sun Oct 25 13:05:00 -0400 2026', pattern)
-  expect(sent?.toISOString()).toBe('2026-10-25T17:05:00.000Z')
-  expect(parseDate('25.10.2026', pattern)).toBeNull()
+test('takes no letter of a quoted word for a time zone', () => {
+  expect(formatDate(KICKOFF, "'Blitz at' h:mm")).toBe('Blitz at 1:05')
 })

@@ -1,24 +1,28 @@
 import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
-import { parse } from 'date-fns/parse'
 import { toDate } from 'date-fns/toDate'
 
 export type DateLike = Date | number | string | null | undefined
 
-/** The date that a value gives (a text by the pattern, if there is one), or null for none. */
-export const parseDate = (value: DateLike, pattern?: string) => {
+/** The date that a value gives, or null for none. */
+export const parseDate = (value: DateLike) => {
   if (value === null || value === undefined || value === '') return null
-  const date =
-    typeof value === 'string'
-      ? pattern
-        ? parse(value, pattern, new Date())
-        : new Date(value)
-      : toDate(value)
+  const date = typeof value === 'string' ? new Date(value) : toDate(value)
   return isValid(date) ? date : null
 }
 
-/** The date written by a pattern, such as "EEE h:mma"; "" for what can't be read as a date. */
+const zoneName = (date: Date) =>
+  date.toLocaleDateString('en-US', { timeZoneName: 'short' }).split(' ').at(-1)
+
+/**
+ * The date written by a pattern, such as "EEE h:mma"; "" for what can't be read as a date. For "z"
+ * the library knows only "GMT-5", and the system "EST".
+ */
 export const formatDate = (value: DateLike, pattern: string) => {
   const date = parseDate(value)
-  return date ? format(date, pattern) : ''
+  if (!date) return ''
+  const named = pattern.replace(/'[^']*'|z+/g, (part) =>
+    part.startsWith('z') ? `'${zoneName(date)}'` : part,
+  )
+  return format(date, named)
 }

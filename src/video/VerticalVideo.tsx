@@ -22,7 +22,7 @@ export type VerticalVideoProps = Partial<Context> & {
   )
 
 const VerticalPlayer = onDemand(
-  async () => (await import('./vertical/VerticalPlayer')).VerticalPlayer,
+  async () => (await import('./players')).VerticalPlayer,
   PlayerLoading,
 )
 

@@ -25,10 +25,7 @@ export interface VideoProps {
   readonly onDock?: (() => void) | undefined
 }
 
-const WidePlayer = onDemand(
-  async () => (await import('./wide/WidePlayer')).WidePlayer,
-  PlayerLoading,
-)
+const WidePlayer = onDemand(async () => (await import('./players')).WidePlayer, PlayerLoading)
 
 /** Plays videos over the whole screen for as long as it is drawn. */
 export const Video = (props: VideoProps) =>

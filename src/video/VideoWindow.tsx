@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
-import { closeOnBack } from '@/platform/system/browserHistory'
+import { Layer } from '@/platform/views/layer'
 import { windowLayer } from '@/platform/views/touches'
 import { presentedVideo } from './presentedVideo'
 
@@ -15,18 +15,12 @@ interface Props {
 export const VideoWindow = ({ children, label, onClose }: PropsWithChildren<Props>) => {
   const close = useEffectEvent(onClose)
   useEffect(() => presentedVideo.present(() => close()), [])
-  useEffect(() => closeOnBack(() => close()), [])
   return (
-    <Modal
-      accessibilityLabel={label}
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      statusBarTranslucent
-    >
+    <Layer accessibilityLabel={label} onClose={onClose}>
       <View {...windowLayer} style={styles.window}>
         {children}
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

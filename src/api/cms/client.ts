@@ -1,4 +1,4 @@
-import { httpRequest } from '@/platform/network/http'
+import { authorizedRequest } from '@/auth/authorizedRequest'
 import { isRecord } from '@/util/values'
 import { apiProdPath, METHOD_TYPES } from '../gateway/gatewayConstants'
 
@@ -70,12 +70,10 @@ class InstanceService {
   async requestInstanceData(request: InstanceRequest): Promise<unknown> {
     const query = encodeURIComponent(`query{${buildViewer(request)}}`)
     const variables = encodeURIComponent(buildVariables(request))
-    const reply = await httpRequest(`${buildURL()}?query=${query}&variables=${variables}`, {
+    const address = `${buildURL()}?query=${query}&variables=${variables}`
+    const reply = await authorizedRequest(request.clientToken, address, {
       method: METHOD_TYPES.GET,
-      headers: {
-        Authorization: `Bearer ${request.clientToken.accessToken ?? ''}`,
-        'Content-Type': 'application/json',
-      },
+      headers: { 'Content-Type': 'application/json' },
     })
     const { status, url } = reply
     if (status >= 200 && status < 300) return reply.json()

@@ -1,3 +1,4 @@
+import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { type HttpReply, type HttpRequest, httpRequest } from '@/platform/network/http'
@@ -204,5 +205,8 @@ interface ApiClass<Api> {
 /** Makes a new object of the class for each call, so that it has the token and address of now. */
 export const apiFactory =
   <Api>(Class: ApiClass<Api>) =>
-  ({ authToken }: Access) =>
-    new Class(new Configuration(getConfiguration({ apiPath: Class.apiPath, authToken })))
+  ({ authToken }: Access) => {
+    const fetchApi: Fetch = (url, init) => authorizedRequest(authToken, url, init)
+    const parameters = getConfiguration({ apiPath: Class.apiPath, authToken })
+    return new Class(new Configuration({ ...parameters, fetchApi }))
+  }

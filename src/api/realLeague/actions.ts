@@ -4,7 +4,7 @@ import { qorActions } from '@/store/actionTypes/qor'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { accessOf, fetchSeasonTeams, fetchWeeks } from './footballData'
+import { accessOf, fetchPresentTeams, fetchWeeks } from './footballData'
 
 /** The real league's present season and week. */
 export const getSeason = asyncAction({
@@ -20,12 +20,7 @@ export const getSeason = asyncAction({
 /** The clubs of the present season. */
 export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
-  call: async (_, { userToken }) => {
-    const access = accessOf(userToken)
-    const { season } = await fetchWeeks(access)
-    if (!season) throw new Error('Invalid current season data')
-    return fetchSeasonTeams(access, season)
-  },
+  call: async (_, { userToken }) => fetchPresentTeams(accessOf(userToken)),
   toPayload: (clubs) => clubs,
 })
 

@@ -49,3 +49,9 @@ export const fetchSeasonTeams = memoizeSuccess(
     return reply.teams.filter(doesExist).map((club) => shapeRecord(CLUB, club))
   },
 )
+
+export const fetchPresentTeams = async (authToken: AuthToken) => {
+  const { season } = await fetchWeeks(authToken)
+  if (!season) throw new Error('Invalid current season data')
+  return fetchSeasonTeams(authToken, season)
+}

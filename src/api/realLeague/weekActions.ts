@@ -56,6 +56,7 @@ const loadGameScores = asyncAction({
   },
   toPayload: (scores) => scores,
   failure: 'silent',
+  newestOf: () => 'the scores',
 })
 
 /** How the games of a week stand; those of the present one unless the week is named. */

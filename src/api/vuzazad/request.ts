@@ -1,5 +1,7 @@
+import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
-import { type HttpRequest, httpRequest } from '@/platform/network/http'
+import type { HttpRequest } from '@/platform/network/http'
+import { sharedReply } from './sharedReplies'
 import { VuzazadConfig } from './VuzazadConfig'
 
 export interface RequestDescription {
@@ -50,18 +52,18 @@ const request = async (
   method: NonNullable<HttpRequest['method']>,
   description: LoadDescription & ChangeDescription,
 ): Promise<unknown> => {
-  const { apiEndpoint, apiVersion, body, params = {}, userToken } = description
+  const { apiEndpoint, apiVersion, body, params = {}, userToken = {} } = description
   const impersonateUserId = VuzazadConfig.getImpersonateUserId()
   const endpoint = `${VuzazadConfig.getApiPath()}/${apiVersion}/${apiEndpoint}`
   const headers = {
-    ...(userToken?.accessToken && { Authorization: `Bearer ${userToken.accessToken}` }),
     ...(impersonateUserId && { 'X-QOR-Razedod-Impersonate-User': impersonateUserId }),
     ...(body !== undefined &&
       !(body instanceof FormData) && { 'Content-Type': 'application/json' }),
     ...(description.resetCache && { 'Cache-Control': 'no-cache' }),
     ...(description.requestTranslations && { 'Accept-Language': VuzazadConfig.getLanguage() }),
   }
-  const reply = await httpRequest(
+  const reply = await authorizedRequest(
+    userToken,
     `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
     { method, headers, body: encoded(body) },
   )
@@ -71,7 +73,8 @@ const request = async (
   throw new VuzazadRequestError(reply.status, data)
 }
 
-export const getRequest = (description: LoadDescription) => request('GET', description)
+export const getRequest = (description: LoadDescription) =>
+  sharedReply(description, () => request('GET', description))
 export const postRequest = (description: ChangeDescription) => request('POST', description)
 export const putRequest = (description: ChangeDescription) => request('PUT', description)
 export const patchRequest = (description: ChangeDescription) => request('PATCH', description)

@@ -32,6 +32,7 @@ test('the ad can be closed some seconds after it has come', () => {
   open()
   wait(6000)
   answer('load')
+  wait(0)
   wait(4900)
   expect(screen.queryByLabelText('Close')).toBeNull()
   wait(200)

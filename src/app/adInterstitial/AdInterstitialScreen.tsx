@@ -1,5 +1,5 @@
 import type { Route } from '@react-navigation/native'
-import { Component } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Bling } from '@/components/ads/Bling'
@@ -9,6 +9,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
 import type { Targeting } from '@/config/ads/targeting'
 import { NavigationService } from '@/navigation/NavigationService'
+import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { decimal, orElse, text } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
@@ -23,69 +24,47 @@ interface Ad {
 
 type Props = Ad & FocusProps
 
-interface State {
-  readonly closeButtonVisible: boolean
-}
+const close = () => NavigationService.goBack()
 
 /** An ad that fills the screen. Without an ad the screen leaves by itself. */
-export class BaseAdInterstitialScreen extends Component<Props, State> {
-  override state: State = { closeButtonVisible: false }
+export const BaseAdInterstitialScreen = (props: Props) => {
+  const { adUnitId, closeDelaySeconds, customTargeting, isFocused } = props
+  const [ad, setAd] = useState<'awaited' | 'shown' | 'missing'>('awaited')
+  const [canBeClosed, setCanBeClosed] = useState(false)
 
-  private hasLeft = false
-  private timer: ReturnType<typeof setTimeout> | undefined
+  useEffect(() => {
+    if (ad !== 'shown') return
+    const timer = setTimeout(() => setCanBeClosed(true), closeDelaySeconds * 1000)
+    return () => clearTimeout(timer)
+  }, [ad, closeDelaySeconds])
+  useShown(isFocused && ad === 'missing', close)
 
-  override componentDidMount() {
-    this.hasLeft = false
-  }
-
-  override componentWillUnmount() {
-    this.hasLeft = true
-    clearTimeout(this.timer)
-  }
-
-  private readonly onAdLoaded = () => {
-    if (this.hasLeft) return
-    clearTimeout(this.timer)
-    const showCloseButton = () => this.setState({ closeButtonVisible: true })
-    this.timer = setTimeout(showCloseButton, this.props.closeDelaySeconds * 1000)
-  }
-
-  // The user may have left already, and would lose the screen that he went to.
-  private readonly onAdFailedToLoad = () => {
-    if (!this.hasLeft && this.props.isFocused) this.onClose()
-  }
-
-  private readonly onClose = () => NavigationService.goBack()
-
-  override render() {
-    const { adUnitId, customTargeting } = this.props
-    return (
-      <View style={styles.container}>
-        <SafeAreaView edges={['top', 'left', 'right']} mode="margin" style={styles.content}>
-          <Bling
-            adUnitId={adUnitId}
-            customTargeting={customTargeting}
-            interstitial
-            onAdFailedToLoad={this.onAdFailedToLoad}
-            onAdLoaded={this.onAdLoaded}
-            // It is in view from the start, also where the window is too narrow for the whole of it.
-            renderImmediately
-          />
-          {this.state.closeButtonVisible ? (
-            <View style={styles.closeButton}>
-              <HeaderButton
-                accessibilityHint="Close the screen"
-                accessibilityLabel="Close"
-                color={HEADER_ICON_COLOR_LIGHT}
-                icon={ICON_TYPES.VUZAZAD_CLOSE}
-                onPress={this.onClose}
-              />
-            </View>
-          ) : null}
-        </SafeAreaView>
-      </View>
-    )
-  }
+  return (
+    <View style={styles.container}>
+      <SafeAreaView edges={['top', 'left', 'right']} mode="margin" style={styles.content}>
+        <Bling
+          adUnitId={adUnitId}
+          customTargeting={customTargeting}
+          interstitial
+          onAdFailedToLoad={() => setAd('missing')}
+          onAdLoaded={() => setAd('shown')}
+          // It is in view from the start, also where the window is too narrow for the whole of it.
+          renderImmediately
+        />
+        {canBeClosed ? (
+          <View style={styles.closeButton}>
+            <HeaderButton
+              accessibilityHint="Close the screen"
+              accessibilityLabel="Close"
+              color={HEADER_ICON_COLOR_LIGHT}
+              icon={ICON_TYPES.VUZAZAD_CLOSE}
+              onPress={close}
+            />
+          </View>
+        ) : null}
+      </SafeAreaView>
+    </View>
+  )
 }
 
 const FocusedAdInterstitial = withNavigationFocus(BaseAdInterstitialScreen)

@@ -1,7 +1,7 @@
+import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import { PavixConfig } from '@/config/pavixConfig'
 import { asyncUnifiedResponse } from '@/config/pavixResponse'
-import { httpRequest } from '@/platform/network/http'
 
 interface Caller {
   readonly leagueId: string
@@ -18,9 +18,8 @@ interface Call extends Caller {
 const call = async ({ endpoint, leagueId, method, operation, query, userToken }: Call) => {
   if (!userToken) throw new Error(`[Pavix] Method ${operation}() requires a userToken object.`)
   const url = `${PavixConfig.getApiPath()}/v1/${endpoint}?${new URLSearchParams({ ...query, leagueId })}`
-  const headers = { Authorization: `Bearer ${userToken.accessToken || ''}` }
   try {
-    return await asyncUnifiedResponse(await httpRequest(url, { headers, method }))
+    return await asyncUnifiedResponse(await authorizedRequest(userToken, url, { method }))
   } catch (error) {
     // biome-ignore lint/suspicious/noConsole: a celebration that can't be had is missed by nobody
     console.log(`${operation}: ${error}`)

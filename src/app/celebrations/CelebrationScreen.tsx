@@ -1,4 +1,4 @@
-import { Component, useEffect, useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg'
@@ -12,6 +12,7 @@ import { shadow } from '@/components/theme/shadow'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { canOpenUrl, openUrl } from '@/platform/system/links'
 import { Animation } from './Animation'
@@ -32,87 +33,71 @@ const openIfPossible = async (url: string) => {
   if (url && (await canOpenUrl(url))) await openUrl(url)
 }
 
-export class BaseCelebrationScreen extends Component<Props> {
-  private isOpen = false
+export const BaseCelebrationScreen = (props: Props) => {
+  const { animation: celebration, avatarUrl, isFocused, leagueId } = props
+  const { celebrationId } = celebration
+  const [isUnconfirmed, setIsUnconfirmed] = useState(false)
 
-  override componentDidMount() {
-    this.isOpen = true
-    reportCelebration(this.props.animation)
-    this.sendCelebrationConfirmation()
+  const confirm = async () => {
+    const userToken = await QORAPIConfig.getAuthToken()
+    await Animation.animationConfirm({ celebrationId, leagueId, userToken })
   }
+  useShown(true, () => {
+    reportCelebration(celebration)
+    confirm().catch(() => setIsUnconfirmed(true))
+  })
+  // It will come again another time, so that it needn't be seen now.
+  useShown(isFocused && isUnconfirmed, () => NavigationService.goBack())
 
-  override componentWillUnmount() {
-    this.isOpen = false
-  }
-
-  /** Unconfirmed, the celebration comes again another time; then it needn't be seen now. */
-  private async sendCelebrationConfirmation() {
-    const { animation, leagueId } = this.props
-    try {
-      const userToken = await QORAPIConfig.getAuthToken()
-      await Animation.animationConfirm({
-        celebrationId: animation.celebrationId,
-        leagueId,
-        userToken,
-      })
-    } catch {
-      // Whoever has left by now would lose the screen that he is on.
-      if (this.isOpen && this.props.isFocused) NavigationService.goBack()
-    }
-  }
-
-  private readonly onButtonPress = ({ clickUrl }: CelebrationButton) => {
+  const onButtonPress = ({ clickUrl }: CelebrationButton) => {
     NavigationService.goBack()
     // The celebration has closed, and there is nobody left to tell that a link leads nowhere.
     openIfPossible(clickUrl).catch(() => undefined)
   }
 
-  override render() {
-    const { animation: celebration, avatarUrl } = this.props
-    const { buttons = [DISMISS], color, staticImageUrl, text, title } = celebration.animation
-    return (
-      <SafeAreaView
-        style={[styles.screen, { backgroundColor: color || COLORS.CERULEAN }]}
-        testID="CELEBRATION"
-      >
-        <Shade />
-        <ScrollView contentContainerStyle={styles.content}>
-          {staticImageUrl ? (
-            <Image resizeMode="contain" source={staticImageUrl} style={styles.sponsor} />
-          ) : null}
-          <View style={styles.card}>
-            <View style={styles.avatar}>
-              <CelebrationAvatar
-                avatarUrl={avatarUrl}
-                group={getGroupedCelebrationType(celebration)}
-              />
-            </View>
-            {title ? (
-              <Text accessibilityRole="header" style={styles.title}>
-                {title}
-              </Text>
-            ) : null}
-            {text ? (
-              <Text body style={styles.text}>
-                {text}
-              </Text>
-            ) : null}
-            {buttons.map((button) => (
-              <View key={button.text} style={styles.button}>
-                <Button
-                  {...{ [button.style]: true }}
-                  accessibilityLabel={button.text}
-                  onPress={() => this.onButtonPress(button)}
-                >
-                  {button.text}
-                </Button>
-              </View>
-            ))}
+  const { buttons = [DISMISS], color, staticImageUrl, text, title } = celebration.animation
+  return (
+    <SafeAreaView
+      style={[styles.screen, { backgroundColor: color || COLORS.CERULEAN }]}
+      testID="CELEBRATION"
+    >
+      <Shade />
+      <ScrollView contentContainerStyle={styles.content}>
+        {staticImageUrl ? (
+          <Image resizeMode="contain" source={staticImageUrl} style={styles.sponsor} />
+        ) : null}
+        <View style={styles.card}>
+          <View style={styles.avatar}>
+            <CelebrationAvatar
+              avatarUrl={avatarUrl}
+              group={getGroupedCelebrationType(celebration)}
+            />
           </View>
-        </ScrollView>
-      </SafeAreaView>
-    )
-  }
+          {title ? (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          {text ? (
+            <Text body style={styles.text}>
+              {text}
+            </Text>
+          ) : null}
+          {buttons.map((button) => (
+            <View key={button.text} style={styles.button}>
+              <Button
+                {...{ [button.style]: true }}
+                accessibilityLabel={button.text}
+                onPress={() => onButtonPress(button)}
+              >
+                {button.text}
+              </Button>
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  )
 }
 
 /** Darkens the colour towards the bottom. */

@@ -5,7 +5,7 @@ import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { PavixConfig } from '@/config/pavixConfig'
 import { NavigationService } from '@/navigation/NavigationService'
 import { httpRequest } from '@/platform/network/http'
-import { onAppStateChange } from '@/platform/system/appState'
+import { isAppInFront, onForegroundChange } from '@/platform/system/appState'
 import { canOpenUrl, openUrl } from '@/platform/system/links'
 import { createVuzazadStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
@@ -68,6 +68,7 @@ test.each([
 test('a league is asked about when it is chosen and when the app comes back', async () => {
   const Tabs = withCelebrations(() => <Text>Tabs</Text>)
   const store = createVuzazadStore()
+  jest.mocked(isAppInFront).mockReturnValue(true)
   render(
     <Provider store={store}>
       <Tabs />
@@ -86,10 +87,11 @@ test('a league is asked about when it is chosen and when the app comes back', as
     leagueId: '5',
   })
 
-  const changeState = jest.mocked(onAppStateChange).mock.lastCall?.[0]
-  await act(async () => {
-    for (const state of ['background', 'active']) changeState?.(state)
-  })
+  const tell = jest.mocked(onForegroundChange).mock.lastCall?.[0]
+  for (const isInFront of [false, true]) {
+    jest.mocked(isAppInFront).mockReturnValue(isInFront)
+    await act(async () => tell?.(isInFront))
+  }
   expect(asked()).toEqual([request, request])
 })
 

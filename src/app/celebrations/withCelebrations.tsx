@@ -1,5 +1,4 @@
-import { Component } from 'react'
-import { type ConnectedProps, connect } from 'react-redux'
+import { connect } from 'react-redux'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { getUserId } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -8,7 +7,8 @@ import { findTeamForUserId } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { onAppStateChange } from '@/platform/system/appState'
+import { useShown } from '@/navigation/useShown'
+import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { RootState } from '@/store/types'
 import { withCompanion } from '../withCompanion'
 import { Animation } from './Animation'
@@ -20,12 +20,12 @@ const connector = connect(({ leagueState, selectedState, userState }: RootState)
   return { avatarUrl: team?.imageUrlLarge || team?.imageUrl || '', leagueId }
 })
 
-interface League {
+interface Props {
   readonly avatarUrl: string
   readonly leagueId: string
 }
 
-const celebrate = async ({ avatarUrl, leagueId }: League) => {
+const celebrate = async ({ avatarUrl, leagueId }: Props) => {
   const forceAnimation = FeatureService.shared.isKeyEnabled(FEATURE_CELEBRATIONS_TEST)
   const userToken = await QORAPIConfig.getAuthToken()
   const animation = getAnimation(
@@ -36,33 +36,12 @@ const celebrate = async ({ avatarUrl, leagueId }: League) => {
   }
 }
 
-class BaseCelebrations extends Component<ConnectedProps<typeof connector>> {
-  private stopListening: (() => void) | undefined
-
-  override componentDidMount() {
-    this.stopListening = onAppStateChange((state) => {
-      if (state === 'active') this.ask()
-    })
-    this.ask()
-  }
-
-  override componentDidUpdate(before: League) {
-    if (before.leagueId !== this.props.leagueId) this.ask()
-  }
-
-  override componentWillUnmount() {
-    this.stopListening?.()
-  }
-
-  private ask() {
-    // Whatever fails on the way, the service offers the celebration again.
-    if (this.props.leagueId) celebrate(this.props).catch(() => undefined)
-  }
-
-  override render() {
-    return null
-  }
+const Celebrations = ({ avatarUrl, leagueId }: Props) => {
+  // Whatever fails on the way, the service offers the celebration again.
+  const ask = () => celebrate({ avatarUrl, leagueId }).catch(() => undefined)
+  useShown(useIsInFront() && leagueId !== '', ask, [leagueId])
+  return null
 }
 
 /** Celebrates what has happened in the selected league, while what is drawn inside is open. */
-export const withCelebrations = withCompanion(connector(BaseCelebrations))
+export const withCelebrations = withCompanion(connector(Celebrations))

@@ -1,5 +1,5 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { signIn } from '@/auth/session'
+import { askForAccount } from '@/auth/askForAccount'
 import { appStateActions } from '@/store/actionTypes/appState'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
@@ -22,7 +22,7 @@ const untilInForeground = () =>
 
 /** Asks for a sign-in when nobody is signed in, and shows the link's league on every tab. */
 export const signInForLink = async (leagueId?: string) => {
-  await signIn()
+  if (!(await askForAccount())) throw new Error('Nobody has signed in')
   await untilInForeground()
   const { dispatch, getState } = getStore()
   await dispatch(getUserLeagues({}))

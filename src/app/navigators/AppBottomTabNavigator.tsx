@@ -12,7 +12,9 @@ import {
   TAB_BAR_ICON_FOCUSED_SIZE,
   TAB_BAR_ICON_SIZE,
   TAB_BAR_INACTIVE_TINT_COLOR,
+  TAB_BAR_REACH,
 } from '@/components/header/navigationStyles'
+import { inView } from '@/components/stack/inView'
 import { Analytics } from '@/config/analytics/Analytics'
 import { allowFontScaling } from '@/config/environment/constants'
 import { i18nService } from '@/i18n/i18nService'
@@ -84,13 +86,18 @@ interface Props {
 }
 
 const BaseAppBottomTabNavigator = ({ route }: Props) => {
-  const { bottom } = useSafeAreaInsets()
-  const tabBarStyle = { height: TAB_BAR_HEIGHT + bottom }
+  const { bottom, left, right } = useSafeAreaInsets()
+  const tabBarStyle = {
+    height: TAB_BAR_HEIGHT + bottom,
+    // What reaches past the window lets a browser push the whole app aside.
+    paddingHorizontal: Math.max(left, right) + TAB_BAR_REACH,
+  }
   useLanguage()
   setActiveLeagueTab(route)
   return (
     <Tab.Navigator
       backBehavior="history"
+      screenLayout={inView}
       screenOptions={{
         headerShown: false,
         tabBarAllowFontScaling: allowFontScaling,

@@ -5,6 +5,7 @@ import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { getUserId, isImpersonatingUser } from '@/auth/userSelectors'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { PavixConfig } from '@/config/pavixConfig'
+import { appLanguage } from '@/i18n/appLanguage'
 import type { AppThunk } from '@/store/types'
 
 /** Tells every client where its backend is, before the first request goes out. */
@@ -16,6 +17,7 @@ export const registerEnvironment = (): AppThunk => (_dispatch, getState) => {
     apiPath: backend.vuzazadApiPath,
     appKey: backend.vuzazadAppKey,
     impersonateUserId: isImpersonatingUser(userState) ? getUserId(userState) : '',
+    language: appLanguage({ languageSetting: userState.language }),
   })
   PavixConfig.register(backend.pavixApiPath)
   QORAPIConfig.register({

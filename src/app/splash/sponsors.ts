@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
+import { COUNTRY_CODES } from '@/config/bootstrap/countries'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_AD_SPLASH_CA } from '@/config/features/features'
 
@@ -14,13 +15,13 @@ const BRITISH: Sponsor = {
 }
 
 const SPONSORS = new Map<string, Sponsor>([
-  ['GB', BRITISH],
-  ['IE', BRITISH],
-  ['CA', { image: require('../../../assets/images/sponsor-ca.png'), delay: 2000 }],
+  [COUNTRY_CODES.GB, BRITISH],
+  [COUNTRY_CODES.IE, BRITISH],
+  [COUNTRY_CODES.CA, { image: require('../../../assets/images/sponsor-ca.png'), delay: 2000 }],
 ])
 
 /** Who presents the app in a country while it starts. */
 export const getPresByProps = (country: string): Sponsor | undefined =>
-  country === 'CA' && !FeatureService.shared.isKeyEnabled(FEATURE_AD_SPLASH_CA)
+  country === COUNTRY_CODES.CA && !FeatureService.shared.isKeyEnabled(FEATURE_AD_SPLASH_CA)
     ? undefined
     : SPONSORS.get(country)

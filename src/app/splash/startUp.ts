@@ -3,7 +3,9 @@ import * as gameLoads from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
+import { shareReplies } from '@/api/vuzazad/sharedReplies'
 import { verifyQORUserToken } from '@/auth/identityToken'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { logout } from '@/auth/session'
 import { getUserId } from '@/auth/userSelectors'
 import { ABTestService } from '@/config/abtests/ABTestService'
@@ -25,11 +27,14 @@ import { BootstrapService } from '@/config/services/BootstrapService'
 import { ServiceManager } from '@/config/services/ServiceManager'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { currentConnection } from '@/platform/network/connectivity'
+import { whenIdle } from '@/platform/system/idle'
 import { textOfError } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 import { pause } from '@/util/coordination'
 import { getAppStateStatus } from './appStateStatus'
+import { askAhead } from './askAhead'
 import { configurePushNotifications } from './deviceTags'
+import { leaveRefusedUser } from './refusedUser'
 import { getPresByProps } from './sponsors'
 import { startTexts } from './startTexts'
 import { configureKochava, updateAdobeTrackingValues } from './startUpAnalytics'
@@ -78,6 +83,7 @@ const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
   BootstrapService.shared.setup(() => dispatch(getBootstrap(CONFIGURATION)))
   FeatureService.shared.setup({ features: FEATURES })
   ABTestService.shared.setup(AB_TEST_TARGETS)
+  ABTestService.shared.ask()
   await ServiceManager.shared.add(BootstrapService).add(FeatureService).add(ABTestService).start()
 }
 
@@ -130,11 +136,10 @@ const reportFailure = (kind: string, message: string) =>
     message,
   })
 
-/** What the app can do without for now. */
-const loadTheRest = (): AppThunk => (dispatch) => {
-  // The players' list comes again with the first view that needs it.
-  dispatch(getPlayersV3()).catch(() => undefined)
-  dispatch(incrementAppOpened())
+/** So long a list would hold up the first view, and comes again with the first one that needs it. */
+const loadPlayers = (): AppThunk<Promise<unknown>> => async (dispatch) => {
+  await whenIdle()
+  await dispatch(getPlayersV3())
 }
 
 /** The season's data, and whether the app opens on the user's team. */
@@ -145,7 +150,7 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
     dispatch(
       loadTogether([
         getSeason(),
-        gameLoads.getState(),
+        gameLoads.getRecentState(),
         gameLoads.getGameNotifications(),
         getTeams(),
         getQorSchedule(),
@@ -159,8 +164,11 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
 
 /** From launch to the first view, in the order in which each step needs the ones before it. */
 export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch, getState) => {
+  const stopSharing = shareReplies()
   try {
-    await dispatch(startServices())
+    const services = dispatch(startServices())
+    dispatch(askAhead(services)).catch(() => undefined)
+    await services
     if (FeatureService.shared.isKeyEnabled(FEATURE_SERVER_MAINTENANCE)) {
       reportFailure('maintenance', 'splash | failure::maintenance')
       return { kind: 'maintenance' }
@@ -170,15 +178,22 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     await dispatch(startConsent())
     configurePushNotifications(getState().userState)
     await dispatch(updateAdobeTrackingValues())
-    await dispatch(getUserLeaguesAndSettings({}))
+    const hasLeagues = await dispatch(getUserLeaguesAndSettings({}))
+    // Only now may it show that the league takes his token no more.
+    if (!hasLeagues) await dispatch(checkUser())
     configureKochava()
     const season = dispatch(loadSeason())
-    dispatch(loadTheRest())
-    return { kind: 'ready', opensTeam: await season }
+    dispatch(incrementAppOpened())
+    const opensTeam = await season
+    dispatch(loadPlayers()).catch(() => undefined)
+    QORAPIConfig.register({ onUserRefused: () => dispatch(leaveRefusedUser()) })
+    return { kind: 'ready', opensTeam }
   } catch (error) {
     const outcome = await failedFor(`Error: ${textOfError(error)}`)
     if (outcome.isOffline) reportFailure('connection', 'splash | failure::connection')
     else reportFailure('other', jsonText(getAppStateStatus()))
     return outcome
+  } finally {
+    stopSharing()
   }
 }

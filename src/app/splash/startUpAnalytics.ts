@@ -14,11 +14,14 @@ import { getAdobeId, kochavaConfig, trackingAppName } from '@/config/environment
 import * as preferences from '@/config/preferences/actions'
 import { attribution } from '@/platform/services/attribution'
 import type { AppThunk } from '@/store/types'
-import { computeBaseProperties } from './baseProperties'
 
 /** Call it once, before anything is tracked. Nothing leaves the device until consent is known. */
 export const initAnalytics = (): AppThunk => (dispatch) => {
-  Analytics.shared.initialize(trackingAppName, () => dispatch(computeBaseProperties()))
+  Analytics.shared.initialize(trackingAppName, async () => {
+    // Nothing is reported before the first view, which does without this.
+    const { computeBaseProperties } = await import('./baseProperties')
+    return dispatch(computeBaseProperties())
+  })
   // Without a token the services go on as they did.
   Analytics.shared
     .enableFirebaseAnalyticsIfUserIsInUS(() => QORAPIConfig.getAuthToken())

@@ -1,6 +1,7 @@
 import { useId } from 'react'
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { Layer } from '@/platform/views/layer'
 import { Button } from '../button/Button'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
@@ -18,14 +19,15 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
     openAlerts.dismiss(id)
     tell?.()
   }
+  const leave = options.uncancelable ? undefined : () => close(options.onDismiss)
 
   return (
-    <Modal
+    <Layer
       accessibilityLabel="Alert Modal"
       animationType="fade"
       aria-describedby={textId}
-      navigationBarTranslucent
-      statusBarTranslucent
+      onClose={leave}
+      staysOnBack
       transparent
       visible={!dismissed}
     >
@@ -54,12 +56,12 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
         <Pressable
           accessibilityLabel="Dismiss Modal"
           accessibilityRole="button"
-          disabled={options.uncancelable ?? false}
-          onPress={() => close(options.onDismiss)}
+          disabled={!leave}
+          onPress={leave}
           style={styles.backdrop}
         />
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

@@ -9,6 +9,7 @@ import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
+import { READABLE } from '../theme/readable'
 import { ComparedPlayer } from './ComparedPlayer'
 
 type Player = ComponentProps<typeof ComparedPlayer>['player'] & Pick<PlayerDetail, 'playerId'>
@@ -83,7 +84,7 @@ export const ComparisonCard = ({
               Compare
             </Button>
           </ComparedPlayer>
-          <ComparedPlayer player={replacement} value={replacementValue} valueColor={COLORS.JADE}>
+          <ComparedPlayer player={replacement} value={replacementValue} valueColor={READABLE.JADE}>
             {replace && (
               <Button
                 {...replace.look}

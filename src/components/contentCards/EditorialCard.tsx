@@ -54,7 +54,7 @@ export const EditorialCard = ({
         <Text style={styles.title}>{title}</Text>
         <View style={styles.byline}>
           {day ? (
-            <Text accessibilityLabel="Display Date" style={styles.bylineText}>
+            <Text accessibilityLabel="Display Date" style={[styles.bylineText, styles.day]}>
               {day}
             </Text>
           ) : null}
@@ -71,4 +71,5 @@ const styles = StyleSheet.create({
   byline: { flexDirection: 'row', marginTop: 8 },
   bylineText: { color: COLORS.SCORPION, fontSize: 12, lineHeight: 16 },
   author: { flexShrink: 1 },
+  day: { flexShrink: 0 },
 })

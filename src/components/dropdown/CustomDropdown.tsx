@@ -4,6 +4,7 @@ import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
+import { READABLE } from '../theme/readable'
 import { chooseDropdownStyles, customDropdownStyles, type DropdownLook } from './dropdownStyles'
 import { type DropdownOption, OptionRow } from './OptionRow'
 import { OptionSheet } from './OptionSheet'
@@ -60,7 +61,7 @@ export const CustomDropdown = <Value extends number | string>({
             {shown?.shortLabel ?? shown?.label}
           </Text>
           <Icon
-            color={look.filter ? COLORS.CERULEAN : COLORS.MINE_SHAFT}
+            color={look.filter ? READABLE.CERULEAN : COLORS.MINE_SHAFT}
             name={ICON_TYPES.CHEVRON_DOWN}
             size={24}
           />

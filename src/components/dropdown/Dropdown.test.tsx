@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { COLORS } from '../theme/colors'
+import { READABLE } from '../theme/readable'
 import { Dropdown } from './Dropdown'
 
 const renderDropdown = (selectedValue?: number | string) =>
@@ -39,7 +40,7 @@ test('offers what has a label, from lists and single options alike', () => {
 
 test('an error outshines that the field is disabled', () => {
   render(<Dropdown enabled={false} errorText="Full" label="Teams" />)
-  expect(screen.getByTestId('dropdownLabel')).toHaveStyle({ color: COLORS.TRINIDAD })
+  expect(screen.getByTestId('dropdownLabel')).toHaveStyle({ color: READABLE.TRINIDAD })
   expect(screen.getByTestId('selectedOptionLabel')).toHaveStyle({ color: COLORS.SILVER })
   expect(screen.getByText('Full')).toBeOnTheScreen()
 })

@@ -1,8 +1,7 @@
-import { type ReactNode, useContext, useEffect } from 'react'
-import { Modal, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { type ReactNode, useContext } from 'react'
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { closeOnBack } from '@/platform/system/browserHistory'
-import { escapePress } from '@/platform/system/keyboard'
+import { Layer } from '@/platform/views/layer'
 import { Text } from '../text/Text'
 import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdownStyles'
 
@@ -15,17 +14,15 @@ interface Props {
   readonly visible: boolean
 }
 
-/** The choices over the dimmed screen. Android's back button leaves them open. */
+/** The choices over the dimmed screen. */
 export const OptionSheet = ({ children, header, label = 'Options', onClose, visible }: Props) => {
   const insets = useContext(SafeAreaInsetsContext)
-  useEffect(() => (visible ? closeOnBack(onClose) : undefined), [onClose, visible])
   return (
-    <Modal
-      {...escapePress(onClose)}
+    <Layer
       accessibilityLabel={label}
       animationType="fade"
-      navigationBarTranslucent
-      statusBarTranslucent
+      onClose={onClose}
+      staysOnBack
       transparent
       visible={visible}
     >
@@ -58,7 +55,7 @@ export const OptionSheet = ({ children, header, label = 'Options', onClose, visi
           tabIndex={-1}
         />
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

@@ -3,6 +3,7 @@ import { narrowColumn } from '../card/cardColumn'
 import { INSET, textInputStyles } from '../textInput/textInputStyles'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 import { rgba } from '../theme/rgba'
 
 // A dropdown stands among text fields, so it wears their label and their error.
@@ -24,7 +25,7 @@ const common = {
     justifyContent: 'flex-end',
   },
   button: {
-    color: COLORS.CERULEAN,
+    color: READABLE.CERULEAN,
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
     fontSize: 14,
   },
@@ -63,7 +64,7 @@ export const defaultDropdownStyles = sheet({
 export const filterDropdownStyles = sheet({
   pickerItemContainer: {},
   pickerItemText: {
-    color: COLORS.CERULEAN,
+    color: READABLE.CERULEAN,
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
     fontSize: 12,
     letterSpacing: 0.38,

@@ -43,6 +43,7 @@ export const PlayerRow = (props: Props) => {
         analytics={props.analytics}
         hideRank={props.hidePlayerRank}
         playerId={player.qorGlobalEntityId}
+        rank={player.rank}
       />
       <View
         {...pressAreaButton(press)}

@@ -123,6 +123,14 @@ test('a tap on a player opens him among all whom the event moved', () => {
   ])
 })
 
+test('a player bears the rank that the feed gives him, but before the first games', () => {
+  const players = [{ ...reed, rank: 12 }, cole]
+  show(<PlayerFlowCard managerAction="add_drop" players={players} />)
+  expect(screen.getAllByLabelText(/^Rank/).map(({ props }) => props.children)).toEqual([12])
+  show(<PlayerFlowCard hidePlayerRank managerAction="add_drop" players={players} />)
+  expect(screen.queryByLabelText(/^Rank/)).toBeNull()
+})
+
 const TOPIC = {
   ...TEAM,
   discussionTopic: 'Who has the trophy?',

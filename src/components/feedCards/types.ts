@@ -9,9 +9,10 @@ export interface FeedCardPlayer {
   /** Such as "MRB - QB". */
   readonly teamAndPosition: string
   readonly qorGlobalEntityId: string
-  // The cards show none of these: they are for whoever opens the player.
-  readonly imageUrl: string
+  /** In the season, as far as its list tells. */
   readonly rank: number | string | undefined
+  // The cards show neither of these: they are for whoever opens the player.
+  readonly imageUrl: string
   readonly status: string | undefined
 }
 

@@ -9,12 +9,16 @@ export const HEADER_ICON_COLOR_LIGHT = COLORS.WHITE
 export const HEADER_ICON_COLOR_DARK = COLORS.MIDNIGHT
 /** How far from the left edge a swipe may start to go back. */
 export const GESTURE_RESPONSE_DISTANCE_HORIZONTAL = 50
+/** How far a tab reaches into its neighbours' room: five long labels fit on a narrow phone. */
+export const TAB_BAR_REACH = 2
 export const TAB_BAR_ICON_SIZE = 24
 export const TAB_BAR_ICON_FOCUSED_SIZE = 32
 export const TAB_BAR_ACTIVE_TINT_COLOR = COLORS.MINE_SHAFT
 export const TAB_BAR_INACTIVE_TINT_COLOR = COLORS.SILVER_CHALICE
 
 const HEADER_INSET = 16
+/** What a header's icon button takes at its end. */
+export const HEADER_ICON_ROOM = 40 + 2 * HEADER_INSET
 
 const headerRow = { flexDirection: 'row', marginHorizontal: HEADER_INSET } as const
 
@@ -60,8 +64,7 @@ export const navigationStyles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     justifyContent: 'center',
   },
-  // Five long labels fit on a narrow phone when each reaches a little into its neighbours' room.
-  tabBarItem: { height: 56, marginHorizontal: -2 },
+  tabBarItem: { height: 56, marginHorizontal: -TAB_BAR_REACH },
   tabBarLabel: {
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
     fontSize: 12,

@@ -1,10 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 import { NavBar } from '@/components/navBar/NavBar'
 import { allowFontScaling } from '@/config/environment/constants'
 import {
   GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
   HEADER_HEIGHT,
+  HEADER_ICON_ROOM,
   navigationStyles,
 } from './navigationStyles'
 
@@ -18,7 +20,12 @@ export const stackHeader = (
   headerStyle: { height: HEADER_HEIGHT + top },
   headerTitleAlign: 'center',
   headerTitleAllowFontScaling: allowFontScaling,
-  headerTitleContainerStyle: navigationStyles.headerTitleContainerStyle,
+  headerTitleContainerStyle: [navigationStyles.headerTitleContainerStyle, styles.title],
   headerTitleStyle:
     bar.dark || bar.premium ? navigationStyles.headerTitleLight : navigationStyles.headerTitleDark,
+})
+
+const styles = StyleSheet.create({
+  // A long title ends before the buttons beside it.
+  title: { flexShrink: 1, marginHorizontal: HEADER_ICON_ROOM, maxWidth: '100%' },
 })

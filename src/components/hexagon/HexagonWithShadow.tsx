@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/views/svg'
 import { hexagonStyles } from './styles'
 
 interface Props {

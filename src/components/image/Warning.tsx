@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Path, Svg } from 'react-native-svg'
+import { Path, Svg } from '@/platform/views/svg'
 import { COLORS } from '../theme/colors'
 
 interface Props {

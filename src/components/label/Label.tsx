@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 import { rgba } from '../theme/rgba'
 
 interface Props {
@@ -29,7 +30,7 @@ export const Label = ({ children, danger, dark, small, success }: Props) => (
         danger && styles.whiteText,
         dark && styles.darkText,
         small && styles.smallText,
-        success && styles.whiteText,
+        success && styles.textOnBright,
       ]}
     >
       {children}
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingHorizontal: 8,
   },
-  dangerBox: { backgroundColor: COLORS.TRINIDAD },
+  dangerBox: { backgroundColor: COLORS.FIRE },
   darkBox: { backgroundColor: COLORS.DUNE },
   smallBox: { borderRadius: 2, height: 'auto', minWidth: 0, paddingHorizontal: 2 },
   successBox: { backgroundColor: COLORS.JADE },
@@ -60,5 +61,6 @@ const styles = StyleSheet.create({
   },
   darkText: { color: COLORS.SILVER },
   smallText: { lineHeight: 13 },
+  textOnBright: { color: READABLE.ON_BRIGHT },
   whiteText: { color: COLORS.WHITE },
 })

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/views/svg'
 import { COLORS } from '../theme/colors'
 
 const PLACE_COLORS = new Map<string, string>([

@@ -1,4 +1,4 @@
-import { Children, Component, cloneElement, type ReactElement } from 'react'
+import { Children, cloneElement, type ReactElement, useState } from 'react'
 import { View } from 'react-native'
 import { HEADER_ICON_SIZE } from '@/components/header/navigationStyles'
 import { Button } from '../button/Button'
@@ -21,63 +21,62 @@ interface Props {
 }
 
 /** A header's title that opens a list over the screen. */
-export class Dropdown extends Component<Props, { readonly visible: boolean }> {
-  static readonly Option = Option
-
-  override state = { visible: false }
-
-  readonly onToggle = () => {
-    this.setState(({ visible }) => ({ visible: !visible }))
+export const Dropdown = ({
+  children,
+  dark = false,
+  nowrap,
+  onValueChange,
+  premium = false,
+  selectedValue,
+}: Props) => {
+  const [visible, setVisible] = useState(false)
+  const onToggle = () => setVisible(!visible)
+  const choose = (value: string) => {
+    onValueChange(value)
+    onToggle()
   }
 
-  readonly onValueChange = (value: string) => {
-    this.props.onValueChange(value)
-    this.onToggle()
-  }
-
-  override render() {
-    const { children, dark = false, nowrap, premium = false, selectedValue } = this.props
-    const { visible } = this.state
-    const label = children.find(({ props }) => props.value === selectedValue)?.props.label ?? ''
-    const color = dark || premium ? COLORS.WHITE : COLORS.MIDNIGHT
-    return (
-      <>
-        <Button
-          accessibilityHint="Open dropdown to view your team in another league"
-          accessibilityLabel={label}
-          nav
-          onPress={this.onToggle}
-          testID="navBarDropDown"
-          text={premium}
-        >
-          <View style={styles.container}>
-            {visible ? null : (
-              <View style={styles.labelTextContainer}>
-                <Text {...(nowrap && { numberOfLines: 1 })} style={[styles.labelText, { color }]}>
-                  {label}
-                </Text>
-              </View>
-            )}
-            <View style={styles.iconContainer}>
-              <Icon
-                color={color}
-                name={visible ? ICON_TYPES.CHEVRON_UP : ICON_TYPES.CHEVRON_DOWN}
-                size={HEADER_ICON_SIZE}
-              />
+  const label = children.find(({ props }) => props.value === selectedValue)?.props.label ?? ''
+  const color = dark || premium ? COLORS.WHITE : COLORS.MIDNIGHT
+  return (
+    <>
+      <Button
+        accessibilityHint="Open dropdown to view your team in another league"
+        accessibilityLabel={label}
+        nav
+        onPress={onToggle}
+        testID="navBarDropDown"
+        text={premium}
+      >
+        <View style={styles.container}>
+          {visible ? null : (
+            <View style={styles.labelTextContainer}>
+              <Text {...(nowrap && { numberOfLines: 1 })} style={[styles.labelText, { color }]}>
+                {label}
+              </Text>
             </View>
+          )}
+          <View style={styles.iconContainer}>
+            <Icon
+              color={color}
+              name={visible ? ICON_TYPES.CHEVRON_UP : ICON_TYPES.CHEVRON_DOWN}
+              size={HEADER_ICON_SIZE}
+            />
           </View>
-        </Button>
-        {visible && children.length > 0 ? (
-          <OpenList color={color} dark={dark} onClose={this.onToggle} premium={premium}>
-            {Children.map(children, (option) =>
-              cloneElement(option, {
-                onValueChange: this.onValueChange,
-                selected: option.props.value === selectedValue,
-              }),
-            )}
-          </OpenList>
-        ) : null}
-      </>
-    )
-  }
+        </View>
+      </Button>
+      {visible && children.length > 0 ? (
+        <OpenList color={color} dark={dark} onClose={onToggle} premium={premium}>
+          {Children.map(children, (option) =>
+            cloneElement(option, {
+              onValueChange: choose,
+              selected: option.props.value === selectedValue,
+            }),
+          )}
+        </OpenList>
+      ) : null}
+    </>
+  )
 }
+
+Dropdown.Option = Option

@@ -1,4 +1,3 @@
-import { Component } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getUserId } from '@/auth/userSelectors'
@@ -24,50 +23,49 @@ const connector = connect(
   { setLeagueId },
 )
 
-interface Look {
+interface Props extends ConnectedProps<typeof connector> {
   readonly dark?: boolean
   /** The premium look. */
   readonly velora?: boolean
 }
 
 /** Picks, in a header, which of the user's teams all tabs show. */
-export class BaseLeagueSwitcher extends Component<ConnectedProps<typeof connector> & Look> {
-  private readonly onValueChange = (leagueId: string) => {
-    this.props.setLeagueId(leagueId)
-  }
-
-  override render() {
-    const { dark = false, selectedLeagueId, teams, velora = false } = this.props
-    if (teams.length < 2) return null
-    return (
-      <View style={leagueSwitcherStyles.dropdownContainer} testID="leagueSwitcher">
-        <Dropdown
-          dark={dark}
-          nowrap
-          onValueChange={this.onValueChange}
-          premium={velora}
-          selectedValue={selectedLeagueId}
-        >
-          {teams.map(({ league, team }, index) => (
-            <Dropdown.Option
-              bottom={index === teams.length - 1}
+export const BaseLeagueSwitcher = ({
+  dark = false,
+  selectedLeagueId,
+  setLeagueId,
+  teams,
+  velora = false,
+}: Props) => {
+  if (teams.length < 2) return null
+  return (
+    <View style={leagueSwitcherStyles.dropdownContainer} testID="leagueSwitcher">
+      <Dropdown
+        dark={dark}
+        nowrap
+        onValueChange={setLeagueId}
+        premium={velora}
+        selectedValue={selectedLeagueId}
+      >
+        {teams.map(({ league, team }, index) => (
+          <Dropdown.Option
+            bottom={index === teams.length - 1}
+            dark={dark}
+            key={league.id}
+            label={team.name ?? ''}
+            value={league.id}
+          >
+            <LeagueTeamRow
               dark={dark}
-              key={league.id}
-              label={team.name ?? ''}
-              value={league.id}
-            >
-              <LeagueTeamRow
-                dark={dark}
-                isSelected={league.id === selectedLeagueId}
-                league={league}
-                team={team}
-              />
-            </Dropdown.Option>
-          ))}
-        </Dropdown>
-      </View>
-    )
-  }
+              isSelected={league.id === selectedLeagueId}
+              league={league}
+              team={team}
+            />
+          </Dropdown.Option>
+        ))}
+      </Dropdown>
+    </View>
+  )
 }
 
 export const LeagueSwitcher = connector(BaseLeagueSwitcher)

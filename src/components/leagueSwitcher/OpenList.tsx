@@ -1,8 +1,8 @@
-import { type ReactNode, useContext, useEffect } from 'react'
-import { Modal, View } from 'react-native'
+import { type ReactNode, useContext } from 'react'
+import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HEADER_HEIGHT, HEADER_ICON_SIZE } from '@/components/header/navigationStyles'
-import { closeOnBack } from '@/platform/system/browserHistory'
+import { Layer } from '@/platform/views/layer'
 import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -23,17 +23,8 @@ interface Props {
 export const OpenList = ({ children, color, dark, onClose, premium }: Props) => {
   const { isTablet, window } = useContext(LayoutContext)
   const { top } = useSafeAreaInsets()
-  useEffect(() => closeOnBack(onClose), [onClose])
   return (
-    <Modal
-      animationType="none"
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      statusBarTranslucent
-      testID="dropdownModal"
-      transparent
-      visible
-    >
+    <Layer animationType="none" onClose={onClose} testID="dropdownModal" transparent>
       <View style={{ height: HEADER_HEIGHT + top }}>
         <NavBar dark={dark} premium={premium}>
           <View style={{ paddingTop: top }}>
@@ -56,6 +47,6 @@ export const OpenList = ({ children, color, dark, onClose, premium }: Props) => 
           {children}
         </OptionList>
       </View>
-    </Modal>
+    </Layer>
   )
 }

@@ -25,7 +25,7 @@ export const OptionList = ({
   const width = isTablet ? Math.min(windowWidth, WIDEST_ON_TABLET) : windowWidth
   const window = { height: windowHeight, width: windowWidth }
   const list = { height: windowHeight, left: (windowWidth - width) / 2, width }
-  const closes = { accessible: false, focusable: false, onPress }
+  const closes = { accessible: false, onPress, tabIndex: -1 } as const
   return (
     <View style={StyleSheet.absoluteFill}>
       <Pressable {...closes} style={[styles.backdrop, window]} />

@@ -3,7 +3,9 @@ import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
 import { createVuzazadStore } from '@/store/getStore'
-import { onDemand } from './onDemand'
+import { onDemand, readAhead } from './onDemand'
+
+jest.mock('@/platform/system/idle', () => ({ whenIdle: async () => undefined }))
 
 const Trades = ({ week }: { week: number }) => <Text>Trades of week {week}</Text>
 
@@ -27,5 +29,16 @@ test('a screen whose code could not be read is read anew on request, then kept',
 
   render(tree)
   expect(screen.getByText('Trades of week 7')).toBeOnTheScreen()
+  expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('what has been read ahead opens at once; a failure is nobody’s business yet', async () => {
+  const load = jest.fn(async () => Trades)
+  load.mockRejectedValueOnce(new Error('No connection'))
+  const TradesOnDemand = onDemand(load)
+  await readAhead()
+  await readAhead()
+  render(<TradesOnDemand week={8} />)
+  expect(screen.getByText('Trades of week 8')).toBeOnTheScreen()
   expect(load).toHaveBeenCalledTimes(2)
 })

@@ -5,6 +5,7 @@ import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 
 export interface OptimizeFaceProps {
   readonly points: number | string
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
   points: {
     ...bar,
     backgroundColor: COLORS.SPRING_GREEN,
-    color: COLORS.WHITE,
+    color: READABLE.ON_BRIGHT,
     flexGrow: 1,
     fontFamily: FONTS.EXO2_SEMI_BOLD_ITALIC,
     fontSize: 28,
@@ -147,5 +148,5 @@ const styles = StyleSheet.create({
   },
   fill: { ...layer, backgroundColor: COLORS.SPRING_GREEN },
   parked: { right: 999 },
-  label: { ...optimizeText, color: COLORS.WHITE },
+  label: { ...optimizeText, color: READABLE.ON_BRIGHT },
 })

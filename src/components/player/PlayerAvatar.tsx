@@ -22,20 +22,22 @@ interface Props extends PlayerStoriesProps, Pick<ComponentProps<typeof Avatar>, 
   readonly hidePlayerStories?: boolean | undefined
   readonly hideRank?: boolean | undefined
   readonly hideStatus?: boolean | undefined
+  /** Of the season, where a list brings ranks of its own. */
+  readonly rank?: number | string | undefined
   /** For the cards of the premium tools. */
   readonly velora?: boolean | undefined
 }
 
 // Long lists are full of avatars, so each reads no more of its player than it shows.
 const connector = connect(
-  (state: RootState, { hidePlayerStories, playerId: qorGlobalEntityId }: Props) => {
+  (state: RootState, { hidePlayerStories, playerId: qorGlobalEntityId, rank }: Props) => {
     const { gameState, playerState } = state
     const player = getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId })
     return {
       image: getPlayerImage(player),
       injuryStatus: player?.injuryGameStatus ?? '',
       name: player?.name ?? '',
-      rank: getSeasonRank({ player, season: getCurrentSeason(gameState) }),
+      rank: rank ?? getSeasonRank({ player, season: getCurrentSeason(gameState) }),
       ringType: hidePlayerStories ? 'none' : getRingType(state, player),
     } as const
   },

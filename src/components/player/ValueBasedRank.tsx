@@ -5,6 +5,7 @@ import { wholeNumber } from '@/util/conversions'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 
 interface Props {
   readonly valueBasedRank?: number | string | null | undefined
@@ -82,8 +83,8 @@ export const valueBasedRankStyles = StyleSheet.create({
     lineHeight: 24,
     textAlign: 'center',
   },
-  flashing: { color: COLORS.WHITE },
-  highlighted: { color: COLORS.JADE },
+  flashing: { color: READABLE.ON_BRIGHT },
+  highlighted: { color: READABLE.JADE },
 })
 
 const styles = valueBasedRankStyles

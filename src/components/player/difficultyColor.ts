@@ -1,10 +1,11 @@
 import { type MatchupDifficulty, matchupDifficulty } from '@/domain/stats/matchupDifficulty'
 import { COLORS } from '../theme/colors'
+import { READABLE } from '../theme/readable'
 
 const STYLES: Readonly<Record<MatchupDifficulty, { readonly color: string } | null>> = {
   difficult: { color: COLORS.FIRE },
   neutral: null,
-  favorable: { color: COLORS.JADE },
+  favorable: { color: READABLE.JADE },
 }
 
 /** The colour of the text that names an opponent of this rank; null leaves it as it is. */

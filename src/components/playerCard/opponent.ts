@@ -1,6 +1,7 @@
 import type { PlayerCardProps } from '@/domain/player/cards'
 import { matchupDifficulty } from '@/domain/stats/matchupDifficulty'
 import { COLORS } from '../theme/colors'
+import { READABLE } from '../theme/readable'
 
 type FilledCard = Extract<PlayerCardProps, { readonly empty: false }>
 
@@ -25,9 +26,9 @@ export const getOpponentText = ({ advanced, game, player, postgame }: PlayerOfCa
 }
 
 const OPPONENT_COLORS = {
-  difficult: COLORS.TRINIDAD,
+  difficult: READABLE.TRINIDAD,
   neutral: COLORS.BLACK,
-  favorable: COLORS.CHATEAU_GREEN,
+  favorable: READABLE.JADE,
 } as const
 
 /** Tells at a glance how hard the opponent is for players of this position. */

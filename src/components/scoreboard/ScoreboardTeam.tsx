@@ -8,6 +8,7 @@ import { ProgressBar } from '../progressBar/ProgressBar'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 import { TeamBadge } from './TeamBadge'
 
 interface Props {
@@ -44,8 +45,9 @@ const heightOf = (matchupRecap: boolean, progress: boolean) => {
 }
 
 const projectedColor = ({ dark, projectedLoss, projectedWin }: Props) => {
-  if (projectedWin) return COLORS.JADE
-  if (projectedLoss) return COLORS.TRINIDAD
+  const bright = dark ? COLORS : READABLE
+  if (projectedWin) return bright.JADE
+  if (projectedLoss) return bright.TRINIDAD
   return dark ? COLORS.SILVER : COLORS.SCORPION
 }
 

@@ -1,8 +1,8 @@
-import { Component } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Analytics } from '@/config/analytics/Analytics'
-import { dismissSiteMessage } from '@/config/preferences/actions'
+import { dismissSiteMessage, getDismissedSiteMessages } from '@/config/preferences/actions'
+import { useShown } from '@/navigation/useShown'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { Text } from '../text/Text'
@@ -12,30 +12,35 @@ import { Banner } from './Banner'
 import { HyperText } from './HyperText'
 import { getActiveSiteMessage } from './siteMessages'
 
-const connector = connect((state: RootState) => ({ message: getActiveSiteMessage(state) }), {
-  dismissSiteMessage,
-})
+const connector = connect(
+  (state: RootState) => ({
+    hasDismissed: Boolean(state.userPreferenceState.dismissedSiteMessages?.length),
+    message: getActiveSiteMessage(state),
+  }),
+  { dismissSiteMessage, getDismissedSiteMessages },
+)
+
+type Props = ConnectedProps<typeof connector>
 
 /** The league's word to all users, such as of planned downtime. */
-export class BaseSiteMessage extends Component<ConnectedProps<typeof connector>> {
-  private readonly onDismiss = (text: string) => () => {
-    const dismissal = trackingValues.action.siteMessageDismissAction
-    Analytics.shared.trackAction({ ...dismissal, linkType: text })
-    this.props.dismissSiteMessage(text)
-  }
+export const BaseSiteMessage = ({ hasDismissed, message, ...actions }: Props) => {
+  // Signing out empties the list, but the device keeps it.
+  useShown(!hasDismissed, actions.getDismissedSiteMessages)
+  if (!message) return null
 
-  override render() {
-    const { message } = this.props
-    if (!message) return null
-    return (
-      <Banner>
-        <HyperText style={styles.message}>{message}</HyperText>
-        <Pressable onPress={this.onDismiss(message)} role="button" style={styles.dismiss}>
-          <Text style={styles.dismissText}>DISMISS</Text>
-        </Pressable>
-      </Banner>
-    )
+  const onDismiss = () => {
+    const dismissal = trackingValues.action.siteMessageDismissAction
+    Analytics.shared.trackAction({ ...dismissal, linkType: message })
+    actions.dismissSiteMessage(message)
   }
+  return (
+    <Banner>
+      <HyperText style={styles.message}>{message}</HyperText>
+      <Pressable onPress={onDismiss} role="button" style={styles.dismiss}>
+        <Text style={styles.dismissText}>DISMISS</Text>
+      </Pressable>
+    </Banner>
+  )
 }
 
 export const SiteMessage = connector(BaseSiteMessage)

@@ -1,13 +1,13 @@
 import type { ParamListBase } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import type { ComponentProps, ReactElement } from 'react'
+import type { ComponentProps, PropsWithChildren } from 'react'
 import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
+import { inView } from './inView'
 import { stackRules } from './stackRules'
 
 // One element type for all screens, so that a redrawn navigator keeps its screens' view state.
-const guardScreen = ({ children }: { children: ReactElement }) => (
-  <ErrorBoundary>{children}</ErrorBoundary>
-)
+const guardScreen = ({ children }: PropsWithChildren) =>
+  inView({ children: <ErrorBoundary>{children}</ErrorBoundary> })
 
 // In a browser a card grows with its content, past the window, where nothing scrolls.
 const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }

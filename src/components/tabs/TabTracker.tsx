@@ -1,5 +1,5 @@
-import { Component } from 'react'
 import { Analytics } from '@/config/analytics/Analytics'
+import { useShown } from '@/navigation/useShown'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
 interface Props {
@@ -9,20 +9,9 @@ interface Props {
 }
 
 /** Reports a view each time its tab comes into view. */
-export class TabTracker extends Component<Props> {
-  override componentDidMount() {
-    if (this.props.isFocused) this.trackPage()
-  }
-
-  override componentDidUpdate({ isFocused: wasFocused }: Props) {
-    if (this.props.isFocused && !wasFocused) this.trackPage()
-  }
-
-  private trackPage() {
-    Analytics.shared.trackViewWithRecomputedPropertiesCheck(this.props.pageAnalytics)
-  }
-
-  override render() {
-    return null
-  }
+export const TabTracker = ({ isFocused, pageAnalytics }: Props) => {
+  useShown(isFocused, () => {
+    Analytics.shared.trackViewWithRecomputedPropertiesCheck(pageAnalytics)
+  })
+  return null
 }

@@ -2,6 +2,7 @@ import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 
 interface Props extends TextProps {
   readonly body?: boolean | undefined
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 24,
   },
-  link: { color: COLORS.CERULEAN, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
+  link: { color: READABLE.CERULEAN, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
   body: { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_REGULAR, fontSize: 16, lineHeight: 24 },
   h2: { ...heading, fontSize: 20, lineHeight: 32 },
   h3: { ...heading, fontSize: 16, lineHeight: 24 },

@@ -12,15 +12,31 @@ test('closes the keyboard with each update while nothing is written', () => {
   expect(blur).toHaveBeenCalledTimes(1)
 })
 
-test('sends a text, but no empty one, and gives up by a press beside it', () => {
+const isOffered = () => screen.queryByRole('button', { name: 'Disabled button' }) === null
+
+test.each([
+  ['nothing', '', false],
+  ['blanks alone', ' \n ', false],
+  ['a text', 'Nice pick', true],
+  ['a text as long as can be', 'Nice pick!', true],
+  ['a longer one', 'Nice picks!', false],
+])('of %s it offers to send what can be sent', (_name, value, canBeSent) => {
+  render(<ModalTextInput longest={10} overlay value={value} />)
+  expect(isOffered()).toBe(canBeSent)
+  const isTooLong = screen.queryByText('Too long: 11 of at most 10 characters') !== null
+  expect(isTooLong).toBe(value.length > 10)
+})
+
+afterEach(() => jest.useRealTimers())
+
+test('a press beside it gives up, but not the second tap of the one that has opened it', () => {
   const onHide = jest.fn()
-  const onSubmit = jest.fn()
-  const writer = { onHide, onSubmit, overlay: true }
-  render(<ModalTextInput {...writer} />)
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeOnTheScreen()
-  screen.rerender(<ModalTextInput {...writer} value="Nice pick" />)
-  fireEvent.press(screen.getByText('Post'))
-  expect(onSubmit).toHaveBeenCalledTimes(1)
-  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  jest.useFakeTimers()
+  render(<ModalTextInput onHide={onHide} overlay />)
+  const beside = screen.getByRole('button', { name: 'Close' })
+  fireEvent.press(beside)
+  expect(onHide).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1000)
+  fireEvent.press(beside)
   expect(onHide).toHaveBeenCalledTimes(1)
 })

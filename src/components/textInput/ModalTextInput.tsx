@@ -1,4 +1,11 @@
-import { Component, type PropsWithChildren } from 'react'
+import {
+  type PropsWithChildren,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import {
   type FocusEvent,
   type TextInput as PlatformTextInput,
@@ -6,7 +13,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { closeOnBack } from '@/platform/system/browserHistory'
 import { Button } from '../button/Button'
+import { narrowColumn } from '../card/cardColumn'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 import { TextInput, type TextInputProps } from './TextInput'
@@ -26,6 +35,8 @@ interface Props extends PassedOn {
   /** Lays the entry bar over the children and dims them. */
   readonly overlay?: boolean | undefined
   readonly value?: string | undefined
+  /** How many characters can be sent; the field takes more, and says so. */
+  readonly longest?: number | undefined
   readonly onFocus?: ((event: FocusEvent) => void) | undefined
   readonly buttonText?: string | undefined
   readonly onSubmit?: (() => void) | undefined
@@ -36,105 +47,116 @@ interface Props extends PassedOn {
 
 const DEFAULT_BUTTON_TEXT = 'Post'
 
+/** Milliseconds in which a second tap belongs to the one that has dimmed the children. */
+const DOUBLE_TAP = 500
+
+interface BackdropProps {
+  readonly onDoubleTap: () => void
+  readonly onPress: (() => void) | undefined
+}
+
+const Backdrop = ({ onDoubleTap, onPress }: BackdropProps) => {
+  const [shownAt] = useState(Date.now)
+  return (
+    <Pressable
+      accessibilityLabel="Close"
+      accessibilityRole="button"
+      onPress={() => (Date.now() - shownAt < DOUBLE_TAP ? onDoubleTap() : onPress?.())}
+      style={styles.backdrop}
+    />
+  )
+}
+
 /** A screen's content above a bar that writes a message. */
-export class ModalTextInput extends Component<PropsWithChildren<Props>> {
-  private field: PlatformTextInput | undefined
+export const ModalTextInput = ({
+  buttonText = DEFAULT_BUTTON_TEXT,
+  children,
+  disabled,
+  longest = Infinity,
+  onHide,
+  onSubmit,
+  overlay = false,
+  value = '',
+  visible = true,
+  ...passedOn
+}: PropsWithChildren<Props>) => {
+  const field = useRef<PlatformTextInput>(null)
+  const isDrawn = useRef(false)
+  // Its owners take text only while the bar lies over the content, and close the keyboard so.
+  useLayoutEffect(() => {
+    if (isDrawn.current && !overlay) field.current?.blur()
+    isDrawn.current = true
+  })
 
-  private readonly setInputRef = (field: PlatformTextInput) => {
-    this.field = field
-  }
+  const isOver = visible && overlay
+  const hide = useEffectEvent(() => onHide?.())
+  useEffect(() => {
+    if (isOver) return closeOnBack(() => hide())
+  }, [isOver])
 
-  /** Its owners take text only while the bar lies over the content, and close the keyboard so. */
-  override componentDidUpdate() {
-    if (!this.props.overlay) this.field?.blur()
-  }
-
-  private renderEntryBar() {
-    const {
-      autoCapitalize,
-      autoFocus,
-      buttonText = DEFAULT_BUTTON_TEXT,
-      disabled,
-      multiline,
-      onChangeText,
-      onFocus,
-      onSubmit,
-      placeholder,
-      placeholderTextColor,
-      value = '',
-    } = this.props
-    return (
-      <View style={styles.inputContainer}>
-        <View style={styles.textInputContainer}>
-          <TextInput
-            accessibilityLabel="modal text field"
-            autoCapitalize={autoCapitalize}
-            autoFocus={autoFocus}
-            inputRef={this.setInputRef}
-            multiline={multiline}
-            onChangeText={onChangeText}
-            onFocus={onFocus}
-            placeholder={placeholder}
-            placeholderTextColor={placeholderTextColor}
-            value={value}
-          />
-        </View>
-        <View style={styles.buttonContainer}>
-          <Button
-            accessibilityLabel={buttonText || DEFAULT_BUTTON_TEXT}
-            disabled={!value || disabled}
-            onPress={onSubmit}
-            primary
-          >
-            {buttonText}
-          </Button>
-        </View>
-      </View>
-    )
-  }
-
-  override render() {
-    const { children, onHide, overlay = false, visible = true } = this.props
-    return (
-      <View style={styles.container} testID="modalTextInput">
-        <View style={styles.childrenContainer}>{children}</View>
-        {visible ? (
-          <View style={[styles.layer, overlay && styles.overlayContainer]}>
-            {overlay ? (
-              <Pressable
-                accessibilityLabel="Close"
-                accessibilityRole="button"
-                onPress={() => onHide?.()}
-                style={styles.overlay}
-              />
-            ) : null}
-            {this.renderEntryBar()}
+  const isTooLong = value.length > longest
+  return (
+    <View style={styles.container} testID="modalTextInput">
+      <View style={styles.children}>{children}</View>
+      {visible ? (
+        <View style={[styles.layer, overlay && styles.overlay]}>
+          {overlay ? (
+            // A tap beside the field has taken the focus from it.
+            <Backdrop onDoubleTap={() => field.current?.focus()} onPress={onHide} />
+          ) : null}
+          <View style={styles.bar}>
+            <View style={styles.entry}>
+              <View style={styles.field}>
+                <TextInput
+                  {...passedOn}
+                  accessibilityLabel="modal text field"
+                  errorText={
+                    isTooLong
+                      ? `Too long: ${value.length} of at most ${longest} characters`
+                      : undefined
+                  }
+                  inputRef={(made) => {
+                    field.current = made
+                  }}
+                  value={value}
+                />
+              </View>
+              <View style={styles.button}>
+                <Button
+                  accessibilityLabel={buttonText || DEFAULT_BUTTON_TEXT}
+                  disabled={!value.trim() || isTooLong || disabled}
+                  onPress={onSubmit}
+                  primary
+                >
+                  {buttonText}
+                </Button>
+              </View>
+            </View>
           </View>
-        ) : null}
-      </View>
-    )
-  }
+        </View>
+      ) : null}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({
   container: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  childrenContainer: { flex: 1 },
+  children: { flex: 1 },
   layer: { pointerEvents: 'box-none' },
-  overlayContainer: {
+  overlay: {
     height: '100%',
     justifyContent: 'flex-end',
     position: 'absolute',
     top: 0,
     width: '100%',
   },
-  overlay: { backgroundColor: rgba(COLORS.BLACK, 0.5), flex: 1 },
-  inputContainer: {
+  backdrop: { backgroundColor: rgba(COLORS.BLACK, 0.5), flex: 1 },
+  bar: {
     backgroundColor: COLORS.ALABASTER,
     // It falls on the content above; the kit's `shadow` would fall below the bar.
     boxShadow: `0px -2px 2px ${rgba(COLORS.BLACK, 0.24)}`,
-    flexDirection: 'row',
-    padding: 16,
   },
-  textInputContainer: { flex: 1, marginRight: 8 },
-  buttonContainer: { minWidth: 64 },
+  entry: { ...narrowColumn, flexDirection: 'row', padding: 16 },
+  field: { flex: 1, marginRight: 8 },
+  button: { minWidth: 64 },
 })

@@ -1,4 +1,4 @@
-import { Component } from 'react'
+import { useRef, useState } from 'react'
 import {
   type BlurEvent,
   type FocusEvent,
@@ -31,91 +31,83 @@ const GAP = 8
 const ICON_SIZE = 24
 
 /** The search field over a list. */
-export class SearchInput extends Component<Props, { readonly selected: boolean }> {
-  override state = { selected: false }
+export const SearchInput = ({
+  accessibilityLabel,
+  onBlur,
+  onChangeText,
+  onDismiss,
+  onFocus,
+  onSubmit,
+  placeholder,
+  testID,
+  value,
+}: Props) => {
+  const field = useRef<PlatformTextInput>(null)
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [isSelected, setSelected] = useState(false)
 
-  private field: PlatformTextInput | undefined
-  private hasCancelFocus = false
-  private leaving: ReturnType<typeof setTimeout> | undefined
-
-  private readonly keepField = (field: PlatformTextInput) => {
-    this.field = field
+  const enter = () => {
+    clearTimeout(leaving.current)
+    setSelected(true)
   }
-
-  private readonly focus = (event: FocusEvent) => {
-    clearTimeout(this.leaving)
-    this.setState({ selected: true }, () => this.props.onFocus?.(event))
+  // In a browser, "Cancel" takes the focus before it is pressed: it must not go at that moment.
+  const leave = () => {
+    clearTimeout(leaving.current)
+    leaving.current = setTimeout(() => setSelected(false))
   }
-
-  private readonly blur = (event: BlurEvent) => {
-    this.leave()
-    this.props.onBlur?.(event)
-  }
-
-  /** In a browser, "Cancel" takes the focus before it is pressed: it must not go at that moment. */
-  private readonly leave = () => {
-    clearTimeout(this.leaving)
-    this.leaving = setTimeout(() => this.setState({ selected: this.hasCancelFocus }))
-  }
-
-  private readonly focusCancel = () => {
-    this.hasCancelFocus = true
-  }
-
-  private readonly blurCancel = () => {
-    this.hasCancelFocus = false
-    this.leave()
-  }
-
-  readonly onCancelPress = () => {
-    const { onChangeText, onDismiss } = this.props
-    this.field?.clear()
+  const cancel = () => {
+    field.current?.clear()
     onChangeText?.('')
-    this.field?.blur()
-    this.blurCancel()
+    field.current?.blur()
+    leave()
     onDismiss?.()
   }
 
-  override render() {
-    const { accessibilityLabel, onChangeText, onSubmit, placeholder, testID, value } = this.props
-    return (
-      <View style={styles.row}>
-        <View style={styles.field}>
-          <TextInput
-            accessibilityLabel={accessibilityLabel}
-            autoCorrect={false}
-            endInset={INSET + ICON_SIZE + GAP}
-            inputRef={this.keepField}
-            onBlur={this.blur}
-            onChangeText={onChangeText}
-            onFocus={this.focus}
-            onSubmitEditing={onSubmit && (() => onSubmit())}
-            placeholder={placeholder}
-            placeholderTextColor={COLORS.SCORPION}
-            returnKeyType="search"
-            spellCheck={false}
-            testID={testID}
-            value={value}
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <TextInput
+          accessibilityLabel={accessibilityLabel}
+          autoCorrect={false}
+          endInset={INSET + ICON_SIZE + GAP}
+          inputRef={(made) => {
+            field.current = made
+          }}
+          onBlur={(event) => {
+            leave()
+            onBlur?.(event)
+          }}
+          onChangeText={onChangeText}
+          onFocus={(event) => {
+            enter()
+            onFocus?.(event)
+          }}
+          onSubmitEditing={onSubmit && (() => onSubmit())}
+          placeholder={placeholder}
+          placeholderTextColor={COLORS.SCORPION}
+          returnKeyType="search"
+          spellCheck={false}
+          testID={testID}
+          value={value}
+        />
+        <View style={styles.icon}>
+          <Icon
+            accessibilityLabel="Search icon"
+            color={COLORS.SILVER}
+            name={ICON_TYPES.SEARCH}
+            size={ICON_SIZE}
           />
-          <View style={styles.icon}>
-            <Icon
-              accessibilityLabel="Search icon"
-              color={COLORS.SILVER}
-              name={ICON_TYPES.SEARCH}
-              size={ICON_SIZE}
-            />
-          </View>
         </View>
-        {this.state.selected || value ? (
-          <View onBlur={this.blurCancel} onFocus={this.focusCancel} style={styles.cancel}>
-            <Button accessibilityLabel="Cancel" onPress={this.onCancelPress} text uppercase>
-              Cancel
-            </Button>
-          </View>
-        ) : null}
       </View>
-    )
-  }
+      {isSelected || value ? (
+        <View onBlur={leave} onFocus={enter} style={styles.cancel}>
+          <Button accessibilityLabel="Cancel" onPress={cancel} text uppercase>
+            Cancel
+          </Button>
+        </View>
+      ) : null}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { Component } from 'react'
+import { useState } from 'react'
 import {
   type BlurEvent,
   type FocusEvent,
@@ -66,124 +66,108 @@ export interface TextInputProps extends PassedOn {
   readonly onBlur?: ((event: BlurEvent) => void) | undefined
 }
 
-interface State {
-  readonly secure: boolean
-  readonly selected: boolean
-  /** Only while it differs from the field's own, or it would pull the cursor back. */
-  readonly selection?: Selection | undefined
-}
-
 const areSame = (one: Selection, other: Selection) =>
   one.start === other.start && (one.end ?? one.start) === (other.end ?? other.start)
 
 /** A form's text field with what belongs to it: label, help and error. */
-export class TextInput extends Component<TextInputProps, State> {
-  override state: State = { secure: Boolean(this.props.secureTextEntry), selected: false }
+export const TextInput = ({
+  endInset,
+  errorText,
+  helperText,
+  inputRef,
+  instructions,
+  label,
+  noPadding,
+  onBlur,
+  onFocus,
+  onSelectionChange,
+  secureIconColor = COLORS.CERULEAN,
+  secureIconDisabledColor = COLORS.BOULDER,
+  secureTextEntry,
+  secureTextEntryAccessibilityLabel = 'Show or hide the text',
+  ...field
+}: TextInputProps) => {
+  const [isSecret, setSecret] = useState(Boolean(secureTextEntry))
+  const [isSelected, setSelected] = useState(false)
+  // Only while it differs from the field's own, or it would pull the cursor back.
+  const [selection, setSelection] = useState<Selection>()
 
-  private readonly focus = (event: FocusEvent) => {
-    this.setState({ selected: true }, () => this.props.onFocus?.(event))
+  const focus = (event: FocusEvent) => {
+    setSelected(true)
+    onFocus?.(event)
+  }
+  const blur = (event: BlurEvent) => {
+    setSelected(false)
+    onBlur?.(event)
+  }
+  const select = ({ nativeEvent }: TextInputSelectionChangeEvent) => {
+    const wanted = onSelectionChange?.(nativeEvent.selection) ?? nativeEvent.selection
+    setSelection(areSame(wanted, nativeEvent.selection) ? undefined : wanted)
   }
 
-  private readonly blur = (event: BlurEvent) => {
-    this.setState({ selected: false }, () => this.props.onBlur?.(event))
-  }
-
-  private readonly keepField = (field: PlatformTextInput | null) => {
-    if (field) this.props.inputRef?.(field)
-  }
-
-  private readonly select = ({ nativeEvent }: TextInputSelectionChangeEvent) => {
-    const { selection } = nativeEvent
-    const wanted = this.props.onSelectionChange?.(selection) ?? selection
-    this.setState({ selection: areSame(wanted, selection) ? undefined : wanted })
-  }
-
-  private readonly toggleSecure = () => this.setState(({ secure }) => ({ secure: !secure }))
-
-  private renderEye() {
-    const { secureIconColor = COLORS.CERULEAN, secureIconDisabledColor = COLORS.BOULDER } =
-      this.props
-    const isHiding = this.state.secure && Boolean(this.props.value)
-    return (
-      <View style={styles.eye}>
-        <Icon
-          accessibilityLabel={
-            this.props.secureTextEntryAccessibilityLabel ?? 'Show or hide the text'
-          }
-          color={isHiding ? secureIconColor : secureIconDisabledColor}
-          name={ICON_TYPES.VISIBILITY_ON}
-          onPress={this.toggleSecure}
-          size={24}
+  const {
+    accessibilityLabel = label,
+    autoCapitalize = 'none',
+    editable = true,
+    multiline,
+    numberOfLines,
+    placeholderTextColor = COLORS.BOULDER,
+    textAlign,
+    value,
+  } = field
+  const look = [!editable && styles.textDisabled, errorText && styles.textWithError]
+  return (
+    <View>
+      {label ? <Text style={[styles.label, look]}>{label}</Text> : null}
+      {instructions ? <Text style={[styles.instructions, look]}>{instructions}</Text> : null}
+      <View
+        accessible
+        style={[styles.box, errorText && styles.boxWithError, isSelected && styles.boxFocused]}
+        testID="inputContainer"
+      >
+        <PlatformTextInput
+          allowFontScaling={allowFontScaling}
+          {...field}
+          {...(onSelectionChange && { onSelectionChange: select, selection })}
+          accessibilityLabel={accessibilityLabel}
+          autoCapitalize={autoCapitalize}
+          editable={editable}
+          onBlur={blur}
+          onFocus={focus}
+          placeholderTextColor={placeholderTextColor}
+          ref={(made) => {
+            if (made) inputRef?.(made)
+          }}
+          secureTextEntry={isSecret}
+          style={[
+            styles.field,
+            noPadding && styles.fieldWithoutPadding,
+            multiline && styles.fieldWithLines,
+            multiline && !numberOfLines && styles.fieldThatGrows,
+            endInset !== undefined && { paddingRight: endInset },
+            !editable && styles.textDisabled,
+            // A browser knows it as a style alone.
+            textAlign && { textAlign },
+          ]}
         />
-      </View>
-    )
-  }
-
-  override render() {
-    const {
-      endInset,
-      errorText,
-      helperText,
-      inputRef,
-      instructions,
-      label,
-      noPadding,
-      onSelectionChange,
-      secureIconColor,
-      secureIconDisabledColor,
-      secureTextEntry,
-      secureTextEntryAccessibilityLabel,
-      ...field
-    } = this.props
-    const { secure, selected, selection } = this.state
-    const {
-      accessibilityLabel = label,
-      autoCapitalize = 'none',
-      editable = true,
-      placeholderTextColor = COLORS.BOULDER,
-    } = field
-    const state = [!editable && styles.textDisabled, errorText && styles.textWithError]
-    return (
-      <View>
-        {label ? <Text style={[styles.label, state]}>{label}</Text> : null}
-        {instructions ? <Text style={[styles.instructions, state]}>{instructions}</Text> : null}
-        <View
-          accessible
-          style={[styles.box, errorText && styles.boxWithError, selected && styles.boxFocused]}
-          testID="inputContainer"
-        >
-          <PlatformTextInput
-            allowFontScaling={allowFontScaling}
-            {...field}
-            {...(onSelectionChange && { onSelectionChange: this.select, selection })}
-            accessibilityLabel={accessibilityLabel}
-            autoCapitalize={autoCapitalize}
-            editable={editable}
-            onBlur={this.blur}
-            onFocus={this.focus}
-            placeholderTextColor={placeholderTextColor}
-            ref={this.keepField}
-            secureTextEntry={secure}
-            style={[
-              styles.field,
-              noPadding && styles.fieldWithoutPadding,
-              field.multiline && styles.fieldWithLines,
-              field.multiline && !field.numberOfLines && styles.fieldThatGrows,
-              endInset !== undefined && { paddingRight: endInset },
-              !editable && styles.textDisabled,
-              // A browser knows it as a style alone.
-              field.textAlign && { textAlign: field.textAlign },
-            ]}
-          />
-          {secureTextEntry ? this.renderEye() : null}
-        </View>
-        {helperText && !errorText ? <Text style={styles.helper}>{helperText}</Text> : null}
-        {errorText ? (
-          <Text accessibilityRole="alert" style={styles.error}>
-            {errorText}
-          </Text>
+        {secureTextEntry ? (
+          <View style={styles.eye}>
+            <Icon
+              accessibilityLabel={secureTextEntryAccessibilityLabel}
+              color={isSecret && value ? secureIconColor : secureIconDisabledColor}
+              name={ICON_TYPES.VISIBILITY_ON}
+              onPress={() => setSecret(!isSecret)}
+              size={24}
+            />
+          </View>
         ) : null}
       </View>
-    )
-  }
+      {helperText && !errorText ? <Text style={styles.helper}>{helperText}</Text> : null}
+      {errorText ? (
+        <Text accessibilityRole="alert" style={styles.error}>
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  )
 }

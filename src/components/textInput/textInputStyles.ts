@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { READABLE } from '../theme/readable'
 import { rgba } from '../theme/rgba'
 
 const GAP = 8
@@ -9,8 +10,11 @@ export const INSET = 16
 const line = { fontSize: 12, letterSpacing: 0.4, lineHeight: 16 }
 const strongLine = { ...line, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD }
 
-/** A browser's field is two lines high, unless it is told to fit its text. Android's always fits. */
-const growing: object = { fieldSizing: 'content' }
+/**
+ * A browser's field is two lines high, unless it is told to fit its text. Android's always fits. Past
+ * some five lines it scrolls, so that what stands around it stays in view.
+ */
+const growing: object = { fieldSizing: 'content', maxHeight: 124 }
 
 export const textInputStyles = StyleSheet.create({
   label: { ...strongLine, color: COLORS.SCORPION, marginBottom: GAP },
@@ -21,7 +25,7 @@ export const textInputStyles = StyleSheet.create({
     marginBottom: GAP,
   },
   textDisabled: { color: COLORS.SILVER },
-  textWithError: { color: COLORS.TRINIDAD },
+  textWithError: { color: READABLE.TRINIDAD },
   box: {
     alignItems: 'center',
     backgroundColor: COLORS.WHITE,
@@ -52,5 +56,5 @@ export const textInputStyles = StyleSheet.create({
   fieldThatGrows: growing,
   eye: { marginRight: INSET },
   helper: { ...strongLine, color: COLORS.SCORPION, marginTop: GAP },
-  error: { ...strongLine, color: COLORS.TRINIDAD, marginTop: GAP },
+  error: { ...strongLine, color: READABLE.TRINIDAD, marginTop: GAP },
 })

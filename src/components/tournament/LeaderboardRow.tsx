@@ -7,7 +7,7 @@ import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
-import { LEADERBOARD_COLUMNS } from './leaderboardColumns'
+import { LEADERBOARD_COLUMNS, LEADERBOARD_ROW_HEIGHT } from './leaderboardColumns'
 
 interface Props {
   readonly rank?: number | string | null | undefined
@@ -18,20 +18,22 @@ interface Props {
   readonly points?: number | string | null | undefined
   readonly even?: boolean | undefined
   readonly selected?: boolean | undefined
+  readonly height?: number | undefined
 }
 
 /** A team's place among all teams of a tournament. */
 export const LeaderboardRow = memo((props: Props) => {
   const { avatarUrl, even, managerName, name, points, rank, record, selected } = props
+  const { height = LEADERBOARD_ROW_HEIGHT } = props
   return (
     <Row even={even} selected={selected}>
-      <TableCell {...LEADERBOARD_COLUMNS.rank}>
+      <TableCell {...LEADERBOARD_COLUMNS.rank} height={height}>
         <Text style={styles.rank}>{rank}</Text>
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.avatar} style={styles.avatar}>
+      <TableCell {...LEADERBOARD_COLUMNS.avatar} height={height} style={styles.avatar}>
         <Avatar size={32} source={avatarUrl} />
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.team}>
+      <TableCell {...LEADERBOARD_COLUMNS.team} height={height}>
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
@@ -39,10 +41,10 @@ export const LeaderboardRow = memo((props: Props) => {
           {managerName}
         </Text>
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.record}>
+      <TableCell {...LEADERBOARD_COLUMNS.record} height={height}>
         <Text>{record || '-'}</Text>
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.points}>
+      <TableCell {...LEADERBOARD_COLUMNS.points} height={height}>
         <Text>{integer(points) || '-'}</Text>
       </TableCell>
     </Row>

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, type PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { LeaderboardEntry } from '@/domain/leaderboard/leaderboardSlice'
 import type { ImageProps } from '../base/Image'
@@ -12,22 +12,32 @@ import { Text } from '../text/Text'
 import { FONTS } from '../theme/fonts'
 import { LeaderboardHeader } from './LeaderboardHeader'
 import { LeaderboardRow } from './LeaderboardRow'
-import { getTournamentRows, type TournamentUserTeam } from './tournamentRows'
+import { LEADERBOARD_ROW_HEIGHT } from './leaderboardColumns'
+import { getTournamentRows, TOP, type TournamentUserTeam } from './tournamentRows'
 
 interface Props {
   readonly title: string
   readonly logo: ImageProps['source']
   readonly description: string
-  /** All of it; the card shows the best teams. */
-  readonly leaderboard: readonly LeaderboardEntry[]
+  /** All of it; the card shows the best teams. Until it comes, `children` take their place. */
+  readonly leaderboard: readonly LeaderboardEntry[] | undefined
   readonly userTeams: readonly TournamentUserTeam[]
   readonly onInfoPress: () => void
   readonly onFullStandingsPress?: (() => void) | undefined
 }
 
-/** Where the user's teams stand in a tournament across leagues. */
-export const TournamentCard = memo((props: Props) => {
-  const { description, leaderboard, logo, title, userTeams } = props
+/** Of a row, where fewer rows share the room. */
+const MOST_HEIGHT = 56
+
+/**
+ * Where the user's teams stand in a tournament across leagues. It has room for each of them below
+ * the best from the start, so that nothing below the card moves when they come.
+ */
+export const TournamentCard = memo((props: PropsWithChildren<Props>) => {
+  const { children, description, leaderboard, logo, title, userTeams } = props
+  const rows = leaderboard && getTournamentRows(leaderboard, userTeams)
+  const room = LEADERBOARD_ROW_HEIGHT * (TOP + userTeams.length)
+  const height = Math.min(room / (rows?.length ?? 1), MOST_HEIGHT)
   return (
     <Card testID="tournamentCard">
       <CardItem header padding={12}>
@@ -47,9 +57,16 @@ export const TournamentCard = memo((props: Props) => {
       <CardItem body padding={0}>
         <Text style={styles.description}>{description}</Text>
         <LeaderboardHeader />
-        {getTournamentRows(leaderboard, userTeams).map(({ leagueId, teamId, ...row }, index) => (
-          <LeaderboardRow {...row} even={index % 2 === 1} key={`${leagueId}/${teamId}`} />
-        ))}
+        <View style={[!rows && styles.waiting, { minHeight: room }]}>
+          {rows?.map(({ leagueId, teamId, ...row }, index) => (
+            <LeaderboardRow
+              {...row}
+              even={index % 2 === 1}
+              height={height}
+              key={`${leagueId}/${teamId}`}
+            />
+          )) ?? children}
+        </View>
       </CardItem>
       <CardItem footer padding={16}>
         <Button accessibilityLabel="Full standings" onPress={props.onFullStandingsPress} tertiary>
@@ -65,4 +82,5 @@ const styles = StyleSheet.create({
   logo: { height: 32, width: 24 },
   title: { flex: 1, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16 },
   description: { lineHeight: 20, paddingHorizontal: 12 },
+  waiting: { justifyContent: 'center' },
 })

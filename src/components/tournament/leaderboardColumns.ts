@@ -1,3 +1,5 @@
+export const LEADERBOARD_ROW_HEIGHT = 48
+
 /** How the cells of a column lie, in the header as in the rows. */
 export const LEADERBOARD_COLUMNS = {
   rank: { alignItems: 'flex-end', width: 48 },

@@ -10,7 +10,8 @@ export interface TournamentUserTeam {
   readonly managerName?: string | null | undefined
 }
 
-const TOP = 10
+/** The best teams, which are always listed. */
+export const TOP = 10
 
 type TeamKey = Pick<TournamentUserTeam, 'leagueId' | 'teamId'>
 

@@ -34,6 +34,7 @@ export class ABTestService extends Service {
   static readonly shared = new ABTestService()
 
   private targets: readonly AbTestTarget[] = []
+  private answers: readonly Promise<unknown>[] | undefined
   private loaded: ReadonlyMap<string, ABTest> = new Map()
   private tests: ReadonlyMap<string, ABTest> = new Map()
 
@@ -41,8 +42,15 @@ export class ABTestService extends Service {
     this.targets = targets
   }
 
+  /** Asks before the service's turn, which then has less to wait for. */
+  ask(): void {
+    this.answers = AdobeTarget.ask(this.targetIds())
+  }
+
   override async initialize(): Promise<void> {
-    const contents = await AdobeTarget.loadTargets(this.targets.map(({ id }) => id))
+    const contents = await (this.answers
+      ? AdobeTarget.contentsOf(this.answers)
+      : AdobeTarget.loadTargets(this.targetIds()))
     this.loaded = new Map(
       this.targets.map((target, index) => [
         target.id,
@@ -102,6 +110,10 @@ export class ABTestService extends Service {
   async clearOverrides(): Promise<void> {
     await this.setOverrides({})
     this.tests = this.loaded
+  }
+
+  private targetIds() {
+    return this.targets.map(({ id }) => id)
   }
 
   private assign(id: string, experienceType: string) {

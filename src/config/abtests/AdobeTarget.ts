@@ -36,11 +36,8 @@ export const AdobeTarget = {
     return { content, request }
   },
 
-  /** One content for each location, in their order; '' where no answer came in time. */
-  async loadTargets(
-    locations: readonly string[],
-    parameters?: readonly Parameters[],
-  ): Promise<unknown[]> {
+  /** Sends the question and gives the answers to come, in the order of the locations. */
+  ask(locations: readonly string[], parameters?: readonly Parameters[]): Promise<unknown>[] {
     if (parameters && parameters.length !== locations.length) {
       throw new Error('if params is passed in, it must be of same length as targets')
     }
@@ -49,11 +46,20 @@ export const AdobeTarget = {
       AdobeTarget.targetLoad(location, parameters?.[index]),
     )
     abTests.retrieveLocationContent(loads.map(({ request }) => request))
-    const contents = await raceAll(
-      loads.map(({ content }) => content),
-      ANSWER_LIMIT,
-      null,
-    )
+    return loads.map(({ content }) => content)
+  },
+
+  /** The contents that are there in time, and '' for the others. */
+  async contentsOf(answers: readonly Promise<unknown>[]): Promise<unknown[]> {
+    const contents = await raceAll(answers, ANSWER_LIMIT, null)
     return contents.map((content) => content ?? '')
+  },
+
+  /** One content for each location, in their order. */
+  async loadTargets(
+    locations: readonly string[],
+    parameters?: readonly Parameters[],
+  ): Promise<unknown[]> {
+    return AdobeTarget.contentsOf(AdobeTarget.ask(locations, parameters))
   },
 }

@@ -7,7 +7,6 @@ import {
   getDigitalVuzazadShowsConfig,
   getLocalizationByCode,
   getOrderedObjectKeys,
-  getRegistrationCountryConfig,
 } from './selectors'
 
 jest.mock('@/platform/network/server', () => ({ serverOrigin: () => 'https://qor.example' }))
@@ -24,20 +23,6 @@ test('settings are read as lists, as JSON and by rank', () => {
   expect(getConfigJSON({ configState, key: 'bad' })).toBeUndefined()
   expect(getOrderedObjectKeys({ configState, key: 'order' })).toEqual(['y', 'x', 'z'])
   expect(getOrderedObjectKeys({ configState, key: 'bad' })).toEqual([])
-})
-
-test.each([
-  [undefined, 'GB', { country: 'GB', code: 'Postal Code', termsOfServiceToggle: true }],
-  ['FR', 'US', { country: 'FR', marketingToggleValue: false, tosAndPrivacyNotice: false }],
-  ['MX', 'US', { country: 'MX', marketingToggleValue: false, tosAndPrivacyNotice: true }],
-  ['JP', 'US', { country: 'JP', marketingToggleValue: true }],
-  [undefined, '', { country: 'US', code: 'Zip Code' }],
-])('registration in %s on a device in %s', (country, place, expected) => {
-  const configState = configured({
-    'countries.european_countries': 'DE,FR,GB',
-    geo: { country: place },
-  })
-  expect(getRegistrationCountryConfig({ configState, country })).toMatchObject(expected)
 })
 
 test('shows are read up to the first gap in their numbers', () => {

@@ -2,7 +2,7 @@ import { configActions } from '@/store/actionTypes/config'
 import type { ConfigState } from '@/store/configSlice'
 import { isRecord } from '@/util/values'
 import { leagueSiteDomain } from '../environment/hosts'
-import { COUNTRY_CODES, REGISTRATION_MATRIX } from './countries'
+import { COUNTRY_CODES } from './countries'
 import { unflattenObject } from './keyPaths'
 
 interface Lookup {
@@ -44,33 +44,6 @@ export const getOrderedObjectKeys = (lookup: Lookup): string[] => {
 export const getCountry = (configState: ConfigState): string => {
   const isLoaded = configState.status === configActions.GET_BOOTSTRAP_SUCCESS
   return (isLoaded && configState.bootstrap?.geo?.country) || COUNTRY_CODES.US
-}
-
-interface Registration {
-  readonly configState: ConfigState
-  readonly country?: string | undefined
-}
-
-const OWN_REGIONS = [COUNTRY_CODES.US, COUNTRY_CODES.CA, COUNTRY_CODES.MX] as const
-
-const regionOf = (configState: ConfigState, country: string) => {
-  const own = OWN_REGIONS.find((region) => region === country)
-  if (own) return own
-  const europe = getBootstrapByKey({ configState, key: 'countries.european_countries' })
-  return europe.includes(country) ? 'EU' : 'REST_OF_WORLD'
-}
-
-/** What the registration form asks in a country. */
-export const getRegistrationCountryConfig = ({ configState, country }: Registration) => {
-  const code = country || getCountry(configState)
-  return { ...REGISTRATION_MATRIX[regionOf(configState, code)], country: code }
-}
-
-/** How the form's switches stand at first. */
-export const getRegistrationCountryState = (registration: Registration) => {
-  const { country, marketingToggleValue, termsOfServiceToggleValue } =
-    getRegistrationCountryConfig(registration)
-  return { country, optIn: marketingToggleValue, tos: termsOfServiceToggleValue }
 }
 
 export const getDigitalVuzazadShowKey = (title?: string | null): string =>

@@ -30,6 +30,20 @@ test.each<[string, AppAction[], [string, boolean]]>([
     [page(['a', 'b'], { limit: 2 }, 'next'), page(['x'], { limit: 2, offset: 0 }, 'next')],
     ['x', true],
   ],
+  [
+    'a first page again that reaches into what is held',
+    [
+      page(['a', 'b'], { limit: 2 }, 'next'),
+      page(['c', 'd'], { limit: 2, offset: 2 }),
+      page(['x', 'a'], { limit: 2, offset: 0 }, 'next'),
+    ],
+    ['xabcd', true],
+  ],
+  [
+    'a first page again of a list that is all new',
+    [page(['a', 'b'], { limit: 2 }, 'next'), page(['x', 'y'], { limit: 2 }, 'next')],
+    ['xy', false],
+  ],
 ])('%s', (_, actions, news) => expect(newsAfter(...actions)).toEqual(news))
 
 test('an item has the title and the address that are meant for the app', () => {

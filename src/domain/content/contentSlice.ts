@@ -1,7 +1,7 @@
 import type { content } from '@/api/gateway/content/models'
 import type { RecordOf } from '@/api/gateway/recordTypes'
 import { contentActions } from '@/store/actionTypes/content'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { decimal, orElse, text, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { valueAt } from '@/util/shapeRecord'
@@ -54,20 +54,32 @@ interface MixedPayload {
   }
 }
 
+const NOTHING: ContentState['mixed'][string] = { complete: false, data: [] }
+
+/** What follows an item in a list; nothing of a list that lacks it. */
+const after = (item: ContentItem | undefined, list: readonly ContentItem[]) => {
+  const place = list.findIndex(({ id }) => id === item?.id)
+  return place < 0 ? [] : list.slice(place + 1)
+}
+
 const takePage = (state: ContentState, { data, params }: MixedPayload): ContentState => {
   const { limit, offset, slug } = params
+  const held = state.mixed[slug] ?? NOTHING
   const page = (data?.items ?? []).filter(doesExist).map(shapeContentItem)
-  const held = (offset && state.mixed[slug]?.data) || []
+  const isLast = page.length < (limit || 1) || !valueAt(data, 'pagination', 'token')
+  // A first page that comes anew keeps those after it: somebody may be reading there.
+  const further = offset || isLast ? [] : after(page.at(-1), held.data)
   // The list may have grown at its top since the last page, and then repeats what is held.
-  const items = unique({ data: [...held, ...page], keyExtractor: (item) => item.id || item })
-  const complete = page.length < (limit || 1) || !valueAt(data, 'pagination', 'token')
+  const items = unique({
+    data: [...(offset ? held.data : []), ...page, ...further],
+    keyExtractor: (item) => item.id || item,
+  })
+  const complete = further.length ? held.complete : isLast
   const mixed = { ...state.mixed, [slug]: { complete, data: items } }
   return { ...state, mixed: keepUnchanged(state.mixed, mixed) }
 }
 
 export const contentReducer = sliceReducer<ContentState>({
   initial: getInitialContentState,
-  on: { [contentActions.GET_MIXED_SUCCESS]: takePage },
-  statuses: [contentActions.GET_MIXED_PENDING, contentActions.GET_MIXED_FAILURE],
-  foreground: pendingOnForeground(contentActions, ['GET_MIXED']),
+  operations: operations(contentActions, { GET_MIXED: { success: takePage } }),
 })

@@ -1,5 +1,5 @@
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 
 export interface DraftPicksState {
   readonly status: string
@@ -11,11 +11,6 @@ export const getInitialDraftPicksState = (): DraftPicksState => ({
 
 export const draftPicksReducer = sliceReducer<DraftPicksState>({
   initial: getInitialDraftPicksState,
+  operations: operations(draftPicksActions, { GET_DRAFT_PICKS: {} }),
   on: { [draftPicksActions.PURGE_ALL]: getInitialDraftPicksState },
-  statuses: [
-    draftPicksActions.GET_DRAFT_PICKS_PENDING,
-    draftPicksActions.GET_DRAFT_PICKS_SUCCESS,
-    draftPicksActions.GET_DRAFT_PICKS_FAILURE,
-  ],
-  foreground: pendingOnForeground(draftPicksActions, ['GET_DRAFT_PICKS']),
 })

@@ -1,5 +1,5 @@
 import { draftTimesActions } from '@/store/actionTypes/draftTimes'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 
 export interface DraftTimesState {
   readonly status: string
@@ -11,7 +11,6 @@ export const getInitialDraftTimesState = (): DraftTimesState => ({
 
 export const draftTimesReducer = sliceReducer<DraftTimesState>({
   initial: getInitialDraftTimesState,
+  operations: operations(draftTimesActions, { DRAFT_TIMES: {} }),
   on: { [draftTimesActions.PURGE_ALL]: getInitialDraftTimesState },
-  statuses: Object.values(draftTimesActions),
-  foreground: pendingOnForeground(draftTimesActions, ['DRAFT_TIMES']),
 })

@@ -10,7 +10,7 @@ import {
 } from '@/util/shapeRecord'
 import { isRecord, unique } from '@/util/values'
 import { COMMENT, FEED_ITEM, FEED_PLAYER, MESSAGE, RANKED_PLAYER, REPLY } from './feedRecords'
-import type { FeedItem, FeedLeague, FeedState } from './types'
+import type { FeedComment, FeedItem, FeedLeague, FeedState } from './types'
 
 type Leagues = NonNullable<FeedState['leagues']>
 
@@ -69,7 +69,8 @@ const takePage = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
     ...held,
     feedItems: mergeItems(items, withoutNewer(page.items, items)),
     comments: { ...earlier.comments, ...commentsIn(league) },
-    complete: page.isLast,
+    // A further page without anything ends the list, however long the league says that it is.
+    complete: page.isLast || (page.offset > 0 && page.items.length === 0),
     playerRanks: { ...earlier.playerRanks, ...ranksIn(league) },
   }
 }
@@ -148,7 +149,8 @@ interface Posted {
 
 const readReply = ({ league, users }: Posted, parentMessageId: string, id: string) => {
   const sent = valueAt(league, 'comments', id)
-  if (!isRecord(sent)) return undefined
+  // A page of the feed names no teams; the discussion's own pages do.
+  if (!isRecord(sent) || !league.teams) return undefined
   const { body, createdTimestamp: date, teamId, userId } = shapeRecord(COMMENT, sent)
   const user = { ...recordAt(users, userId), id: userId }
   const team = { ...recordAt(league, 'teams', teamId), id: teamId, user }
@@ -174,6 +176,32 @@ const withDiscussion = (before: FeedLeague, posted: Posted): FeedLeague => {
       },
     }),
   }
+}
+
+interface Message {
+  readonly messageBody: string
+  readonly parentFeedItemId?: string | null | undefined
+  readonly parentMessageId?: string | null | undefined
+  readonly userId: string
+}
+
+/** The item in which a page of the feed shows what the user has written since then. */
+export const findPost = (
+  response: unknown,
+  { messageBody, parentFeedItemId, parentMessageId, userId }: Message,
+  since: number,
+) => {
+  const [, league = {}] = firstLeague(response) ?? []
+  const comments = commentsIn(league)
+  const isSought = (one: Partial<FeedComment> = {}) =>
+    one.body === messageBody &&
+    one.userId === userId &&
+    Date.parse(one.createdTimestamp ?? '') >= since
+  return readPage(league).items.find(({ commentIds, createdTimestamp, data, feedItemId }) => {
+    if (!parentFeedItemId && !parentMessageId) return isSought({ ...data, createdTimestamp })
+    const isParent = feedItemId === parentFeedItemId || data.messageId === parentMessageId
+    return isParent && commentIds.some((id) => isSought(comments[id]))
+  })?.feedItemId
 }
 
 const withItem = (items: readonly FeedItem[] = [], item: FeedItem) =>

@@ -1,5 +1,5 @@
 import { feedActions } from '@/store/actionTypes/feed'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { keepUnchanged } from '@/util/deepMerge'
 import { valueAt } from '@/util/shapeRecord'
 import {
@@ -24,23 +24,31 @@ const fromReply =
 
 export const feedReducer = sliceReducer<FeedState>({
   initial: getInitialFeedState,
+  operations: operations(feedActions, {
+    GET_FEED: {
+      success: fromReply(({ leagues, players }, response) =>
+        reduceGetLeagueFeed({ prevLeagues: leagues, prevPlayers: players, response }),
+      ),
+    },
+    GET_MESSAGE: {
+      success: fromReply(({ leagues }, response) => ({
+        leagues: reduceMessage(leagues ?? {}, response),
+      })),
+    },
+    GET_MESSAGE_COMMENTS: {
+      needs: ['messageId'],
+      success: (state, page: RepliesPage) =>
+        withChange(state, { leagues: reduceReplies(state.leagues ?? {}, page) }),
+      onReturn: null,
+    },
+    POST_MESSAGE: {
+      success: fromReply(({ leagues }, response) => ({
+        leagues: reducePost(leagues ?? {}, response),
+      })),
+    },
+  }),
   on: {
-    [feedActions.GET_FEED_SUCCESS]: fromReply(({ leagues, players }, response) =>
-      reduceGetLeagueFeed({ prevLeagues: leagues, prevPlayers: players, response }),
-    ),
-    [feedActions.GET_MESSAGE_SUCCESS]: fromReply(({ leagues }, response) => ({
-      leagues: reduceMessage(leagues ?? {}, response),
-    })),
-    [feedActions.GET_MESSAGE_COMMENTS_SUCCESS]: (state, page?: RepliesPage) =>
-      page?.messageId
-        ? withChange(state, { leagues: reduceReplies(state.leagues ?? {}, page) })
-        : null,
-    [feedActions.POST_MESSAGE_SUCCESS]: fromReply(({ leagues }, response) => ({
-      leagues: reducePost(leagues ?? {}, response),
-    })),
     [feedActions.PURGE_ALL]: (state) => ({ ...state, errors: null, leagues: null, players: null }),
     [feedActions.PURGE_ERRORS]: (state) => ({ ...state, errors: null }),
   },
-  statuses: Object.values(feedActions).filter((type) => type !== feedActions.START),
-  foreground: pendingOnForeground(feedActions, ['GET_FEED', 'GET_MESSAGE', 'POST_MESSAGE']),
 })

@@ -13,6 +13,9 @@ export type FeedType = (typeof FEED_TYPES)[keyof typeof FEED_TYPES]['value']
 /** Items of each page after the first, whose size the backend chooses. */
 export const COUNT_PER_FETCH = 15
 
+/** Characters of a message that the league still takes. */
+export const LONGEST_MESSAGE = 1000
+
 const START_TALKING = 'Get things kicked off by starting a discussion post'
 
 /** What an empty feed suggests. */

@@ -2,7 +2,7 @@ import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
 import { gameActions } from '@/store/actionTypes/game'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { textOfError } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { keepUnchanged } from '@/util/deepMerge'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import {
@@ -45,26 +45,27 @@ const takeSeason = (state: GameState, reply: unknown) => {
   return vuzazad ? { ...state, vuzazad: keepUnchanged(state.vuzazad, vuzazad) } : null
 }
 
+/** Cut off by the background, it is as if nobody had asked. */
+const load = { pending: withoutError, failure: withError, onReturn: gameActions.START }
+
 export const gameReducer = sliceReducer<GameState>({
   initial: getInitialGameState,
+  operations: operations(gameActions, {
+    GET_GAME_ROSTERSLOTS_AND_STATS: {
+      ...load,
+      success: fromGame((game) => ({ vuzazadConfig: reduceGameConfig(game) })),
+    },
+    GET_GAME_NOTIFICATIONS: {
+      ...load,
+      success: fromGame((game) => ({ pushNotifications: reducePushNotifications(game) })),
+    },
+    GET_GAME_SETTINGS: {
+      ...load,
+      success: fromGame((game) => ({ settings: reduceGameSettings(game) })),
+    },
+    GET_STATE: { success: takeSeason, failure: withError, onReturn: gameActions.START },
+  }),
   on: {
-    [gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_PENDING]: withoutError,
-    [gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_SUCCESS]: fromGame((game) => ({
-      vuzazadConfig: reduceGameConfig(game),
-    })),
-    [gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_FAILURE]: withError,
-    [gameActions.GET_GAME_NOTIFICATIONS_PENDING]: withoutError,
-    [gameActions.GET_GAME_NOTIFICATIONS_SUCCESS]: fromGame((game) => ({
-      pushNotifications: reducePushNotifications(game),
-    })),
-    [gameActions.GET_GAME_NOTIFICATIONS_FAILURE]: withError,
-    [gameActions.GET_GAME_SETTINGS_PENDING]: withoutError,
-    [gameActions.GET_GAME_SETTINGS_SUCCESS]: fromGame((game) => ({
-      settings: reduceGameSettings(game),
-    })),
-    [gameActions.GET_GAME_SETTINGS_FAILURE]: withError,
-    [gameActions.GET_STATE_SUCCESS]: takeSeason,
-    [gameActions.GET_STATE_FAILURE]: withError,
     // The week's statistics bring the season's state along.
     [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: (
       state,
@@ -77,10 +78,4 @@ export const gameReducer = sliceReducer<GameState>({
       vuzazadConfig: null,
     }),
   },
-  statuses: [gameActions.GET_STATE_PENDING],
-  foreground: pendingOnForeground(
-    gameActions,
-    ['GET_GAME_ROSTERSLOTS_AND_STATS', 'GET_GAME_NOTIFICATIONS', 'GET_GAME_SETTINGS', 'GET_STATE'],
-    gameActions.START,
-  ),
 })

@@ -1,6 +1,6 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { amount, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, type Shaped, shapeRecord } from '@/util/shapeRecord'
@@ -46,17 +46,8 @@ const takeReply = (state: LeaderboardState, { response }: { readonly response: u
 
 export const leaderboardReducer = sliceReducer<LeaderboardState>({
   initial: getInitialLeaderboardState,
-  on: {
-    [leaderboardActions.GET_LEADERBOARD_SUCCESS]: takeReply,
-    [leaderboardActions.PURGE_ALL]: getInitialLeaderboardState,
-  },
-  statuses: [
-    leaderboardActions.GET_LEADERBOARD_PENDING,
-    leaderboardActions.GET_LEADERBOARD_FAILURE,
-  ],
-  foreground: pendingOnForeground(
-    leaderboardActions,
-    ['GET_LEADERBOARD'],
-    leaderboardActions.START,
-  ),
+  operations: operations(leaderboardActions, {
+    GET_LEADERBOARD: { success: takeReply, onReturn: leaderboardActions.START },
+  }),
+  on: { [leaderboardActions.PURGE_ALL]: getInitialLeaderboardState },
 })

@@ -1,4 +1,4 @@
-import { draftStatus, leagueView, rosterLock } from '../constants'
+import { rosterLock } from '../constants'
 import type { LeagueSettings } from './types'
 
 interface WithSettings {
@@ -13,26 +13,3 @@ export const isDraftPickTradesAllowed = ({ leagueSettings }: WithSettings): bool
 
 export const isRosterLockFirstGame = ({ leagueSettings }: WithSettings): boolean =>
   leagueSettings?.rosterLockType === rosterLock.firstgame
-
-export const isLeagueDrafting = ({ leagueSettings }: WithSettings): boolean =>
-  leagueSettings?.draftStatus === draftStatus.draft
-
-export const isLeaguePostDraft = ({ leagueSettings }: WithSettings): boolean =>
-  leagueSettings?.draftStatus === draftStatus.postdraft
-
-export const isLeaguePreDraft = ({ leagueSettings }: WithSettings): boolean =>
-  leagueSettings?.draftStatus === draftStatus.predraft
-
-export const isLeagueFull = ({ leagueSettings }: WithSettings): boolean =>
-  Boolean(leagueSettings?.maxTeams) && leagueSettings?.maxTeams === leagueSettings?.numTeams
-
-export const isLeagueManager = ({
-  leagueSettings,
-  userId,
-}: WithSettings & { readonly userId: string }): boolean =>
-  Boolean(userId && leagueSettings?.leagueManagerUserIds?.includes(userId))
-
-/** The league office runs the public leagues that have no manager. */
-export const isQorManagedLeague = (leagueSettings: WithSettings['leagueSettings']): boolean =>
-  leagueSettings?.leagueManagerUserIds?.length === 0 &&
-  leagueSettings.leagueType === leagueView.public

@@ -6,19 +6,11 @@ import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { userActions } from '@/store/actionTypes/user'
 import { reduceErrors } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
-import { operationTypes } from '@/util/actionTypes'
+import { needing, operations, sliceReducer } from '@/store/sliceReducer'
 import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
-import { LEAGUE_OPERATIONS } from './leagueOperations'
-import {
-  clearErrors,
-  mergeIn,
-  takeAutoSwapPlayers,
-  takeLeaguePoints,
-  takeTeamSettings,
-} from './leagueUpdates'
-import { reduceUserLeagues } from './replies'
+import * as updates from './leagueUpdates'
+import * as membership from './membershipUpdates'
 import type { LeagueState } from './types'
 
 export const getInitialLeagueState = (): LeagueState => ({ status: leagueActions.START })
@@ -35,31 +27,28 @@ const CARRIERS = [
   playerActions.DROP_PLAYER_SUCCESS,
 ]
 
-const AUTO_SWAPS = [
-  leagueActions.GET_TEAM_AUTO_SWAP_PLAYERS_SUCCESS,
-  leagueActions.EDIT_TEAM_AUTO_SWAP_PLAYERS_SUCCESS,
-]
+const errorsById = (state: LeagueState, failure: unknown): LeagueState => ({
+  ...state,
+  errors: reduceErrors(failure),
+})
 
-type Update = (state: LeagueState, payload: never) => LeagueState | null
-
-/** A reply without these members tells nothing, so it changes nothing. */
-const unlessItLacks =
-  (members: readonly string[], update: Update) => (state: LeagueState, payload: never) =>
-    payload && members.every((member) => valueAt(payload, member)) ? update(state, payload) : null
-
-const takeCarriedLeagues = (state: LeagueState, { response }: { response: unknown }) => {
-  const { leagues, users } = reduceUserLeagues(response)
-  return mergeIn(state, { leagues, users })
+const errorList = (state: LeagueState, failure: unknown): LeagueState => {
+  const errors = valueAt(failure, 'data', 'errors')
+  return { ...state, errors: Array.isArray(errors) ? errors.filter(isRecord) : undefined }
 }
 
-const same = (state: LeagueState) => state
+const { clearErrors } = updates
 
-const FAILURES = {
-  byId: (state: LeagueState, failure: unknown) => ({ ...state, errors: reduceErrors(failure) }),
-  list: (state: LeagueState, failure: unknown) => {
-    const errors = valueAt(failure, 'data', 'errors')
-    return { ...state, errors: Array.isArray(errors) ? errors.filter(isRecord) : undefined }
-  },
+/** What is asked for anew forgets the errors of the time before. */
+const anew = { pending: clearErrors, failure: errorsById }
+/** The version-3 backend tells its errors as a list. */
+const editV3 = { ...anew, success: clearErrors, failure: errorList }
+
+const activation = {
+  needs: ['results'],
+  success: updates.renewBuster,
+  failure: errorsById,
+  onReturn: null,
 }
 
 const purgeAll = ({ gameSeasonMap, joinLeagueUrls, leagueHistory, status }: LeagueState) => ({
@@ -77,28 +66,95 @@ const purgeAll = ({ gameSeasonMap, joinLeagueUrls, leagueHistory, status }: Leag
 const forgetEmptyList = ({ leagues = {}, ...state }: LeagueState): LeagueState =>
   Object.keys(leagues).length ? { ...state, leagues } : state
 
-const operations = LEAGUE_OPERATIONS.flatMap(({ operations: names, ...rules }) =>
-  names.map((name) => ({ ...rules, types: operationTypes(leagueActions, name) })),
-)
+const takeAutoSwapPlayers = needing(['params', 'response'], updates.takeAutoSwapPlayers)
 
 export const leagueReducer = sliceReducer<LeagueState>({
   initial: getInitialLeagueState,
+  operations: operations(leagueActions, {
+    ACTIVATE_LEAGUE: activation,
+    APPLY_JOIN_LEAGUE: { needs: ['results'], failure: errorsById, onReturn: null },
+    CREATE_AUTOPICK_TEAM: {
+      needs: ['results'],
+      success: membership.takeNewAutopick,
+      failure: errorsById,
+    },
+    CREATE_LEAGUE: { needs: [], success: membership.takeNewLeague, failure: errorsById },
+    DELETE_LEAGUE: { success: membership.removeLeague, onReturn: null },
+    DELETE_TEAMS: { ...editV3, onReturn: null },
+    EDIT_DIVISIONS: editV3,
+    EDIT_DRAFT_STATUS: {
+      needs: ['autopicksResponse'],
+      pending: clearErrors,
+      success: membership.takeAutopicks,
+    },
+    EDIT_LEAGUES_ORDER: {
+      needs: ['leaguesResponse'],
+      success: updates.takeLeaguesOrder,
+      failure: errorsById,
+      onReturn: null,
+    },
+    EDIT_PUBLISH_SETTINGS: { ...anew, success: clearErrors },
+    EDIT_SCORING_V3: { ...editV3, onReturn: null },
+    EDIT_SETTINGS: {
+      ...anew,
+      needs: ['editSettingsResponse'],
+      success: updates.takeEditedSettings,
+    },
+    EDIT_SETTINGS_V3: { ...editV3, onReturn: null },
+    GET_LEAGUE_ALMANAC: {
+      needs: ['response'],
+      success: updates.takeAlmanac,
+      failure: errorsById,
+      onReturn: null,
+    },
+    GET_LEAGUE_DIRECTORY: { ...anew, needs: ['games'], success: membership.takeDirectory },
+    GET_LEAGUE_DIRECTORY_DRAFT_DATES: {
+      ...anew,
+      needs: ['games'],
+      success: membership.takeDraftDates,
+    },
+    GET_LEAGUE_JOIN_LEAGUE_URL: { success: membership.takeJoinLeagueUrl },
+    GET_LEAGUE_SETTINGS: {
+      needs: ['settingsResponse'],
+      success: updates.takeSettings,
+      failure: errorsById,
+    },
+    GET_LEAGUE_STANDINGS: { needs: ['standingsResponse'], success: updates.takeStandings },
+    GET_LEAGUE_TEAMS: {
+      ...anew,
+      needs: ['leagueTeamsResponse'],
+      success: updates.takeTeams,
+      onReturn: null,
+    },
+    GET_LEAGUE_TEAMS_AND_SETTINGS: {
+      ...anew,
+      needs: ['leagueTeamsResponse', 'settingsResponse'],
+      success: updates.takeTeamsAndSettings,
+      onReturn: null,
+    },
+    GET_TOP_FREE_AGENTS: {
+      success: updates.takeTopFreeAgents,
+      failure: errorsById,
+      isQuiet: true,
+    },
+    GET_USER_LEAGUES: { needs: ['leaguesResponse'], success: updates.takeUserLeagues },
+    GET_USER_LEAGUES_AND_SETTINGS: { onReturn: null },
+    JOIN_LEAGUE: { needs: ['results'], success: membership.takeNewLeague, failure: errorsById },
+    JOIN_LIVE_DRAFT_LOBBY_LEAGUE: {
+      needs: ['results'],
+      success: membership.takeJoinedLeague,
+      failure: errorsById,
+    },
+    REMINDER_ACTIVATE_LEAGUE: activation,
+  }),
   on: {
     ...Object.fromEntries(
-      operations.flatMap(({ clearsErrors, errors, needs, success = same, types }) => [
-        [types.pending, clearsErrors ? clearErrors : same],
-        [types.success, needs ? unlessItLacks(needs, success) : success],
-        [types.failure, errors ? FAILURES[errors] : same],
-      ]),
+      CARRIERS.map((type) => [type, needing(['response'], updates.takeCarriedLeagues)]),
     ),
-    ...Object.fromEntries(
-      CARRIERS.map((type) => [type, unlessItLacks(['response'], takeCarriedLeagues)]),
-    ),
-    ...Object.fromEntries(
-      AUTO_SWAPS.map((type) => [type, unlessItLacks(['params', 'response'], takeAutoSwapPlayers)]),
-    ),
-    [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: takeLeaguePoints,
-    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeTeamSettings,
+    [leagueActions.EDIT_TEAM_AUTO_SWAP_PLAYERS_SUCCESS]: takeAutoSwapPlayers,
+    [leagueActions.GET_TEAM_AUTO_SWAP_PLAYERS_SUCCESS]: takeAutoSwapPlayers,
+    [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: updates.takeLeaguePoints,
+    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: updates.takeTeamSettings,
     [leagueActions.PURGE_ALL]: purgeAll,
     [userActions.LOGIN_SUCCESS]: forgetEmptyList,
     [leagueActions.PURGE_ERRORS]: clearErrors,
@@ -106,25 +162,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
   // Live updates that no screen waits for leave the status to the operations.
   becomes: {
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: null,
-    [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: null,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: null,
     [userActions.LOGIN_SUCCESS]: null,
   },
-  foreground: pendingOnForeground(leagueActions, [
-    'CREATE_AUTOPICK_TEAM',
-    'CREATE_LEAGUE',
-    'EDIT_DIVISIONS',
-    'EDIT_DRAFT_STATUS',
-    'EDIT_SETTINGS',
-    'EDIT_PUBLISH_SETTINGS',
-    'GET_LEAGUE_SETTINGS',
-    'GET_LEAGUE_STANDINGS',
-    'GET_LEAGUE_DIRECTORY',
-    'GET_LEAGUE_DIRECTORY_DRAFT_DATES',
-    'GET_USER_LEAGUES',
-    'JOIN_LEAGUE',
-    'JOIN_LIVE_DRAFT_LOBBY_LEAGUE',
-    'GET_TOP_FREE_AGENTS',
-    'GET_LEAGUE_JOIN_LEAGUE_URL',
-  ]),
 })

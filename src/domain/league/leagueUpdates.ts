@@ -6,9 +6,13 @@ import { isRecord } from '@/util/values'
 import { mergeAutopicks, mergeLeagues, mergeTopFreeAgents, mergeUsers } from './merge'
 import { reduceToLeagueType, USER } from './records'
 import {
+  reduceGetLeagueAlmanac,
+  reduceGetLeagueSettings,
   reduceGetLeagueStandings,
+  reduceGetLeagueTeams,
   reduceTopFreeAgents,
   reduceUserLeagues,
+  reduceUserLeaguesOrder,
   reduceUserPreviousLeagues,
 } from './replies'
 import { reduceToTeamType } from './teamRecords'
@@ -52,6 +56,53 @@ export const takeUserLeagues = (
     previousLeagues: reduceUserPreviousLeagues(leaguesResponse),
     users: mergeUsers(state.users, users),
   })
+}
+
+/** What the reply of another area says of the user's leagues. */
+export const takeCarriedLeagues = (
+  state: LeagueState,
+  { response }: { readonly response: unknown },
+) => {
+  const { leagues, users } = reduceUserLeagues(response)
+  return mergeIn(state, { leagues, users })
+}
+
+export const takeLeaguesOrder = (
+  state: LeagueState,
+  { leaguesResponse }: { readonly leaguesResponse: unknown },
+) => renewBuster(mergeIn(state, { users: reduceUserLeaguesOrder(leaguesResponse) }))
+
+export const takeSettings = (
+  state: LeagueState,
+  { settingsResponse }: { readonly settingsResponse: unknown },
+) => mergeIn(state, reduceGetLeagueSettings(settingsResponse))
+
+export const takeEditedSettings = (
+  state: LeagueState,
+  { editSettingsResponse }: { readonly editSettingsResponse: unknown },
+) => renewBuster(mergeIn(state, reduceGetLeagueSettings(editSettingsResponse)))
+
+interface TeamsPayload {
+  readonly leagueTeamsResponse: unknown
+}
+
+export const takeTeams = (state: LeagueState, { leagueTeamsResponse }: TeamsPayload) =>
+  mergeIn(state, reduceGetLeagueTeams(leagueTeamsResponse))
+
+export const takeTeamsAndSettings = (
+  state: LeagueState,
+  payload: TeamsPayload & { readonly settingsResponse: unknown },
+) => takeSettings(takeTeams(state, payload), payload)
+
+export const takeAlmanac = (
+  state: LeagueState,
+  { response }: { readonly response: unknown },
+): LeagueState => {
+  const { gameSeasonMap, leagues } = reduceGetLeagueAlmanac(response)
+  return {
+    ...mergeIn(state, { leagues }),
+    gameSeasonMap: { ...state.gameSeasonMap, ...gameSeasonMap },
+  }
 }
 
 interface StandingsPayload {

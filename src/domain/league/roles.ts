@@ -1,49 +1,60 @@
 import { draftStatus, leagueView } from '../constants'
-import type { VuzazadLeague, VuzazadTeam } from './types'
+import type { LeagueSettings, VuzazadLeague, VuzazadTeam } from './types'
 
-// Who someone is in a league, and how far the league has come: read from the league record,
-// which every reply brings along, also before the league's settings were loaded.
+// Who someone is in a league, and how far the league has come. The league's record tells it, which
+// every reply brings along, and so do its settings: a caller gives what he has.
 
 type League = Partial<VuzazadLeague> | null | undefined
+type Settings = Partial<LeagueSettings> | null | undefined
 
-interface LeagueAndUser {
-  readonly league: League
+type OfLeague = { readonly league: League } | { readonly leagueSettings: Settings }
+
+interface OfUser {
   readonly userId: string | null | undefined
 }
 
-export const isLeagueCommissioner = ({ league, userId }: LeagueAndUser): boolean =>
+const recordOf = (of: OfLeague) => ('league' in of ? of.league : of.leagueSettings)
+
+/** The commissioner and the co-commissioners, under the name that each of the two has for them. */
+interface Managed {
+  readonly leagueManagerUserIds?: readonly string[] | null | undefined
+  readonly managerUserIds?: readonly string[] | null | undefined
+}
+
+const managersOf = (league: Managed | null | undefined) =>
+  league?.managerUserIds ?? league?.leagueManagerUserIds
+
+export const isLeagueCommissioner = ({ league, userId }: OfUser & { readonly league: League }) =>
   Boolean(userId) && league?.managerUserId === userId
 
-/** The commissioner and the co-commissioners. */
-export const isLeagueManager = ({ league, userId }: LeagueAndUser): boolean =>
-  Boolean(userId && league?.managerUserIds?.includes(userId))
+export const isLeagueManager = ({ userId, ...of }: OfLeague & OfUser): boolean =>
+  Boolean(userId && managersOf(recordOf(of))?.includes(userId))
 
 export const isTeamManagerOrCoManager = ({
   team,
   userId,
-}: {
-  readonly team: Partial<VuzazadTeam> | null | undefined
-  readonly userId: string | null | undefined
-}): boolean =>
+}: OfUser & { readonly team: Partial<VuzazadTeam> | null | undefined }): boolean =>
   Boolean(userId) && (team?.managerUserId === userId || team?.coManagerUserId === userId)
 
 /** The league office runs the public leagues that have no manager. */
-export const isQorManagedLeague = (league: League): boolean =>
-  league?.managerUserIds?.length === 0 && league.leagueType === leagueView.public
+export const isQorManagedLeague = (league: League | Settings): boolean =>
+  managersOf(league)?.length === 0 && league?.leagueType === leagueView.public
 
-export const isLeagueDrafting = ({ league }: { league: League }): boolean =>
-  league?.draftStatus === draftStatus.draft
+export const isLeagueDrafting = (of: OfLeague): boolean =>
+  recordOf(of)?.draftStatus === draftStatus.draft
 
-export const isLeaguePostDraft = ({ league }: { league: League }): boolean =>
-  league?.draftStatus === draftStatus.postdraft
+export const isLeaguePostDraft = (of: OfLeague): boolean =>
+  recordOf(of)?.draftStatus === draftStatus.postdraft
 
-export const isLeaguePreDraft = ({ league }: { league: League }): boolean =>
-  league?.draftStatus === draftStatus.predraft
+export const isLeaguePreDraft = (of: OfLeague): boolean =>
+  recordOf(of)?.draftStatus === draftStatus.predraft
 
-export const isLeagueFull = ({ league }: { league: League }): boolean =>
-  Boolean(league?.maxTeams) && league?.maxTeams === league?.numTeams
+export const isLeagueFull = (of: OfLeague): boolean => {
+  const { maxTeams, numTeams } = recordOf(of) ?? {}
+  return Boolean(maxTeams) && maxTeams === numTeams
+}
 
-export const getLeagueManagerId = ({ league }: { league: League }) => league?.managerUserId
+export const getLeagueManagerId = ({ league }: { readonly league: League }) => league?.managerUserId
 
 export const getLeagueType = (
   league: Pick<Partial<VuzazadLeague>, 'leagueType'> | null | undefined,

@@ -39,6 +39,8 @@ test.each([
 test('full and office-run leagues', () => {
   expect(isLeagueFull({ league: { maxTeams: 0, numTeams: 0 } })).toBe(false)
   expect(isLeagueFull({ league: { maxTeams: 10, numTeams: 10 } })).toBe(true)
+  expect(isLeagueFull({ leagueSettings: { maxTeams: 10, numTeams: 9 } })).toBe(false)
   expect(isQorManagedLeague({ leagueType: 'public' })).toBe(false)
   expect(isQorManagedLeague({ leagueType: 'public', managerUserIds: [] })).toBe(true)
+  expect(isQorManagedLeague({ leagueType: 'public', leagueManagerUserIds: ['1'] })).toBe(false)
 })

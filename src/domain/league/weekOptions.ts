@@ -2,7 +2,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { memoize } from '@/util/memoize'
 
 // The language is an argument, so that a change of it shows in the labels at once.
-const weekOptions = memoize(
+const optionsIn = memoize(
   (weeks: readonly number[], currentWeek: number | null | undefined, _language: string) =>
     weeks.map((week) => {
       const label = `${i18nService.t('rosterScreen.week')} ${week}`
@@ -16,5 +16,5 @@ const weekOptions = memoize(
 )
 
 /** The weeks as a week picker offers them. */
-export const getWeekOptions = (weeks: readonly number[], currentWeek: number | null | undefined) =>
-  weekOptions(weeks, currentWeek, i18nService.language())
+export const weekOptions = (weeks: readonly number[], currentWeek: number | null | undefined) =>
+  optionsIn(weeks, currentWeek, i18nService.language())

@@ -1,9 +1,9 @@
 import {
   getCurrentLeagueWeek,
-  getLeagueViewableWeeks,
   getPlayoffsOtherWeek,
   getPlayoffsSegmentWeek,
   isPlayoffs,
+  viewableWeeks,
 } from './weeks'
 
 const league = {
@@ -23,8 +23,8 @@ test.each([
   ['without playoffs', inWeek(9), { ...league, hasPlayoffs: false }, [1, 17]],
   ['playoffs from the start, preseason', {}, { ...league, playoffsStartWeek: 1 }, [1, 17]],
   ['without settings', inWeek(9), undefined, [1, 1]],
-])('viewable weeks %s', (_name, game, leagueSettings, [startWeek, endWeek]) => {
-  expect(getLeagueViewableWeeks({ game, leagueSettings })).toEqual({ startWeek, endWeek })
+])('viewable weeks %s', (_name, state, leagueSettings, [startWeek, endWeek]) => {
+  expect(viewableWeeks({ leagueSettings, state })).toEqual({ startWeek, endWeek })
 })
 
 test.each([
@@ -64,11 +64,11 @@ test.each([
 
 test('no playoffs before the season or once the final places are set', () => {
   const leagueSettings = league
-  expect(isPlayoffs({ game: inWeek(15), leagueSettings })).toBe(true)
-  expect(isPlayoffs({ game: { currentWeek: 15, isSeasonStarted: false }, leagueSettings })).toBe(
+  expect(isPlayoffs({ state: inWeek(15), leagueSettings })).toBe(true)
+  expect(isPlayoffs({ state: { currentWeek: 15, isSeasonStarted: false }, leagueSettings })).toBe(
     false,
   )
   expect(
-    isPlayoffs({ game: inWeek(15), leagueSettings: { ...league, isFinalPlacesUpdated: true } }),
+    isPlayoffs({ state: inWeek(15), leagueSettings: { ...league, isFinalPlacesUpdated: true } }),
   ).toBe(false)
 })

@@ -10,9 +10,9 @@ export interface SeasonClock {
 
 type Settings = Partial<LeagueSettings> | null | undefined
 
-interface GameAndSettings {
-  readonly game: SeasonClock | null | undefined
+interface SeasonAndSettings {
   readonly leagueSettings: Settings
+  readonly state: SeasonClock | null | undefined
 }
 
 interface SettingsAndWeek {
@@ -34,24 +34,24 @@ export const getPlayoffsStartWeek = ({ leagueSettings }: { leagueSettings: Setti
 export const getPlayoffsEndWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
   leagueSettings?.playoffsEndWeek ?? getEndWeek({ leagueSettings })
 
-export const isWeekInPlayoffs = ({ leagueSettings, week }: SettingsAndWeek): boolean => {
+export const isPlayoffWeek = ({ leagueSettings, week }: SettingsAndWeek): boolean => {
   const { hasPlayoffs, playoffsStartWeek: first, playoffsEndWeek: last } = leagueSettings ?? {}
   return Boolean(hasPlayoffs && week && first && last && first <= week && week <= last)
 }
 
 /** Once the final places are decided the playoffs are over, whatever the week. */
-export const isPlayoffs = ({ game, leagueSettings }: GameAndSettings): boolean =>
-  game?.isSeasonStarted === true &&
+export const isPlayoffs = ({ leagueSettings, state }: SeasonAndSettings): boolean =>
+  state?.isSeasonStarted === true &&
   !leagueSettings?.isFinalPlacesUpdated &&
-  isWeekInPlayoffs({ leagueSettings, week: game.currentWeek })
+  isPlayoffWeek({ leagueSettings, week: state.currentWeek })
 
 /** The weeks that a league lets its users pick. */
-export const getLeagueViewableWeeks = ({ game, leagueSettings }: GameAndSettings) => {
-  const current = game?.currentWeek || 1
+export const viewableWeeks = ({ leagueSettings, state }: SeasonAndSettings) => {
+  const current = state?.currentWeek || 1
   const startWeek = getStartWeek({ leagueSettings })
   const endWeek = getEndWeek({ leagueSettings })
   if (!leagueSettings?.hasPlayoffs) return { startWeek, endWeek }
-  if (isPlayoffs({ game, leagueSettings })) return { startWeek, endWeek: current }
+  if (isPlayoffs({ leagueSettings, state })) return { startWeek, endWeek: current }
   const playoffsStart = getPlayoffsStartWeek({ leagueSettings })
   const playoffsEnd = getPlayoffsEndWeek({ leagueSettings })
   if (playoffsStart > current && playoffsStart > startWeek) {
@@ -62,7 +62,13 @@ export const getLeagueViewableWeeks = ({ game, leagueSettings }: GameAndSettings
 }
 
 /** The current week, held inside the league's regular season. */
-export const getCurrentLeagueWeek = ({ game, leagueSettings }: GameAndSettings): number => {
+export const getCurrentLeagueWeek = ({
+  game,
+  leagueSettings,
+}: {
+  readonly game: SeasonClock | null | undefined
+  readonly leagueSettings: Settings
+}): number => {
   const current = game?.currentWeek
   if (!leagueSettings) return current || 1
   const playoffsStart = leagueSettings.playoffsStartWeek
@@ -75,7 +81,7 @@ export const getCurrentLeagueWeek = ({ game, leagueSettings }: GameAndSettings):
 
 /** Whether a week is the first (1) or second (2) of a two-week playoff matchup, or neither. */
 export const getPlayoffsSegmentWeek = ({ leagueSettings, week }: SettingsAndWeek) => {
-  if (!week || !isWeekInPlayoffs({ leagueSettings, week })) return false
+  if (!week || !isPlayoffWeek({ leagueSettings, week })) return false
   const first = getPlayoffsStartWeek({ leagueSettings })
   const last = getPlayoffsEndWeek({ leagueSettings })
   switch (leagueSettings?.playoffSegmentSize) {
@@ -107,20 +113,21 @@ export const getWeekArray = memoize(
     range(startWeek, endWeek),
 )
 
-export const isInSeason = ({ game, leagueSettings }: GameAndSettings): boolean => {
+export const isInSeason = ({ leagueSettings, state }: SeasonAndSettings): boolean => {
   const { startWeek, endWeek } = leagueSettings ?? {}
-  const week = game?.isSeasonStarted && game.currentWeek
+  const week = state?.isSeasonStarted && state.currentWeek
   return Boolean(week && startWeek && endWeek && startWeek <= week && week <= endWeek)
 }
 
-export const isFirstWeekCompleted = ({ game, leagueSettings }: GameAndSettings): boolean => {
+export const isFirstWeekCompleted = ({ leagueSettings, state }: SeasonAndSettings): boolean => {
   const startWeek = leagueSettings?.startWeek
-  const week = game?.isSeasonStarted && game.currentWeek
+  const week = state?.isSeasonStarted && state.currentWeek
   return Boolean(week && startWeek && week > startWeek)
 }
 
-export const isPreseason = ({ game }: Pick<GameAndSettings, 'game'>): boolean =>
-  game?.isSeasonStarted !== true
+/** Before the season's state has loaded nobody can tell. */
+export const isPreseason = ({ state }: Pick<SeasonAndSettings, 'state'>): boolean =>
+  Boolean(state) && state?.isSeasonStarted !== true
 
 export const isOffseason = ({ leagueSettings }: { leagueSettings: Settings }): boolean =>
   Boolean(leagueSettings?.isFinalPlacesUpdated)

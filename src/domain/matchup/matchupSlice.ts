@@ -1,7 +1,7 @@
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { userActions } from '@/store/actionTypes/user'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { needing, operations, sliceReducer } from '@/store/sliceReducer'
 import { isRecord } from '@/util/values'
 import { mergeMatchupRecapWithTeamMatchups, mergeTeamMatchups } from './matchupReplies'
 import type { MatchupState } from './types'
@@ -17,62 +17,58 @@ const withErrors = (state: MatchupState, errors: unknown): MatchupState => ({ ..
 const forget = (): MatchupState => ({ ...getInitialMatchupState(), teamMatchups: {} })
 
 interface MatchupPayload {
-  readonly params?: {
+  readonly params: {
     readonly leagueId: string
     readonly teamId: number | string
     readonly week: number | string
   }
-  readonly response?: unknown
+  readonly response: unknown
 }
 
-const takeMatchups = (state: MatchupState, { params, response }: MatchupPayload = {}) => {
-  if (!params || !response) return null
-  const { leagueId } = params
-  if (!leagueId) return withoutErrors(state)
-  return {
-    ...withoutErrors(state),
+const NEEDS = ['params', 'response']
+
+const takeMatchups = (
+  state: MatchupState,
+  { params: { leagueId }, response }: MatchupPayload,
+): MatchupState => ({
+  ...withoutErrors(state),
+  ...(leagueId && {
     teamMatchups: mergeTeamMatchups(state.teamMatchups, { leagueId, matchupsResponse: response }),
-  }
-}
+  }),
+})
 
-const takeRecap = (state: MatchupState, { params, response }: MatchupPayload = {}) => {
-  if (!params || !isRecord(response)) return null
-  const recap = { ...params, matchupRecap: response }
-  return {
-    ...withoutErrors(state),
-    teamMatchups: mergeMatchupRecapWithTeamMatchups(state.teamMatchups, recap),
-  }
-}
+const takeRecap = (state: MatchupState, { params, response }: MatchupPayload) =>
+  isRecord(response)
+    ? {
+        ...withoutErrors(state),
+        teamMatchups: mergeMatchupRecapWithTeamMatchups(state.teamMatchups, {
+          ...params,
+          matchupRecap: response,
+        }),
+      }
+    : null
+
+const load = { needs: NEEDS, pending: withoutErrors, success: takeMatchups, failure: withErrors }
 
 export const matchupReducer = sliceReducer<MatchupState>({
   initial: getInitialMatchupState,
+  operations: [
+    operations(matchupActions, {
+      GET_GAME_MATCHUP: load,
+      GET_GAME_MATCHUP_RECAP: { ...load, success: takeRecap, onReturn: null },
+      GET_GAME_SCOREBOARD: {},
+    }),
+    operations(teamRosterActions, { GET_TEAM_ROSTER: load }),
+  ],
   on: {
-    [matchupActions.GET_GAME_MATCHUP_PENDING]: withoutErrors,
-    [matchupActions.GET_GAME_MATCHUP_SUCCESS]: takeMatchups,
-    [matchupActions.GET_GAME_MATCHUP_FAILURE]: withErrors,
-    [matchupActions.GET_GAME_MATCHUP_RECAP_PENDING]: withoutErrors,
-    [matchupActions.GET_GAME_MATCHUP_RECAP_SUCCESS]: takeRecap,
-    [matchupActions.GET_GAME_MATCHUP_RECAP_FAILURE]: withErrors,
-    [teamRosterActions.GET_TEAM_ROSTER_PENDING]: withoutErrors,
-    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: takeMatchups,
-    [teamRosterActions.GET_TEAM_ROSTER_FAILURE]: withErrors,
-    [teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS]: takeMatchups,
-    [teamRosterActions.OPTIMIZE_LINEUP_SUCCESS]: takeMatchups,
+    [teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS]: needing(NEEDS, takeMatchups),
+    [teamRosterActions.OPTIMIZE_LINEUP_SUCCESS]: needing(NEEDS, takeMatchups),
     [matchupActions.PURGE_ALL]: forget,
     [matchupActions.PURGE_ERRORS]: withoutErrors,
     [userActions.LOGIN_SUCCESS]: forget,
   },
-  statuses: [
-    matchupActions.GET_GAME_SCOREBOARD_PENDING,
-    matchupActions.GET_GAME_SCOREBOARD_SUCCESS,
-    matchupActions.GET_GAME_SCOREBOARD_FAILURE,
-  ],
   becomes: {
     [matchupActions.PURGE_ALL]: matchupActions.START,
     [userActions.LOGIN_SUCCESS]: matchupActions.START,
-  },
-  foreground: {
-    ...pendingOnForeground(matchupActions, ['GET_GAME_MATCHUP', 'GET_GAME_SCOREBOARD']),
-    ...pendingOnForeground(teamRosterActions, ['GET_TEAM_ROSTER']),
   },
 })

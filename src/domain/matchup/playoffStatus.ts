@@ -16,7 +16,7 @@ export const getPlayoffStatusForMatchup = ({
   readonly leagueSettings: LeagueSettings | null | undefined
   readonly matchup: VuzazadMatchup | null | undefined
 }) => {
-  if (!isPlayoffs({ game, leagueSettings })) return ''
+  if (!isPlayoffs({ leagueSettings, state: game })) return ''
   if (!matchup) return 'Out of Playoffs'
   return matchup.bracketType === playoffBracket.championship ? 'Playoffs' : 'Consolation'
 }

@@ -5,13 +5,19 @@ import { isRecord } from '@/util/values'
 import type { SocialPost } from './types'
 
 /** "Wed Oct 10 20:19:24 +0000 2018". */
-export const TWITTER_DATE_FORMAT = 'EEE MMM dd HH:mm:ss xx yyyy'
+export const TWITTER_DATE_FORMAT = /^(\w{3} \w{3} \d\d) (\d\d:\d\d:\d\d) ([+-]\d{4}) (\d{4})$/
 export const TWITTER_POST_SOURCE = 'twitter'
 
 const lengthOrOne = orElse(wholeNumber, 1)
 
+// In the order in which `Date` writes them, every engine reads the parts.
+const readTwitterDate = (text: string) =>
+  TWITTER_DATE_FORMAT.test(text)
+    ? parseDate(text.replace(TWITTER_DATE_FORMAT, '$1 $4 $2 GMT$3'))
+    : null
+
 const toSocialPost = (post: ReplyRecord): SocialPost => {
-  const published = parseDate(textOrEmpty(post.created_at), TWITTER_DATE_FORMAT)
+  const published = readTwitterDate(textOrEmpty(post.created_at))
   if (!published) throw new Error(`Can't read the date of a post: ${post.created_at}`)
   const media = valueAt(post, 'extended_entities', 'media')
   const picture = Array.isArray(media) ? media[0] : undefined

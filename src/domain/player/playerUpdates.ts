@@ -204,16 +204,13 @@ export const rememberCompared: Take<{ readonly playerIds?: readonly string[] }> 
   ].slice(0, MOST_RECENT),
 })
 
-export const takeWatchlist =
-  (watchlistStatus: string): Take<{ readonly watchlist?: unknown }> =>
-  (state, { watchlist } = {}) =>
-    watchlist
-      ? {
-          ...state,
-          watchlist: keepUnchanged(state.watchlist, textsOrNone(watchlist)),
-          watchlistStatus,
-        }
-      : null
+export const takeWatchlist = (
+  state: PlayerState,
+  { watchlist }: { readonly watchlist: unknown },
+): PlayerState => ({
+  ...state,
+  watchlist: keepUnchanged(state.watchlist, textsOrNone(watchlist)),
+})
 
 export const purgeDetails: Take<{ readonly params: { leagueId: string; playerId: string } }> = (
   state,

@@ -7,7 +7,7 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { withErrors, withoutErrors } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
 import { mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
@@ -145,24 +145,32 @@ const QUIET_TYPES = [
 
 export const playerStatsReducer = sliceReducer<PlayerStatsState>({
   initial: getInitialPlayerStatsState,
+  operations: [
+    operations(playerStatsActions, {
+      GET_PLAYER_STATS_WEEK_STATS: { success: takeWeekStats, failure: withErrors },
+      GET_PLAYER_STATS_WEEK_PROJECTED_STATS: {
+        success: takeProjections(
+          'projectedStats',
+          'projectedStatsResponse',
+          reduceWeekProjectedStatsResponse,
+        ),
+        failure: withErrors,
+      },
+      GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS: {
+        success: takeProjections(
+          'projectedLiveStats',
+          'liveProjectedStatsResponse',
+          reduceWeekLiveProjectedStatsResponse,
+        ),
+        failure: withErrors,
+      },
+    }),
+    operations(playerActions, {
+      GET_PLAYER_DETAILS: { success: takeDetails, failure: withErrors },
+      REFRESH_PLAYER_PROFILE: { failure: withErrors },
+    }),
+  ],
   on: {
-    [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: takeWeekStats,
-    [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_FAILURE]: withErrors,
-    [playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS]: takeProjections(
-      'projectedStats',
-      'projectedStatsResponse',
-      reduceWeekProjectedStatsResponse,
-    ),
-    [playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_FAILURE]: withErrors,
-    [playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_SUCCESS]: takeProjections(
-      'projectedLiveStats',
-      'liveProjectedStatsResponse',
-      reduceWeekLiveProjectedStatsResponse,
-    ),
-    [playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_FAILURE]: withErrors,
-    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: takeDetails,
-    [playerActions.GET_PLAYER_DETAILS_FAILURE]: withErrors,
-    [playerActions.REFRESH_PLAYER_PROFILE_FAILURE]: withErrors,
     [playerActions.GET_PLAYERS_SUCCESS]: takePageOfPlayers,
     [playerActions.GET_PLAYERS_V3_SUCCESS]: takeIdsOfEverybody,
     [playerActions.GET_TOP_PLAYERS_SUCCESS]: takeIds('topPlayersResponse'),
@@ -176,21 +184,5 @@ export const playerStatsReducer = sliceReducer<PlayerStatsState>({
     }),
     [playerStatsActions.PURGE_ERRORS]: withoutErrors,
   },
-  statuses: [
-    playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_PENDING,
-    playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_PENDING,
-    playerStatsActions.GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS_PENDING,
-    playerActions.GET_PLAYER_DETAILS_PENDING,
-    playerActions.REFRESH_PLAYER_PROFILE_PENDING,
-    playerActions.REFRESH_PLAYER_PROFILE_SUCCESS,
-  ],
   becomes: Object.fromEntries(QUIET_TYPES.map((type) => [type, null])),
-  foreground: {
-    ...pendingOnForeground(playerStatsActions, [
-      'GET_PLAYER_STATS_WEEK_PROJECTED_STATS',
-      'GET_PLAYER_STATS_WEEK_STATS',
-      'GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS',
-    ]),
-    ...pendingOnForeground(playerActions, ['GET_PLAYER_DETAILS', 'REFRESH_PLAYER_PROFILE']),
-  },
 })

@@ -1,6 +1,6 @@
 import { playerActions } from '@/store/actionTypes/player'
 import { type ErrorMessages, withErrors } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { keepUnchanged } from '@/util/deepMerge'
 import { doesExist } from '@/util/values'
 import {
@@ -51,12 +51,16 @@ const takeVideos = (
 
 export const playerVideosReducer = sliceReducer<PlayerVideosState>({
   initial: getInitialPlayerVideosState,
+  operations: operations(playerActions, {
+    GET_PLAYER_VIDEOS: { success: takeVideos, failure: withErrors },
+    GET_VUZAZAD_STORY_VIDEOS: {
+      // A live matchup asks at every poll, and every player's picture draws by the answer.
+      success: (state, items: readonly Content[]) =>
+        keepUnchanged(state, { ...state, ...reduceStoryVideosResponse(items, Date.now()) }),
+      onReturn: null,
+    },
+  }),
   on: {
-    [playerActions.GET_PLAYER_VIDEOS_SUCCESS]: takeVideos,
-    [playerActions.GET_PLAYER_VIDEOS_FAILURE]: withErrors,
-    // A live matchup asks at every poll, and every player's picture draws by the answer.
-    [playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS]: (state, items: readonly Content[]) =>
-      keepUnchanged(state, { ...state, ...reduceStoryVideosResponse(items, Date.now()) }),
     [playerActions.SET_WATCHED_STORY_VIDEO_SUCCESS]: (
       state,
       { storyVideoId }: { readonly storyVideoId: string },
@@ -75,10 +79,4 @@ export const playerVideosReducer = sliceReducer<PlayerVideosState>({
       watchedStoryVideos: {},
     }),
   },
-  statuses: [
-    playerActions.GET_PLAYER_VIDEOS_PENDING,
-    playerActions.GET_VUZAZAD_STORY_VIDEOS_PENDING,
-    playerActions.GET_VUZAZAD_STORY_VIDEOS_FAILURE,
-  ],
-  foreground: pendingOnForeground(playerActions, ['GET_PLAYER_VIDEOS']),
 })

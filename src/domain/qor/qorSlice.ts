@@ -5,7 +5,7 @@ import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { qorActions } from '@/store/actionTypes/qor'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { textOfError } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import { reducePavixQorTeams, shapeQorGames, shapeQorSchedule, shapeQorTeams } from './qorRecords'
@@ -99,38 +99,54 @@ const takeWeek = (state: QorState, payload?: WeekGamesPayload): QorState | null 
   })
 }
 
+const load = { pending: withoutError, failure: withError, onReturn: null }
+
 export const qorReducer = sliceReducer<QorState>({
   initial: getInitialQorState,
-  on: {
-    [qorActions.GET_GAMES_PENDING]: withoutError,
-    [qorActions.GET_GAMES_SUCCESS]: takeWeek,
-    [qorActions.GET_GAMES_FAILURE]: withError,
-    [qorActions.GET_CURRENT_WEEK_GAMES_PENDING]: withoutError,
-    [qorActions.GET_CURRENT_WEEK_GAMES_SUCCESS]: takeWeek,
-    [qorActions.GET_CURRENT_WEEK_GAMES_FAILURE]: withError,
-    [qorActions.GET_GAME_SCORES_PENDING]: withoutError,
-    [qorActions.GET_GAME_SCORES_SUCCESS]: (state, gameDetails: readonly GameSummary[]) => ({
-      ...state,
-      gameDetails: keepUnchanged(state.gameDetails, gameDetails),
+  operations: [
+    operations(qorActions, {
+      GET_GAMES: { ...load, success: takeWeek },
+      GET_CURRENT_WEEK_GAMES: { ...load, success: takeWeek },
+      GET_GAME_SCORES: {
+        pending: withoutError,
+        success: (state, gameDetails: readonly GameSummary[]) => ({
+          ...state,
+          gameDetails: keepUnchanged(state.gameDetails, gameDetails),
+        }),
+        onReturn: null,
+      },
+      GET_PAVIX_QOR_TEAMS: {
+        ...load,
+        success: (state, clubs?: readonly LoadedClub[]) =>
+          clubs
+            ? {
+                ...state,
+                pavixQorTeams: keepUnchanged(state.pavixQorTeams, reducePavixQorTeams(clubs)),
+              }
+            : null,
+      },
+      GET_QOR_SCHEDULE: {
+        pending: withoutError,
+        success: fromReply('qorScheduleResponse', reduceGetQorSchedule),
+        onReturn: qorActions.START,
+      },
     }),
-    [qorActions.GET_PAVIX_QOR_TEAMS_PENDING]: withoutError,
-    [qorActions.GET_PAVIX_QOR_TEAMS_SUCCESS]: (state, clubs?: readonly LoadedClub[]) =>
-      clubs
-        ? {
-            ...state,
-            pavixQorTeams: keepUnchanged(state.pavixQorTeams, reducePavixQorTeams(clubs)),
-          }
-        : null,
-    [qorActions.GET_PAVIX_QOR_TEAMS_FAILURE]: withError,
-    [qorActions.GET_QOR_SCHEDULE_PENDING]: withoutError,
-    [qorActions.GET_QOR_SCHEDULE_SUCCESS]: fromReply('qorScheduleResponse', reduceGetQorSchedule),
+    operations(playerActions, {
+      GET_PLAYER_DETAILS: {
+        success: fromReply('playerDetailsResponse', reduceResponse),
+        onReturn: null,
+      },
+      GET_PLAYERS: { success: reducePlayersResponse, onReturn: null },
+    }),
+    operations(teamRosterActions, {
+      GET_TEAM_ROSTER: { success: fromReply('response', reduceResponse), onReturn: null },
+    }),
+  ],
+  on: {
     [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: fromReply(
       'statsResponse',
       reduceGetQorSchedule,
     ),
-    [playerActions.GET_PLAYER_DETAILS_SUCCESS]: fromReply('playerDetailsResponse', reduceResponse),
-    [playerActions.GET_PLAYERS_SUCCESS]: reducePlayersResponse,
-    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: fromReply('response', reduceResponse),
     [leagueActions.GET_TOP_FREE_AGENTS_SUCCESS]: fromReply('response', reduceResponse),
     [qorActions.PURGE_ALL]: ({ currentWeekGames, pavixQorTeams, status }) => ({
       status,
@@ -138,16 +154,5 @@ export const qorReducer = sliceReducer<QorState>({
       ...(pavixQorTeams && { pavixQorTeams }),
     }),
   },
-  statuses: [
-    qorActions.GET_GAME_SCORES_FAILURE,
-    qorActions.GET_QOR_SCHEDULE_FAILURE,
-    playerActions.GET_PLAYER_DETAILS_PENDING,
-    playerActions.GET_PLAYER_DETAILS_FAILURE,
-    playerActions.GET_PLAYERS_PENDING,
-    playerActions.GET_PLAYERS_FAILURE,
-    teamRosterActions.GET_TEAM_ROSTER_PENDING,
-    teamRosterActions.GET_TEAM_ROSTER_FAILURE,
-  ],
   becomes: { [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: null },
-  foreground: pendingOnForeground(qorActions, ['GET_QOR_SCHEDULE'], qorActions.START),
 })

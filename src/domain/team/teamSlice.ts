@@ -1,7 +1,7 @@
 import { getFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { teamActions } from '@/store/actionTypes/team'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
@@ -118,43 +118,38 @@ const takeErrors = (state: TeamState, failure: unknown) => {
   return { ...state, errors: Array.isArray(errors) ? errors.filter(isRecord) : undefined }
 }
 
+const managerChange = {
+  pending: withoutErrors,
+  success: withoutErrors,
+  failure: takeErrors,
+  onReturn: null,
+}
+
 export const teamReducer = sliceReducer<TeamState>({
   initial: getInitialTeamState,
+  operations: operations(teamActions, {
+    GET_LEAGUE_TEAM_SETTINGS: { success: takeSettings },
+    EDIT_LEAGUE_TEAM_SETTINGS: { success: takeSettings, failure: takeErrors },
+    EDIT_LEAGUE_TEAM_ALERTS: {
+      success: (
+        state,
+        { editTeamAlertsResponse, ...team }: OfTeam & { readonly editTeamAlertsResponse: unknown },
+      ) => takeReply(state, team, editTeamAlertsResponse),
+    },
+    GET_TEAM_LOGOS: {
+      success: (state, { logos }: { readonly logos: unknown }) => ({
+        ...state,
+        teamLogos: recordsOf(logos).map(([, category]) => shapeRecord(LOGO_CATEGORY, category)),
+      }),
+      onReturn: null,
+    },
+    INVITE_TEAM_MANAGER: managerChange,
+    REMOVE_TEAM_MANAGER: managerChange,
+  }),
   on: {
-    [teamActions.GET_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeSettings,
-    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: takeSettings,
-    [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_FAILURE]: takeErrors,
-    [teamActions.EDIT_LEAGUE_TEAM_ALERTS_SUCCESS]: (
-      state,
-      { editTeamAlertsResponse, ...team }: OfTeam & { readonly editTeamAlertsResponse: unknown },
-    ) => takeReply(state, team, editTeamAlertsResponse),
     [teamActions.GET_LEAGUE_TEAM_SETTINGS_V3_SUCCESS]: takeSettingsV3,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_V3_SUCCESS]: takeSettingsV3,
-    [teamActions.GET_TEAM_LOGOS_SUCCESS]: (state, { logos }: { readonly logos: unknown }) => ({
-      ...state,
-      teamLogos: recordsOf(logos).map(([, category]) => shapeRecord(LOGO_CATEGORY, category)),
-    }),
-    [teamActions.INVITE_TEAM_MANAGER_PENDING]: withoutErrors,
-    [teamActions.INVITE_TEAM_MANAGER_SUCCESS]: withoutErrors,
-    [teamActions.INVITE_TEAM_MANAGER_FAILURE]: takeErrors,
-    [teamActions.REMOVE_TEAM_MANAGER_PENDING]: withoutErrors,
-    [teamActions.REMOVE_TEAM_MANAGER_SUCCESS]: withoutErrors,
-    [teamActions.REMOVE_TEAM_MANAGER_FAILURE]: takeErrors,
     [teamActions.PURGE_ERRORS]: withoutErrors,
     [teamActions.PURGE_ALL]: (state) => ({ ...withoutErrors(state), teamSettings: {} }),
   },
-  statuses: [
-    teamActions.GET_LEAGUE_TEAM_SETTINGS_PENDING,
-    teamActions.GET_LEAGUE_TEAM_SETTINGS_FAILURE,
-    teamActions.EDIT_LEAGUE_TEAM_SETTINGS_PENDING,
-    teamActions.EDIT_LEAGUE_TEAM_ALERTS_PENDING,
-    teamActions.EDIT_LEAGUE_TEAM_ALERTS_FAILURE,
-    teamActions.GET_TEAM_LOGOS_PENDING,
-    teamActions.GET_TEAM_LOGOS_FAILURE,
-  ],
-  foreground: pendingOnForeground(teamActions, [
-    'GET_LEAGUE_TEAM_SETTINGS',
-    'EDIT_LEAGUE_TEAM_SETTINGS',
-    'EDIT_LEAGUE_TEAM_ALERTS',
-  ]),
 })

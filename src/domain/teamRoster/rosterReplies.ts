@@ -4,7 +4,7 @@ import { updateRoster } from '@/domain/roster/updateRoster'
 import { flag, orElse, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, shapeMap, shapeRecord, valueAt } from '@/util/shapeRecord'
-import type { TeamRosters } from './types'
+import type { RosterChange, TeamRosters } from './types'
 
 const flagOrFalse = orElse(flag, false)
 
@@ -38,6 +38,12 @@ export const shapeRosters = ({
   return shapeMap(teams, (team) => shapeRosterPlayerSlots(valueAt(team, 'rosters', String(week))))
 }
 
+/** Without a team or a week a change concerns them all. */
+const concerns = (change: RosterChange, { leagueId, teamId, week }: Required<RosterChange>) =>
+  change.leagueId === leagueId &&
+  (change.teamId ?? teamId) === teamId &&
+  (change.week ?? week) === week
+
 /** The one team week whose players a change has moved. */
 interface Marking {
   readonly leagueId: string
@@ -47,11 +53,14 @@ interface Marking {
 
 /** Lays a reply's week over the held rosters; the other weeks and teams stay. */
 export const mergeTeamRosters = ({
+  changedMeanwhile,
   held = {},
   marking,
   rosterResponse,
   week,
 }: WeekReply & {
+  /** What the slice knows better than the reply, where it holds it. */
+  readonly changedMeanwhile: readonly RosterChange[]
   readonly held: TeamRosters | undefined
   readonly marking: Marking | null
 }): TeamRosters => {
@@ -61,9 +70,13 @@ export const mergeTeamRosters = ({
     const teams = { ...held[leagueId] }
     const rosters = shapeRosters({ leagueId, rosterResponse, week })
     for (const [teamId, nextRoster] of Object.entries(rosters)) {
-      const roster = teams[teamId]?.[week] ?? []
+      const roster = teams[teamId]?.[week]
+      const own = { leagueId, teamId, week: String(week) }
+      if (roster && changedMeanwhile.some((change) => concerns(change, own))) continue
       const isMarked = marking?.leagueId === leagueId && marking.teamId === teamId
-      const entries = isMarked ? updateRoster({ ...marking, roster, nextRoster }) : nextRoster
+      const entries = isMarked
+        ? updateRoster({ ...marking, roster: roster ?? [], nextRoster })
+        : nextRoster
       teams[teamId] = { ...teams[teamId], [week]: entries }
     }
     merged[leagueId] = teams

@@ -1,6 +1,7 @@
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import { tradeActions } from '@/store/actionTypes/trade'
 import type { AppAction } from '@/store/types'
 import { getInitialTeamRosterState, teamRosterReducer } from './teamRosterSlice'
 import type { TeamRosterState } from './types'
@@ -73,6 +74,23 @@ test('other weeks and teams stay, and what comes again changes nothing', () => {
     ['y'],
   ])
   expect(teamRosterReducer(state, before).teamRosters).toBe(state.teamRosters)
+})
+
+test('a load sent before a trade leaves the league’s lineups that are held, and brings the others', () => {
+  const accepted = { params: { leagueId: '7', tradeId: '4' }, response: {} }
+  const traded = after(before, { type: tradeActions.ACCEPT_TRADE_SUCCESS, payload: accepted })
+  expect(traded.status).toBe(GET_TEAM_ROSTER_SUCCESS)
+  const late = (state: TeamRosterState, teamId: string) =>
+    teamRosterReducer(state, {
+      type: matchupActions.GET_GAME_MATCHUP_SUCCESS,
+      payload: {
+        changedMeanwhile: traded.changes,
+        params: { leagueId: '7', week: 3 },
+        response: reply({ old: '1' }, 3, teamId),
+      },
+    })
+  const state = late(late(traded, '1'), '2')
+  expect([weekOf(state), weekOf(state, 3, '2')]).toEqual([['a', 'b', 'c'], ['old']])
 })
 
 test('a refused edit keeps the lineup and says why until the next try', () => {

@@ -2,17 +2,18 @@ import type { RosterUpdate } from '@/domain/roster/types'
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import { tradeActions } from '@/store/actionTypes/trade'
 import { withErrors, withoutErrors } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { needing, operations, sliceReducer } from '@/store/sliceReducer'
 import { mergeTeamRosters } from './rosterReplies'
-import type { TeamRosterState } from './types'
+import type { RosterChange, TeamRosterState } from './types'
 
 export const getInitialTeamRosterState = (): TeamRosterState => ({
   status: teamRosterActions.START,
 })
 
 interface RosterPayload {
-  readonly params?: {
+  readonly params: {
     readonly leagueId: string
     readonly teamId: string
     readonly week?: number | string | null
@@ -20,45 +21,77 @@ interface RosterPayload {
     readonly returnWeek?: number | string | null
     readonly animate?: boolean
   }
-  readonly response?: unknown
+  readonly response: unknown
+  /** While the load was on its way, so that its reply may show them as they were. */
+  readonly changedMeanwhile?: readonly RosterChange[]
 }
 
-/** Takes a reply's rosters and marks what moved, always or where the request asks for it. */
-const takeRosters =
-  (updateType: RosterUpdate, isAlwaysMarked = true) =>
-  (state: TeamRosterState, { params, response }: RosterPayload = {}) => {
-    if (!params || !response) return null
-    const week = params.week ?? params.returnWeek
-    if (!week) return withoutErrors(state)
-    const { animate, leagueId, teamId } = params
-    return {
-      ...withoutErrors(state),
-      teamRosters: mergeTeamRosters({
-        held: state.teamRosters,
-        marking: isAlwaysMarked || animate ? { leagueId, teamId, updateType } : null,
-        rosterResponse: response,
-        week,
-      }),
-    }
+const NEEDS = ['params', 'response']
+
+const weekOf = ({ returnWeek, week }: RosterPayload['params']) => week ?? returnWeek
+
+const noteChange = (state: TeamRosterState, change: RosterChange): TeamRosterState => ({
+  ...state,
+  changes: [...(state.changes ?? []), change],
+})
+
+/** Takes a reply's rosters, and marks whom `updateType` says has moved. */
+const takeRosters = (
+  state: TeamRosterState,
+  { changedMeanwhile = [], params, response }: RosterPayload,
+  updateType: RosterUpdate | null,
+): TeamRosterState => {
+  const week = weekOf(params)
+  if (!week) return withoutErrors(state)
+  const { leagueId, teamId } = params
+  return {
+    ...withoutErrors(state),
+    teamRosters: mergeTeamRosters({
+      changedMeanwhile,
+      held: state.teamRosters,
+      marking: updateType && { leagueId, teamId, updateType },
+      rosterResponse: response,
+      week,
+    }),
   }
+}
+
+const takeLoad = (state: TeamRosterState, payload: RosterPayload) =>
+  takeRosters(state, payload, payload.params.animate ? 'optimized' : null)
+
+const takeChange =
+  (updateType: RosterUpdate) => (state: TeamRosterState, payload: RosterPayload) => {
+    const { leagueId, teamId } = payload.params
+    const change = { leagueId, teamId, week: String(weekOf(payload.params)) }
+    return takeRosters(noteChange(state, change), payload, updateType)
+  }
+
+/** The reply tells of the trade, but not of the players who have moved. */
+const takeTrade = (
+  state: TeamRosterState,
+  { params: { leagueId } }: { readonly params: { readonly leagueId: string } },
+) => noteChange(state, { leagueId })
+
+const load = { needs: NEEDS, pending: withoutErrors, success: takeLoad, failure: withErrors }
 
 export const teamRosterReducer = sliceReducer<TeamRosterState>({
   initial: getInitialTeamRosterState,
+  operations: operations(teamRosterActions, {
+    GET_TEAM_ROSTER: load,
+    EDIT_TEAM_ROSTER: { ...load, success: takeChange('swapped') },
+    OPTIMIZE_LINEUP: { ...load, success: takeChange('optimized'), onReturn: null },
+  }),
   on: {
-    [teamRosterActions.GET_TEAM_ROSTER_PENDING]: withoutErrors,
-    [teamRosterActions.GET_TEAM_ROSTER_SUCCESS]: takeRosters('optimized', false),
-    [teamRosterActions.GET_TEAM_ROSTER_FAILURE]: withErrors,
-    [teamRosterActions.EDIT_TEAM_ROSTER_PENDING]: withoutErrors,
-    [teamRosterActions.EDIT_TEAM_ROSTER_SUCCESS]: takeRosters('swapped'),
-    [teamRosterActions.EDIT_TEAM_ROSTER_FAILURE]: withErrors,
-    [teamRosterActions.OPTIMIZE_LINEUP_PENDING]: withoutErrors,
-    [teamRosterActions.OPTIMIZE_LINEUP_SUCCESS]: takeRosters('optimized'),
-    [teamRosterActions.OPTIMIZE_LINEUP_FAILURE]: withErrors,
-    [matchupActions.GET_GAME_MATCHUP_SUCCESS]: takeRosters('optimized', false),
-    [playerActions.ADD_PLAYER_SUCCESS]: takeRosters('added'),
-    [playerActions.DROP_PLAYER_SUCCESS]: takeRosters('added'),
+    [matchupActions.GET_GAME_MATCHUP_SUCCESS]: needing(NEEDS, takeLoad),
+    [playerActions.ADD_PLAYER_SUCCESS]: needing(NEEDS, takeChange('added')),
+    [playerActions.DROP_PLAYER_SUCCESS]: needing(NEEDS, takeChange('added')),
+    [tradeActions.ACCEPT_TRADE_SUCCESS]: needing(['params'], takeTrade),
+    [tradeActions.APPROVE_TRADE_SUCCESS]: needing(['params'], takeTrade),
     [teamRosterActions.PURGE_ALL]: getInitialTeamRosterState,
     [teamRosterActions.PURGE_ERRORS]: withoutErrors,
   },
-  foreground: pendingOnForeground(teamRosterActions, ['GET_TEAM_ROSTER', 'EDIT_TEAM_ROSTER']),
+  becomes: {
+    [tradeActions.ACCEPT_TRADE_SUCCESS]: null,
+    [tradeActions.APPROVE_TRADE_SUCCESS]: null,
+  },
 })

@@ -2,7 +2,7 @@ import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { waiverActions } from '@/store/actionTypes/waiver'
 import { type ErrorMessages, withErrors } from '@/store/errors'
-import { pendingOnForeground, sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
 import { amount, text, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
@@ -68,7 +68,7 @@ const requestsIn = ({ waiverRequestIds, waiverRequests }: ReplyRecord): WaiverRe
 
 interface WaiverPayload {
   readonly params: OfTeam
-  readonly response?: unknown
+  readonly response: unknown
 }
 
 const reduceLeagues = (
@@ -92,32 +92,23 @@ const reduceLeagues = (
   })
 }
 
-const takeRequests = (state: WaiverState, payload: WaiverPayload) =>
-  payload.response ? { ...state, leagues: reduceLeagues(state.leagues, payload) } : null
+/** The reply to each of them tells how the team's claims stand now. */
+const aboutClaims = {
+  needs: ['response'],
+  success: (state: WaiverState, payload: WaiverPayload) => ({
+    ...state,
+    leagues: reduceLeagues(state.leagues, payload),
+  }),
+  failure: withErrors<WaiverState>,
+}
 
 export const waiverReducer = sliceReducer<WaiverState>({
   initial: getInitialWaiverState,
-  on: {
-    [waiverActions.DELETE_WAIVER_REQUEST_SUCCESS]: takeRequests,
-    [waiverActions.DELETE_WAIVER_REQUEST_FAILURE]: withErrors,
-    [waiverActions.EDIT_WAIVER_REQUEST_BUDGET_SUCCESS]: takeRequests,
-    [waiverActions.EDIT_WAIVER_REQUEST_BUDGET_FAILURE]: withErrors,
-    [waiverActions.GET_WAIVER_REQUESTS_SUCCESS]: takeRequests,
-    [waiverActions.GET_WAIVER_REQUESTS_FAILURE]: withErrors,
-    [waiverActions.REORDER_WAIVER_REQUESTS_SUCCESS]: takeRequests,
-    [waiverActions.REORDER_WAIVER_REQUESTS_FAILURE]: withErrors,
-    [waiverActions.PURGE_ALL]: getInitialWaiverState,
-  },
-  statuses: [
-    waiverActions.DELETE_WAIVER_REQUEST_PENDING,
-    waiverActions.EDIT_WAIVER_REQUEST_BUDGET_PENDING,
-    waiverActions.GET_WAIVER_REQUESTS_PENDING,
-    waiverActions.REORDER_WAIVER_REQUESTS_PENDING,
-  ],
-  foreground: pendingOnForeground(waiverActions, [
-    'DELETE_WAIVER_REQUEST',
-    'EDIT_WAIVER_REQUEST_BUDGET',
-    'GET_WAIVER_REQUESTS',
-    'REORDER_WAIVER_REQUESTS',
-  ]),
+  operations: operations(waiverActions, {
+    DELETE_WAIVER_REQUEST: aboutClaims,
+    EDIT_WAIVER_REQUEST_BUDGET: aboutClaims,
+    GET_WAIVER_REQUESTS: aboutClaims,
+    REORDER_WAIVER_REQUESTS: aboutClaims,
+  }),
+  on: { [waiverActions.PURGE_ALL]: getInitialWaiverState },
 })

@@ -17,7 +17,9 @@ export const START = {
     matchup: 'Matchup',
   },
   welcome: {
+    signingIn: 'Signing you in…',
     signInFailed: 'You could not be signed in. Please try again.',
+    signInOffline: 'You could not be signed in. Check your connection and try again.',
   },
   upcomingScreen: {
     comingSoon: 'Coming soon',

@@ -19,7 +19,9 @@ export const START: Translated<typeof ENGLISH> = {
     matchup: 'Enfrentamiento',
   },
   welcome: {
+    signingIn: 'Iniciando tu sesión…',
     signInFailed: 'No se pudo iniciar tu sesión. Inténtalo de nuevo.',
+    signInOffline: 'No se pudo iniciar tu sesión. Revisa tu conexión e inténtalo de nuevo.',
   },
   upcomingScreen: {
     comingSoon: 'Próximamente',

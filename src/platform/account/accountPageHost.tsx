@@ -1,52 +1,47 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { type PropsWithChildren, useSyncExternalStore } from 'react'
 import {
   ActivityIndicator,
   KeyboardAvoidingView,
-  Modal,
   Pressable,
   StyleSheet,
   Text,
   View,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { closeOnBack } from '../system/browserHistory'
+import { Layer } from '../views/layer'
 import { WebView } from '../views/webView'
 import { accountPage } from './accountPage'
 
-/** Draws the account site's sign-in page over the app while `sso` waits for it. */
-export const AccountPageHost = () => {
+/**
+ * Draws the account site's sign-in page over the app while `sso` waits for it, and its children
+ * where there is no page.
+ */
+export const AccountPageHost = ({ children }: PropsWithChildren) => {
   const page = useSyncExternalStore(accountPage.subscribe, accountPage.current)
   const { bottom, top } = useSafeAreaInsets()
-  const isOpen = page !== null
-  useEffect(
-    () => (isOpen ? closeOnBack(() => accountPage.current()?.onClose()) : undefined),
-    [isOpen],
-  )
-  if (!page) return null
+  if (!page && !children) return null
 
-  const close = () => page.onClose()
+  const close = () => page?.onClose()
   return (
-    <Modal
-      animationType="slide"
-      navigationBarTranslucent
-      onRequestClose={close}
-      statusBarTranslucent
-      visible
-    >
+    <Layer animationType="slide" onClose={page ? close : undefined}>
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}
       >
-        <WebView
-          key={page.uri}
-          onMessage={(message) => page.onMessage(message)}
-          renderError={() => <Notice onClose={close} text="The sign-in page can't be reached." />}
-          renderLoading={() => <Notice onClose={close} />}
-          source={{ uri: page.uri }}
-          testID="ACCOUNT_PAGE"
-        />
+        {page ? (
+          <WebView
+            key={page.uri}
+            onMessage={(message) => page.onMessage(message)}
+            renderError={() => <Notice onClose={close} text="The sign-in page can't be reached." />}
+            renderLoading={() => <Notice onClose={close} />}
+            source={{ uri: page.uri }}
+            testID="ACCOUNT_PAGE"
+          />
+        ) : (
+          children
+        )}
       </KeyboardAvoidingView>
-    </Modal>
+    </Layer>
   )
 }
 

@@ -1,3 +1,4 @@
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { secureStorage } from '../storage/secureStorage'
 
@@ -15,7 +16,7 @@ const isSession = (value: unknown): value is AccountSession =>
 /** The session that the account service opened for this device's user. */
 export const accountSession = {
   async read(): Promise<AccountSession | null> {
-    const session: unknown = JSON.parse((await secureStorage.getItem(SESSION_KEY)) ?? 'null')
+    const session = parseJson(await secureStorage.getItem(SESSION_KEY))
     return isSession(session) ? session : null
   },
 

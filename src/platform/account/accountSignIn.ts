@@ -1,3 +1,4 @@
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import type { PageMessage } from '../views/webView'
 import { AccountFailure } from './AccountFailure'
@@ -14,19 +15,11 @@ const pageAddress = (origin: string, params: Members) => {
   return `${origin}/accounts/sign-in?${query}`
 }
 
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return null
-  }
-}
-
 const isFrom = (origin: string, url: string) => url === origin || url.startsWith(`${origin}/`)
 
 /** What the page says. A message from any other site is none of ours, whatever it claims. */
 const readMessage = ({ data, url }: PageMessage, origin: string): Members => {
-  const message = isFrom(origin, url) ? parse(data) : null
+  const message = isFrom(origin, url) ? parseJson(data) : null
   return isRecord(message) ? message : {}
 }
 

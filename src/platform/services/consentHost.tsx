@@ -1,7 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react'
-import { Modal, Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
+import { useState, useSyncExternalStore } from 'react'
+import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { closeOnBack } from '../system/browserHistory'
+import { Layer } from '../views/layer'
 import { CONSENT_CATEGORIES } from './consentCategories'
 import { consentSdk } from './consentSdk'
 
@@ -47,10 +47,9 @@ const PreferenceCenter = () => {
   const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>(() =>
     Object.fromEntries(CONSENT_CATEGORIES.map(({ id }) => [id, consentSdk.hasAgreedTo(id)])),
   )
-  useEffect(() => closeOnBack(consentSdk.close), [])
 
   return (
-    <Modal animationType="fade" onRequestClose={consentSdk.close} transparent visible>
+    <Layer animationType="fade" onClose={consentSdk.close} transparent>
       <View style={[styles.backdrop, { paddingBottom: bottom + 16, paddingTop: top + 16 }]}>
         <View
           aria-label="Privacy settings"
@@ -87,7 +86,7 @@ const PreferenceCenter = () => {
           </View>
         </View>
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

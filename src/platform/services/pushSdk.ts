@@ -1,3 +1,5 @@
+import { parseJson } from '@/util/parseJson'
+import { isRecord } from '@/util/values'
 import { syncStorage } from '../storage/storage'
 import { launchUrl, onUrl } from '../system/links'
 import { askForNotifications, notificationPermission } from '../system/notificationPermission'
@@ -47,9 +49,13 @@ const keepRecord = (record: DeviceRecord): DeviceRecord => {
   return record
 }
 
+const isDeviceRecord = (stored: unknown): stored is DeviceRecord =>
+  isRecord(stored) && typeof stored.userId === 'string' && isRecord(stored.tags)
+
 const readRecord = (): DeviceRecord => {
-  const stored: DeviceRecord | null = JSON.parse(syncStorage.getItem(RECORD_KEY) ?? 'null')
-  return stored ?? keepRecord({ externalUserId: '', isDisabled: false, tags: {}, userId: newId() })
+  const stored = parseJson(syncStorage.getItem(RECORD_KEY))
+  if (isDeviceRecord(stored)) return stored
+  return keepRecord({ externalUserId: '', isDisabled: false, tags: {}, userId: newId() })
 }
 
 const change = (changes: Partial<DeviceRecord>) => {

@@ -1,3 +1,4 @@
+import * as disk from 'expo-secure-store'
 import { expiringStorage } from './expiringStorage'
 
 beforeEach(() => jest.useFakeTimers({ now: 0 }))
@@ -11,6 +12,22 @@ test('a record holds until its time is over', async () => {
   await expect(expiringStorage.load({ key: 'token' })).rejects.toMatchObject({
     name: 'ExpiredError',
   })
+})
+
+test('a clock that is set back keeps no record alive, neither now nor after a restart', async () => {
+  jest.advanceTimersByTime(5000)
+  await expiringStorage.save({ key: 'token', data: 7, expires: 1000 })
+  jest.advanceTimersByTime(600)
+  jest.setSystemTime(1000)
+  await expect(expiringStorage.load({ key: 'token' })).resolves.toBe(7)
+
+  jest.resetModules()
+  jest.doMock('expo-secure-store', () => disk)
+  const restarted: typeof import('./expiringStorage') = require('./expiringStorage')
+  await expect(restarted.expiringStorage.load({ key: 'token' })).rejects.toThrow('ExpiredError')
+
+  jest.advanceTimersByTime(600)
+  await expect(expiringStorage.load({ key: 'token' })).rejects.toThrow('ExpiredError')
 })
 
 test('a record without an end holds until it is removed', async () => {

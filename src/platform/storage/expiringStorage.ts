@@ -1,8 +1,13 @@
+import { parseJson } from '@/util/parseJson'
+import { isRecord } from '@/util/values'
 import { secureStorage } from './secureStorage'
+import { steadyNow } from './steadyClock'
 
 interface Entry<Data> {
   readonly data: Data
-  /** In milliseconds since 1970; null for never. */
+  /** In milliseconds since 1970, as the end is. */
+  readonly savedAt: number
+  /** Null for never. */
   readonly expiresAt: number | null
 }
 
@@ -35,20 +40,30 @@ class MissingEntryError extends Error {
 
 const sync: Record<string, Refill> = {}
 
+const isEntry = <Data>(stored: unknown): stored is Entry<Data> =>
+  isRecord(stored) && 'data' in stored
+
+/** A clock that was set back since the last run can't tell how old an entry is. */
+const isFresh = ({ expiresAt, savedAt }: Entry<unknown>) => {
+  const now = steadyNow()
+  return expiresAt === null || (savedAt <= now && now < expiresAt)
+}
+
 /** Keeps records for a time, and fetches them anew where a refill function is installed. */
 export const expiringStorage = {
   sync,
 
   save: <Data>({ key, data, expires }: NewEntry<Data>): Promise<void> => {
-    const expiresAt = expires === null ? null : Date.now() + expires
-    const entry: Entry<Data> = { data, expiresAt }
+    const savedAt = steadyNow()
+    const expiresAt = expires === null ? null : savedAt + expires
+    const entry: Entry<Data> = { data, savedAt, expiresAt }
     return secureStorage.setItem(key, JSON.stringify(entry))
   },
 
   load: async <Data>({ key, autoSync = false, syncParams }: Wanted): Promise<Data> => {
-    const text = await secureStorage.getItem(key)
-    const entry: Entry<Data> | null = text === null ? null : JSON.parse(text)
-    if (entry && (entry.expiresAt === null || Date.now() < entry.expiresAt)) return entry.data
+    const stored = parseJson(await secureStorage.getItem(key))
+    const entry = isEntry<Data>(stored) ? stored : null
+    if (entry && isFresh(entry)) return entry.data
     const refill = autoSync ? sync[key] : undefined
     // A key's refill function brings what is otherwise saved under that key.
     if (refill) return (await refill({ syncParams })) as Data

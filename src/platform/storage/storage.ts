@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { holdingWhatFails } from './heldTexts'
 
 export interface TextStorage {
   getItem(key: string): Promise<string | null>
@@ -12,19 +13,18 @@ export interface SyncStorage {
   removeItem(key: string): void
 }
 
-export const textStorage: TextStorage = {
+export const textStorage = holdingWhatFails({
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, text) => AsyncStorage.setItem(key, text),
   removeItem: (key) => AsyncStorage.removeItem(key),
-}
+})
 
 const SYNC_ITEMS_KEY = 'qor.syncItems'
 
 const items = new Map<string, string>()
 
 const keepItems = () => {
-  // What the disk refuses still holds until the app ends.
-  textStorage.setItem(SYNC_ITEMS_KEY, JSON.stringify([...items])).catch(() => undefined)
+  textStorage.setItem(SYNC_ITEMS_KEY, JSON.stringify([...items]))
 }
 
 /** For the few texts that must be at hand at once; `loadStorage` brings them back at launch. */

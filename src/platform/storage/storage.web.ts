@@ -1,9 +1,31 @@
 import type { SyncStorage, TextStorage } from './storage'
 
+/** What the browser doesn't take holds until the page closes; null is for what it doesn't give up. */
+const held = new Map<string, string | null>()
+
+const change = (key: string, text: string | null) => {
+  try {
+    // A forbidden store fails when it is merely named, a full one when it is written.
+    if (text === null) window.localStorage.removeItem(key)
+    else window.localStorage.setItem(key, text)
+    held.delete(key)
+  } catch {
+    held.set(key, text)
+  }
+}
+
+const readStored = (key: string) => {
+  try {
+    return window.localStorage.getItem(key)
+  } catch {
+    return null
+  }
+}
+
 export const syncStorage: SyncStorage = {
-  getItem: (key) => window.localStorage.getItem(key),
-  setItem: (key, text) => window.localStorage.setItem(key, text),
-  removeItem: (key) => window.localStorage.removeItem(key),
+  getItem: (key) => (held.has(key) ? (held.get(key) ?? null) : readStored(key)),
+  setItem: change,
+  removeItem: (key) => change(key, null),
 }
 
 export const textStorage: TextStorage = {

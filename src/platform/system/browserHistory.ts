@@ -1,13 +1,13 @@
-import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
+import { BackHandler } from 'react-native'
 
-/** Android has no address bar: its links are opened by the app's own table. */
-export const linking = (
-  _navigators: readonly string[],
-  _isLink?: (address: string) => boolean,
-): LinkingOptions<ParamListBase> => ({
-  enabled: false,
-  prefixes: [],
-})
-
-/** Android's own back button closes whatever lies over the app. */
-export const closeOnBack = (_close: () => void) => () => undefined
+/**
+ * Lets the back button close what lies over a screen; returns how to stop that. The platform's own
+ * layers over the whole app see to it themselves.
+ */
+export const closeOnBack = (close?: () => void) => {
+  const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+    close?.()
+    return true
+  })
+  return () => listener.remove()
+}

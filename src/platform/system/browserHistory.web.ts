@@ -1,152 +1,187 @@
-import type {
-  InitialState,
-  LinkingOptions,
-  NavigationState,
-  ParamListBase,
-  PartialState,
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationContainerRef,
+  type ParamListBase,
 } from '@react-navigation/native'
-import { isRecord } from '@/util/values'
-import { addressQuery, readAddressQuery } from './addressQuery'
+import { type BackStop, compareStops, isSameStop, stopsTo } from './backStops'
 
-type Params = Readonly<Record<string, unknown>>
-type State = PartialState<NavigationState>
-type Place = State['routes'][number]
+type App = NavigationContainerRef<ParamListBase>
+type Addresses = LinkingOptions<ParamListBase>
 
-interface Step {
-  readonly name: string
-  readonly params: Params
+interface Entry extends BackStop {
+  /** Stands in the browser's entry, too. */
+  readonly id: string
+  /** The browser's own name for the entry, where it has names. */
+  readonly slot: string | undefined
 }
 
-const MAIN = 'main-navigator'
-const APP = 'app-navigator'
-const HOME = 'home'
-const TABS = ['feed', 'team', 'game-center', 'players', 'league']
-/** Where the first screen doesn't bear its navigator's name. */
-const FIRST_SCREENS = new Map([
-  ['game-center', 'matchup'],
-  ['league', 'league-standings'],
-])
-
-const paramsOf = (value: unknown): Params => (isRecord(value) ? value : {})
-
-/** The routes from the root to the one in view. A navigator yet to be drawn names its screen. */
-const stepsTo = (state: InitialState): Step[] => {
-  const route = state.routes[state.index ?? state.routes.length - 1]
-  if (!route) return []
-  const { name } = route
-  const params = paramsOf(route.params)
-  if (route.state) return [{ name, params }, ...stepsTo(route.state)]
-  if (typeof params.screen !== 'string') return [{ name, params }]
-  const target = { name: params.screen, params: paramsOf(params.params) }
-  return [{ name, params }, ...stepsTo({ routes: [target] })]
+/** What lies open over the app: a player, a list, a dialog. */
+interface Layer {
+  readonly key: string
+  /** Missing where only an answer closes it. */
+  readonly close: (() => void) | undefined
 }
 
-const isNavigator = (name = '') => name.endsWith('-navigator')
-const wordOf = (name: string) => name.replace(/-navigator$/, '')
-const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
+/** Within that time, in milliseconds, a browser has gone back to another entry. */
+const LONGEST_WAY = 3000
 
-/** Home and the tabs need no closing slash to be known as places with screens of their own. */
-const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
-  inner.length === 0 && [HOME, ...TABS].includes(word)
+/** What the browser's entries are, since the page was opened. */
+let entries: readonly Entry[] = []
+let layers: readonly Layer[] = []
+let app: App | undefined
+let addresses: Addresses = { prefixes: [] }
+/** Set while the browser is on its way to another entry. */
+let arrival: ReturnType<typeof setTimeout> | undefined
+let isDue = false
+let lastId = 0
 
-/** What holds the whole app goes without saying: its screens lie below home or below their tab. */
-const shownNames = (names: readonly string[]) => {
-  if (names[0] !== MAIN) return names
-  return names[1] === APP ? names.slice(2) : [HOME, ...names.slice(1)]
+// An entry from before the page was loaded anew is unknown.
+const newId = () => `${performance.timeOrigin} ${++lastId}`
+
+const shownSlot = () => window.navigation?.currentEntry?.key
+
+const shownEntry = () =>
+  entries.findIndex(({ id, slot }) =>
+    slot ? slot === shownSlot() : id === window.history.state?.id,
+  )
+
+const screensOf = (container: App | undefined) => {
+  const state = container?.getRootState()
+  return state ? stopsTo(state) : []
 }
 
-/**
- * "/home", "/team/waivers", "/settings/", "/compare-players?playerId=7". A navigator and its first
- * screen are said once, by one name; a closing slash tells them from a lone screen.
- */
-const addressOf = (state: InitialState): string => {
-  const steps = stepsTo(state)
-  const names = shownNames(steps.map(({ name }) => name))
-  const words = names.map(wordOf)
-  const isFirstScreen = words.length > 1 && words.at(-1) === firstScreenOf(words.at(-2))
-  if (isFirstScreen) words.pop()
-  const isFlow = (isFirstScreen || isNavigator(names.at(-1))) && !isWellKnown(words)
-  return `/${words.join('/')}${isFlow ? '/' : ''}${addressQuery(steps.at(-1)?.params ?? {})}`
-}
+/** The app's state at the address of the page. */
+export const stateInAddress = ({ config, getStateFromPath: read = getStateFromPath }: Addresses) =>
+  read(window.location.pathname + window.location.search, config)
 
-/** The screens of one navigator: its first one stays below, so that back leads there. */
-const screensOf = (word: string, inner: readonly string[], isFlow: boolean, params: Params) => {
-  const name = firstScreenOf(word)
-  const routes: Place[] = inner.length
-    ? [{ name }, placeOf(inner, isFlow, params)]
-    : [{ name, params }]
-  return { routes }
-}
+const addressOf = ({ state }: BackStop) =>
+  state && (addresses.getPathFromState ?? getPathFromState)(state, addresses.config)
 
-const placeOf = (
-  [word = '', ...inner]: readonly string[],
-  isFlow: boolean,
-  params: Params,
-): Place =>
-  inner.length || isFlow
-    ? { name: `${word}-navigator`, state: screensOf(word, inner, isFlow, params) }
-    : { name: word, params }
-
-/** Home lies below whatever an address opens. Names that a navigator doesn't know, it leaves out. */
-const stateOf = (address: string, navigators: readonly string[]): State | undefined => {
-  const [path = '', query = ''] = address.split('?')
-  const words = path.split('/').filter(Boolean)
-  const [first = '', ...inner] = words
-  if (!first) return undefined
-  const params = readAddressQuery(query)
-  // Who types an address leaves out its closing slash.
-  const isTypedFlow = inner.length === 0 && navigators.includes(`${first}-navigator`)
-  const isFlow = path.endsWith('/') || isWellKnown(words) || isTypedFlow
-  if (first === HOME) {
-    return { routes: [{ name: MAIN, state: screensOf(HOME, inner, isFlow, params) }] }
-  }
-  const place = placeOf(words, isFlow, params)
-  if (!TABS.includes(first)) return { routes: [{ name: MAIN }, place] }
-  const main: State = { routes: [{ name: HOME }, { name: APP, state: { routes: [place] } }] }
-  return { routes: [{ name: MAIN, state: main }] }
+const write = (method: 'pushState' | 'replaceState', stop: BackStop, screen: BackStop): Entry => {
+  const id = newId()
+  window.history[method]({ id }, '', addressOf(stop) ?? addressOf(screen))
+  return { ...stop, id, slot: shownSlot() }
 }
 
 /**
- * The browser's back button goes back in the app, and a refresh keeps the place. What `isLink`
- * knows is no place of its own: the app's links open it.
+ * When the page was loaded anew, the browser still holds the entries of the screens below, and of
+ * the one in view, if something lay over it.
  */
-export const linking = (
-  navigators: readonly string[],
-  isLink: (address: string) => boolean = () => false,
-): LinkingOptions<ParamListBase> => ({
-  getPathFromState: addressOf,
-  getStateFromPath: (address) => (isLink(address) ? undefined : stateOf(address, navigators)),
-  prefixes: [],
-})
+const recallEntries = (screens: readonly BackStop[]) => {
+  const held = (window.navigation?.entries() ?? []).filter(({ sameDocument }) => sameDocument)
+  for (;;) {
+    const [first] = entries
+    const { key = '', url } = held[held.findIndex(({ key }) => key === first?.slot) - 1] ?? {}
+    const last = screens.findLastIndex((screen) => isSameStop(screen, first))
+    const recalled = screens
+      .slice(Math.max(0, last - 1), last + 1)
+      .find((screen) => url === window.location.origin + addressOf(screen))
+    if (!recalled) return
+    entries = [{ ...recalled, id: '', slot: key }, ...entries]
+  }
+}
 
-/**
- * Lets the browser's back button close what lies over the app; returns how to stop that. For that
- * it takes an entry of its own in the history, where nothing can be removed: once it is closed, the
- * next screen takes the entry's place, and going back passes over it.
- */
-export const closeOnBack = (close: () => void) => {
-  const { history } = window
-  let isOpen = true
-  // Not by the one below, which may belong to what lies under this.
-  History.prototype.pushState.call(history, history.state, '')
+const arrive = () => {
+  clearTimeout(arrival)
+  arrival = undefined
+  settleSoon()
+}
 
-  const { pushState } = history
-  const release = () => {
-    history.pushState = pushState
-    window.removeEventListener('popstate', onBack, true)
+const awaitArrival = () => {
+  clearTimeout(arrival)
+  arrival = setTimeout(arrive, LONGEST_WAY)
+}
+
+const goTo = (place: number) => {
+  awaitArrival()
+  const slot = entries[place]?.slot
+  // Pages in frames have entries between these, which counted steps would end on.
+  if (slot) window.navigation.traverseTo(slot).finished?.catch(arrive)
+  else window.history.go(place - shownEntry())
+}
+
+/** Makes the browser's entries those that its back button should lead through. */
+const settle = () => {
+  isDue = false
+  const screens = screensOf(app)
+  const inView = screens.at(-1)
+  if (arrival || !inView) return
+  recallEntries(screens)
+  const position = shownEntry()
+  const { held, missing } = compareStops(entries.slice(0, position + 1), screens, layers)
+  const isReplaced = missing.length > 0 && position === held.length
+  const place = isReplaced ? position : Math.max(0, held.length - 1)
+  if (place < position) return goTo(place)
+
+  const stops = [...held, ...missing]
+  const below = entries.slice(0, place).map((entry, index) => ({ ...entry, ...stops[index] }))
+  const written = stops
+    .slice(place)
+    .map((stop, index) => write(index ? 'pushState' : 'replaceState', stop, inView))
+  const ahead = written.length > 1 ? [] : entries.slice(place + 1)
+  // A browser forgets the oldest ones.
+  entries = [...below, ...written, ...ahead].slice(-window.history.length)
+}
+
+/** Once for all that changes at one press. */
+const settleSoon = () => {
+  if (isDue) return
+  isDue = true
+  queueMicrotask(settle)
+}
+
+const goBack = () => {
+  const layer = layers.at(-1)
+  if (!layer) return app?.goBack()
+  if (!layer.close) return
+  layers = layers.slice(0, -1)
+  layer.close()
+}
+
+/** Where the user has gone by the browser's buttons, the app goes too. */
+const followBrowser = () => {
+  const entry = entries[shownEntry()]
+  const stops = [...screensOf(app), ...layers]
+  const stop = stops.findLastIndex((open) => isSameStop(open, entry))
+  if (!entry) {
+    entries = []
+    app?.resetRoot(stateInAddress(addresses))
+  } else if (stop >= 0) {
+    for (let step = stop + 1; step < stops.length; step++) goBack()
+  } else if (entry.state) {
+    app?.resetRoot(entry.state)
   }
-  const onBack = (event: Event) => {
-    release()
-    if (isOpen) return close()
-    event.stopImmediatePropagation()
-    history.back()
-  }
-  window.addEventListener('popstate', onBack, true)
-  history.pushState = (...screen) => {
-    release()
-    history.replaceState(...screen)
-  }
+  arrive()
+}
+
+/** Leads the browser's back and forward buttons through the screens of the app. */
+export const followApp = (container: App, used: Addresses) => {
+  app = container
+  addresses = used
+  settleSoon()
+  const stopFollowing = container.addListener('state', settleSoon)
+  window.addEventListener('popstate', followBrowser)
+  // Going back would keep the user on the page that he is about to leave or load anew.
+  window.addEventListener('beforeunload', awaitArrival)
   return () => {
-    isOpen = false
+    stopFollowing()
+    window.removeEventListener('popstate', followBrowser)
+    window.removeEventListener('beforeunload', awaitArrival)
+  }
+}
+
+/**
+ * Lets the browser's back button close what lies over the app; returns how to stop that. Without a
+ * way to close it, the button does nothing.
+ */
+export const closeOnBack = (close?: () => void) => {
+  const layer = { close, key: newId() }
+  layers = [...layers, layer]
+  settleSoon()
+  return () => {
+    layers = layers.filter((open) => open !== layer)
+    settleSoon()
   }
 }

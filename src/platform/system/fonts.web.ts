@@ -1,24 +1,20 @@
-import { Asset } from 'expo-asset'
-import { type FontSource, loadAsync } from 'expo-font'
+import type { FontSource } from 'expo-font'
 
 type Faces = Readonly<Record<string, FontSource>>
 
-export const loadFonts = (faces: Faces): Promise<void> => loadAsync({ ...faces })
+/** The browser fetches a face that it has been told of when a text is first set in it. */
+const declareFaces = (faces: Faces) =>
+  // In a browser build a font's source is its address.
+  Object.entries(faces).map(([family, source]) => {
+    const face = new FontFace(family, `url(${JSON.stringify(source)})`, { display: 'swap' })
+    document.fonts.add(face)
+    return face
+  })
 
-const faceRule = ([family, source]: [string, FontSource]) => {
-  const uri = typeof source === 'number' || typeof source === 'string' ? addressOf(source) : null
-  return (
-    uri &&
-    `@font-face{font-family:${JSON.stringify(family)};src:url(${JSON.stringify(uri)});font-display:swap}`
-  )
+export const loadFonts = async (faces: Faces): Promise<void> => {
+  await Promise.all(declareFaces(faces).map((face) => face.load()))
 }
 
-const addressOf = (source: number | string) =>
-  typeof source === 'number' ? Asset.fromModule(source).uri : source
-
-/** Only declares the faces: the browser fetches one when a text is first set in it. */
 export const loadFontsLater = async (faces: Faces): Promise<void> => {
-  const sheet = document.createElement('style')
-  sheet.textContent = Object.entries(faces).map(faceRule).filter(Boolean).join('\n')
-  document.head.append(sheet)
+  declareFaces(faces)
 }

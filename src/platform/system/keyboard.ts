@@ -2,9 +2,6 @@
 
 export const spacePress = (_onPress: () => void): object => ({})
 
-/** For a `Modal` that Android's back button leaves open: Android takes Escape for that button. */
-export const escapePress = (_onPress: () => void): object => ({})
-
 /** On Android the screen reader moves a row, by actions of its own. */
 export const arrowPresses = (_onMove: (step: -1 | 1) => void): object => ({})
 

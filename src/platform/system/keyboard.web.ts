@@ -16,9 +16,6 @@ export const spacePress = (onPress: () => void): object => ({
   },
 })
 
-/** For a `Modal`: whoever uses a keyboard leaves it by Escape. */
-export const escapePress = (onPress: () => void): object => ({ onRequestClose: onPress })
-
 const STEPS = new Map<string, -1 | 1>([
   ['ArrowUp', -1],
   ['ArrowDown', 1],

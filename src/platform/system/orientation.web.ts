@@ -1,3 +1,4 @@
+import type { LockedOrientation } from './orientation'
+
 /** A browser window has the shape that its user gives it. */
-export const lockOrientation = async (_orientation: 'portrait' | 'landscape'): Promise<void> =>
-  undefined
+export const lockOrientation = async (_orientation: LockedOrientation): Promise<void> => undefined

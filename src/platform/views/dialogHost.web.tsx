@@ -1,9 +1,9 @@
-import { useId, useSyncExternalStore } from 'react'
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
-import type { DialogButton } from './dialog'
-import { openDialogs } from './openDialogs'
+import { useId, useState, useSyncExternalStore } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Layer } from './layer'
+import { openDialogs, type PageDialogButton } from './openDialogs'
 
-const OK: DialogButton = { text: 'OK' }
+const OK: PageDialogButton = { text: 'OK' }
 
 /** Draws what `showDialog` asks for. The modal keeps the focus inside and gives it back after. */
 export const DialogHost = () => {
@@ -14,18 +14,17 @@ export const DialogHost = () => {
   const { message, title } = dialog
   const buttons = dialog.buttons?.length ? dialog.buttons : [OK]
   const cancel = buttons.find(({ style }) => style === 'cancel')
-  const answer = (button: DialogButton) => {
+  const answer = (button: PageDialogButton) => {
     openDialogs.close(dialog.id)
     button.onPress?.()
   }
 
   return (
-    <Modal
+    <Layer
       // The next dialog takes the focus as the first one did.
       key={dialog.id}
-      onRequestClose={() => cancel && answer(cancel)}
+      onClose={cancel && (() => answer(cancel))}
       transparent
-      visible
     >
       <View style={styles.backdrop}>
         <View
@@ -45,21 +44,34 @@ export const DialogHost = () => {
           ) : null}
           <View style={styles.buttons}>
             {buttons.map((button) => (
-              <Pressable
-                key={button.text}
-                onPress={() => answer(button)}
-                role="button"
-                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-              >
-                <Text style={[styles.buttonText, button.style === 'destructive' && styles.warning]}>
-                  {button.text}
-                </Text>
-              </Pressable>
+              <Button {...button} key={button.text} onAnswer={() => answer(button)} />
             ))}
           </View>
         </View>
       </View>
-    </Modal>
+    </Layer>
+  )
+}
+
+interface ButtonProps extends PageDialogButton {
+  readonly onAnswer: () => void
+}
+
+const Button = ({ onAct, onAnswer, style, text }: ButtonProps) => {
+  const [said, setSaid] = useState(text)
+  return (
+    <Pressable
+      onPress={onAct ? () => onAct().then(setSaid) : onAnswer}
+      role="button"
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Text
+        aria-live="polite"
+        style={[styles.buttonText, style === 'destructive' && styles.warning]}
+      >
+        {said}
+      </Text>
+    </Pressable>
   )
 }
 
@@ -79,8 +91,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     borderRadius: 16,
     maxWidth: 420,
-    minWidth: 280,
     padding: 24,
+    width: '100%',
   },
   title: { color: INK, fontSize: 20, fontWeight: '600', lineHeight: 28 },
   message: { color: INK, fontSize: 15, lineHeight: 22, marginTop: 12 },

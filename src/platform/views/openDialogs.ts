@@ -1,7 +1,16 @@
 import { observed } from '@/util/observed'
-import type { Dialog } from './dialog'
+import type { Dialog, DialogButton } from './dialog'
 
-interface OpenDialog extends Dialog {
+export interface PageDialogButton extends DialogButton {
+  /** Does something while the dialog stays open; resolves with what the button says then. */
+  readonly onAct?: () => Promise<string>
+}
+
+interface PageDialog extends Dialog {
+  readonly buttons?: readonly PageDialogButton[]
+}
+
+interface OpenDialog extends PageDialog {
   readonly id: number
 }
 
@@ -11,7 +20,7 @@ const dialogs = observed<readonly OpenDialog[]>([])
 /** The browser's dialogs that nobody has answered yet, in their order. */
 export const openDialogs = {
   first: (): OpenDialog | undefined => dialogs.get()[0],
-  add: (dialog: Dialog): void => dialogs.set([...dialogs.get(), { ...dialog, id: ++lastId }]),
+  add: (dialog: PageDialog): void => dialogs.set([...dialogs.get(), { ...dialog, id: ++lastId }]),
   close: (id: number): void => dialogs.set(dialogs.get().filter((open) => open.id !== id)),
   subscribe: dialogs.subscribe,
 }

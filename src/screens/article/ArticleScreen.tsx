@@ -1,21 +1,21 @@
-import { PureComponent } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Error as ErrorView } from '@/components/errorView/ErrorView'
 import { failureView } from '@/components/errorView/failureView'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
-import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { VALID_URL_REGEX } from '@/config/constants/links'
 import { NavigationService } from '@/navigation/NavigationService'
-import { httpRequest } from '@/platform/network/http'
+import { useShown } from '@/navigation/useShown'
+import { useStillWanted } from '@/navigation/useStillWanted'
 import { canOpenUrl, openUrl } from '@/platform/system/links'
 import { type NavigationRequest, type PageMessage, WebView } from '@/platform/views/webView'
 import type { RootState } from '@/store/types'
 import { Video } from '@/video/Video'
 import type { VideoItem } from '@/video/videoItems'
+import { findPage } from './findPage'
 import { isForBrowser, judgeRequest } from './pageRequests'
 import { readVideo, TAKE_OVER_VIDEOS } from './pageVideos'
-import { withTrackingParams } from './withTrackingParams'
 
 const connector = connect(({ debugState, userPreferenceState, userState }: RootState) => ({
   adobeTracking: userPreferenceState.adobeTracking,
@@ -32,162 +32,126 @@ interface OfRoute {
 
 type Props = ConnectedProps<typeof connector> & OfRoute
 
-interface State {
-  readonly isLoading: boolean
-  /** What the user watches, in the app's own player. */
-  readonly playlist: readonly VideoItem[]
-  /** The address that the web view shows; '' until the article is found. */
-  readonly redirectUrl: string
-}
-
-const START: State = { isLoading: true, playlist: [], redirectUrl: '' }
-
-const ANALYTICS = { pageDetail: 'article', siteSection: 'home', siteSubsection: 'news' }
-
-/** A server that takes longer to say where the page is shows it just as well. */
-const REDIRECT_LIMIT = 5000
-
-const followRedirect = async (address: string) => {
-  const { status, url } = await httpRequest(address, { method: 'HEAD', timeout: REDIRECT_LIMIT })
-  return status >= 200 && status < 300 ? url : address
-}
-
 const openOutside = async (url: string) => {
   if (await canOpenUrl(url)) await openUrl(url)
 }
 
+const ANALYTICS = { pageDetail: 'article', siteSection: 'home', siteSubsection: 'news' }
+
 /** An article of the league's site. Its videos play in the app's own player. */
-export class BaseArticleScreen extends PureComponent<Props, State> {
-  override state = START
-
-  private latestSearch = 0
+export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: Props) => {
   /** What the user wants to read: the article, or what a link in it leads to. */
-  private wantedUrl = this.props.url
+  const [wanted, setWanted] = useState({ isSought: true, url: view.url })
+  /** What the web view shows; '' until the article is found. Another `times` begins it anew. */
+  const [{ redirectUrl, times }, setShown] = useState({ redirectUrl: '', times: 0 })
+  const [status, setStatus] = useState<'loading' | 'shown' | 'refused'>('loading')
+  /** What the user watches, in the app's own player. */
+  const [playlist, setPlaylist] = useState<readonly VideoItem[]>([])
   /** Where the page in view was found in the end. */
-  private pageUrl = ''
+  const pageUrl = useRef('')
   /** The address of the page whose video the user watches. */
-  private videoPage = ''
+  const videoPage = useRef('')
+  const ask = useStillWanted()
 
-  override componentDidMount() {
-    if (!this.state.redirectUrl) this.findArticle()
+  const seek = (url: string) => {
+    setStatus('loading')
+    setWanted({ isSought: true, url })
   }
 
-  override componentWillUnmount() {
-    this.latestSearch += 1
+  const show = (address: string) => {
+    setStatus('loading')
+    // The web view takes no address twice, though it may have gone back by itself since.
+    setShown((shown) => ({
+      redirectUrl: address,
+      times: shown.times + Number(shown.redirectUrl === address),
+    }))
   }
 
-  private async decorate(address: string) {
-    const { adobeTracking, ...view } = this.props
-    const decorated = withTrackingParams(address, { ...adobeTracking, ...view })
-    return AdobeOmniture.visitorAppend(decorated).catch(() => decorated)
-  }
-
-  private readonly findArticle = async () => {
-    const url = this.wantedUrl
-    if (!VALID_URL_REGEX.test(url)) return
-    const search = ++this.latestSearch
-    // The page itself may come where its server doesn't answer the question.
-    const address = await followRedirect(await this.decorate(url)).catch(() => url)
-    if (search !== this.latestSearch) return
-    if (!isForBrowser(address)) return this.show(address)
-    this.leave(url)
-    NavigationService.goBack()
-  }
-
-  /** Nobody waits for a page that has been in view before. */
-  private show(redirectUrl: string) {
-    this.setState({ isLoading: redirectUrl !== this.pageUrl, redirectUrl })
-  }
-
-  private readonly showNext = async (url: string) => {
-    const address = await this.decorate(url)
-    if (address === this.state.redirectUrl) return
-    this.wantedUrl = url
-    // The web view first gets its answer about the page that it asked for.
-    requestAnimationFrame(() => this.show(address))
-  }
-
-  private leave(url: string) {
-    this.setState({ isLoading: false })
+  const leave = (url: string) => {
     // What no app on the device can open stays closed.
     openOutside(url).catch(() => undefined)
+    if (redirectUrl) setStatus('shown')
+    else NavigationService.goBack()
   }
 
-  private readonly tryAgain = () => {
-    this.pageUrl = ''
-    this.setState(START)
-    this.findArticle()
+  const find = async () => {
+    const isWanted = ask()
+    const address = await findPage(wanted.url, { ...adobeTracking, ...view })
+    if (!isWanted()) return
+    setWanted({ ...wanted, isSought: false })
+    if (address === null) setStatus('refused')
+    else if (isForBrowser(address)) leave(wanted.url)
+    else show(address)
+  }
+  // Addresses come from links, too, and a script's address would run inside the app.
+  const isPage = VALID_URL_REGEX.test(view.url)
+  useShown(isPage && wanted.isSought, find, [wanted.url])
+
+  const onLoad = (url: string) => {
+    pageUrl.current = url
+    setStatus('shown')
   }
 
-  private readonly onLoad = (url: string) => {
-    this.pageUrl = url
-    this.setState({ isLoading: false })
-  }
-
-  private readonly onError = () => this.setState({ isLoading: false })
-
-  private readonly onMessage = (message: PageMessage) => {
-    const video = readVideo(message, this.pageUrl)
+  const onMessage = (message: PageMessage) => {
+    const video = readVideo(message, pageUrl.current)
     if (!video) return
-    this.videoPage = this.state.redirectUrl
-    this.setState({ playlist: [video] })
+    videoPage.current = redirectUrl
+    setPlaylist([video])
   }
 
-  private readonly onNavigationRequest = (request: NavigationRequest) => {
-    const verdict = judgeRequest(request, this.state)
-    if (verdict === 'leave') this.leave(request.url)
-    if (verdict === 'decorate') this.showNext(request.url)
+  const onNavigationRequest = (request: NavigationRequest) => {
+    const verdict = judgeRequest(request, { isLoading: status === 'loading', redirectUrl })
+    if (verdict === 'leave') leave(request.url)
+    if (verdict === 'decorate') seek(request.url)
     return verdict === 'load'
   }
 
   /** Some pages open another one at the press on their video. */
-  private readonly returnToVideoPage = () => {
-    if (this.videoPage !== this.state.redirectUrl) this.show(this.videoPage)
+  const returnToVideoPage = () => {
+    ask()
+    setWanted({ ...wanted, isSought: false })
+    if (videoPage.current === redirectUrl) setStatus('shown')
+    else show(videoPage.current)
   }
 
-  private readonly onDismissVideo = () => {
-    this.setState({ playlist: [] })
-    this.returnToVideoPage()
+  const onDismissVideo = () => {
+    setPlaylist([])
+    returnToVideoPage()
   }
 
-  private renderVideo() {
-    const { closedCaptioning = false, isStaging, title } = this.props
-    return (
-      <Video
-        adConfig={{ iuSection: 'video/news/article', section: 'article', title }}
-        analytics={ANALYTICS}
-        defaultClosedCaptionEnabled={closedCaptioning}
-        onDismiss={this.onDismissVideo}
-        onDock={this.returnToVideoPage}
-        playlist={this.state.playlist}
-        staging={isStaging}
-      />
-    )
-  }
+  const tryAgain = () => seek(wanted.url)
 
-  override render() {
-    const { isLoading, playlist, redirectUrl } = this.state
-    // Addresses come from links, too, and a script's address would run inside the app.
-    if (!VALID_URL_REGEX.test(this.props.url)) return <ErrorView {...failureView(false)} />
-    return (
-      <View style={styles.screen}>
-        {redirectUrl ? (
-          <WebView
-            injectedScript={TAKE_OVER_VIDEOS}
-            onError={this.onError}
-            onLoad={this.onLoad}
-            onMessage={this.onMessage}
-            onNavigationRequest={this.onNavigationRequest}
-            renderError={() => <ErrorView {...failureView(true)} onPress={this.tryAgain} />}
-            source={{ uri: redirectUrl }}
-            testID="article"
-          />
-        ) : null}
-        {isLoading ? <ScreenLoading style={StyleSheet.absoluteFill} /> : null}
-        {playlist.length ? this.renderVideo() : null}
-      </View>
-    )
-  }
+  if (!isPage) return <ErrorView {...failureView(false)} />
+  if (status === 'refused') return <ErrorView {...failureView(false)} onPress={tryAgain} />
+  return (
+    <View style={styles.screen}>
+      {redirectUrl ? (
+        <WebView
+          injectedScript={TAKE_OVER_VIDEOS}
+          key={times}
+          onError={() => setStatus('shown')}
+          onLoad={onLoad}
+          onMessage={onMessage}
+          onNavigationRequest={onNavigationRequest}
+          renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}
+          source={{ uri: redirectUrl }}
+          testID="article"
+        />
+      ) : null}
+      {status === 'loading' ? <ScreenLoading style={StyleSheet.absoluteFill} /> : null}
+      {playlist.length ? (
+        <Video
+          adConfig={{ iuSection: 'video/news/article', section: 'article', title: view.title }}
+          analytics={ANALYTICS}
+          defaultClosedCaptionEnabled={closedCaptioning ?? false}
+          onDismiss={onDismissVideo}
+          onDock={returnToVideoPage}
+          playlist={playlist}
+          staging={view.isStaging}
+        />
+      ) : null}
+    </View>
+  )
 }
 
 export const ArticleScreen = connector(BaseArticleScreen)

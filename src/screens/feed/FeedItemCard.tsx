@@ -26,10 +26,11 @@ import {
 } from './cardProps'
 import { VIDEO_AD } from './feedAds'
 import type { DisplayedItem } from './feedItems'
+import type { Post } from './PostInput'
 
 interface Props {
   readonly item: DisplayedItem
-  readonly onReply: (feedItemId: string) => void
+  readonly onWrite: (post: Post) => void
   readonly sources: FeedSources
 }
 
@@ -49,14 +50,14 @@ const playerRows = ({ hidePlayerRank }: FeedSources) => ({
   onPress: onPlayerTap,
 })
 
-const Discussion = ({ item, onReply, sources }: Props) => {
+const Discussion = ({ item, onWrite, sources }: Props) => {
   const { messageId } = item.data
   const open = () => debouncedNavigate(SCREENS.FEED_DISCUSSION.KEY, { messageId })
   return (
     <DiscussionCard
       {...shapeDiscussionCard(item, sources)}
       onPress={messageId ? open : undefined}
-      onReplyPress={() => onReply(item.feedItemId)}
+      onReplyPress={() => onWrite({ parentFeedItemId: item.feedItemId })}
     />
   )
 }

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
+import { PageBanner } from '@/components/ads/PageBanner'
 import { cardColumn } from '@/components/card/cardColumn'
-import { isTablet } from '@/platform/system/device'
 import type { FeedSources } from './cardProps'
 import { FeedItemCard } from './FeedItemCard'
 import { FeedPerks } from './FeedPerks'
 import { FEED_AD } from './feedAds'
 import type { DisplayedItem } from './feedItems'
+import type { Post } from './PostInput'
 
 interface Props {
   readonly index: number
   readonly item: DisplayedItem
-  readonly onReply: (feedItemId: string) => void
+  readonly onWrite: (post: Post) => void
   readonly sources: FeedSources
 }
 
@@ -24,7 +25,7 @@ export const FeedRow = ({ index, ...card }: Props) => (
     {(index + 1) % ITEMS_PER_AD === 0 ? <Bling banner2 {...FEED_AD} /> : null}
     {index === 0 ? (
       <>
-        <Bling {...(isTablet() ? { leaderboard: true } : { banner: true })} {...FEED_AD} />
+        <PageBanner {...FEED_AD} />
         <FeedPerks paddingTop={8} />
       </>
     ) : null}

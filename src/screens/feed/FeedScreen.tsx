@@ -1,5 +1,4 @@
-import { Component } from 'react'
-import type { Route } from 'react-native-tab-view'
+import { useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
@@ -31,94 +30,73 @@ const { ALL, DISCUSSIONS } = FEED_TYPES
 const TABS = [
   { key: 'league-feed', title: 'navigation.leagueFeed', view: feed },
   { key: 'vuzazad-news', title: 'navigation.vuzazadNews', view: feedVuzazadNews },
-]
+] as const
 
-interface State {
+/** What the user does in a league's feed. */
+interface Visit {
   readonly feedType: FeedType
   readonly leagueId: string
+  /** What he writes. */
   readonly post: Post | null
-  readonly tabIndex: number
+}
+
+const beginIn = (leagueId: string): Visit => ({ feedType: ALL.value, leagueId, post: null })
+
+/** Whoever has written wants to see it, unless he does something else by now. */
+const afterPosting = (visit: Visit, sent: Post | null): Visit => {
+  if (visit.post !== sent) return visit
+  const feedType = visit.feedType === DISCUSSIONS.value ? DISCUSSIONS.value : ALL.value
+  return { ...visit, feedType, post: null }
 }
 
 /** The league's own life, and beside it the news of the game. */
-export class BaseFeedScreen extends Component<Props, State> {
-  /** Another league's feed begins with all that has happened there. */
-  static getDerivedStateFromProps({ leagueId }: Props, state: State): Partial<State> | null {
-    return leagueId === state.leagueId ? null : { feedType: ALL.value, leagueId, post: null }
-  }
+export const BaseFeedScreen = ({ firstTab, isFeedPending, isFocused, leagueId }: Props) => {
+  const [tabIndex, setTabIndex] = useState(() => (firstTab === TABS[1].key ? 1 : 0))
+  const [visit, setVisit] = useState(() => beginIn(leagueId))
+  // Another league's feed begins with all that has happened there.
+  if (visit.leagueId !== leagueId) setVisit(beginIn(leagueId))
 
-  override state: State = {
-    feedType: ALL.value,
-    leagueId: this.props.leagueId,
-    post: null,
-    tabIndex: Math.max(
-      0,
-      TABS.findIndex(({ key }) => key === this.props.firstTab),
-    ),
-  }
+  // A new function would draw every card anew.
+  const write = useCallback((post: Post | null) => setVisit((now) => ({ ...now, post })), [])
 
-  onIndexChange = (tabIndex: number) => this.setState({ tabIndex })
-
-  onFilterTypeChange = (feedType: FeedType) => this.setState({ feedType })
-
-  onShowInput = (parentFeedItemId?: string) => this.setState({ post: { parentFeedItemId } })
-
-  onHideInput = () => this.setState({ post: null })
-
-  /** Whoever has written wants to see it. */
-  private readonly onPosted = () => {
-    this.onHideInput()
-    const { feedType } = this.state
-    if (feedType !== DISCUSSIONS.value) this.onFilterTypeChange(ALL.value)
-  }
-
-  private readonly renderScene = ({ route }: { readonly route: Route }) => {
-    const { isFocused, leagueId } = this.props
-    const isShown = isFocused && route.key === TABS[this.state.tabIndex]?.key
-    if (route.key === 'vuzazad-news') return <NewsTab isFocused={isShown} />
-    return (
-      <LeagueFeed
-        feedType={this.state.feedType}
-        isFocused={isShown}
+  const routes = TABS.map(({ key, title }) => ({ key, title: i18nService.t(title) }))
+  const { key: shownTab, view } = TABS[tabIndex] ?? TABS[0]
+  return (
+    <ScreenContainer avoidKeyboard>
+      <PostInput
         leagueId={leagueId}
-        onFilterTypeChange={this.onFilterTypeChange}
-        onShowInput={this.onShowInput}
+        onHide={() => write(null)}
+        onPosted={(sent) => setVisit((now) => afterPosting(now, sent))}
+        post={isFocused ? visit.post : null}
+      >
+        <TabView
+          lazy
+          navigationState={{ index: tabIndex, routes }}
+          onIndexChange={setTabIndex}
+          renderScene={({ route: { key } }) =>
+            key === 'vuzazad-news' ? (
+              <NewsTab isFocused={isFocused && key === shownTab} />
+            ) : (
+              <LeagueFeed
+                feedType={visit.feedType}
+                isFocused={isFocused && key === shownTab}
+                leagueId={leagueId}
+                onFilterTypeChange={(feedType) => setVisit({ ...visit, feedType })}
+                onWrite={write}
+              />
+            )
+          }
+          renderTabBar={renderTabBar}
+          swipeEnabled={false}
+        />
+      </PostInput>
+      <TabTracker
+        isFocused={isFocused && !isFeedPending && leagueId !== ''}
+        key={shownTab}
+        pageAnalytics={view}
       />
-    )
-  }
-
-  override render() {
-    const { isFeedPending, isFocused, leagueId } = this.props
-    const { post, tabIndex } = this.state
-    const routes = TABS.map(({ key, title }) => ({ key, title: i18nService.t(title) }))
-    const { key, view } = TABS[tabIndex] ?? {}
-    return (
-      <ScreenContainer avoidKeyboard>
-        <PostInput
-          leagueId={leagueId}
-          onHide={this.onHideInput}
-          onPosted={this.onPosted}
-          post={post}
-        >
-          <TabView
-            lazy
-            navigationState={{ index: tabIndex, routes }}
-            onIndexChange={this.onIndexChange}
-            renderScene={this.renderScene}
-            renderTabBar={renderTabBar}
-            swipeEnabled={false}
-          />
-        </PostInput>
-        {view ? (
-          <TabTracker
-            isFocused={isFocused && !isFeedPending && leagueId !== ''}
-            key={key}
-            pageAnalytics={view}
-          />
-        ) : null}
-      </ScreenContainer>
-    )
-  }
+    </ScreenContainer>
+  )
 }
 
 export const FeedScreen = connector(withNavigationFocus(BaseFeedScreen))

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react'
+import { memo, useMemo, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeagueFeed } from '@/api/vuzazad/actions/feed'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
@@ -16,7 +16,8 @@ import { getFeedSources } from './cardProps'
 import { EmptyFeed } from './EmptyFeed'
 import { FeedHeader } from './FeedHeader'
 import { FeedRow } from './FeedRow'
-import { type DisplayedItem, itemsOfType, shapeFeedItems } from './feedItems'
+import { type DisplayedItem, endsInRun, itemsOfType, shapeFeedItems } from './feedItems'
+import type { Post } from './PostInput'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
   getLeagueFeed,
@@ -28,8 +29,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly feedType: FeedType
   readonly leagueId: string
   readonly onFilterTypeChange: (feedType: FeedType) => void
-  /** Opens the field for a new discussion, or for a reply to the one of an item. */
-  readonly onShowInput: (feedItemId?: string) => void
+  readonly onWrite: (post: Post) => void
 }
 
 interface Page {
@@ -41,11 +41,12 @@ const keyOf = ({ feedItemId }: DisplayedItem) => feedItemId
 
 /** What has happened in the selected league, the newest first. */
 export const BaseLeagueFeed = (props: Props) => {
-  const { feedType, isFocused, leagueId, onFilterTypeChange, onShowInput, sources } = props
+  const { feedType, isFocused, leagueId, onFilterTypeChange, onWrite, sources } = props
   const { complete, feedItems } = sources.feed ?? {}
+  const isRunOpen = endsInRun(sources.feed ?? {})
   const items = useMemo(
-    () => shapeFeedItems(itemsOfType(feedType, feedItems)),
-    [feedItems, feedType],
+    () => shapeFeedItems(itemsOfType(feedType, feedItems), isRunOpen),
+    [feedItems, feedType, isRunOpen],
   )
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
     props.getLeagueFeed({ ...page, feedType, leagueId }),
@@ -56,19 +57,29 @@ export const BaseLeagueFeed = (props: Props) => {
     props.getLeagueStandings({ leagueId })
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) props.getStoryVideos()
   }
-  const isShown = isFocused && leagueId !== ''
-  useShown(isShown, loadFirst, [feedType, leagueId])
-  useShown(isShown, loadNames, [leagueId])
-
+  /** Whoever comes back to a list finds it as long as he left it, and so his place. */
+  const lastShown = useRef('')
+  const load = () => {
+    const list = `${feedType} ${leagueId}`
+    const count = lastShown.current === list ? (feedItems?.length ?? 0) : 0
+    lastShown.current = list
+    loadFirst(count > COUNT_PER_FETCH ? { count, offset: 0 } : undefined)
+  }
   const onEndReached = () => {
     if (complete || !feedItems) return
     loadNext({ count: COUNT_PER_FETCH, offset: feedItems.length })
   }
+  const isShown = isFocused && leagueId !== ''
+  const isResting = !paging.loading && !paging.failed
+  useShown(isShown, load, [feedType, leagueId])
+  useShown(isShown, loadNames, [leagueId])
+  useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])
+
   const onRefresh = () => {
     loadFirst()
     loadNames()
   }
-  const isEmpty = feedItems && !paging.loading && !paging.failed
+  const isEmpty = feedItems && isResting && !isRunOpen
   return (
     <PagedList
       data={items}
@@ -78,7 +89,7 @@ export const BaseLeagueFeed = (props: Props) => {
         <FeedHeader
           feedType={feedType}
           onFilterTypeChange={onFilterTypeChange}
-          onNewPost={() => onShowInput()}
+          onNewPost={() => onWrite({})}
         />
       }
       keyExtractor={keyOf}
@@ -86,7 +97,7 @@ export const BaseLeagueFeed = (props: Props) => {
       onEndReached={onEndReached}
       onRefresh={onRefresh}
       paging={paging}
-      renderItem={(row) => <FeedRow {...row} onReply={onShowInput} sources={sources} />}
+      renderItem={(row) => <FeedRow {...row} onWrite={onWrite} sources={sources} />}
       testID="leagueFeed"
     />
   )

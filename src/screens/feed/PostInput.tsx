@@ -1,9 +1,10 @@
-import { type PropsWithChildren, useState } from 'react'
+import type { PropsWithChildren } from 'react'
 import { Keyboard } from 'react-native'
 import { connect } from 'react-redux'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
+import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
 import { showAlert } from '@/store/flowSlice'
-import { POST_FAILURE, sendPost } from './feedLoads'
+import { POST_FAILURE, useDraft } from './useDraft'
 
 /** What the user writes: a new discussion, unless it replies to the one of an item. */
 export interface Post {
@@ -13,31 +14,20 @@ export interface Post {
 interface Props {
   readonly leagueId: string
   readonly onHide: () => void
-  readonly onPosted: () => void
+  readonly onPosted: (post: Post | null) => void
   /** Absent while nothing is being written. */
   readonly post: Post | null
-  readonly sendPost: (message: Parameters<typeof sendPost>[0]) => Promise<boolean>
   readonly showAlert: typeof showAlert
 }
 
-/** The field that lies over the feed while the user writes. What he leaves unsent waits for him. */
+/** The field that lies over the feed while the user writes. */
 const BasePostInput = (props: PropsWithChildren<Props>) => {
-  const { children, leagueId, onHide, onPosted, post, sendPost, showAlert } = props
-  const [drafts, setDrafts] = useState<Readonly<Record<string, string>>>({})
-  const [isSending, setIsSending] = useState(false)
-
-  const { parentFeedItemId } = post ?? {}
-  const draft = `${leagueId} ${parentFeedItemId ?? ''}`
-  const messageBody = drafts[draft] ?? ''
-  const write = (text: string) => setDrafts((held) => ({ ...held, [draft]: text }))
+  const { children, leagueId, onHide, onPosted, post, showAlert } = props
+  const { isSending, send, text, write } = useDraft({ leagueId, ...post })
 
   const submit = async () => {
-    setIsSending(true)
-    const isPosted = await sendPost({ leagueId, messageBody, parentFeedItemId })
-    setIsSending(false)
-    if (isPosted) {
-      write('')
-      onPosted()
+    if (await send()) {
+      onPosted(post)
     } else {
       // The alert lies at the screen's lower edge, where the keyboard would cover it.
       Keyboard.dismiss()
@@ -50,12 +40,13 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
       autoCapitalize="sentences"
       autoFocus
       disabled={isSending}
+      longest={LONGEST_MESSAGE}
       multiline
-      onChangeText={isSending ? undefined : write}
+      onChangeText={write}
       onHide={onHide}
       onSubmit={submit}
       overlay
-      value={messageBody}
+      value={text}
       visible={post !== null}
     >
       {children}
@@ -63,4 +54,4 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
   )
 }
 
-export const PostInput = connect(null, { sendPost, showAlert })(BasePostInput)
+export const PostInput = connect(null, { showAlert })(BasePostInput)

@@ -1,5 +1,5 @@
 import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
-import type { FeedItem } from '@/domain/feed/types'
+import type { FeedItem, FeedLeague } from '@/domain/feed/types'
 import { groupBy } from '@/util/values'
 
 /** An item as the list shows it: the claims of one waiver run are one. */
@@ -7,14 +7,23 @@ export type DisplayedItem = FeedItem & { readonly waiverItems?: readonly FeedIte
 
 const TRADES = new Set(['trade', 'trade_veto', 'trade_with_drop'])
 
-/** A waiver run stands where the first of its claims does. */
-export const shapeFeedItems = (feedItems: readonly FeedItem[] = []): DisplayedItem[] => {
+/** Whether the next page may bring more claims of the waiver run at this one's end. */
+export const endsInRun = ({ complete, feedItems }: FeedLeague = {}) =>
+  !complete && Boolean(feedItems?.at(-1)?.data.isWaiver)
+
+/** A waiver run stands where the first of its claims does, once all of them are there. */
+export const shapeFeedItems = (
+  feedItems: readonly FeedItem[] = [],
+  isLastRunOpen = false,
+): DisplayedItem[] => {
   // All claims of a run carry the time of the run.
   const claims = feedItems.filter(({ data }) => data.isWaiver)
   const runs = groupBy(claims, ({ createdTimestamp }) => createdTimestamp)
+  const openRun = isLastRunOpen ? claims.at(-1)?.createdTimestamp : undefined
   return feedItems.flatMap((item): DisplayedItem[] => {
     const { isWaiver, type = '' } = item.data
     const run = isWaiver ? runs.get(item.createdTimestamp) : undefined
+    if (run && item.createdTimestamp === openRun) return []
     if (run?.[0] === item) return [{ ...item, eventType: 'waiver', waiverItems: run }]
     if (TRADES.has(type)) return [{ ...item, eventType: 'trade' }]
     return run && item.eventType === 'transaction' ? [] : [item]

@@ -3,6 +3,7 @@ import { cardColumn } from '@/components/card/cardColumn'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { onDemand } from '@/components/onDemand/onDemand'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { i18nService } from '@/i18n/i18nService'
 import type { Home } from './getHome'
 import { HomeNote } from './HomeNote'
@@ -18,27 +19,35 @@ const MoreSections = onDemand(
 )
 
 interface Props {
+  readonly hasStories: boolean
   readonly home: Home
-  /** Without it there is only what the first view shows. */
-  readonly isWhole: boolean
-  /** Counts how often the user has come to home. */
-  readonly visit: number
+  readonly leagues: {
+    readonly haveFailed: boolean
+    readonly reload: () => void
+    /** How often they have come; at 0 there is only what the first view shows. */
+    readonly round: number
+  }
 }
 
 /** What stands above the stories of the day. */
-export const HomeHeader = ({ home, isWhole, visit }: Props) => {
-  const { cards, contentItems, registration } = home
+export const HomeHeader = ({ hasStories, home, leagues }: Props) => {
+  const { areLeaguesKnown, cards, isSignedIn, registration } = home
   const hasCards = cards.leagues.length + cards.autopicks.length > 0
+  const hasNone = areLeaguesKnown && !hasCards
+  const failure =
+    isSignedIn && leagues.haveFailed ? (
+      <LoadFailure onPress={leagues.reload} text="Error loading leagues" />
+    ) : null
   return (
     <>
-      {hasCards || registration === 'closed' ? null : (
+      {hasNone && registration !== 'closed' ? (
         <Welcome isLiveDraftLobbyOpen={home.isLiveDraftLobbyOpen} />
-      )}
+      ) : null}
       <View style={[cardColumn, styles.sections]}>
-        {hasCards ? <MyLeagues {...home} /> : null}
-        {!hasCards && registration === 'closed' ? <HomeNote>{CLOSED}</HomeNote> : null}
-        {isWhole ? <MoreSections home={home} visit={visit} /> : null}
-        {isWhole && contentItems.length ? (
+        {hasCards ? <MyLeagues {...home}>{failure}</MyLeagues> : failure}
+        {hasNone && registration === 'closed' ? <HomeNote>{CLOSED}</HomeNote> : null}
+        {leagues.round ? <MoreSections round={leagues.round} /> : null}
+        {hasStories ? (
           <SectionHeader>
             <SectionHeaderTitle>{i18nService.t('homeScreen.trendingNow')}</SectionHeaderTitle>
           </SectionHeader>

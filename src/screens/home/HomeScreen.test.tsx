@@ -1,41 +1,45 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { ENGLISH_CODE } from '@/config/constants/languages'
+import { askedEndpoints, backend } from '@/api/vuzazad/actions/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { currentConnection } from '@/platform/network/connectivity'
 import { httpRequest } from '@/platform/network/http'
+import { errorActions } from '@/store/actionTypes/error'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
+import { MINUTE } from '@/util/durations'
 import { HomeScreen } from './HomeScreen'
 
 jest.mock('@/navigation/navigationFunctions')
+jest.mock('@/platform/network/connectivity', () => ({
+  currentConnection: jest.fn(async () => ({ isConnected: true, type: 'wifi' })),
+}))
 jest.mock('@/platform/network/http')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
 // What lies below the first view is looked at in a browser.
-jest.mock('@/components/onDemand/onDemand', () => ({ onDemand: () => () => null }))
+jest.mock('@/components/onDemand/onDemand', () => ({
+  onDemand: () => () => null,
+  readAhead: async () => undefined,
+}))
 
-const send = jest.mocked(httpRequest)
+const GAME = { gameId: currentGameId, season: '2025', state: { week: 7 } }
+const STATE = { systemConfig: { currentGameId }, games: { [currentGameId]: GAME } }
 
-const noReply = () => send.mockRejectedValue(new Error('Network request failed'))
+const leagueReply = (more: object = {}) =>
+  sampleReply({ [currentGameId]: [sampleLeague('7', { ...more })] }, { leagueIds: ['7'] })
 
-/** Tells the user's leagues and nothing else. */
-const backend = (...leagueIds: string[]) =>
-  send.mockImplementation(async (url) => {
-    if (!url.includes('user/leagues')) throw new Error('Network request failed')
-    const leagues = { [currentGameId]: leagueIds.map((leagueId) => sampleLeague(leagueId)) }
-    const body = sampleReply(leagues, { leagueIds })
-    const headers = { get: () => null }
-    return { status: 200, url, headers, json: async () => body, text: async () => '' }
-  })
-
-const leagueLoads = () => send.mock.calls.filter(([url]) => url.includes('user/leagues')).length
+const ANSWERS = {
+  'game/state': STATE,
+  'league/settings': leagueReply({ settings: { leagueName: 'League 7' } }),
+  'leagues/7/teams/1/settings': { data: {} },
+  'user/leagues': leagueReply(),
+}
 
 const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
@@ -52,43 +56,60 @@ const openHome = async ({ isSignedIn = true } = {}) => {
   )
   const { rerender } = render(home(true))
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
-  await act(async () => undefined)
-  return { show: (isFocused: boolean) => act(async () => rerender(home(isFocused))), store }
+  await act(() => new Promise(setImmediate))
+  return {
+    show: async (isFocused: boolean) => {
+      rerender(home(isFocused))
+      await act(() => new Promise(setImmediate))
+    },
+    store,
+  }
 }
 
 beforeAll(() =>
-  i18nService.initI18n({
-    lang: ENGLISH_CODE,
-    resources: langResources({ configState: undefined }),
-  }),
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
 )
 
-beforeEach(() => {
-  send.mockReset()
-  VuzazadConfig.register({ apiPath: 'http://league.test', appKey: 'key' })
-  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
-})
-
 test('whoever has no league is shown the ways to one, even when nothing loads', async () => {
-  noReply()
+  backend({})
   await openHome({ isSignedIn: false })
   expect(screen.getByLabelText('Join a free league')).toBeOnTheScreen()
   expect(screen.getByLabelText('Create a league')).toBeOnTheScreen()
 })
 
 test('a user whose leagues could not be read is told so, and can ask again', async () => {
-  noReply()
+  backend({ 'game/state': STATE })
   await openHome()
-  expect(screen.getByText('Something went wrong')).toBeOnTheScreen()
-  backend('7')
+  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  backend(ANSWERS)
   fireEvent.press(screen.getByLabelText('Try again'))
   expect(await screen.findByText('Matchup')).toBeOnTheScreen()
+  expect(screen.queryByText('Error loading leagues')).toBeNull()
+})
+
+test('a broken service leaves the leagues in view; a lost connection is told by the app', async () => {
+  backend(ANSWERS)
+  const { show, store } = await openHome()
+  const comeBackTo = async (answer: number | Error) => {
+    store.dispatch({ type: errorActions.RESET })
+    backend({ 'game/state': answer, 'user/leagues': answer })
+    await show(false)
+    await show(true)
+  }
+  await comeBackTo(503)
+  expect(screen.getByText('Matchup')).toBeOnTheScreen()
+  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(store.getState().errorState.lastError).toBeNull()
+
+  jest.mocked(currentConnection).mockResolvedValue({ isConnected: false, type: 'none' })
+  await comeBackTo(new Error('Network request failed'))
+  expect(store.getState().errorState.lastError).toBe(errorActions.NETWORK_ERROR)
 })
 
 test('signing in brings the leagues; a card’s button opens its league', async () => {
-  backend('7')
+  backend(ANSWERS)
   const { store } = await openHome({ isSignedIn: false })
-  expect(leagueLoads()).toBe(0)
+  expect(askedEndpoints()).toEqual(['game/state'])
 
   await act(async () => signIn(store))
   fireEvent.press(await screen.findByText('Matchup'))
@@ -100,21 +121,28 @@ test('signing in brings the leagues; a card’s button opens its league', async 
 })
 
 test('whoever signs in on another screen comes back to leagues that load, not to a failure', async () => {
-  noReply()
+  backend({})
   const { show, store } = await openHome({ isSignedIn: false })
   await show(false)
   await act(async () => signIn(store))
-  send.mockReturnValue(new Promise(() => undefined))
+  jest.mocked(httpRequest).mockReturnValue(new Promise(() => undefined))
   await show(true)
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
 })
 
-test('home loads anew when the user comes back to it', async () => {
-  backend('7')
-  const { show } = await openHome()
-  await show(false)
-  const before = send.mock.calls.length
-  expect(send).toHaveBeenCalledTimes(before)
-  await show(true)
-  expect(send.mock.calls.length).toBeGreaterThan(before)
-})
+test.each([
+  ['soon', 1, ['game/state', 'user/leagues']],
+  ['much later', 10, Object.keys(ANSWERS)],
+])(
+  'whoever comes back %s has home ask for what can have changed',
+  async (_name, minutes, asked) => {
+    backend(ANSWERS)
+    const { show } = await openHome()
+    await show(false)
+    jest.mocked(httpRequest).mockClear()
+    const then = Date.now() + minutes * MINUTE
+    jest.spyOn(Date, 'now').mockReturnValue(then)
+    await show(true)
+    expect(askedEndpoints().sort()).toEqual(asked)
+  },
+)

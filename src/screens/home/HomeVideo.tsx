@@ -1,10 +1,5 @@
-import type { UserState } from '@/store/userSlice'
-import { Video, type VideoProps } from '@/video/Video'
-
-interface Props extends Pick<VideoProps, 'onDismiss' | 'playlist' | 'playlistVideoIndex'> {
-  readonly environment: string
-  readonly userState: UserState
-}
+import type { ComponentProps } from 'react'
+import { FilmPlayer } from '@/video/FilmPlayer'
 
 const HOME = {
   adConfig: { iuSection: 'video/home', section: 'home', title: 'landing' },
@@ -12,12 +7,6 @@ const HOME = {
 }
 
 /** The films among the stories, one after the other. */
-export const HomeVideo = ({ environment, userState, ...video }: Props) => (
-  <Video
-    {...HOME}
-    {...video}
-    defaultClosedCaptionEnabled={Boolean(userState.closedCaptioning)}
-    loop
-    staging={environment === 'staging'}
-  />
+export const HomeVideo = (films: Omit<ComponentProps<typeof FilmPlayer>, keyof typeof HOME>) => (
+  <FilmPlayer {...HOME} {...films} />
 )

@@ -7,13 +7,14 @@ import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
 import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
 import {
   onNonParticipatingCreateLeagueButtonPress,
   onNonParticipatingJoinLeagueButtonPress,
-} from './sectionPresses'
+} from './joinPresses'
 
 interface Props {
   /** Joining then leads straight into a draft, and the button steps back behind the lobby's. */
@@ -46,14 +47,16 @@ export const Welcome = ({ isLiveDraftLobbyOpen }: Props) => {
         >
           {i18nService.t('homeScreen.joinLeague')}
         </Button>
-        <Button
-          accessibilityLabel="Create a league"
-          onPress={onNonParticipatingCreateLeagueButtonPress}
-          reverse
-          secondary
-        >
-          {i18nService.t('homeScreen.createLeague')}
-        </Button>
+        <View style={styles.secondChoice}>
+          <Button
+            accessibilityLabel="Create a league"
+            onPress={onNonParticipatingCreateLeagueButtonPress}
+            reverse
+            secondary
+          >
+            {i18nService.t('homeScreen.createLeague')}
+          </Button>
+        </View>
       </View>
     </ImageBackground>
   )
@@ -79,5 +82,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
+  // The button's own face can't be told from the picture.
+  secondChoice: { backgroundColor: rgba(COLORS.WHITE, 0.24), borderRadius: 8 },
   subHeadline: { color: COLORS.WHITE, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 })

@@ -1,5 +1,5 @@
 // What home shows and does once the league cards stand, read in one piece.
-export { ContentCard } from '@/components/contentCards/ContentCard'
-export { HomeVideo } from './HomeVideo'
-export { loadContentData, loadTheRest } from './laterLoads'
+export { HomeOverlay } from './HomeOverlay'
+export { HomeStory } from './HomeStory'
+export { loadPlayoffs, loadStories } from './laterLoads'
 export { MoreSections } from './MoreSections'

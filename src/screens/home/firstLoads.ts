@@ -1,32 +1,47 @@
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import { getRecentState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { isLoggedIn } from '@/auth/userSelectors'
+import { readAhead } from '@/components/onDemand/onDemand'
+import { allWorked } from '@/store/allWorked'
 import { networkError } from '@/store/errorSlice'
 import type { AppThunk } from '@/store/types'
+import { areLeaguesKnown } from './getHome'
+import { FRESH_FOR, homeLoad } from './homeLoad'
 
 /** What the league cards need. */
-export const loadLeagueCards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { leagueState, userState } = getState()
-  const { userLeaguesCacheBuster } = leagueState
-  await Promise.all([
-    dispatch(getGameState()),
-    isLoggedIn(userState) && dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster })),
-  ])
-}
+export const loadLeagueCards = () =>
+  homeLoad(async (dispatch, getState) => {
+    const { leagueState, userState } = getState()
+    const params = {
+      settingsAge: FRESH_FOR,
+      userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
+    }
+    const hasCome = await allWorked([
+      dispatch(getRecentState('quietly')),
+      !isLoggedIn(userState) || dispatch(getUserLeaguesAndSettings(params, 'quietly')),
+    ])
+    return hasCome && areLeaguesKnown(getState())
+  })
 
 type MoreLoads = typeof import('./belowFirstView')
 
 /** Their code is read after the first view; without it the connection is gone. */
 const loadMore =
-  (choose: (loads: MoreLoads) => AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+  (choose: (loads: MoreLoads) => AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const loads = await import('./belowFirstView').catch(() => null)
-    if (loads) await dispatch(choose(loads))
-    else dispatch(networkError())
+    if (loads) return dispatch(choose(loads))
+    dispatch(networkError())
+    return false
   }
 
-/** What the league cards can do without at first. */
-export const loadTheRest = () => loadMore((loads) => loads.loadTheRest())
+export const loadPlayoffs = () => loadMore((loads) => loads.loadPlayoffs())
 
-/** The next page of the stories. */
-export const loadNextStories = () => loadMore((loads) => loads.loadContentData())
+export const loadStories =
+  (offset?: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const hasCome = await dispatch(loadMore((loads) => loads.loadStories(offset)))
+    // Home is whole, and the user looks at it.
+    readAhead()
+    return hasCome
+  }

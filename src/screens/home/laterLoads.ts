@@ -3,76 +3,70 @@ import { getLeaderboard } from '@/api/vuzazad/actions/leaderboard'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getUserId } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
-import {
-  FEATURE_FREE_TO_PLAY_GAMES,
-  FEATURE_QOR_EMPLOYEE_TOURNAMENT,
-} from '@/config/features/features'
+import { FEATURE_FREE_TO_PLAY_GAMES } from '@/config/features/features'
 import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
 import { leaderboardCount, qorEmployeeSiteId } from '@/domain/leaderboard/selectors'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { isPlayoffs } from '@/domain/league/weeks'
+import { allWorked } from '@/store/allWorked'
+import { createApiThunk } from '@/store/apiThunk'
 import type { AppThunk } from '@/store/types'
-import { HOME_FEED, hasHomeContent, isContentPending, OTHER_GAMES } from './homeContent'
+import { HOME_FEED, hasHomeContent } from './homeContent'
+import { FRESH_FOR, homeLoad } from './homeLoad'
+
+type Load = AppThunk<Promise<boolean>>
+
+const done: Load = async () => true
+
+/** For what seldom changes; `name` tells one such load from another. */
+const rareLoad = (name: string, load: Load) =>
+  homeLoad(createApiThunk({ key: `HOME ${name}`, thunk: load, ttl: FRESH_FOR }))
+
+/** The editors' list of the league's other games. */
+export const OTHER_GAMES = 'vuzazad-app-more-ways-to-play'
 
 const PAGE = 100
 
-const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+const loadPage = (offset: number) =>
+  getMixedContent({ limit: PAGE, offset, slug: HOME_FEED }, 'quietly')
 
-/** The first page of the stories anew, with `reset`; else the next one. */
-export const loadContentData =
-  (reset = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { contentState } = getState()
-    const held = contentState.mixed[HOME_FEED]
-    if (!hasHomeContent() || isContentPending(contentState)) return
-    if (!reset && held?.complete) return
-    const offset = reset ? 0 : (held?.data.length ?? 0)
-    await Promise.all([
-      offset === 0 &&
-        isOn(FEATURE_FREE_TO_PLAY_GAMES) &&
-        dispatch(getMixedContent({ slug: OTHER_GAMES })),
-      dispatch(getMixedContent({ limit: PAGE, offset, slug: HOME_FEED })),
-    ])
-  }
+const loadFirstPage: Load = async (dispatch) => {
+  const [hasStories] = await Promise.all([
+    dispatch(loadPage(0)),
+    // Nobody misses an offer that doesn't come.
+    FeatureService.shared.isKeyEnabled(FEATURE_FREE_TO_PLAY_GAMES) &&
+      dispatch(getMixedContent({ slug: OTHER_GAMES }, 'quietly')),
+  ])
+  return hasStories
+}
 
-const loadTournament = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { leagueState, userState } = getState()
-  const ofUser = { leagueState, userId: getUserId(userState) }
-  const takesPart = getLeagueTeamsByUserId({ ...ofUser, siteId: qorEmployeeSiteId }).length > 0
-  if (!takesPart || !isOn(FEATURE_QOR_EMPLOYEE_TOURNAMENT)) return
-  await dispatch(getLeaderboard({ count: leaderboardCount, siteId: qorEmployeeSiteId }))
+/** The stories of the day from `offset` on; with the first ones come the league's other games. */
+export const loadStories = (offset = 0): Load => {
+  if (!hasHomeContent()) return done
+  return offset ? homeLoad(loadPage(offset)) : rareLoad('stories', loadFirstPage)
 }
 
 /** The cards tell how the playoffs go for the user's teams. */
-const loadPlayoffs = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const loadPlayoffs = (): Load => (dispatch, getState) => {
   const { gameState, leagueState, userState } = getState()
   const userId = getUserId(userState)
   const week = getCurrentWeek(gameState)
-  if (!week) return
-  const inPlayoffs = getLeagueTeamsByUserId({ leagueState, userId }).filter(({ league }) =>
-    isPlayoffs({ game: gameState.vuzazad, leagueSettings: league.settings }),
-  )
-  await Promise.all(
-    inPlayoffs.map(({ league }) =>
-      dispatch(
-        getGameMatchup({
-          currentWeek: week,
-          leagueId: league.id,
-          options: { includePlayerLiveProjectedStats: false, includePlayerVideos: false },
-          season: getCurrentSeason(gameState),
-          userId,
-          week,
-        }),
+  const leagueIds = getLeagueTeamsByUserId({ leagueState, userId })
+    .map(({ league }) => league)
+    .filter(({ settings }) => isPlayoffs({ leagueSettings: settings, state: gameState.vuzazad }))
+    .map(({ id }) => id)
+  if (!week || !leagueIds.length) return dispatch(done)
+
+  const season = getCurrentSeason(gameState)
+  const options = { includePlayerPoints: false }
+  const loadMatchups: Load = () =>
+    allWorked(
+      leagueIds.map((leagueId) =>
+        dispatch(getGameMatchup({ leagueId, options, season, userId, week }, 'quietly')),
       ),
-    ),
-  )
+    )
+  return dispatch(rareLoad(`playoffs ${week} ${leagueIds}`, loadMatchups))
 }
 
-/** What the league cards can do without at first. */
-export const loadTheRest = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await Promise.all([
-    dispatch(loadContentData(true)),
-    dispatch(loadTournament()),
-    dispatch(loadPlayoffs()),
-  ])
-}
+export const loadTournament = () =>
+  rareLoad('tournament', getLeaderboard({ count: leaderboardCount, siteId: qorEmployeeSiteId }))

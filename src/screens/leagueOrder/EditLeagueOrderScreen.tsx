@@ -1,101 +1,62 @@
-import { createRef } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserLeagues } from '@/api/vuzazad/actions/league'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
-import { SortableList, type SortableRowProps } from '@/components/sortableList/SortableList'
-import type { LeagueTeam } from '@/domain/league/selectors'
-import { FocusedScreen } from '@/navigation/FocusedScreen'
+import { SortableList } from '@/components/sortableList/SortableList'
+import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { LeagueRow } from './LeagueRow'
 import { getLeagueRows } from './leagueRows'
-import { saveLeaguesOrder } from './saveLeaguesOrder'
+import { loadLeagues, saveLeaguesOrder } from './leaguesOrder'
 
 const connector = connect(
-  ({ leagueState, userState }: RootState) => ({
-    ...getLeagueRows(leagueState, userState),
-    userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
-  }),
-  { getUserLeagues, saveLeaguesOrder },
+  ({ leagueState, userState }: RootState) => getLeagueRows(leagueState, userState),
+  { loadLeagues, saveLeaguesOrder },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-interface State {
-  readonly isLoading: boolean
-  /** What the user has just arranged, until the last save has ended. */
-  readonly newOrder: readonly string[] | null
-}
-
 /** Puts the user's leagues in the order in which home shows them. */
-export class BaseEditLeagueOrderScreen extends FocusedScreen<Props, State> {
-  override state: State = { isLoading: true, newOrder: null }
+export const BaseEditLeagueOrderScreen = ({ isFocused, items, order, ...actions }: Props) => {
+  const page = useRef<VirtualizedScrollViewHandle>(null)
+  /** What the user has just arranged, until the last save has ended. */
+  const [newOrder, setNewOrder] = useState<readonly string[] | null>(null)
+  const { reload, status } = useLoad(isFocused, actions.loadLeagues)
 
-  private readonly page = createRef<VirtualizedScrollViewHandle>()
-  private isRefreshing = false
-  private lastRequest: Promise<unknown> = Promise.resolve()
+  const letPageScroll = (scrollEnabled: boolean) => page.current?.setNativeProps({ scrollEnabled })
 
-  override componentDidMount() {
-    this.loadLeagues()
+  const onReleaseRow = async (_leagueId: string, arranged: readonly string[]) => {
+    letPageScroll(true)
+    setNewOrder(arranged)
+    await actions.saveLeaguesOrder(arranged)
+    setNewOrder((latest) => (latest === arranged ? null : latest))
   }
 
-  override componentDidUpdate(before: Props) {
-    if (this.hasComeBack(before)) this.loadLeagues()
-  }
-
-  /** One request after the other, or an older order could arrive last, here or at the backend. */
-  private inTurn(request: () => Promise<unknown>) {
-    this.lastRequest = this.lastRequest.then(request)
-    return this.lastRequest
-  }
-
-  private readonly loadLeagues = async () => {
-    if (this.isRefreshing) return
-    this.isRefreshing = true
-    await this.inTurn(() => {
-      const { userLeaguesCacheBuster } = this.props
-      return this.props.getUserLeagues({ userLeaguesCacheBuster })
-    })
-    this.isRefreshing = false
-    this.setState({ isLoading: false })
-  }
-
-  private readonly holdPage = () => this.page.current?.setNativeProps({ scrollEnabled: false })
-
-  private readonly onReleaseRow = async (_leagueId: string, newOrder: readonly string[]) => {
-    this.page.current?.setNativeProps({ scrollEnabled: true })
-    this.setState({ newOrder })
-    await this.inTurn(() => this.props.saveLeaguesOrder(newOrder))
-    this.setState((now) => (now.newOrder === newOrder ? { newOrder: null } : null))
-  }
-
-  private readonly renderRow = ({ item, ...handle }: SortableRowProps<LeagueTeam>) => (
-    <LeagueRow
-      {...handle}
-      leagueName={item.league.name}
-      onStartReorder={this.holdPage}
-      teamImageUrl={item.team.imageUrl}
-      teamName={item.team.name}
-    />
+  if (!order.length && status === 'loading') return <ScreenContainer loading />
+  return (
+    <ScreenContainer column containerStyle={styles.list} noPadding scroll scrollRef={page}>
+      {!order.length && status === 'failed' ? (
+        <LoadFailure onPress={reload} text="Error loading leagues" />
+      ) : null}
+      <SortableList
+        items={items}
+        onReleaseRow={onReleaseRow}
+        order={newOrder ?? order}
+        renderRow={({ item: { league, team }, ...handle }) => (
+          <LeagueRow
+            {...handle}
+            leagueName={league.name}
+            onStartReorder={() => letPageScroll(false)}
+            teamImageUrl={team.imageUrl}
+            teamName={team.name}
+          />
+        )}
+      />
+    </ScreenContainer>
   )
-
-  override render() {
-    const { items, order } = this.props
-    const { isLoading, newOrder } = this.state
-    if (isLoading && !order.length) return <ScreenContainer loading />
-    return (
-      <ScreenContainer column containerStyle={styles.list} noPadding scroll scrollRef={this.page}>
-        <SortableList
-          items={items}
-          onReleaseRow={this.onReleaseRow}
-          order={newOrder ?? order}
-          renderRow={this.renderRow}
-        />
-      </ScreenContainer>
-    )
-  }
 }
 
 export const EditLeagueOrderScreen = connector(withNavigationFocus(BaseEditLeagueOrderScreen))

@@ -1,44 +1,41 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
-import { leagueActions } from '@/store/actionTypes/league'
-import { BaseLeagueReminderToActivateScreen } from './LeagueReminderToActivateScreen'
+import { setLeagueId } from '@/store/selectedSlice'
+import { LeagueReminderToActivateScreen } from './LeagueReminderToActivateScreen'
 
+jest.mock('@/platform/network/http')
 jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 
-const reminderActivateLeague = jest.fn()
-const showAlert = jest.fn()
-
-const screenAt = (status: string) => (
-  <BaseLeagueReminderToActivateScreen
-    commissionerName="Xander"
-    emailAddress="robin@league.test"
-    gameId="102025"
-    isFocused
-    leagueId="7"
-    reminderActivateLeague={reminderActivateLeague}
-    showAlert={showAlert}
-    status={status}
-  />
-)
-
-test('a failed reminder keeps its message for the next try, which ends on home', () => {
-  const goHome = jest.spyOn(NavigationService, 'popToTop').mockReturnValue()
-  // What an earlier reminder came to is not this one's outcome.
-  render(screenAt(leagueActions.REMINDER_ACTIVATE_LEAGUE_SUCCESS))
-  expect(showAlert).not.toHaveBeenCalled()
-  fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Please!')
-
-  screen.rerender(screenAt(leagueActions.REMINDER_ACTIVATE_LEAGUE_PENDING))
-  expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
-  screen.rerender(screenAt(leagueActions.REMINDER_ACTIVATE_LEAGUE_FAILURE))
-  expect(showDialog).toHaveBeenCalledTimes(1)
-
+const submit = () => {
   fireEvent.press(screen.getByRole('button', { name: 'Submit' }))
-  const reminder = { gameId: '102025', leagueId: '7', reminderNote: 'Please!' }
-  expect(reminderActivateLeague).toHaveBeenCalledWith(reminder)
+  return act(() => new Promise(setImmediate))
+}
+
+test('a failed reminder keeps its message for the next try, which ends on home', async () => {
+  const goHome = jest.spyOn(NavigationService, 'popToTop').mockReturnValue()
+  const store = openStore()
+  store.dispatch(setLeagueId('7'))
+  render(
+    <Provider store={store}>
+      <LeagueReminderToActivateScreen gameId="102025" />
+    </Provider>,
+  )
+  fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Please!')
+  backend({ 'registration/reminderactivateleague': 500 })
+  await submit()
+  expect(showDialog).toHaveBeenCalledTimes(1)
   expect(goHome).not.toHaveBeenCalled()
-  screen.rerender(screenAt(leagueActions.REMINDER_ACTIVATE_LEAGUE_SUCCESS))
-  expect(showAlert).toHaveBeenCalledWith({ message: 'Thank you! Message sent.', type: 'success' })
+
+  backend({ 'registration/reminderactivateleague': { results: {} } })
+  await submit()
+  expect(requests().at(-1)).toContain('gameId=102025&leagueId=7&reminderNote=Please!')
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Thank you! Message sent.' }])
   expect(goHome).toHaveBeenCalledTimes(1)
 })

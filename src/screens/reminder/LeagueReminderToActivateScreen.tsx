@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { reminderActivateLeague } from '@/api/vuzazad/actions/registration'
@@ -12,16 +13,13 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { getLeagueManagerId } from '@/domain/league/roles'
 import { getPreviousLeague, getUser } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
-import { FocusedScreen } from '@/navigation/FocusedScreen'
 import { NavigationService } from '@/navigation/NavigationService'
+import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
-import { leagueActions } from '@/store/actionTypes/league'
 import { showAlert } from '@/store/flowSlice'
-import { outcomeBetween } from '@/store/outcome'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { operationTypes } from '@/util/actionTypes'
 
 const connector = connect(
   ({ leagueState, selectedState, userState }: RootState) => {
@@ -32,7 +30,6 @@ const connector = connect(
       commissionerName: getUser({ userId, users: leagueState.users })?.name ?? '',
       emailAddress: getEmailAddress(userState),
       leagueId,
-      status: leagueState.status,
     }
   },
   { reminderActivateLeague, showAlert },
@@ -44,8 +41,6 @@ interface OfRoute {
 }
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
-
-const REMINDER = operationTypes(leagueActions, 'REMINDER_ACTIVATE_LEAGUE')
 
 const { action } = trackingValues
 
@@ -60,75 +55,62 @@ const Person = ({ label, name }: { readonly label: string; readonly name: string
 )
 
 /** Asks the commissioner of last season's league to bring it back. */
-export class BaseLeagueReminderToActivateScreen extends FocusedScreen<
-  Props,
-  { readonly reminderNote: string }
-> {
-  override state = { reminderNote: '' }
+export const BaseLeagueReminderToActivateScreen = (props: Props) => {
+  const { commissionerName, emailAddress, gameId, isFocused, leagueId } = props
+  const [reminderNote, setReminderNote] = useState('')
+  const [status, setStatus] = useState<'writing' | 'sending' | 'sent'>('writing')
 
-  override componentDidUpdate(before: Props) {
-    const outcome = outcomeBetween(before, this.props, REMINDER)
-    if (outcome === 'succeeded') this.thank()
-    if (outcome === 'failed') this.tellFailure()
-  }
-
-  private thank() {
-    Analytics.shared.trackAction(action.leagueReminderToActivateSuccess)
-    this.props.showAlert({ message: 'Thank you! Message sent.', type: 'success' })
-    NavigationService.popToTop()
-  }
-
-  private tellFailure() {
-    Analytics.shared.trackAction(action.leagueReminderToActivateFailure)
-    showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
-  }
-
-  private readonly onChangeText = (reminderNote: string) => this.setState({ reminderNote })
-
-  private readonly onSubmit = () => {
-    const { gameId, leagueId } = this.props
+  const onSubmit = async () => {
     Analytics.shared.trackAction(action.remindDiscussionPost)
-    this.props.reminderActivateLeague({ gameId, leagueId, ...this.state })
+    setStatus('sending')
+    const isSent = await props.reminderActivateLeague({ gameId, leagueId, reminderNote })
+    setStatus(isSent ? 'sent' : 'writing')
+    if (isSent) {
+      Analytics.shared.trackAction(action.leagueReminderToActivateSuccess)
+      props.showAlert({ message: 'Thank you! Message sent.', type: 'success' })
+    } else {
+      Analytics.shared.trackAction(action.leagueReminderToActivateFailure)
+      showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
+    }
   }
+  // Whoever has left meanwhile stays where he is.
+  useShown(isFocused && status === 'sent', () => NavigationService.popToTop())
 
-  override render() {
-    const { commissionerName, emailAddress, status } = this.props
-    return (
-      <ScreenContainer
-        avoidKeyboard
-        column
-        containerStyle={styles.form}
-        noPadding
-        safeBottom
-        scroll
-        style={styles.screen}
+  return (
+    <ScreenContainer
+      avoidKeyboard
+      column
+      containerStyle={styles.form}
+      noPadding
+      safeBottom
+      scroll
+      style={styles.screen}
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        Send a friendly reminder
+      </Text>
+      <Text style={styles.introduction}>{introduction(new Date().getFullYear())}</Text>
+      <Person label="To:" name={`${commissionerName} (League Commissioner)`} />
+      <Person label="From:" name={emailAddress} />
+      <TextInput
+        accessibilityLabel="Optional message to commissioner text field"
+        label="Message (Optional)"
+        multiline
+        numberOfLines={4}
+        onChangeText={setReminderNote}
+        placeholder="Write a message..."
+        value={reminderNote}
+      />
+      <Button
+        accessibilityHint="Submit league reactivate reminder"
+        accessibilityLabel="Submit"
+        disabled={status !== 'writing'}
+        onPress={onSubmit}
       >
-        <Text accessibilityRole="header" style={styles.title}>
-          Send a friendly reminder
-        </Text>
-        <Text style={styles.introduction}>{introduction(new Date().getFullYear())}</Text>
-        <Person label="To:" name={`${commissionerName} (League Commissioner)`} />
-        <Person label="From:" name={emailAddress} />
-        <TextInput
-          accessibilityLabel="Optional message to commissioner text field"
-          label="Message (Optional)"
-          multiline
-          numberOfLines={4}
-          onChangeText={this.onChangeText}
-          placeholder="Write a message..."
-          value={this.state.reminderNote}
-        />
-        <Button
-          accessibilityHint="Submit league reactivate reminder"
-          accessibilityLabel="Submit"
-          disabled={status === REMINDER.pending}
-          onPress={this.onSubmit}
-        >
-          SUBMIT
-        </Button>
-      </ScreenContainer>
-    )
-  }
+        SUBMIT
+      </Button>
+    </ScreenContainer>
+  )
 }
 
 export const LeagueReminderToActivateScreen = connector(

@@ -1,9 +1,14 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { backend } from '@/api/vuzazad/actions/fakeBackend'
+import { NavigationService } from '@/navigation/NavigationService'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import type { AppAction } from '@/store/types'
 import { ImpersonateUserScreen } from './ImpersonateUserScreen'
+
+jest.mock('@/auth/pushRegistration')
+jest.mock('@/platform/network/http')
 
 const record = (hasAdminPrivileges: boolean) => ({
   loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1', hasAdminPrivileges } },
@@ -19,20 +24,9 @@ const impersonating: AppAction = {
   payload: { impersonateData: record(true) },
 }
 
-const refusedWithoutWords: AppAction = {
-  type: userActions.IMPERSONATE_USER_FAILURE,
-  payload: { status: 500 },
-}
-
 const NO_PRIVILEGES = 'You do not have admin privileges.'
 
-test.each<[string, AppAction[], string, number]>([
-  ['a visitor', [], NO_PRIVILEGES, 0],
-  ['a player', [signedIn(false)], NO_PRIVILEGES, 0],
-  ['an administrator', [signedIn(true)], 'User ID', 1],
-  ['one whom the backend failed', [signedIn(true), refusedWithoutWords], 'UNKNOWN ERROR', 1],
-  ['one who acts for another', [signedIn(true), impersonating], 'You are already', 0],
-])('%s', (_name, actions, text, forms) => {
+const open = (actions: readonly AppAction[]) => {
   const store = createVuzazadStore()
   for (const action of actions) store.dispatch(action)
   render(
@@ -40,6 +34,34 @@ test.each<[string, AppAction[], string, number]>([
       <ImpersonateUserScreen />
     </Provider>,
   )
+}
+
+test.each<[string, AppAction[], string, number]>([
+  ['a visitor', [], NO_PRIVILEGES, 0],
+  ['a player', [signedIn(false)], NO_PRIVILEGES, 0],
+  ['an administrator', [signedIn(true)], 'User ID', 1],
+  ['one who acts for another', [signedIn(true), impersonating], 'You are already', 0],
+])('%s', (_name, actions, text, forms) => {
+  open(actions)
   expect(screen.getByText(text, { exact: false })).toBeOnTheScreen()
   expect(screen.queryAllByTestId('USERNAME_TEXT_FIELD')).toHaveLength(forms)
+})
+
+test('the screen closes once the administrator acts for another, and not before', async () => {
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+  open([signedIn(true)])
+  const submit = () => {
+    fireEvent(screen.getByTestId('USERNAME_TEXT_FIELD'), 'submitEditing')
+    return act(() => new Promise(setImmediate))
+  }
+  fireEvent.changeText(screen.getByTestId('USERNAME_TEXT_FIELD'), '2')
+  backend({ user: 500 })
+  await submit()
+  expect(screen.getByText('UNKNOWN ERROR')).toBeOnTheScreen()
+  expect(goBack).not.toHaveBeenCalled()
+
+  const other = { qorUser: { emailAddress: 'jo@league.test' }, vuzazadUser: { userId: '2' } }
+  backend({ user: { loginUser: { isUserLoggedIn: true, ...other } } })
+  await submit()
+  expect(goBack).toHaveBeenCalledTimes(1)
 })

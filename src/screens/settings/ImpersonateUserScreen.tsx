@@ -1,4 +1,4 @@
-import { Component } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { impersonateUser } from '@/auth/session'
@@ -10,11 +10,9 @@ import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { FONTS } from '@/components/theme/fonts'
 import { NavigationService } from '@/navigation/NavigationService'
-import { userActions } from '@/store/actionTypes/user'
+import { useShown } from '@/navigation/useShown'
 import { showAlert } from '@/store/flowSlice'
-import { outcomeBetween } from '@/store/outcome'
 import type { RootState } from '@/store/types'
-import { operationTypes } from '@/util/actionTypes'
 import { SettingsPage } from './SettingsPage'
 
 const connector = connect(({ userState }: RootState) => ({ userState }), {
@@ -22,84 +20,46 @@ const connector = connect(({ userState }: RootState) => ({ userState }), {
   showAlert,
 })
 
-type Props = ConnectedProps<typeof connector>
-
-interface State {
-  readonly userId: string
+interface FormProps {
+  readonly failureText: string
+  /** Says whether it worked. */
+  readonly onSubmit: (userId: string) => Promise<boolean>
 }
 
-const IMPERSONATION = operationTypes(userActions, 'IMPERSONATE_USER')
+const UserIdForm = ({ failureText, onSubmit }: FormProps) => {
+  const [userId, setUserId] = useState('')
+  const [status, setStatus] = useState<'writing' | 'sending' | 'failed'>('writing')
+  const canSubmit = userId !== '' && status !== 'sending'
 
-/** Lets the league's office see the game as one of its users does. */
-export class BaseImpersonateUserScreen extends Component<Props, State> {
-  override state: State = { userId: '' }
-
-  override componentDidUpdate({ userState: before }: Props) {
-    const { userState } = this.props
-    if (outcomeBetween(before, userState, IMPERSONATION) !== 'succeeded') return
-    NavigationService.goBack()
-    const message = `Impersonating ${getEmailAddress(userState)}`
-    this.props.showAlert({ message, type: 'success' })
+  const submit = async () => {
+    if (!canSubmit) return
+    setStatus('sending')
+    setStatus((await onSubmit(userId)) ? 'writing' : 'failed')
   }
-
-  onChangeUserId = (userId: string) => this.setState({ userId })
-
-  onSignInPress = () => {
-    if (this.canSubmit()) this.props.impersonateUser(this.state.userId)
-  }
-
-  getErrorText() {
-    const { errors, status } = this.props.userState
-    return status === IMPERSONATION.failure ? (errors?.username ?? 'UNKNOWN ERROR') : undefined
-  }
-
-  private canSubmit() {
-    return this.state.userId !== '' && this.props.userState.status !== IMPERSONATION.pending
-  }
-
-  private renderForm() {
-    return (
-      <View style={styles.form}>
-        <TextInput
-          accessibilityLabel="User ID text field"
-          errorText={this.getErrorText()}
-          keyboardType="number-pad"
-          label="User ID"
-          onChangeText={this.onChangeUserId}
-          onSubmitEditing={this.onSignInPress}
-          returnKeyType="next"
-          testID="USERNAME_TEXT_FIELD"
-          value={this.state.userId}
-        />
-        <Button
-          accessibilityLabel="Impersonate User"
-          disabled={!this.canSubmit()}
-          onPress={this.onSignInPress}
-          primary
-          testID="IMPERSONATE_USER"
-        >
-          Impersonate User
-        </Button>
-      </View>
-    )
-  }
-
-  private renderContent() {
-    const { userState } = this.props
-    if (isImpersonatingUser(userState)) return <Refusal>{ALREADY_IMPERSONATING}</Refusal>
-    if (!hasAdminPrivileges(userState)) return <Refusal>{NO_PRIVILEGES}</Refusal>
-    return this.renderForm()
-  }
-
-  override render() {
-    return (
-      <SettingsPage>
-        <Card>
-          <CardItem padding={16}>{this.renderContent()}</CardItem>
-        </Card>
-      </SettingsPage>
-    )
-  }
+  return (
+    <View style={styles.form}>
+      <TextInput
+        accessibilityLabel="User ID text field"
+        errorText={status === 'failed' ? failureText : undefined}
+        keyboardType="number-pad"
+        label="User ID"
+        onChangeText={setUserId}
+        onSubmitEditing={submit}
+        returnKeyType="next"
+        testID="USERNAME_TEXT_FIELD"
+        value={userId}
+      />
+      <Button
+        accessibilityLabel="Impersonate User"
+        disabled={!canSubmit}
+        onPress={submit}
+        primary
+        testID="IMPERSONATE_USER"
+      >
+        Impersonate User
+      </Button>
+    </View>
+  )
 }
 
 const ALREADY_IMPERSONATING =
@@ -109,6 +69,36 @@ const NO_PRIVILEGES = 'You do not have admin privileges.'
 const Refusal = ({ children }: { readonly children: string }) => (
   <Text style={styles.refusal}>{children}</Text>
 )
+
+/** Lets the league's office see the game as one of its users does. */
+export const BaseImpersonateUserScreen = (props: ConnectedProps<typeof connector>) => {
+  const { userState } = props
+  const [hasBegun, setHasBegun] = useState(false)
+  useShown(hasBegun, () => {
+    NavigationService.goBack()
+    props.showAlert({ message: `Impersonating ${getEmailAddress(userState)}`, type: 'success' })
+  })
+
+  const impersonate = async (userId: string) => {
+    const hasWorked = await props.impersonateUser(userId)
+    setHasBegun(hasWorked)
+    return hasWorked
+  }
+
+  const renderContent = () => {
+    if (isImpersonatingUser(userState)) return <Refusal>{ALREADY_IMPERSONATING}</Refusal>
+    if (!hasAdminPrivileges(userState)) return <Refusal>{NO_PRIVILEGES}</Refusal>
+    const failureText = userState.errors?.username ?? 'UNKNOWN ERROR'
+    return <UserIdForm failureText={failureText} onSubmit={impersonate} />
+  }
+  return (
+    <SettingsPage>
+      <Card>
+        <CardItem padding={16}>{renderContent()}</CardItem>
+      </Card>
+    </SettingsPage>
+  )
+}
 
 export const ImpersonateUserScreen = connector(BaseImpersonateUserScreen)
 

@@ -1,13 +1,14 @@
-import { Component } from 'react'
 import { SectionList, StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeaderboard } from '@/api/vuzazad/actions/leaderboard'
 import { narrowColumn } from '@/components/card/cardColumn'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { COLORS } from '@/components/theme/colors'
 import { LeaderboardHeader } from '@/components/tournament/LeaderboardHeader'
 import { LeaderboardRow } from '@/components/tournament/LeaderboardRow'
 import { leaderboardCount, leaderboardStandingsSelector } from '@/domain/leaderboard/selectors'
+import { useLoad } from '@/navigation/useLoad'
 
 const connector = connect(leaderboardStandingsSelector, { getLeaderboard })
 
@@ -37,34 +38,34 @@ const renderHeader = () => <LeaderboardHeader />
 
 const placeOf = (_standing: Standing, index: number) => String(index)
 
-/** Every team of a tournament. Without an answer it shows what is known of them. */
-export class BaseTournamentStandingsScreen extends Component<
-  Props,
-  { readonly isLoading: boolean }
-> {
-  override state = { isLoading: true }
-
-  override async componentDidMount() {
-    await this.props.getLeaderboard({ count: leaderboardCount, siteId: this.props.siteId })
-    this.setState({ isLoading: false })
-  }
-
-  override render() {
-    if (this.state.isLoading) return <ScreenContainer loading />
+/** Every team of a tournament. What was known of them before stands in for a missing answer. */
+export const BaseTournamentStandingsScreen = ({ getLeaderboard, leaderboard, siteId }: Props) => {
+  const { reload, status } = useLoad(
+    true,
+    () => getLeaderboard({ count: leaderboardCount, siteId }),
+    [siteId],
+  )
+  if (status === 'loading') return <ScreenContainer loading />
+  if (status === 'failed' && !leaderboard.length) {
     return (
-      <ScreenContainer safeBottomAndroid>
-        <SectionList
-          contentContainerStyle={styles.table}
-          initialNumToRender={25}
-          keyExtractor={placeOf}
-          renderItem={renderRow}
-          renderSectionHeader={renderHeader}
-          sections={[{ data: this.props.leaderboard }]}
-          stickySectionHeadersEnabled
-        />
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading standings" />
       </ScreenContainer>
     )
   }
+  return (
+    <ScreenContainer safeBottomAndroid>
+      <SectionList
+        contentContainerStyle={styles.table}
+        initialNumToRender={25}
+        keyExtractor={placeOf}
+        renderItem={renderRow}
+        renderSectionHeader={renderHeader}
+        sections={[{ data: leaderboard }]}
+        stickySectionHeadersEnabled
+      />
+    </ScreenContainer>
+  )
 }
 
 export const TournamentStandingsScreen = connector(BaseTournamentStandingsScreen)

@@ -11,6 +11,8 @@ import { VALID_URL_REGEX } from '@/config/constants/links'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { useShown } from '@/navigation/useShown'
+import { useStillWanted } from '@/navigation/useStillWanted'
 import { type PageMessage, WebView } from '@/platform/views/webView'
 import type { RootState } from '@/store/types'
 import { isRecord } from '@/util/values'
@@ -61,14 +63,11 @@ const effectOf = ({ data, url }: PageMessage, accountSite: string): Effect => {
 
 const useWebPageAddress = (uri: string) => {
   const [address, setAddress] = useState('')
-  useEffect(() => {
-    let isWanted = true
-    webPageAddress(uri).then((next) => {
-      if (isWanted) setAddress(next)
-    })
-    return () => {
-      isWanted = false
-    }
+  const ask = useStillWanted()
+  useShown(true, async () => {
+    const isWanted = ask()
+    const next = await webPageAddress(uri)
+    if (isWanted()) setAddress(next)
   }, [uri])
   return address
 }
@@ -83,6 +82,8 @@ const Loading = () => (
 export const BaseWebViewScreen = ({ environment, headers, logout: signOut, uri }: Props) => {
   const address = useWebPageAddress(uri)
   const wantsUserBack = useRef(false)
+  const [tries, setTries] = useState(0)
+  const tryAgain = () => setTries(tries + 1)
   useEffect(
     () => () => {
       if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
@@ -103,8 +104,9 @@ export const BaseWebViewScreen = ({ environment, headers, logout: signOut, uri }
   if (!address) return null
   return (
     <WebView
+      key={tries}
       onMessage={onMessage}
-      renderError={() => <ErrorView {...failureView(true)} />}
+      renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}
       renderLoading={Loading}
       source={{ uri: address, ...(headers && { headers }) }}
       testID="webView"

@@ -1,10 +1,10 @@
 import { askForAccount } from '@/auth/askForAccount'
 import { getSSOProxyUrl } from '@/auth/ssoProxyUrl'
+import { AlertModal } from '@/components/alertModal/AlertModal'
 import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { type DialogButton, showDialog } from '@/platform/views/dialog'
 import { trackingValues } from '@/tracking/trackingValues'
 
 const track = (linkName: string, linkPosition: string) =>
@@ -14,12 +14,19 @@ const track = (linkName: string, linkPosition: string) =>
     linkPosition,
   })
 
-/** A press beside the dialog counts as skipping, too. */
-const skipButton = (onPress: () => void): DialogButton => ({
-  text: i18nService.t('qorId.skipForNow'),
-  style: 'cancel',
-  onPress,
-})
+interface Prompt {
+  readonly title: string
+  readonly message?: string
+  readonly accept: { readonly text: string; readonly onPress: () => void }
+  /** A press beside the prompt counts as skipping, too. */
+  readonly onSkip: () => void
+}
+
+const ask = ({ accept, message, onSkip, title }: Prompt) => {
+  const text = i18nService.t('qorId.skipForNow')
+  const skip = { text, onPress: onSkip, style: 'tertiary' } as const
+  AlertModal.alert(title, message, [accept, skip], { onDismiss: onSkip })
+}
 
 const openPasswordPage = async (environment: string) => {
   track('Create Password', '1:2')
@@ -34,40 +41,30 @@ interface PasswordPrompt {
 }
 
 /** Asks, and asks once more, whoever has signed in through a social provider only. */
-export const promptUserToSetPassword = ({ environment, message }: PasswordPrompt): void => {
-  const text = message || i18nService.t('qorId.setPasswordMessage')
-  const create: DialogButton = {
+export const promptUserToSetPassword = (prompt: PasswordPrompt): void => {
+  const message = prompt.message || i18nService.t('qorId.setPasswordMessage')
+  const accept = {
     text: i18nService.t('qorId.createPassword'),
     // Without a reply from the account service the user stays where he was.
-    onPress: () => openPasswordPage(environment).catch(() => undefined),
+    onPress: () => void openPasswordPage(prompt.environment).catch(() => undefined),
   }
   const trackSkip = () => track('Skip For Now', '2:2')
   const askAgain = () => {
     trackSkip()
-    showDialog({
-      title: i18nService.t('qorId.areYouSure'),
-      message: text,
-      buttons: [create, skipButton(trackSkip)],
-    })
+    ask({ accept, message, onSkip: trackSkip, title: i18nService.t('qorId.areYouSure') })
   }
-  showDialog({
-    title: i18nService.t('qorId.accountChanges'),
-    message: text,
-    buttons: [create, skipButton(askAgain)],
-  })
+  ask({ accept, message, onSkip: askAgain, title: i18nService.t('qorId.accountChanges') })
 }
 
-/** Offers a new sign-in to whom the account pages have signed out. */
+/** Offers a new sign-in to whom the account service has signed out. */
 export const promptUserToSignInAfterGettingLoggedOut = (): void => {
   const signIn = () => {
     track('Sign In', '1:2')
     askForAccount('qorid-nav-prm-home_sign_in_button')
   }
-  showDialog({
+  ask({
+    accept: { text: i18nService.t('qorId.signIn'), onPress: signIn },
+    onSkip: () => track('Skip for Now', '2:2'),
     title: i18nService.t('qorId.youHaveBeenLoggedOut'),
-    buttons: [
-      { text: i18nService.t('qorId.signIn'), onPress: signIn },
-      skipButton(() => track('Skip for Now', '2:2')),
-    ],
   })
 }

@@ -5,7 +5,7 @@ import { teamActions } from '@/store/actionTypes/team'
 import { deleteLeague, editSettings, editSettingsV3 } from './commissioner'
 import { askedEndpoints, backend, openStore } from './fakeBackend'
 import { getLeagueStandings, getUserLeaguesAndSettings } from './league'
-import { getJoinLeagueUrl } from './registration'
+import { getJoinLeagueUrl, joinLeague } from './registration'
 import { editLeagueTeamAlerts, getLeagueTeamSettings } from './team'
 
 jest.mock('@/platform/network/http')
@@ -68,12 +68,16 @@ describe('the load of the user’s leagues with their settings', () => {
     expect(getState().leagueState.status).toBe(leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS)
   })
 
-  test('a reply without games doesn’t read as having left every league', async () => {
+  test.each([
+    ['without games', { status: 'busy' }],
+    ['with last season’s game alone', sampleReply({ '102024': [sampleLeague('3')] })],
+  ])('a reply %s doesn’t read as having left every league', async (_name, reply) => {
     backend(everything)
     const { dispatch, getState } = openStore()
     await dispatch(getUserLeaguesAndSettings({}))
-    backend({ ...everything, 'user/leagues': { status: 'busy' } })
-    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster: 1 }))
+    backend({ ...everything, 'user/leagues': reply })
+    const load = getUserLeaguesAndSettings({ userLeaguesCacheBuster: 1 })
+    expect(await dispatch(load)).toBe(false)
     expect(Object.keys(getState().leagueState.leagues ?? {})).toEqual(['7'])
   })
 })
@@ -112,6 +116,13 @@ test.each([
   await dispatch(getUserLeaguesAndSettings({}))
   await expect(dispatch(deleteLeague('7'))).rejects.toThrow(message)
   expect(getState().leagueState.leagues).toHaveProperty('7')
+})
+
+test('a refusal with a status of success is a failure, and says why', async () => {
+  backend({ 'registration/joinleague': { errors: [{ id: 'teamName', message: 'Taken' }] } })
+  const { dispatch, getState } = openStore()
+  expect(await dispatch(joinLeague({ leagueId: '7', teamName: 'Ann' }))).toBe(false)
+  expect(getState().leagueState.errors).toEqual({ teamName: 'Taken' })
 })
 
 test('an invitation without a link says so', async () => {

@@ -1,8 +1,14 @@
-import { isAboveListEnd } from '@/domain/feed/feedReplies'
+import type { AuthToken } from '@/auth/authToken'
+import { getUserId } from '@/auth/userSelectors'
+import { findPost, isAboveListEnd } from '@/domain/feed/feedReplies'
+import { FEED_TYPES } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import { feedActions } from '@/store/actionTypes/feed'
 import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { MINUTE } from '@/util/durations'
+import { recordAt } from '@/util/shapeRecord'
+import { VuzazadRequestError } from '../request'
 import type { OfLeague, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { replyAlone } from './operation'
@@ -65,11 +71,46 @@ export const getMessageComments = asyncAction({
   failure: 'silent',
 })
 
-/** A new discussion, or a reply to the one that `params` names as its parent. */
+type Message = ParamsOf<typeof League.postMessage>
+
+interface Token {
+  readonly userToken: AuthToken | undefined
+}
+
+/** The device's clock may be ahead of the league's. */
+const CLOCK_DIFFERENCE = 5 * MINUTE
+
+/** The newest discussions, among which a message is looked for. */
+const LOOKED_THROUGH = 50
+
+/** What the league would have answered to a message, if it holds it though no answer came. */
+const findArrived = async (message: Message, userId: string, sentAt: number, token: Token) => {
+  const { leagueId } = message
+  const params = { count: LOOKED_THROUGH, feedType: FEED_TYPES.DISCUSSIONS.value, leagueId }
+  const page = await League.feed({ params, ...token })
+  const feedItemId = findPost(page, { ...message, userId }, sentAt - CLOCK_DIFFERENCE)
+  return feedItemId && { ...recordAt(page), results: { data: { feedItemId } } }
+}
+
+const isRefusal = (error: unknown) => error instanceof VuzazadRequestError && error.status < 500
+
+/** A new discussion, or a reply to the one that `message` names as its parent. */
 export const postMessage = asyncAction({
   types: feedOperation('POST_MESSAGE'),
-  call: async (params: ParamsOf<typeof League.postMessage>, { userToken }) =>
-    needReply(await League.postMessage({ params, userToken })),
+  call: async (message: Message, { getState, userToken }) => {
+    const userId = getUserId(getState().userState)
+    const sentAt = Date.now()
+    try {
+      return needReply(await League.postMessage({ params: message, userToken }))
+    } catch (error) {
+      if (isRefusal(error)) throw error
+      // Sent again, a message that did arrive would stand there twice.
+      const look = findArrived(message, userId, sentAt, { userToken })
+      const arrived = await look.catch(() => undefined)
+      if (arrived) return arrived
+      throw error
+    }
+  },
   toPayload: replyAlone,
   failure: 'silent',
 })

@@ -1,5 +1,6 @@
 import { gameActions } from '@/store/actionTypes/game'
-import { asyncAction } from '@/store/asyncAction'
+import { createApiThunk } from '@/store/apiThunk'
+import { asyncAction, type Manner } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { isRecord } from '@/util/values'
 import { getCurrentSeasonGame } from '../gamesEnvelope'
@@ -64,3 +65,11 @@ export const getState = asyncAction({
   toPayload: replyAlone,
   failure: 'report',
 })
+
+/** The same for the first view, which opens with what start-up has brought. */
+export const getRecentState = (manner?: Manner) =>
+  createApiThunk({
+    key: gameActions.GET_STATE_SUCCESS,
+    manner,
+    thunk: getState(undefined, manner),
+  })

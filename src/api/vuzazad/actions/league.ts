@@ -4,13 +4,14 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
 import { createApiThunk } from '@/store/apiThunk'
 import { asyncAction, type Manner } from '@/store/asyncAction'
+import type { AppThunk } from '@/store/types'
 import { valueAt } from '@/util/shapeRecord'
-import { getFirstGame } from '../gamesEnvelope'
-import type { OfLeague } from '../services/endpoint'
+import { getCurrentSeasonOrFirstGame, getFirstGame, withLeague } from '../gamesEnvelope'
+import type { OfLeague, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
 import { User } from '../services/User'
-import { leagueOperation, replyAlone, send } from './operation'
+import { leagueOperation, replyAlone, send, withMember } from './operation'
 import { getTeamSettingsV3 } from './team'
 
 // Loads of leagues. What changes them stands in commissioner.ts, joining them in registration.ts.
@@ -32,6 +33,11 @@ interface CacheBuster {
   readonly userLeaguesCacheBuster?: number | undefined
 }
 
+interface OwnLeagues extends CacheBuster {
+  /** How old the settings may be, in milliseconds; without it they load anew. */
+  readonly settingsAge?: number | undefined
+}
+
 export const getUserLeagues = asyncAction({
   types: leagueOperation('GET_USER_LEAGUES'),
   call: async (
@@ -43,9 +49,9 @@ export const getUserLeagues = asyncAction({
       resetCache,
       userToken,
     })
-    // Without its games the reply would read as that of a user who has left every league.
-    if (valueAt(reply, 'games')) return reply
-    throw new Error('userLeagues missing games')
+    // Without this season's game it would read as the reply to a user who has left every league.
+    if (getCurrentSeasonOrFirstGame(reply)) return reply
+    throw new Error('userLeagues missing current game')
   },
   toPayload: (leaguesResponse) => ({ leaguesResponse }),
   failure: 'report',
@@ -62,34 +68,49 @@ export const getLeagueSettings = asyncAction<SettingsParams, unknown>({
   toPayload: (settingsResponse) => ({ settingsResponse }),
 })
 
-const loadUserLeaguesAndSettings = asyncAction({
-  types: leagueOperation('GET_USER_LEAGUES_AND_SETTINGS'),
-  withToken: false,
-  call: async (params: CacheBuster, { dispatch, getState }, manner) => {
-    const hasLeagues = await dispatch(getUserLeagues(params, manner))
+/** The settings of the user's leagues, and those of his teams. */
+const loadOwnSettings =
+  ({ settingsAge = 0, userLeaguesCacheBuster }: OwnLeagues): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
     const { leagueState, userState } = getState()
     const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) }).map(
       ({ league, team }) => ({ leagueId: league.id, teamId: team.id }),
     )
-    const hasSettings = await allWorked([
-      ...own.map(({ leagueId }) => dispatch(getLeagueSettings({ leagueId, withAuthToken: false }))),
-      ...own.map((team) => dispatch(getTeamSettingsV3(team))),
-    ])
+    const leagueIds = own.map(({ leagueId }) => leagueId)
+    return dispatch(
+      createApiThunk({
+        key: `${leagueActions.GET_LEAGUE_SETTINGS_SUCCESS}-${userLeaguesCacheBuster}-${leagueIds}`,
+        thunk: () =>
+          allWorked([
+            ...leagueIds.map((leagueId) =>
+              dispatch(getLeagueSettings({ leagueId, withAuthToken: false })),
+            ),
+            ...own.map((team) => dispatch(getTeamSettingsV3(team))),
+          ]),
+        ttl: settingsAge,
+      }),
+    )
+  }
+
+const loadUserLeaguesAndSettings = asyncAction({
+  types: leagueOperation('GET_USER_LEAGUES_AND_SETTINGS'),
+  withToken: false,
+  call: async (params: OwnLeagues, { dispatch }, manner) => {
+    const hasLeagues = await dispatch(getUserLeagues(params, manner))
+    const hasSettings = await dispatch(loadOwnSettings(params))
     return hasLeagues && hasSettings
   },
   toPayload: () => undefined,
+  isWhole: (hasAll) => hasAll,
   failure: 'report',
 })
 
 /** The user's leagues with all their settings; asked for again at most every ten seconds. */
-export const getUserLeaguesAndSettings = (
-  { userLeaguesCacheBuster }: CacheBuster,
-  manner?: Manner,
-) =>
+export const getUserLeaguesAndSettings = (params: OwnLeagues, manner?: Manner) =>
   createApiThunk({
-    key: `${leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS}-${userLeaguesCacheBuster}`,
+    key: `${leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS}-${params.userLeaguesCacheBuster}`,
     manner,
-    thunk: loadUserLeaguesAndSettings({ userLeaguesCacheBuster }, manner),
+    thunk: loadUserLeaguesAndSettings(params, manner),
   })
 
 interface StandingsParams extends OfLeague {
@@ -122,11 +143,19 @@ export const getLeagueStandings = asyncAction<StandingsParams, StandingsReplies>
   },
   toPayload: (replies, params) => ({ params, ...replies }),
   failure: 'report',
+  // Of all past seasons the slice holds one.
+  newestOf: ({ gameId }) => gameId && 'the past season',
 })
+
+const loadTeams = async (request: Parameters<typeof League.teams>[0]) => {
+  const reply = await League.teams(request)
+  if (leagueHas(reply, request.params.leagueId, 'teams')) return reply
+  throw new Error('leagueTeams missing teams')
+}
 
 export const getLeagueTeams = asyncAction({
   types: leagueOperation('GET_LEAGUE_TEAMS'),
-  call: send(League.teams),
+  call: (params: OfLeague, { userToken }) => loadTeams({ params, userToken }),
   toPayload: (leagueTeamsResponse) => ({ leagueTeamsResponse }),
 })
 
@@ -134,7 +163,7 @@ export const getLeagueTeamsAndSettings = asyncAction({
   types: leagueOperation('GET_LEAGUE_TEAMS_AND_SETTINGS'),
   call: async (params: OfLeague, { userToken }) => {
     const [leagueTeamsResponse, settingsResponse] = await Promise.all([
-      League.teams({ params, userToken }),
+      loadTeams({ params, userToken }),
       loadSettings({ params, userToken }),
     ])
     return { leagueTeamsResponse, settingsResponse }
@@ -145,35 +174,37 @@ export const getLeagueTeamsAndSettings = asyncAction({
 export const getLeagueAlmanac = asyncAction({
   types: leagueOperation('GET_LEAGUE_ALMANAC'),
   withToken: false,
-  call: League.almanac,
+  call: async (params: OfLeague) => withMember('games', await League.almanac(params)),
 })
 
 export const getTopFreeAgents = asyncAction({
   types: leagueOperation('GET_TOP_FREE_AGENTS'),
   withToken: false,
-  call: send(League.topFreeAgents),
+  call: async (params: ParamsOf<typeof League.topFreeAgents>) =>
+    withLeague('leagueTopFreeAgents', params.leagueId, await League.topFreeAgents({ params })),
+  newestOf: ({ leagueId }) => leagueId,
 })
 
 export const getLeaguePoints = asyncAction({
   types: leagueOperation('GET_LEAGUE_POINTS'),
-  call: send(Leagues.playerPoints),
+  call: send(Leagues.playerPoints, 'data'),
   failure: 'silent',
 })
 
 export const getPlayerProjectedPoints = asyncAction({
   types: leagueOperation('GET_PLAYER_PROJECTED_POINTS'),
-  call: send(Leagues.playerProjectedPoints),
+  call: send(Leagues.playerProjectedPoints, 'data'),
   failure: 'silent',
 })
 
 export const getTeamAutoSwapPlayers = asyncAction({
   types: leagueOperation('GET_TEAM_AUTO_SWAP_PLAYERS'),
-  call: send(Leagues.teamAutoSwapPlayers),
+  call: send(Leagues.teamAutoSwapPlayers, 'data'),
   failure: 'silent',
 })
 
 export const editTeamAutoSwapPlayers = asyncAction({
   types: leagueOperation('EDIT_TEAM_AUTO_SWAP_PLAYERS'),
-  call: send(Leagues.editTeamAutoSwapPlayers),
+  call: send(Leagues.editTeamAutoSwapPlayers, 'data'),
   failure: 'silent',
 })

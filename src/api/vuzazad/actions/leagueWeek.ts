@@ -1,18 +1,27 @@
-import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
-import { allWorked } from '@/store/allWorked'
+import {
+  getLeaguePositionCategories,
+  getLeagueSettings,
+  hasLeagueSettings,
+} from '@/domain/league/selectors'
 import type { AppThunk } from '@/store/types'
 import { getGameRosterSlotsAndStats } from './game'
 import * as leagueLoads from './league'
 import { getPlayerWeekPoints } from './playerStats'
 
-/** By what rules a league plays: the game's slots and statistics, and its own settings. */
+/**
+ * By what rules a league plays: the game's slots and statistics, and its own settings. They seldom
+ * change, so those that were held before serve as well.
+ */
 export const loadLeagueRules =
   (leagueId: string): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    allWorked([
+  async (dispatch, getState) => {
+    await Promise.all([
       dispatch(getGameRosterSlotsAndStats()),
       dispatch(leagueLoads.getLeagueSettings({ leagueId })),
     ])
+    const { gameState, leagueState } = getState()
+    return Boolean(gameState.vuzazadConfig) && hasLeagueSettings({ leagueId, leagueState })
+  }
 
 interface LeagueWeek {
   readonly leagueId: string

@@ -8,7 +8,9 @@ import { operationTypes } from '@/util/actionTypes'
 import { withLeague } from '../gamesEnvelope'
 import { League } from '../services/League'
 import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
+import { replyAlone } from './operation'
 import { getPlayerVideos } from './player'
+import { watchRosterChanges } from './rosterChanges'
 
 export const purgeAll = () => ({ type: matchupActions.PURGE_ALL })
 
@@ -22,6 +24,8 @@ interface MatchupParams {
   readonly options?:
     | {
         readonly includePlayerLiveProjectedStats?: boolean | undefined
+        /** Loaded unless this says no: for whoever only asks who plays whom. */
+        readonly includePlayerPoints?: boolean | undefined
         readonly includePlayerVideos?: boolean | undefined
       }
     | undefined
@@ -29,13 +33,17 @@ interface MatchupParams {
 
 const loadWeek = asyncAction({
   types: operationTypes(matchupActions, 'GET_GAME_MATCHUP'),
-  call: async ({ leagueId, week }: MatchupParams, { userToken }) => {
+  call: async (params: MatchupParams, { getState, userToken }) => {
+    const { leagueId, week } = params
+    const changedMeanwhile = watchRosterChanges(getState)
     const reply = await League.matchups({
       params: { forcePlayoffs: 1, includeRosters: 1, leagueId, week: String(week) },
       userToken,
     })
-    return withLeague('leagueMatchups', leagueId, reply)
+    const response = withLeague('leagueMatchups', leagueId, reply)
+    return { params, response, changedMeanwhile: changedMeanwhile() }
   },
+  toPayload: replyAlone,
   failure: 'report',
 })
 
@@ -45,16 +53,18 @@ export const getGameMatchup =
   async (dispatch, getState) => {
     const { currentWeek, leagueId, options, season, week } = params
     dispatch({ type: matchupActions.GET_GAME_MATCHUP_PENDING })
-    await dispatch(loadLeagueRules(leagueId))
+    const hasPoints = options?.includePlayerPoints ?? true
+    const hasRules = !hasPoints || (await dispatch(loadLeagueRules(leagueId)))
     const settings = getLeagueSettings({ ...getState(), leagueId })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings: settings, week })
     const weeks = otherWeek ? [week, otherWeek] : [week]
-    return allWorked([
+    const hasWeeks = await allWorked([
       ...weeks.flatMap((ofWeek) => [
         dispatch(loadWeek({ ...params, week: ofWeek }, manner)),
-        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
+        !hasPoints || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
       ]),
       !options?.includePlayerVideos ||
         dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week })),
     ])
+    return hasRules && hasWeeks
   }

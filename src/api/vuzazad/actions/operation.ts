@@ -2,6 +2,7 @@ import type { AuthToken } from '@/auth/authToken'
 import { leagueActions } from '@/store/actionTypes/league'
 import { playerActions } from '@/store/actionTypes/player'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
 import type { ServiceRequest } from '../services/endpoint'
 
 export const leagueOperation = (operation: OperationOf<typeof leagueActions>) =>
@@ -10,11 +11,32 @@ export const leagueOperation = (operation: OperationOf<typeof leagueActions>) =>
 export const playerOperation = (operation: OperationOf<typeof playerActions>) =>
   operationTypes(playerActions, operation)
 
-/** Sends the action's argument as it is to an endpoint. */
+/** The backend may refuse with a status of success: what it says then is there for the form. */
+class MissingMemberError extends Error {
+  constructor(
+    member: string,
+    readonly data: unknown,
+  ) {
+    super(`reply missing ${member}`)
+  }
+}
+
+/** Passes on a reply that has what it was asked for. */
+export const withMember = <Reply>(member: string, reply: Reply) => {
+  if (valueAt(reply, member)) return reply
+  throw new MissingMemberError(member, reply)
+}
+
+/** Sends the action's argument as it is to an endpoint, whose reply must have the member. */
 export const send =
-  <Params, Reply>(endpoint: (request: ServiceRequest<Params>) => Promise<Reply>) =>
-  (params: Params, { userToken }: { readonly userToken: AuthToken | undefined }) =>
-    endpoint({ params, userToken })
+  <Params, Reply>(
+    endpoint: (request: ServiceRequest<Params>) => Promise<Reply>,
+    member?: 'data' | 'games' | 'results',
+  ) =>
+  async (params: Params, { userToken }: { readonly userToken: AuthToken | undefined }) => {
+    const reply = await endpoint({ params, userToken })
+    return member ? withMember(member, reply) : reply
+  }
 
 /** For the operations whose success carries what `call` gave, and nothing beside it. */
 export const replyAlone = (reply: unknown) => reply

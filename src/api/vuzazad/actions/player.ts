@@ -9,7 +9,7 @@ import type { OfLeague } from '../services/endpoint'
 import { League } from '../services/League'
 import { Player } from '../services/Player'
 import { PlayersV3 } from '../services/PlayersV3'
-import { playerOperation } from './operation'
+import { playerOperation, withMember } from './operation'
 
 // What a player's profile shows. Lists of players stand in playerLists.ts, what a team does with
 // players in playerMoves.ts and playerWatchlist.ts.
@@ -73,26 +73,29 @@ interface OfPlayer extends OfPerson {
 export const getPlayersPosts = asyncAction({
   types: playerOperation('GET_PLAYERS_POSTS'),
   withToken: false,
-  call: ({ platform, qorGlobalEntityId }: OfPlayer & { readonly platform?: string | undefined }) =>
-    PlayersV3.posts({
-      lang: i18nService.language() === 'es' ? 'es' : undefined,
-      platform,
-      qorGlobalEntityId,
-    }),
+  call: async ({
+    platform,
+    qorGlobalEntityId,
+  }: OfPlayer & { readonly platform?: string | undefined }) => {
+    const lang = i18nService.language() === 'es' ? 'es' : undefined
+    return withMember('data', await PlayersV3.posts({ lang, platform, qorGlobalEntityId }))
+  },
   toPayload: (response, { playerId }) => ({ playerId, response }),
 })
 
 export const getPlayerOutlook = asyncAction({
   types: playerOperation('GET_PLAYER_OUTLOOK'),
   withToken: false,
-  call: ({ qorGlobalEntityId }: OfPlayer) => PlayersV3.outlook({ qorGlobalEntityId }),
+  call: async ({ qorGlobalEntityId }: OfPlayer) =>
+    withMember('data', await PlayersV3.outlook({ qorGlobalEntityId })),
   toPayload: (response, { playerId }) => ({ playerId, response }),
 })
 
 export const getPlayerResearch = asyncAction({
   types: playerOperation('GET_PLAYER_RESEARCH'),
   withToken: false,
-  call: ({ qorGlobalEntityId }: OfPerson) => PlayersV3.knqResearch({ qorGlobalEntityId }),
+  call: async ({ qorGlobalEntityId }: OfPerson) =>
+    withMember('data', await PlayersV3.knqResearch({ qorGlobalEntityId })),
   toPayload: (response, { qorGlobalEntityId }) => ({ qorGlobalEntityId, response }),
 })
 
@@ -129,5 +132,6 @@ export const refreshPlayerProfile = asyncAction({
     ])
   },
   toPayload: () => undefined,
+  isWhole: (hasAll) => hasAll,
   failure: 'silent',
 })

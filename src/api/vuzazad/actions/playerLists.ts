@@ -29,6 +29,8 @@ export const getPlayers = asyncAction({
     playersResponse,
   }),
   failure: 'silent',
+  newestOf: ({ compare }) => (compare ? 'the comparison' : 'the search'),
+  isNextPage: ({ offset }) => Number(offset) > 0,
 })
 
 /** Everybody in the game, with the ids by which each backend knows him. */

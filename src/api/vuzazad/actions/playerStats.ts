@@ -1,9 +1,10 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { getLeagues } from '@/domain/league/selectors'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { allWorked } from '@/store/allWorked'
 import { asyncAction } from '@/store/asyncAction'
-import type { AppThunk } from '@/store/types'
+import type { AppThunk, RootState } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import { Players } from '../services/Players'
@@ -22,6 +23,18 @@ interface StatsParams extends WeekParams {
   readonly statUpdateId?: number | string | null | undefined
 }
 
+/**
+ * Whom a projection leaves out is expected to do nothing. So it is asked for the positions of all
+ * the user's leagues: one league's alone would clear the players whom only another one has.
+ */
+const withOtherLeagues = (own: readonly string[], { leagueState }: RootState) => {
+  const others = getLeagues(leagueState).flatMap(
+    ({ settings }) => settings?.positionCategories ?? [],
+  )
+  // An empty list asks for everybody.
+  return own.length ? [...new Set([...own, ...others])] : own
+}
+
 interface WeekLoad {
   readonly operation: OperationOf<typeof playerStatsActions>
   readonly endpoint: typeof Players.weekStats
@@ -35,8 +48,13 @@ const weekLoad = <Params extends StatsParams>(load: WeekLoad) =>
   asyncAction({
     types: operationTypes(playerStatsActions, load.operation),
     withToken: false,
-    call: async (params: Params) => {
-      const reply = await load.endpoint({ params: { ...params, week: String(params.week) } })
+    call: async (params: Params, { getState }) => {
+      const { positionCategories: own, week } = params
+      const isProjection = load.member === 'players'
+      const positionCategories = isProjection ? withOtherLeagues(own, getState()) : own
+      const reply = await load.endpoint({
+        params: { ...params, positionCategories, week: String(week) },
+      })
       if (getCurrentSeasonOrFirstGame(reply)?.[load.member]) return reply
       throw new Error(load.missing)
     },

@@ -15,12 +15,20 @@ const withWatchlist = async ({ leagueId, teamId }: OfTeam, request: Promise<unkn
 
 type LoadParams = ParamsOf<typeof League.teamWatchlist>
 
+const EDIT_SETTLES_AFTER = 5000
+
+// For a while after an edit the server may still answer with the list as it was before.
+let isEditSettling = false
+
 const loadWatchlist = asyncAction({
   types: playerOperation('GET_TEAM_WATCHLIST'),
-  call: (params: LoadParams, { userToken }) =>
-    withWatchlist(params, League.teamWatchlist({ params, userToken })),
+  call: async (params: LoadParams, { userToken }) => {
+    const loaded = await withWatchlist(params, League.teamWatchlist({ params, userToken }))
+    return isEditSettling ? {} : loaded
+  },
   toPayload: replyAlone,
   failure: 'silent',
+  newestOf: () => 'the watch list',
 })
 
 interface EditParams extends OfTeam {
@@ -39,11 +47,6 @@ const sendEdit = asyncAction({
   failure: 'silent',
   rejectsWith: 'error',
 })
-
-const EDIT_SETTLES_AFTER = 5000
-
-// For a while after an edit the server may still answer with the list as it was before.
-let isEditSettling = false
 
 export const getTeamWatchlist =
   (params: LoadParams): AppThunk<Promise<boolean>> =>

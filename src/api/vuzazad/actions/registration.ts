@@ -5,43 +5,43 @@ import type { Fields, OfLeague } from '../services/endpoint'
 import { Game } from '../services/Game'
 import { Leagues } from '../services/Leagues'
 import { Registration } from '../services/Registration'
-import { leagueOperation, replyAlone, send } from './operation'
+import { leagueOperation, replyAlone, send, withMember } from './operation'
 
 // Finding, creating, joining and bringing back leagues.
 
 export const createLeague = asyncAction({
   types: leagueOperation('CREATE_LEAGUE'),
-  call: send(Registration.createLeague),
+  call: send(Registration.createLeague, 'results'),
   toPayload: replyAlone,
 })
 
 export const joinLeague = asyncAction({
   types: leagueOperation('JOIN_LEAGUE'),
-  call: send(Registration.joinLeague),
+  call: send(Registration.joinLeague, 'results'),
   toPayload: replyAlone,
 })
 
 export const joinLiveDraftLobbyLeague = asyncAction({
   types: leagueOperation('JOIN_LIVE_DRAFT_LOBBY_LEAGUE'),
-  call: send(Game.joinLiveDraftLobbyLeague),
+  call: send(Game.joinLiveDraftLobbyLeague, 'results'),
   toPayload: replyAlone,
 })
 
 export const applyJoinLeague = asyncAction({
   types: leagueOperation('APPLY_JOIN_LEAGUE'),
-  call: send(Registration.applyJoinLeague),
+  call: send(Registration.applyJoinLeague, 'results'),
   toPayload: replyAlone,
 })
 
 export const createAutopickTeam = asyncAction({
   types: leagueOperation('CREATE_AUTOPICK_TEAM'),
-  call: send(Registration.createAutopickTeam),
+  call: send(Registration.createAutopickTeam, 'results'),
   toPayload: replyAlone,
 })
 
 export const editDraftStatus = asyncAction({
   types: leagueOperation('EDIT_DRAFT_STATUS'),
-  call: send(Autopick.editDraftStatus),
+  call: send(Autopick.editDraftStatus, 'games'),
   toPayload: (autopicksResponse) => ({ autopicksResponse }),
   failure: 'silent',
 })
@@ -50,7 +50,7 @@ export const activateLeague = asyncAction({
   types: leagueOperation('ACTIVATE_LEAGUE'),
   call: async (params: OfLeague & { readonly gameId: string }, { userToken }) => {
     const reply = await Registration.activateLeague({ params, userToken })
-    if (reply) return reply
+    if (reply) return withMember('results', reply)
     throw new Error('send reminder activate league error')
   },
   toPayload: replyAlone,
@@ -59,23 +59,25 @@ export const activateLeague = asyncAction({
 
 export const reminderActivateLeague = asyncAction({
   types: leagueOperation('REMINDER_ACTIVATE_LEAGUE'),
-  call: send(Registration.reminderactivateleague),
+  call: send(Registration.reminderactivateleague, 'results'),
   toPayload: replyAlone,
 })
 
 export const leagueDirectory = asyncAction({
   types: leagueOperation('GET_LEAGUE_DIRECTORY'),
   withToken: false,
-  call: (params: Fields) => Registration.leagueDirectory({ params }),
+  call: send<Fields, unknown>(Registration.leagueDirectory, 'games'),
   toPayload: replyAlone,
+  newestOf: () => 'the directory',
+  isNextPage: ({ offset }) => Number(offset) > 0,
 })
 
 export const leagueDirectoryDraftDates = asyncAction({
   types: leagueOperation('GET_LEAGUE_DIRECTORY_DRAFT_DATES'),
   withToken: false,
-  call: (params: { readonly draftFormat: string; readonly leagueType: string }) =>
-    Registration.leagueDirectoryDraftDates({ params }),
+  call: send(Registration.leagueDirectoryDraftDates, 'games'),
   toPayload: replyAlone,
+  newestOf: () => 'the dates',
 })
 
 export const getJoinLeagueUrl = asyncAction({

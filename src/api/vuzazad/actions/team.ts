@@ -29,6 +29,8 @@ export const getLeagueTeamSettings = asyncAction({
     withTeam(params, League.teamSettings({ params, userToken })),
   toPayload: (teamSettingsResponse, params) => ({ ...params, teamSettingsResponse }),
   failure: 'silent',
+  // Of a league's teams the slice holds one.
+  newestOf: ({ leagueId }) => leagueId,
 })
 
 export const editLeagueTeamSettings = asyncAction({
@@ -56,15 +58,16 @@ export const editLeagueTeamAlerts = asyncAction({
   failure: 'silent',
 })
 
-export const getTeamSettingsV3 = asyncAction({
+export const getTeamSettingsV3 = asyncAction<OfTeam, unknown>({
   types: teamOperation('GET_LEAGUE_TEAM_SETTINGS_V3'),
-  call: send(Leagues.teamSettings),
+  call: send(Leagues.teamSettings, 'data'),
   failure: 'silent',
+  newestOf: ({ leagueId }) => leagueId,
 })
 
 export const editTeamSettingsV3 = asyncAction({
   types: teamOperation('EDIT_LEAGUE_TEAM_SETTINGS_V3'),
-  call: send(Leagues.editTeamSettings),
+  call: send(Leagues.editTeamSettings, 'data'),
   failure: 'silent',
 })
 

@@ -7,10 +7,20 @@ import { editTeamRoster, getTeamRoster, optimizeLineup } from './teamRoster'
 jest.mock('@/platform/network/http')
 
 const settings = { startWeek: '4', endWeek: '17', positionCategories: ['O', 'K'] }
-const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] })
+const league = sampleReply(
+  { [currentGameId]: [sampleLeague('7', { settings })] },
+  { players: {}, positionCategories: {}, rosterSlots: {}, state: {}, stats: {} },
+)
 const team = { leagueId: '7', teamId: '1' }
 const load = { ...team, season: '2025' }
-const everything = { 'league/settings': league, 'league/team/gamecenter': league }
+const everything = {
+  'game/rosterslots': league,
+  'game/stats': league,
+  'league/settings': league,
+  'league/team/gamecenter': league,
+  'players/weekprojectedstats': league,
+  'players/weekstats': league,
+}
 
 const loadsOfRoster = () =>
   requests().filter((request) => request.startsWith('league/team/gamecenter'))
@@ -54,6 +64,13 @@ test.each([
     payload: new Error(reported ?? 'leagueTeamGameCenter missing league'),
   })
   expect(getState().errorState.lastError).toBe(reported && 'ERROR_NETWORK_ERROR')
+})
+
+test('a roster without its points is shown, but has not all come', async () => {
+  backend({ ...everything, 'players/weekstats': 503 })
+  const { dispatch, types } = openStore()
+  expect(await dispatch(getTeamRoster(load))).toBe(false)
+  expect(types()).toContain('TEAM_ROSTER_GET_TEAM_ROSTER_SUCCESS')
 })
 
 test('without a token nothing is asked for', async () => {

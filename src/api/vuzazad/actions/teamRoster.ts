@@ -8,7 +8,7 @@ import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
 import type { OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
 import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
-import { replyAlone } from './operation'
+import { watchRosterChanges } from './rosterChanges'
 
 const GAME_CENTER_STATS = JSON.stringify(
   ['ranks', 'advanced', 'qorTeamOpponents'].map((type) => ({ type })),
@@ -36,11 +36,12 @@ const loadRoster = asyncAction({
   call: async (params: RosterParams, { dispatch, getState, userToken }) => {
     const { leagueId, options, season, teamId } = params
     if (!userToken) throw new Error('Invalid auth token')
-    await dispatch(loadLeagueRules(leagueId))
+    const hasRules = await dispatch(loadLeagueRules(leagueId))
     const { gameState, leagueState } = getState()
     const selectedWeek = params.week
     const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
-    const [response] = await Promise.all([
+    const changedMeanwhile = watchRosterChanges(getState)
+    const [response, hasPoints] = await Promise.all([
       League.teamGameCenter({
         params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
         userToken,
@@ -48,9 +49,13 @@ const loadRoster = asyncAction({
       dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
     ])
     withLeague('leagueTeamGameCenter', leagueId, response)
-    return { params: { ...params, week }, response }
+    return {
+      isWhole: hasRules && hasPoints,
+      payload: { params: { ...params, week }, response, changedMeanwhile: changedMeanwhile() },
+    }
   },
-  toPayload: replyAlone,
+  toPayload: ({ payload }) => payload,
+  isWhole: ({ isWhole }) => isWhole,
   failure: 'report',
 })
 

@@ -1,5 +1,6 @@
 import { COLORS } from '../../theme/colors'
 import { FONTS } from '../../theme/fonts'
+import { READABLE } from '../../theme/readable'
 import { rgba } from '../../theme/rgba'
 import { type ButtonStyles, boldLabel, buttonStyles, vary } from './buttonStyles'
 
@@ -18,26 +19,28 @@ const flat: ButtonStyles = {
   disabledText: { ...label, color: COLORS.SILVER },
 }
 
-const wide = (color: string, pressedColor: string) =>
+const wide = (color: string, pressedColor: string, textColor: string = COLORS.WHITE) =>
   buttonStyles(
     vary(flat, {
       defaultContainer: { width: '100%' },
       defaultButton: { backgroundColor: color, width: '100%' },
+      defaultText: { color: textColor },
       pressedButton: { backgroundColor: pressedColor },
       disabledContainer: { width: '100%' },
       disabledButton: { width: '100%' },
     }),
   )
 
-export const primaryButtonStyles = wide(COLORS.CERULEAN, COLORS.DEEP_CERULEAN)
+export const primaryButtonStyles = wide(COLORS.CERULEAN, COLORS.DEEP_CERULEAN, READABLE.ON_BRIGHT)
 export const secondaryButtonStyles = wide(COLORS.SCORPION, COLORS.TUNDORA)
 export const secondaryReverseButtonStyles = wide(rgba(COLORS.BLACK, 0.08), rgba(COLORS.BLACK, 0.16))
-export const urgentButtonStyles = wide(COLORS.TRINIDAD, COLORS.FIRE)
+export const urgentButtonStyles = wide(COLORS.FIRE, COLORS.OREGON)
 
 const { defaultUnderlay: _underlay, ...flatWithoutUnderlay } = flat
 export const promoButtonStyles = buttonStyles(
   vary(flatWithoutUnderlay, {
     defaultButton: { backgroundColor: COLORS.CERULEAN, overflow: 'hidden' },
+    defaultText: { color: READABLE.ON_BRIGHT },
   }),
 )
 

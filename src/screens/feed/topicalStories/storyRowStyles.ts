@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { narrowColumn } from '@/components/card/cardColumn'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
@@ -15,7 +16,7 @@ const TILE = { height: 192, width: 108 }
 
 /** The row of shows above the news. */
 export const topicalStoriesStyles = StyleSheet.create({
-  container: { paddingVertical: 8 },
+  container: { ...narrowColumn, paddingVertical: 8 },
   title: { ...heading, paddingBottom: 8, paddingHorizontal: 16 },
   tiles: { gap: 8, paddingHorizontal: 16 },
   tile: {

@@ -1,4 +1,4 @@
-import { useContext } from 'react'
+import { type PropsWithChildren, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { Button } from '@/components/button/Button'
@@ -6,6 +6,7 @@ import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { COLORS } from '@/components/theme/colors'
 import { i18nService } from '@/i18n/i18nService'
 import type { Home } from '../getHome'
 import { HomeNote } from '../HomeNote'
@@ -13,7 +14,7 @@ import {
   onParticipatingCreateLeagueButtonPress,
   onParticipatingJoinLeagueButtonPress,
   onSetLeaguesOrderPress,
-} from '../sectionPresses'
+} from '../joinPresses'
 import { LeagueCards } from './LeagueCards'
 
 const AD = { adUnitId: '/home', customTargeting: { title: 'landing' }, viewportTracking: true }
@@ -45,10 +46,11 @@ const MoreLeagues = ({ isTablet }: { readonly isTablet: boolean }) => (
   </View>
 )
 
-type Props = Pick<Home, 'cards' | 'leagueCount' | 'registration'>
+type Props = Pick<Home, 'cards' | 'registration'>
 
-/** The leagues of the user, and the ways into more of them. */
-export const MyLeagues = ({ cards, leagueCount, registration }: Props) => {
+/** The leagues of the user, what there is to say of them, and the ways into more. */
+export const MyLeagues = (props: PropsWithChildren<Props>) => {
+  const { cards, children, registration } = props
   const { isTablet } = useContext(LayoutContext)
   return (
     <>
@@ -57,7 +59,7 @@ export const MyLeagues = ({ cards, leagueCount, registration }: Props) => {
       </View>
       <SectionHeader>
         <SectionHeaderTitle>{i18nService.t('homeScreen.myLeagues')}</SectionHeaderTitle>
-        {leagueCount > 1 ? (
+        {cards.leagueCount > 1 ? (
           <SectionHeaderRight width={120}>
             <Button
               accessibilityHint="Set the order in which you would like the leagues to be displayed"
@@ -73,6 +75,7 @@ export const MyLeagues = ({ cards, leagueCount, registration }: Props) => {
       <View style={styles.cards}>
         <LeagueCards {...cards} />
       </View>
+      {children}
       {registration === 'open' ? <MoreLeagues isTablet={isTablet} /> : null}
       {registration === 'full' ? (
         <View style={styles.note}>
@@ -90,7 +93,8 @@ const styles = StyleSheet.create({
   sponsor: { height: 46, justifyContent: 'center' },
   cards: { paddingTop: 8 },
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
-  button: { flex: 1 },
+  // On the page's own ground their faint face would seem disabled.
+  button: { backgroundColor: COLORS.WHITE, borderRadius: 8, flex: 1 },
   note: { paddingTop: 16 },
   banner: { paddingTop: 16 },
 })

@@ -5,7 +5,7 @@ import {
   FEATURE_REACTIVATE_LEAGUE_MESSAGE,
 } from '@/config/features/features'
 import { getAutopickCards, getLeagueCards } from '@/domain/league/leagueCards'
-import type { HeldLeagues } from '@/domain/league/selectors'
+import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
@@ -19,6 +19,8 @@ const layOutCards = (
   const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
   return {
     autopicks: getAutopickCards({ leagueState, userId }),
+    /** Of this season alone. */
+    leagueCount: getLeagueTeamsByUserId({ leagueState, userId }).length,
     leagues: getLeagueCards({
       canEnterDraft: isOn(FEATURE_DRAFT_ALLOW_LIVE),
       canReactivate: isOn(FEATURE_REACTIVATE_LEAGUE_MESSAGE),

@@ -25,7 +25,7 @@ const activate = async () => {
 }
 
 test('a league that is back is welcomed', async () => {
-  answer(200, { games: {} })
+  answer(200, { results: {} })
   expect(await activate()).toEqual([
     expect.objectContaining({
       message: 'Congratulations! Your league has been reactivated.',

@@ -9,8 +9,8 @@ import { fetchVedovaProductName, type VedovaProduct } from './vedovaProducts'
 interface Props {
   readonly isStage: boolean
   readonly placement: string
-  /** Each visit to home gets a widget of its own. */
-  readonly visit: number
+  /** Each gets a widget of its own. */
+  readonly round: number
 }
 
 const isAllowed = () =>
@@ -19,7 +19,7 @@ const isAllowed = () =>
   isSDKEnabled('fanWidgets')
 
 /** What the betting service has for home, if anything. */
-export const BettingWidget = ({ isStage, placement, visit }: Props) => {
+export const BettingWidget = ({ isStage, placement, round }: Props) => {
   const [product, setProduct] = useState<Partial<VedovaProduct>>({})
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service is asked once.
@@ -27,5 +27,5 @@ export const BettingWidget = ({ isStage, placement, visit }: Props) => {
     if (isAllowed()) fetchVedovaProductName({ isStage, placement }).then(setProduct)
   }, [])
 
-  return product.productName ? <VedovaWidget {...product} key={visit} /> : null
+  return product.productName ? <VedovaWidget {...product} key={round} /> : null
 }

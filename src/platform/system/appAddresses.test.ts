@@ -1,9 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
-import { linking } from './browserHistory.web'
+import { appAddresses } from './appAddresses'
 
 type State = PartialState<NavigationState>
 
-const { getPathFromState = String, getStateFromPath = () => undefined } = linking([
+const { getPathFromState = String, getStateFromPath = () => undefined } = appAddresses([
   'settings-navigator',
 ])
 

@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict'
+import { isDeepStrictEqual } from 'node:util'
+import type { Locator, Page } from 'playwright-core'
+import { PATIENCE } from './browser'
+
+/**
+ * By the page's own clock: whatever it meant to do by then has happened, however slow the machine.
+ * For what takes the app its time, and for what must not happen; anything else is waited for itself.
+ */
+export const letPass = (page: Page, milliseconds: number) =>
+  page.evaluate((time) => new Promise<void>((end) => setTimeout(end, time)), milliseconds)
+
+/** Asserts what comes to be so sooner or later. */
+export const becomes = async <Value>(
+  page: Page,
+  read: () => Promise<Value>,
+  expected: NoInfer<Value>,
+) => {
+  const deadline = Date.now() + PATIENCE
+  while (!isDeepStrictEqual(await read(), expected) && Date.now() < deadline) {
+    await letPass(page, 50)
+  }
+  assert.deepEqual(await read(), expected)
+}
+
+const isInWindow = (element: Element) => {
+  const { bottom, left, right, top } = element.getBoundingClientRect()
+  return left >= 0 && top >= 0 && right <= innerWidth + 1 && bottom <= innerHeight + 1
+}
+
+/** Until an element has slid into the window. A press on it before that would land beside it. */
+export const arrives = async (element: Locator) => {
+  const node = await element.elementHandle()
+  assert.ok(node)
+  await element.page().waitForFunction(isInWindow, node)
+  await node.waitForElementState('stable')
+}

@@ -1,0 +1,117 @@
+/** @jest-environment node */
+import { applyMiddleware, createStore } from 'redux'
+import { thunk } from 'redux-thunk'
+import * as ahead from '@/app/splash/askAhead'
+import { registerEnvironment } from '@/app/splash/registerEnvironment'
+import { startUp } from '@/app/splash/startUp'
+import { removeQORAuthToken } from '@/auth/identityToken'
+import { logout } from '@/auth/session'
+import { rootReducer } from '@/store/rootReducer'
+import type { AppAction, AppDispatch, RootState } from '@/store/types'
+import { MINUTE } from '@/util/durations'
+import { MAIN_USER } from '../server/leagues/owners'
+import type { Passage } from './support/network'
+import { openLeague } from './support/openLeague'
+
+const LATENCY = 200
+
+const opened = openLeague({ week: 7, day: 'Wednesday', time: '12:00' })
+
+interface Day {
+  readonly configuration?: Readonly<Record<string, string>>
+  readonly faultOf?: (path: string) => Passage['fault']
+  /** 'refused' is a user whom the identity service knows no more. */
+  readonly user?: 'signed in' | 'signed out' | 'refused'
+}
+
+const prepare = async ({ configuration = {}, user = 'signed in' }: Day) => {
+  const { dispatch, getState, network, signIn } = await opened
+  network.travel(() => ({}))
+  jest.mocked(fetch).mockImplementation(network.send)
+  await network.deliver({ method: 'DELETE', url: '/v1/config' })
+  await network.deliver({ method: 'POST', url: '/v1/config', payload: configuration })
+  await dispatch(logout())
+  // His next token is another one, for which nothing is held.
+  jest.advanceTimersByTime(MINUTE)
+  if (user !== 'signed out') await signIn(MAIN_USER.email)
+  if (user === 'refused') {
+    await removeQORAuthToken({ removeRefreshToken: false })
+    jest.mocked(fetch).mockImplementation(async (address, init) => {
+      const isForUser = String(address).includes('/identity/') && /"uid"/.test(String(init?.body))
+      return isForUser ? new Response('{}', { status: 401 }) : network.send(address, init)
+    })
+  }
+  return getState().userState
+}
+
+/** Keeps what the actions say in their order, but for the ends of loads that run side by side. */
+const createRecordedStore = (userState: RootState['userState']) => {
+  const begun: string[] = []
+  const ended: string[] = []
+  const record = (state: RootState | undefined, action: AppAction) => {
+    if (action.type.endsWith('_PENDING')) begun.push(action.type)
+    if (/_(SUCCESS|FAILURE)$/.test(action.type)) ended.push(action.type)
+    return rootReducer(state, action)
+  }
+  const fresh = { ...rootReducer(undefined, { type: 'START' }), userState }
+  const store = createStore(record, fresh, applyMiddleware<AppDispatch, RootState>(thunk))
+  return { ...store, told: () => ({ begun, ended: ended.toSorted() }) }
+}
+
+/** What is another at each start; a status is that of whichever load ended last. */
+const CHANGING = ['actionCacheState', 'serverTime', 'status', 'userState']
+
+/** Starts the app where every answer is some time under way. */
+const start = async (day: Day) => {
+  const { dispatch, getState, told } = createRecordedStore(await prepare(day))
+  const { network } = await opened
+  network.travel(({ path }) => ({
+    arrival: new Promise((resolve) => setTimeout(resolve, LATENCY)),
+    fault: day.faultOf?.(path),
+  }))
+  dispatch(registerEnvironment())
+  let outcome: unknown
+  dispatch(startUp()).then((result) => {
+    outcome = result
+  })
+  const waitForAnswers = async () => {
+    await jest.advanceTimersByTimeAsync(LATENCY)
+    await network.quiet()
+  }
+  await network.quiet()
+  let waits = 0
+  for (; !outcome; waits += 1) await waitForAnswers()
+  // The rest comes after the first view.
+  for (let more = 0; more < 5; more += 1) await waitForAnswers()
+  const state = JSON.stringify(getState(), (name, value) =>
+    CHANGING.includes(name) ? undefined : value,
+  )
+  return { waits, effects: { ...told(), outcome, state: JSON.parse(state) } }
+}
+
+const fail = (lost: RegExp, fault: Passage['fault']) => (path: string) =>
+  lost.test(path) ? fault : undefined
+
+test.each<[string, Day]>([
+  ['on a good day', {}],
+  ['without a user', { user: 'signed out' }],
+  ['with a user who is refused', { user: 'refused' }],
+  ['under maintenance', { configuration: { 'features.server.maintenance': 'true' } }],
+  ['without a configuration', { faultOf: fail(/config/, 'lost on the way') }],
+  ['without the leagues', { faultOf: fail(/user.leagues/, 'refused') }],
+  ['without any settings', { faultOf: fail(/settings/, 'reply lost') }],
+  ['without the state of the game', { faultOf: fail(/game.state/, 'refused') }],
+  ['with a broken schedule', { faultOf: fail(/schedule/, 'reply broken') }],
+  ['without the clubs', { faultOf: fail(/teams.history/, 'refused') }],
+  ['without a network', { faultOf: fail(/./, 'lost on the way') }],
+])('%s, what is asked for ahead changes neither order nor outcome', async (_name, day) => {
+  const asking = await start(day)
+  jest.spyOn(ahead, 'askAhead').mockReturnValueOnce(async () => undefined)
+  const waiting = await start(day)
+  expect(asking.effects).toEqual(waiting.effects)
+  expect(asking.waits).toBeLessThanOrEqual(waiting.waits)
+})
+
+test('a user’s app starts after two waits for the network', async () => {
+  expect((await start({})).waits).toBe(2)
+})

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { i18nService } from '@/i18n/i18nService'
+import { AccountPageHost } from '@/platform/account/accountPageHost'
+import { userActions } from '@/store/actionTypes/user'
+import type { RootState } from '@/store/types'
+
+const connector = connect(
+  ({ leagueState, userState }: RootState) => ({
+    status: userState.status,
+    userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
+  }),
+  { getUserLeaguesAndSettings },
+)
+
+type Props = ConnectedProps<typeof connector>
+
+/** From the user's press until home has his leagues to show, or a message says why not. */
+const useSigningIn = ({ status, userLeaguesCacheBuster, ...actions }: Props) => {
+  const [isSigningIn, setSigningIn] = useState(false)
+  if (status === userActions.LOGIN_PENDING && !isSigningIn) setSigningIn(true)
+
+  const finish = useEffectEvent(async () => {
+    // Home asks for the same: it shares the load, and tells of its failure.
+    if (status === userActions.LOGIN_SUCCESS) {
+      await actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly')
+    }
+    setSigningIn(false)
+  })
+  useEffect(() => {
+    if (isSigningIn && status !== userActions.LOGIN_PENDING) finish()
+  }, [isSigningIn, status])
+  return isSigningIn
+}
+
+/** The account site's page, and the sign of work when it has closed. */
+const BaseSignInPage = (props: Props) => (
+  <AccountPageHost>{useSigningIn(props) ? <SigningIn /> : null}</AccountPageHost>
+)
+
+export const SignInPage = connector(BaseSignInPage)
+
+const SigningIn = () => {
+  const text = i18nService.t('welcome.signingIn')
+  return (
+    <View accessibilityLabel={text} accessibilityRole="progressbar" style={styles.container}>
+      <ActivityIndicator aria-hidden color={COLORS.CERULEAN} size="large" />
+      <Text body>{text}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', flex: 1, gap: 24, justifyContent: 'center', padding: 24 },
+})

@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react'
+import { isTablet } from '@/platform/system/device'
+import { Bling } from './Bling'
+
+type Props = Pick<
+  ComponentProps<typeof Bling>,
+  'adUnitId' | 'customTargeting' | 'refreshKey' | 'viewportTracking'
+>
+
+/** A page's banner, in the size that the device has room for. */
+export const PageBanner = (place: Props) =>
+  isTablet() ? <Bling {...place} leaderboard /> : <Bling {...place} banner />

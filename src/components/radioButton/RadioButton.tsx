@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+interface Props {
+  /** What is chosen; by itself the button says "Select". */
+  readonly accessibilityLabel?: string | undefined
+  readonly checked?: boolean | undefined
+  readonly disabled?: boolean | undefined
+  readonly testID?: string | undefined
+  /** Gets the state before the press, not the new one. */
+  readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
+}
+
+/** One of several choices; its owner holds which of them is checked. */
+export const RadioButton = ({
+  accessibilityLabel = 'Select',
+  checked = false,
+  disabled = false,
+  onValueChange,
+  testID,
+}: Props) => {
+  // Android reads the state, a browser the attribute, and each skips the other.
+  const position = { accessibilityState: { selected: checked }, 'aria-pressed': checked }
+  return (
+    <Pressable
+      {...position}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={() => onValueChange?.(checked)}
+      style={[styles.ring, checked && styles.checked, disabled && styles.disabled]}
+      testID={testID}
+    >
+      {checked ? (
+        <View style={[styles.dot, disabled && styles.disabledDot]} testID="checkedRadioButton" />
+      ) : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    alignItems: 'center',
+    backgroundColor: COLORS.ALABASTER,
+    borderColor: rgba(COLORS.BLACK, 0.08),
+    borderRadius: 12,
+    borderWidth: 2,
+    height: 24,
+    justifyContent: 'center',
+    width: 24,
+  },
+  checked: { backgroundColor: COLORS.CERULEAN },
+  disabled: { backgroundColor: COLORS.MERCURY, borderColor: COLORS.MERCURY },
+  dot: { backgroundColor: COLORS.WHITE, borderRadius: 5, height: 10, width: 10 },
+  disabledDot: { backgroundColor: COLORS.SILVER },
+})

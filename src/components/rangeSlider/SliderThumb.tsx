@@ -1,0 +1,76 @@
+import { type GestureResponderHandlers, StyleSheet, View } from 'react-native'
+import { sliderKeys } from '@/platform/system/sliderKeys'
+import { dragHandleStyle } from '@/platform/views/touches'
+import { clamp } from '@/util/values'
+import { COLORS } from '../theme/colors'
+import { rgba } from '../theme/rgba'
+
+/** How wide a finger finds it. */
+export const THUMB = 40
+const KNOB = 24
+
+interface Props {
+  readonly disabled: boolean
+  readonly label: string
+  readonly left: number
+  readonly max: number
+  readonly min: number
+  readonly step: number
+  readonly touches: GestureResponderHandlers
+  readonly value: number
+  /** A key or the screen reader has moved it. */
+  readonly onMove: (value: number) => void
+}
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const
+
+export const SliderThumb = (props: Props) => {
+  const { disabled, label, left, max, min, onMove, step, touches, value } = props
+  const move = (steps: number) => {
+    if (!disabled) onMove(clamp(value + steps * step, { max, min }))
+  }
+  return (
+    <View
+      {...touches}
+      {...sliderKeys(move)}
+      accessibilityActions={ACTIONS}
+      accessibilityLabel={label}
+      accessible
+      aria-disabled={disabled}
+      aria-valuemax={max}
+      aria-valuemin={min}
+      aria-valuenow={value}
+      onAccessibilityAction={({ nativeEvent }) =>
+        move(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      role="slider"
+      style={[styles.thumb, { left }, !disabled && dragHandleStyle]}
+      tabIndex={disabled ? -1 : 0}
+    >
+      <View style={[styles.knob, disabled && styles.disabled]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  thumb: {
+    alignItems: 'center',
+    borderRadius: THUMB / 2,
+    height: THUMB,
+    justifyContent: 'center',
+    position: 'absolute',
+    // A browser would mark the text around it, and let go of the thumb to drag that.
+    userSelect: 'none',
+    width: THUMB,
+  },
+  knob: {
+    backgroundColor: COLORS.WHITE,
+    borderColor: COLORS.CERULEAN,
+    borderRadius: KNOB / 2,
+    borderWidth: 2,
+    boxShadow: `0 1px 4px ${rgba(COLORS.BLACK, 0.24)}`,
+    height: KNOB,
+    width: KNOB,
+  },
+  disabled: { borderColor: COLORS.SILVER, boxShadow: 'none' },
+})

@@ -1,0 +1,74 @@
+import type { ConfigState } from '@/store/configSlice'
+import { COUNTRY_CODES } from './countries'
+import { getBootstrapByKey, getCountry } from './selectors'
+
+/** What a new account is asked and told, by the region's law and custom. */
+export const REGISTRATION_MATRIX = {
+  US: {
+    code: 'Zip Code',
+    marketingToggle: true,
+    marketingToggleValue: true,
+    termsOfServiceToggle: false,
+    termsOfServiceToggleValue: true,
+    tosAndPrivacyNotice: true,
+  },
+  EU: {
+    code: 'Postal Code',
+    marketingToggle: true,
+    marketingToggleValue: false,
+    termsOfServiceToggle: true,
+    termsOfServiceToggleValue: false,
+    tosAndPrivacyNotice: false,
+  },
+  CA: {
+    code: 'Postal Code',
+    marketingToggle: true,
+    marketingToggleValue: false,
+    termsOfServiceToggle: false,
+    termsOfServiceToggleValue: true,
+    tosAndPrivacyNotice: true,
+  },
+  MX: {
+    code: 'Postal Code',
+    marketingToggle: true,
+    marketingToggleValue: false,
+    termsOfServiceToggle: false,
+    termsOfServiceToggleValue: true,
+    tosAndPrivacyNotice: true,
+  },
+  REST_OF_WORLD: {
+    code: 'Postal Code',
+    marketingToggle: true,
+    marketingToggleValue: true,
+    termsOfServiceToggle: false,
+    termsOfServiceToggleValue: true,
+    tosAndPrivacyNotice: true,
+  },
+} as const
+
+interface Registration {
+  readonly configState: ConfigState
+  readonly country?: string | undefined
+}
+
+const OWN_REGIONS = [COUNTRY_CODES.US, COUNTRY_CODES.CA, COUNTRY_CODES.MX] as const
+
+const regionOf = (configState: ConfigState, country: string) => {
+  const own = OWN_REGIONS.find((region) => region === country)
+  if (own) return own
+  const europe = getBootstrapByKey({ configState, key: 'countries.european_countries' })
+  return europe.includes(country) ? 'EU' : 'REST_OF_WORLD'
+}
+
+/** What the registration form asks in a country. */
+export const getRegistrationCountryConfig = ({ configState, country }: Registration) => {
+  const code = country || getCountry(configState)
+  return { ...REGISTRATION_MATRIX[regionOf(configState, code)], country: code }
+}
+
+/** How the form's switches stand at first. */
+export const getRegistrationCountryState = (registration: Registration) => {
+  const { country, marketingToggleValue, termsOfServiceToggleValue } =
+    getRegistrationCountryConfig(registration)
+  return { country, optIn: marketingToggleValue, tos: termsOfServiceToggleValue }
+}

@@ -1,0 +1,36 @@
+export interface SocketEvents {
+  readonly onOpen: () => void
+  readonly onMessage: (text: string) => void
+  /** `onClose` follows. */
+  readonly onError: () => void
+  readonly onClose: (end: { readonly code: number; readonly reason: string }) => void
+}
+
+/** A connection over which texts go both ways. Whoever opens it looks after it when it is lost. */
+export const openSocket = (address: string, events: SocketEvents) => {
+  const socket = new WebSocket(address)
+  socket.onopen = () => events.onOpen()
+  socket.onmessage = ({ data }) => events.onMessage(typeof data === 'string' ? data : '')
+  socket.onerror = () => events.onError()
+  socket.onclose = ({ code, reason }) => events.onClose({ code, reason })
+
+  return {
+    isConnecting: () => socket.readyState === WebSocket.CONNECTING,
+    isOpen: () => socket.readyState === WebSocket.OPEN,
+    /** Throws where the text can't leave: by itself a lost connection would swallow it. */
+    send: (text: string) => {
+      if (socket.readyState !== WebSocket.OPEN) throw new Error('The connection is not open')
+      socket.send(text)
+    },
+    /** Nothing is heard of the connection after. */
+    close: (code = 1000) => {
+      socket.onopen = null
+      socket.onmessage = null
+      socket.onerror = null
+      socket.onclose = null
+      socket.close(code)
+    },
+  }
+}
+
+export type Socket = ReturnType<typeof openSocket>

@@ -1,0 +1,9 @@
+const SHORT_PAUSE = 200
+
+/** Resolves when the device has a moment to spare. */
+export const whenIdle = (): Promise<void> =>
+  new Promise((resolve) => {
+    // Not every browser tells.
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve())
+    else setTimeout(resolve, SHORT_PAUSE)
+  })

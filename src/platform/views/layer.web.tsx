@@ -1,0 +1,39 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
+import { Modal } from 'react-native'
+import { closeOnBack } from '../system/browserHistory'
+import type { LayerProps } from './layer'
+
+const layers = new Set<Element>()
+
+/** Only the uppermost layer can be reached. The browser's own dialogs see to that themselves. */
+const coverPage = () => {
+  const top = [...layers].at(-1)
+  for (const part of document.querySelectorAll('body > :not(dialog)')) {
+    part.toggleAttribute('inert', top !== undefined && part !== top)
+  }
+}
+
+/** Lies over the whole app, as a player, a list or a dialog does, and keeps the focus to itself. */
+export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
+  const { visible = true } = modal
+  const content = useRef<ComponentRef<typeof Modal>>(null)
+  const close = useEffectEvent(() => onClose?.())
+  const canClose = onClose !== undefined
+
+  useEffect(() => {
+    if (visible) return closeOnBack(canClose ? () => close() : undefined)
+  }, [canClose, visible])
+
+  useEffect(() => {
+    const layer = content.current instanceof Element && content.current.closest('body > *')
+    if (!visible || !layer) return
+    layers.add(layer)
+    coverPage()
+    return () => {
+      layers.delete(layer)
+      coverPage()
+    }
+  }, [visible])
+
+  return <Modal {...modal} {...(onClose && { onRequestClose: onClose })} ref={content} />
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native'
+import { DiscussionPost } from '@/components/feedCards/DiscussionPost'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import type { DiscussionComment, FeedMessage } from '@/domain/feed/types'
+import { timeAgo } from '@/util/timeAgo'
+
+type Written = Pick<DiscussionComment, 'body' | 'date' | 'team'>
+
+export const Reply = ({ body, date, team }: Written) => (
+  <View style={styles.entry}>
+    <DiscussionPost
+      body={body}
+      imageUrl={team.imageUrl}
+      managerName={team.user.name ?? ''}
+      teamName={team.name ?? ''}
+      timestamp={timeAgo(date)}
+    />
+  </View>
+)
+
+/** What began the discussion, and how many have answered. */
+export const Message = ({ commentCount, ...written }: FeedMessage) => (
+  <View style={styles.message}>
+    <Reply {...written} />
+    <Text
+      style={styles.count}
+    >{`${commentCount} ${commentCount === 1 ? 'Reply' : 'Replies'}`}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  entry: { paddingHorizontal: 16, paddingVertical: 12 },
+  message: {
+    backgroundColor: COLORS.WHITE,
+    borderBottomColor: rgba(COLORS.BLACK, 0.08),
+    borderBottomWidth: 1,
+  },
+  count: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 12,
+    lineHeight: 16,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+  },
+})

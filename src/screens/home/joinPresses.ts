@@ -1,0 +1,47 @@
+import { askForAccount } from '@/auth/askForAccount'
+import { Analytics } from '@/config/analytics/Analytics'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { trackingValues } from '@/tracking/trackingValues'
+
+// What the buttons do that lead into leagues.
+
+const { action } = trackingValues
+
+export const onNavigateLoginRequired = async (
+  route: string,
+  params: object,
+  icampaign: string,
+): Promise<void> => {
+  if (await askForAccount(icampaign)) debouncedNavigate(route, params)
+}
+
+export const onSetLeaguesOrderPress = () => debouncedNavigate(SCREENS.EDIT_LEAGUE_ORDER.KEY)
+
+export const onNonParticipatingJoinLeagueButtonPress = () => {
+  Analytics.shared.trackAction(action.nonParticipatingJoinLeagueButton)
+  onNavigateLoginRequired(
+    NAVIGATORS.JOIN_LEAGUE,
+    { screen: SCREENS.JOIN_LEAGUE.KEY },
+    'qorid-nav-prm-home_join_a_league',
+  )
+}
+
+export const onNonParticipatingCreateLeagueButtonPress = () => {
+  Analytics.shared.trackAction(action.nonParticipatingCreateLeagueButton)
+  onNavigateLoginRequired(
+    NAVIGATORS.CREATE_LEAGUE,
+    { screen: SCREENS.CREATE_LEAGUE.KEY },
+    'qorid-nav-prm-home_create_a_league',
+  )
+}
+
+export const onParticipatingJoinLeagueButtonPress = () => {
+  Analytics.shared.trackAction(action.participatingJoinLeagueButton)
+  debouncedNavigate(NAVIGATORS.JOIN_LEAGUE)
+}
+
+export const onParticipatingCreateLeagueButtonPress = () => {
+  Analytics.shared.trackAction(action.participatingCreateLeagueButton)
+  debouncedNavigate(NAVIGATORS.CREATE_LEAGUE)
+}

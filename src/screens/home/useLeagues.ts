@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react'
+import { useLoad } from '@/navigation/useLoad'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { Home } from './getHome'
+
+/** Time to draw the league cards before anything else is read, in milliseconds. */
+const FIRST_LOOK = 150
+
+/**
+ * How often the leagues have come, counted once they have been drawn: what stands below them loads
+ * after them each time. At 0 only the first view is shown.
+ */
+const useRound = () => {
+  const [loads, setLoads] = useState(0)
+  const [round, setRound] = useState(0)
+  useEffect(() => {
+    if (!loads) return
+    const timer = setTimeout(() => setRound(loads), FIRST_LOOK)
+    return () => clearTimeout(timer)
+  }, [loads])
+  return { begin: () => setLoads((count) => count + 1), hasCards: loads > 0, round }
+}
+
+interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'> {
+  readonly loadLeagueCards: () => Promise<boolean>
+  readonly loadPlayoffs: () => Promise<boolean>
+  readonly resetLastError: () => void
+}
+
+/** Loads the user's leagues whenever he comes to home, and then how they fare in the playoffs. */
+export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...actions }: Source) => {
+  const { begin, hasCards, round } = useRound()
+  const loadCards = async () => {
+    const hasCome = await actions.loadLeagueCards()
+    begin()
+    return hasCome
+  }
+  const cards = useLoad(isFocused, loadCards, [isSignedIn])
+  const playoffs = useLoad(round > 0, actions.loadPlayoffs, [round])
+
+  const reload = () => {
+    // What loaded a moment ago is asked for anew, too.
+    actions.resetLastError()
+    cards.reload()
+  }
+  return {
+    areAwaited: !hasCards || (!areLeaguesKnown && cards.status !== 'failed'),
+    haveFailed: cards.status === 'failed' || playoffs.status === 'failed',
+    isLoading: cards.status === 'loading',
+    reload,
+    round,
+  }
+}

@@ -1,0 +1,36 @@
+import { editLeaguesOrder } from '@/api/vuzazad/actions/commissioner'
+import { getUserLeagues } from '@/api/vuzazad/actions/league'
+import { leagueActions } from '@/store/actionTypes/league'
+import { createApiThunk } from '@/store/apiThunk'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** One request after the other, or an older order could arrive last, here or at the backend. */
+const inTurn = <Result>(request: () => Promise<Result>): Promise<Result> => {
+  const own = last.then(request)
+  last = own
+  return own
+}
+
+export const loadLeagues = () =>
+  createApiThunk({
+    key: leagueActions.GET_USER_LEAGUES_SUCCESS,
+    thunk: (dispatch, getState) =>
+      inTurn(() => {
+        const { userLeaguesCacheBuster } = getState().leagueState
+        return dispatch(getUserLeagues({ userLeaguesCacheBuster }))
+      }),
+    // Only a load that still runs is as good as a new one.
+    ttl: 0,
+  })
+
+/** Settles when the store holds the order that the backend has. */
+export const saveLeaguesOrder =
+  (leagueIds: readonly string[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const order = leagueIds.map((leagueId, index) => ({ leagueId, order: index + 1 }))
+    if (await inTurn(() => dispatch(editLeaguesOrder(JSON.stringify(order))))) return
+    dispatch(showAlert({ message: 'Your new order couldn’t be saved.', type: 'warning' }))
+  }

@@ -1,0 +1,27 @@
+import { zoneClock } from './zoneClock'
+
+test.each([
+  ['New York in winter', 'America/New_York', '2026-12-23T12:00Z', '2026-12-23T07:00Z', -300],
+  ['New York in summer', 'America/New_York', '2026-07-04T02:30Z', '2026-07-03T22:30Z', -240],
+  ['midnight', 'America/Los_Angeles', '2026-12-23T08:00Z', '2026-12-23T00:00Z', -480],
+  ['half an hour', 'Asia/Kolkata', '2026-12-31T18:30Z', '2027-01-01T00:00Z', 330],
+])(
+  '%s: the clocks show their own time, and lead back to the moment',
+  (_name, zone, at, shown, offset) => {
+    const clock = zoneClock(zone)
+    const moment = new Date(at)
+    expect(clock.read(moment)).toEqual(new Date(shown))
+    expect(clock.offset(moment)).toBe(offset)
+    expect(clock.momentOf(new Date(shown))).toEqual(moment)
+  },
+)
+
+test.each([
+  ['the last minute before summer time', '2026-03-08T01:59Z', '2026-03-08T09:59Z'],
+  ['an hour that is left out', '2026-03-08T02:30Z', '2026-03-08T10:30Z'],
+  ['the first draft day of summer time', '2026-03-08T03:00Z', '2026-03-08T10:00Z'],
+  ['an hour that comes twice', '2026-11-01T01:30Z', '2026-11-01T08:30Z'],
+  ['the first hour of winter time alone', '2026-11-01T02:00Z', '2026-11-01T10:00Z'],
+])('%s in Los Angeles', (_name, shown, moment) => {
+  expect(zoneClock('America/Los_Angeles').momentOf(new Date(shown))).toEqual(new Date(moment))
+})

@@ -1,0 +1,21 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import type { RootState } from '@/store/types'
+import type { Films } from './films'
+import { Video, type VideoProps } from './Video'
+
+const connector = connect(
+  ({ debugState, userState }: RootState) => ({
+    defaultClosedCaptionEnabled: Boolean(userState.closedCaptioning),
+    staging: debugState.environment === 'staging',
+  }),
+  {},
+)
+
+type Props = ConnectedProps<typeof connector> &
+  Films &
+  Pick<VideoProps, 'adConfig' | 'analytics' | 'onDismiss'>
+
+const BaseFilmPlayer = (films: Props) => <Video {...films} loop />
+
+/** Plays the films of a list, one after the other, from the pressed one on. */
+export const FilmPlayer = connector(BaseFilmPlayer)
