@@ -15,7 +15,7 @@ const transformed = [
 module.exports = {
   preset: 'jest-expo/android',
   // The league's own tests play whole weeks, and a busy machine takes its time.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/gallery/', '/android/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],

@@ -1,11 +1,12 @@
 import { games } from '@/api/gateway/football/models/games'
 import { liveSummaries } from '@/api/gateway/football/models/liveSummaries'
 import { openTestServer } from '../server/testServer'
+import { isQuick } from './support/isQuick'
 
 // What decoding adds to `JSON.parse` while a live week is followed. A figure above the limit
 // would show as a stutter at every poll.
 const LIMIT = 1.5
-const ROUNDS = 101
+const ROUNDS = isQuick ? 3 : 101
 const CALLS = 100
 const WEEK = 1
 const HOUR = 3_600_000
@@ -62,7 +63,7 @@ const run = async () => {
     `A live week: parsed in ${parsing.toFixed(1)} µs, decoded in ${decoding.toFixed(1)} µs`,
   )
   console.log(`Decoding takes ${ratio.toFixed(2)} times JSON.parse (limit ${LIMIT})`)
-  if (ratio > LIMIT) process.exitCode = 1
+  if (ratio > LIMIT && !isQuick) process.exitCode = 1
 }
 
 run().catch((error: unknown) => {

@@ -10,6 +10,7 @@ import { leagueCards, signIn } from '../e2e/support/signIn'
 import { type FirstView, startApp } from './startUp/firstView'
 import { roundsOf } from './startUp/rounds'
 import { buildApp } from './support/buildApp'
+import { isQuick } from './support/isQuick'
 
 // From the request of the page to the user's leagues on the screen, beside the least app of the same
 // toolkit. What decides it is the script that has to be there for the first view and, on a slow
@@ -17,7 +18,7 @@ import { buildApp } from './support/buildApp'
 const SCRIPT_LIMIT = 1_464_000
 const ROUND_LIMIT = 5
 const LATENCY = 200
-const STARTS = 11
+const STARTS = isQuick ? 1 : 11
 const SLOW_STARTS = 3
 
 interface Site {
@@ -85,7 +86,7 @@ const measure = async (name: string, site: Site) => {
   // Whatever else the machine does can only add to what the view seems to have waited for.
   const script = Math.min(...slow.map(scriptBytes))
   const [rounds = []] = slow
-    .map(({ requests }) => roundsOf(requests))
+    .map(({ requests }) => roundsOf(requests, LATENCY))
     .sort((one, other) => one.length - other.length)
   console.log(`${name}: ${timeOf(quick)}, with ${LATENCY} ms latency ${timeOf(slow)}`)
   console.log(`  Script before the first view: ${inMegabytes(script)}`)

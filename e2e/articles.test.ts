@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
 
@@ -45,6 +46,7 @@ describe('articles', () => {
       const title = await headline(page).textContent()
       assert.ok(title && words?.includes(title), `"${title}" opened from "${words}"`)
       await takePicture(page, `${size}-article`)
+      await isAccessible(page)
 
       await article(page).getByRole('button', { name: 'Play video' }).click()
       await page.waitForFunction(() => {

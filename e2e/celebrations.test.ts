@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -17,6 +18,7 @@ describe('what happened in a league', () => {
     const celebration = page.getByTestId('CELEBRATION')
     await celebration.getByText(/week \d+|playoffs|bench|Shake it off/).waitFor()
     await takePicture(page, 'phone-celebration')
+    await isAccessible(page)
     await celebration.getByRole('button').last().click()
     await celebration.waitFor({ state: 'detached' })
     await page.getByTestId('TEAM_ROSTER_TAB').click()

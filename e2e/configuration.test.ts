@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -52,6 +53,7 @@ describe('what the league decides for every start', () => {
       const { page } = await openApp(profile, league().origin)
       await page.getByText(message).waitFor()
       await takePicture(page, `${size}-upgrade`)
+      await isAccessible(page)
       const [store] = await Promise.all([
         profile.waitForEvent('page'),
         page.getByRole('button', { name: 'Go to update' }).click(),

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
 import { becomes, letPass } from './support/waits'
@@ -53,6 +54,7 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     const { page, profile } = await openHome('tablet')
     await page.getByRole('button', { name: 'Choose' }).click()
     await takePicture(page, 'tablet-consent-choices')
+    await isAccessible(page)
     await page.getByRole('switch', { name: 'Measuring' }).click()
     await page.getByRole('button', { name: 'Save' }).click()
     await banner(page).waitFor({ state: 'detached' })

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { isAccessible } from './support/accessibility'
+import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
-import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, letPass } from './support/waits'
+import { becomes, letPass, repeatUntil } from './support/waits'
 
 const discussions = (page: Page) => page.getByTestId('discussionCard')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -14,9 +15,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const TAP_WINDOW = 500
 
 const openFeed = async (league: OpenLeague, size: SizeName) => {
-  const profile = await newProfile(size)
-  const { page, complaints } = await openApp(profile, league.origin)
-  await signIn(page)
+  const { complaints, page, profile } = await openSignedIn(league.origin, size)
   await button(page, 'No, thanks').click()
   await leagueCards(page).first().click()
   await page.getByTestId('FEED_TAB').click()
@@ -60,6 +59,7 @@ describe('the league’s feed', () => {
       const { complaints, page, profile } = await openFeed(league(), size)
       await discussions(page).first().waitFor()
       await takePicture(page, `${size}-feed`)
+      await isAccessible(page)
       await button(page, 'Post new discussion').click()
       await takePicture(page, `${size}-feed-writing`)
       await write(page, `Who starts on a ${size}?`)
@@ -74,6 +74,7 @@ describe('the league’s feed', () => {
       await write(page, 'So does my defense.')
       await page.getByText('2 Replies').last().waitFor()
       await takePicture(page, `${size}-discussion`)
+      await isAccessible(page)
 
       await page.reload()
       await page.getByText('So does my defense.').last().waitFor()
@@ -94,7 +95,7 @@ describe('the league’s feed', () => {
       await discussions(page).first().waitFor()
 
       const seen = new Set<number>()
-      while (!seen.has(1)) {
+      const readOn = async () => {
         const numbers = await numbersOn(page, size)
         for (const number of numbers) seen.add(number)
         const [first = 0] = numbers
@@ -104,8 +105,8 @@ describe('the league’s feed', () => {
         )
         sayMore()
         await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
-        await letPass(page, 100)
       }
+      await repeatUntil(page, () => seen.has(1), readOn)
       assert.equal(seen.size, 50)
       await profile.close()
     })
@@ -119,11 +120,14 @@ describe('the league’s feed', () => {
     await discussions(page).getByText('How did we do?').click()
     const answer = (number: number) => page.getByText(`Answer ${number}.`, { exact: true }).last()
     await answer(1).waitFor()
-    while (!(await answer(45).isVisible())) {
-      await page.mouse.move(200, 400)
-      await page.mouse.wheel(0, 800)
-      await letPass(page, 100)
-    }
+    await repeatUntil(
+      page,
+      () => answer(45).isVisible(),
+      async () => {
+        await page.mouse.move(200, 400)
+        await page.mouse.wheel(0, 800)
+      },
+    )
     for (const reply of ['Well, I think.', 'Or not so well.']) {
       await page.mouse.wheel(0, -9999)
       await page.getByPlaceholder('Reply').click()
@@ -164,10 +168,11 @@ describe('the league’s feed', () => {
     const { page, profile } = await openFeed(league(), 'phone')
     const list = page.getByTestId('leagueFeed')
     const thought = discussions(page).getByText('Thought 10.')
-    while (!(await thought.isVisible())) {
-      await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
-      await letPass(page, 100)
-    }
+    await repeatUntil(
+      page,
+      () => thought.isVisible(),
+      () => list.evaluate((view) => view.scrollBy(0, view.clientHeight)),
+    )
     await thought.scrollIntoViewIfNeeded()
     await letPass(page, TAP_WINDOW)
     await thought.click()
@@ -215,6 +220,7 @@ describe('the league’s feed', () => {
     await takePicture(page, 'phone-feed-drafting')
     await page.getByRole('tab', { name: 'Razedod News' }).click()
     await page.getByTestId('vuzazadNews').waitFor()
+    await isAccessible(page)
     await profile.close()
   })
 

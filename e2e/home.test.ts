@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page, Response } from 'playwright-core'
-import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
-import { fillSignIn, leagueCards, signIn } from './support/signIn'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, takePicture } from './support/browser'
+import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { letPass } from './support/waits'
+import { letPass, repeatUntil } from './support/waits'
 
 /** What a league's card tells, from its draft to its last place. */
 const CARDS = [
@@ -17,25 +18,15 @@ const CARDS = [
 const card = (page: Page, league: string) =>
   leagueCards(page).filter({ hasText: league }).locator('..')
 
-const openHome = async (size: SizeName, origin: string) => {
-  const profile = await newProfile(size)
-  const { page, complaints } = await openApp(profile, origin)
-  await signIn(page)
-  await leagueCards(page).first().waitFor()
-  return { complaints, page, profile }
-}
-
 const stories = (page: Page) => page.getByTestId('VIDEO_CARD')
 
 /** In which the list draws what has come into view, in milliseconds. */
 const REST = 100
 
-const scrollToEnd = async (page: Page) => {
-  await page.getByTestId('home').evaluate((home) => {
+const scrollToEnd = (page: Page) =>
+  page.getByTestId('home').evaluate((home) => {
     home.scrollTop = home.scrollHeight
   })
-  await letPass(page, REST)
-}
 
 describe('home', () => {
   const league = useLeague()
@@ -43,7 +34,7 @@ describe('home', () => {
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: each league tells how far it has come`, async () => {
-      const { complaints, page, profile } = await openHome(size, league().origin)
+      const { complaints, page, profile } = await openSignedIn(league().origin, size)
       for (const [name, text] of CARDS) {
         await card(page, name).filter({ hasText: text }).waitFor({ state: 'attached' })
         await card(page, name).scrollIntoViewIfNeeded()
@@ -51,13 +42,14 @@ describe('home', () => {
       }
       await stories(page).first().scrollIntoViewIfNeeded()
       await takePicture(page, `${size}-home-stories`)
+      await isAccessible(page)
       assert.deepEqual(complaints, [])
       await profile.close()
     })
   }
 
   test('the stories of the day go on to the last one', async () => {
-    const { page, profile } = await openHome('phone', league().origin)
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     // The league draws each of them anew.
     await page.route('**/pictures/**', (route) => route.abort())
     await stories(page).first().waitFor()
@@ -66,24 +58,27 @@ describe('home', () => {
     page.on('response', (reply) => {
       if (/vuzazad-app-home\?.*offset=[1-9]/.test(reply.url())) pages.push(reply)
     })
-    while (!pages.length) await scrollToEnd(page)
+    const scroll = () => scrollToEnd(page)
+    await repeatUntil(page, () => pages.length > 0, scroll)
     const [reply] = pages
     assert.ok(reply)
     const { items } = await reply.json()
     const lastStory = page.getByText(items.at(-1).title)
-    while (!(await lastStory.isVisible())) await scrollToEnd(page)
-    await scrollToEnd(page)
+    await repeatUntil(page, () => lastStory.isVisible(), scroll)
+    await scroll()
+    await letPass(page, REST)
     assert.equal(pages.length, 1)
     await profile.close()
   })
 
   test('whoever comes back finds the dots at the league that he left', async () => {
-    const { page, profile } = await openHome('phone', league().origin)
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     const remind = page.getByRole('button', { name: 'Remind Commissioner to Activate' })
     await remind.scrollIntoViewIfNeeded()
     // A quick press leaves home before the pages have come to rest.
     await remind.click()
     await page.getByPlaceholder('Write a message').waitFor()
+    await isAccessible(page)
     await letPass(page, REST * 2)
     await page.goBack()
     await remind.waitFor()
@@ -104,7 +99,7 @@ describe('home', () => {
   })
 
   test('a film plays over home, and home is still there after', async () => {
-    const { page, profile } = await openHome('phone', league().origin)
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     await stories(page).first().click()
     await page.locator('video').waitFor()
     await takePicture(page, 'phone-home-film')
@@ -121,7 +116,7 @@ describe('home', () => {
       ['/v2/league/matchups', 'Error loading leagues'],
     ] as const
     for (const [path] of broken) await league().fault(path, 'refused')
-    const { page, profile } = await openHome('phone', league().origin)
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     for (const [, text] of broken.toReversed()) await page.getByText(text).waitFor()
     await takePicture(page, 'phone-home-failed')
 
@@ -137,7 +132,7 @@ describe('home', () => {
 
   test('what is being read stays in its place when the tournament comes late', async () => {
     await league().fault('/v2/leaderboard', 'slow', { ms: 1500 })
-    const { page, profile } = await openHome('phone', league().origin)
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     const heading = page.getByText('Mock Draft Lobby', { exact: true })
     await heading.scrollIntoViewIfNeeded()
     const placeOf = async () => (await heading.boundingBox())?.y

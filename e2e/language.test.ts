@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
 import { becomes } from './support/waits'
@@ -28,15 +29,21 @@ describe('the language', () => {
     await page.getByRole('button', { name: 'Settings' }).click()
     await page.getByTestId('SETTINGS_SCREEN').waitFor()
     const settings = await textsInView(page)
+    await isAccessible(page)
     const english = new Set([...home, ...settings])
     assert.ok(english.size > 12)
     const englishInView = async () => (await textsInView(page)).filter((text) => english.has(text))
     const hasNoEnglish = () => becomes(page, englishInView, [])
 
+    const spanish = page.getByRole('radio', { name: 'Español' })
     await page.getByText('Language').click()
-    await page.getByRole('button', { name: 'Español' }).last().click()
+    await spanish.waitFor()
+    await page.goBack()
+    await spanish.waitFor({ state: 'detached' })
+    await page.getByText('Language').dblclick()
+    await spanish.click()
     await page.getByText('Idioma').waitFor()
-    await page.getByRole('alertdialog').waitFor({ state: 'detached' })
+    await spanish.waitFor({ state: 'detached' })
     await takePicture(page, 'phone-settings-spanish')
     await hasNoEnglish()
     await page.goBack()

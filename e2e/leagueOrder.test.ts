@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, signIn } from './support/signIn'
+import { isAccessible } from './support/accessibility'
+import { takePicture } from './support/browser'
+import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes } from './support/waits'
 
@@ -46,10 +47,7 @@ describe('the order of the leagues', () => {
   const league = useLeague()
 
   const openEditor = async (size: keyof typeof DRAGS) => {
-    const profile = await newProfile(size)
-    const { page, complaints } = await openApp(profile, league().origin)
-    await signIn(page)
-    await leagueCards(page).first().waitFor()
+    const { complaints, page, profile } = await openSignedIn(league().origin, size)
     await page.getByRole('button', { name: 'Set order' }).click()
     await rows(page).first().waitFor()
     return { complaints, page, profile }
@@ -59,6 +57,7 @@ describe('the order of the leagues', () => {
     test(`dragged on a ${size}, a league comes first and stays there`, async () => {
       const { complaints, page, profile } = await openEditor(size)
       await takePicture(page, `${size}-league-order`)
+      await isAccessible(page)
       const [first = '', second = '', third = '', ...others] = await namesOf(rows(page))
       const saved = page.waitForResponse(/editleaguesorder/)
       await DRAGS[size](page, rows(page).nth(2), rows(page).first())

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { ADMINISTRATOR, MAIN_USER } from '../server/leagues/owners'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -36,6 +37,7 @@ const storedText = async (page: Page) => {
 /** What home shows to a signed-in user without a league. */
 const seesWelcome = async (page: Page) => {
   await page.getByTestId('SIGN_IN_TEXT').waitFor({ state: 'detached' })
+  await page.getByRole('progressbar', { name: 'Signing you in…' }).waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Join a free league' }).waitFor()
 }
 
@@ -155,6 +157,7 @@ describe('one device, several users', () => {
     await submit.click()
     await page.getByText(`Impersonating ${MAIN_USER.email}`).waitFor()
     await takePicture(page, 'phone-impersonating')
+    await isAccessible(page)
     await closeSettings(page)
     const robins = await leaguesOf(ROBIN)
     assert.deepEqual(await leaguesInView(page), robins)

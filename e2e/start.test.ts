@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -16,10 +17,12 @@ describe('the road from launch to the leagues', () => {
       const { page, complaints } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
       await takePicture(page, `${size}-signed-out`)
+      await isAccessible(page)
 
       await signIn(page)
       await leagueCards(page).first().waitFor()
       await takePicture(page, `${size}-leagues`)
+      await isAccessible(page)
       const robin = league().leagues.people.find(({ email }) => email === ROBIN.email)
       assert.ok(robin)
       for (const { name } of league().leagues.leaguesOf(robin.userId)) {
@@ -76,6 +79,7 @@ describe('the road from launch to the leagues', () => {
       .waitFor()
     assert.equal(await form.getByLabel('E-mail').inputValue(), ROBIN.email)
     await takePicture(page, 'phone-wrong-password')
+    await isAccessible(page)
 
     await league().fault('/accounts/login', 'broken', { times: 1 })
     await page.keyboard.type(ROBIN.password)

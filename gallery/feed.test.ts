@@ -38,6 +38,19 @@ test('a long team name is cut before what the team did', async () => {
   await close()
 })
 
+test('names written from right to left leave the time at the end of their line', async () => {
+  const { page, close } = await open('feed')
+  const time = page.getByText('an hour ago', { exact: true })
+  const [endOfNames, startOfTime] = await time.evaluate((node) => {
+    const names = document.createRange()
+    names.setStartBefore(node.parentNode?.firstChild ?? node)
+    names.setEndBefore(node)
+    return [names.getBoundingClientRect().right, node.getBoundingClientRect().left]
+  })
+  assert.ok(endOfNames <= startOfTime + 1, `${endOfNames} lies behind ${startOfTime}`)
+  await close()
+})
+
 test('a show plays its stories and those of the next shows, and moves back once watched', async () => {
   const { page, complaints, close } = await open('feed')
   const shows = page.getByRole('button', { name: /^(Film Room|Sideline|The Two-Minute)/ })

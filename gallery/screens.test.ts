@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Locator } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { takePicture } from '../e2e/support/browser'
 import { becomes } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
@@ -60,6 +60,52 @@ for (const size of ['phone', 'tablet'] as const) {
     await close()
   })
 }
+
+const touch = async (page: Page, { x, y }: { x: number; y: number }, distance: number) => {
+  const device = await page.context().newCDPSession(page)
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+    device.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: moved === undefined ? [] : [{ x, y: y + moved }],
+    })
+  await send('touchStart', 0)
+  for (let step = 1; step <= 10; step++) await send('touchMove', (distance * step) / 10)
+  await send('touchEnd')
+}
+
+test('a list loads anew when it is pulled down from its top, and only then', async () => {
+  const { page, close } = await open('screens')
+  const list = page.getByTestId('standings')
+  const { x, y } = await placeOf(list)
+  const middle = { x: x + 100, y: y + 60 }
+  const week = (number: number) => list.getByText(`WEEK ${number}`).waitFor()
+
+  await touch(page, middle, 200)
+  await week(2)
+  await touch(page, middle, 40)
+  await touch(page, { ...middle, y: y + 200 }, -180)
+  await touch(page, middle, 200)
+  await week(2)
+
+  await page.mouse.move(middle.x, middle.y)
+  for (let turn = 0; turn < 4; turn++) await page.mouse.wheel(0, -100)
+  await week(3)
+  await close()
+})
+
+test('what there is to share fits on a small phone and tells that it was copied', async () => {
+  const { page, close } = await open('screens')
+  await page.setViewportSize({ height: 740, width: 360 })
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.getByRole('button', { name: 'Share' }).click()
+  const dialog = page.getByRole('alertdialog', { name: 'Share' })
+  const { width, x } = await placeOf(dialog)
+  assert.ok(x >= 0 && x + width <= 360)
+  await dialog.getByRole('button', { name: 'Copy' }).click()
+  await dialog.getByRole('button', { name: 'Copied' }).waitFor()
+  assert.match(await page.evaluate(() => navigator.clipboard.readText()), /^Click to sign up/)
+  await close()
+})
 
 test('a list tells its banner when it comes into view', async () => {
   const { page, close } = await open('screens')

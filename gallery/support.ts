@@ -24,6 +24,17 @@ export const openPage = async (origin: string, name: string, size: SizeName = 'p
   return { page, complaints, close: () => profile.close() }
 }
 
+/** A page scrolls inside the window, so the window grows until nothing is left to scroll. */
+export const showWhole = async (page: Page) => {
+  const hidden = await page
+    .getByTestId('galleryPage')
+    .last()
+    .evaluate((box) => box.scrollHeight - box.clientHeight)
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 }
+  await page.setViewportSize({ width, height: Math.min(height + hidden, 8000) })
+  await letPass(page, 500)
+}
+
 /** For the tests of one file: a gallery that closes with the browser when they have ended. */
 export const galleryOfTests = () => {
   const league = useLeague(GALLERY)

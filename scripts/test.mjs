@@ -1,9 +1,8 @@
 // npm test: every check, side by side; npm test -- unit e2e: those alone.
 import { spawn } from 'node:child_process'
+import { availableParallelism } from 'node:os'
 import { CHECKS } from './checks/checks.mjs'
 import { installPackages } from './setUp.mjs'
-
-const AT_ONCE = 4
 
 const wanted = process.argv.slice(2)
 const unknown = wanted.filter((name) => !CHECKS.some((check) => check.name === name))
@@ -14,11 +13,29 @@ if (unknown.length) {
   process.exit(2)
 }
 
-const runCheck = ({ name, command }) =>
+/** With all that they build on. */
+const checks = CHECKS.filter(
+  ({ name }) =>
+    !wanted.length ||
+    wanted.includes(name) ||
+    CHECKS.some((check) => check.needs?.includes(name) && wanted.includes(check.name)),
+)
+/** A few checks alone have the whole machine to themselves. */
+const claimed = Math.min(
+  1,
+  checks.reduce((sum, { share }) => sum + share, 0),
+)
+
+const runCheck = ({ command, name, share }) =>
   new Promise((resolve) => {
     const started = Date.now()
     const output = []
-    const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] })
+    const workers = Math.max(1, Math.round((availableParallelism() * share) / claimed))
+    const child = spawn(command, {
+      env: { ...process.env, WORKERS: String(workers) },
+      shell: true,
+      stdio: ['ignore', 'pipe', 'pipe'],
+    })
     child.stdout.on('data', (chunk) => output.push(chunk))
     child.stderr.on('data', (chunk) => output.push(chunk))
     child.on('close', (code) => {
@@ -26,40 +43,40 @@ const runCheck = ({ name, command }) =>
       const text = Buffer.concat(output).toString().trimEnd()
       console.log(`\n${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`)
       console.log(code === 0 ? text.split('\n').slice(-6).join('\n') : text)
-      resolve({ name, passed: code === 0 })
+      resolve(code === 0)
     })
   })
 
-const skip = ({ name, after }) => {
-  console.log(`\nFAILED ${name}: it needs ${after}, which has failed`)
-  return { name, passed: false }
+let room = 1
+const waiting = []
+
+/** Runs the check once the machine has room for it. */
+const runInTurn = async (check) => {
+  while (check.share > room) await new Promise((wake) => waiting.push(wake))
+  room -= check.share
+  const hasPassed = await runCheck(check)
+  room += check.share
+  for (const wake of waiting.splice(0)) wake()
+  return hasPassed
 }
 
-/** Runs the checks a few at a time; one that builds on another waits for it. */
-const runAll = async (checks) => {
-  const running = new Map()
-  const slots = Array.from({ length: AT_ONCE }, () => Promise.resolve())
-  for (const check of checks) {
-    const free = await Promise.race(slots.map((slot, index) => slot.then(() => index)))
-    const before = running.get(check.after) ?? Promise.resolve({ passed: true })
-    const result = before.then(({ passed }) => (passed ? runCheck(check) : skip(check)))
-    running.set(check.name, result)
-    slots[free] = result
+const results = new Map()
+
+const runAfterNeeds = async (check) => {
+  for (const need of check.needs ?? []) {
+    if (await results.get(need)) continue
+    console.log(`\nFAILED ${check.name}: it needs ${need}, which has failed`)
+    return false
   }
-  return Promise.all(running.values())
+  return runInTurn(check)
 }
 
 installPackages()
-const withWhatTheyNeed = CHECKS.filter(
-  ({ name }) =>
-    !wanted.length ||
-    wanted.includes(name) ||
-    CHECKS.some(({ after, name: other }) => after === name && wanted.includes(other)),
-)
-const results = await runAll(withWhatTheyNeed)
-const failed = results.filter(({ passed }) => !passed)
-console.log(`\nChecks: ${results.length - failed.length} passed, ${failed.length} failed`)
+for (const check of checks) results.set(check.name, runAfterNeeds(check))
+const failed = []
+for (const [name, result] of results) if (!(await result)) failed.push(name)
+console.log(`\nChecks: ${results.size - failed.length} passed, ${failed.length} failed`)
 if (failed.length) {
-  console.log(`Failed: ${failed.map(({ name }) => name).join(', ')}`)
+  console.log(`Failed: ${failed.join(', ')}`)
   process.exit(1)
 }

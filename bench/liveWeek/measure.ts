@@ -4,14 +4,15 @@ import { getTeamStats } from '@/domain/roster/teamStats'
 import { getMatchupRoster, getTeamRoster } from '@/domain/roster/weekRosters'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import type { AppStore } from '@/store/getStore'
+import { isQuick } from '../support/isQuick'
 import { openWeek } from './openWeek'
 
 // A poll must not be felt: the app's part of it takes no longer than reading the reply's text. Beside
 // other weeks each player's record is built anew, and that takes its time.
 const LIMIT = 1
 const LIMIT_LOOKING_BACK = 1.5
-const ROUNDS = 60
-const UPDATES = 100
+const ROUNDS = isQuick ? 3 : 60
+const UPDATES = isQuick ? 3 : 100
 const GROWTH_LIMIT = 100_000
 
 type OpenWeek = Awaited<ReturnType<typeof openWeek>>
@@ -110,7 +111,7 @@ const run = async () => {
       console.log(
         `When ${name}: read in ${parsing.toFixed(2)} ms, folded and shown in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times (limit ${limit})`,
       )
-      if (ratio > limit) complaints.push(`The fold is too slow when ${name}`)
+      if (ratio > limit && !isQuick) complaints.push(`The fold is too slow when ${name}`)
     }
   }
   const week = await openWeek({ hasLookedBack: false })
@@ -130,7 +131,7 @@ const run = async () => {
   const before = updateOften()
   const growth = updateOften() - before
   console.log(`${UPDATES} updates leave ${(growth / 1000).toFixed(0)} KB more in memory`)
-  if (growth > GROWTH_LIMIT) complaints.push('The updates fill the memory')
+  if (growth > GROWTH_LIMIT && !isQuick) complaints.push('The updates fill the memory')
 
   console.log('With another week held beside the live one:')
   measureSpeed(await openWeek({ hasLookedBack: true }), LIMIT_LOOKING_BACK)

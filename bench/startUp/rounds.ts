@@ -7,12 +7,14 @@ export interface LoadedRequest {
 }
 
 /**
- * The requests by rounds: each had to wait for one of the round before it. On a network where every
- * answer takes equally long, what began after another's end did so because it needed it.
+ * The requests by rounds: each had to wait for one of the round before it. Where every answer takes
+ * equally long, what began after another's end did so because it needed it. What was there sooner
+ * came from the browser itself.
  */
-export const roundsOf = (requests: readonly LoadedRequest[]) => {
+export const roundsOf = (requests: readonly LoadedRequest[], latency: number) => {
   const rounds: LoadedRequest[][] = []
-  for (const request of requests.toSorted((one, other) => one.from - other.from)) {
+  const asked = requests.filter(({ from, to }) => to - from >= latency)
+  for (const request of asked.sort((one, other) => one.from - other.from)) {
     const before = rounds.findLastIndex((round) => round.some(({ to }) => to <= request.from))
     const round = rounds[before + 1]
     if (round) round.push(request)

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { mkdirSync } from 'node:fs'
+import path from 'node:path'
 import { build } from 'esbuild'
 
 /** The browser's forms of the platform's files run in Node.js too, but for the page's address. */
@@ -16,13 +17,22 @@ export const runAppCode = async (script: string) => {
     platform: 'node',
     alias: { 'react-native': 'react-native-web' },
     banner: { js: PAGE },
-    define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
+    define: {
+      __DEV__: 'false',
+      // The league finds its own files from here.
+      __dirname: JSON.stringify(path.resolve('server')),
+      'process.env.EXPO_OS': '"web"',
+    },
     external: ['fastify', '@fastify/*'],
     loader: { '.js': 'jsx' },
     mainFields: ['browser', 'module', 'main'],
-    resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
+    resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
     logLevel: 'error',
   })
-  const { status } = spawnSync(process.execPath, ['--expose-gc', outfile], { stdio: 'inherit' })
+  const { status } = spawnSync(
+    process.execPath,
+    ['--expose-gc', outfile, ...process.argv.slice(2)],
+    { stdio: 'inherit' },
+  )
   process.exitCode = status ?? 1
 }

@@ -23,14 +23,18 @@ const launched = () => {
   return browser
 }
 
-/** A browser profile of its own: nobody is signed in and nothing is stored. */
-export const newProfile = async (size: SizeName): Promise<BrowserContext> => {
+/** What the browser keeps for the app. */
+export type Storage = Awaited<ReturnType<BrowserContext['storageState']>>
+
+/** A browser profile of its own: nobody is signed in and nothing is stored but what is handed in. */
+export const newProfile = async (size: SizeName, storage?: Storage): Promise<BrowserContext> => {
   const profile = await (await launched()).newContext({
     viewport: SIZES[size],
     screen: SIZES[size],
     hasTouch: size !== 'desktop',
     locale: 'en-US',
     timezoneId: 'America/New_York',
+    ...(storage && { storageState: storage }),
   })
   profile.setDefaultTimeout(PATIENCE)
   return profile

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core'
+import { newProfile, openApp, type SizeName, type Storage } from './browser'
 import { arrives } from './waits'
 
 export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
@@ -24,3 +25,20 @@ export const signIn = async (page: Page, user = ROBIN) => {
 }
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')
+
+/** What a device keeps of a sign-in, by the league's address. */
+const signedIn = new Map<string, Storage>()
+
+/** Home, as Robin finds it who has signed in on this device before. It starts twice as fast. */
+export const openSignedIn = async (origin: string, size: SizeName) => {
+  const profile = await newProfile(size, signedIn.get(origin))
+  const { page, complaints } = await openApp(profile, origin)
+  const signInText = page.getByTestId('SIGN_IN_TEXT')
+  await signInText.or(leagueCards(page)).first().waitFor()
+  if (await signInText.isVisible()) {
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    signedIn.set(origin, await profile.storageState({ indexedDB: true }))
+  }
+  return { complaints, page, profile }
+}

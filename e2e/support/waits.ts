@@ -10,6 +10,21 @@ import { PATIENCE } from './browser'
 export const letPass = (page: Page, milliseconds: number) =>
   page.evaluate((time) => new Promise<void>((end) => setTimeout(end, time)), milliseconds)
 
+const MOST_STEPS = 300
+
+/** Does the same until it has led there, such as scrolling to what lies far down. */
+export const repeatUntil = async (
+  page: Page,
+  isThere: () => Promise<boolean> | boolean,
+  act: () => Promise<unknown>,
+) => {
+  for (let step = 0; !(await isThere()); step += 1) {
+    assert.ok(step < MOST_STEPS, 'It leads nowhere')
+    await act()
+    await letPass(page, 100)
+  }
+}
+
 /** Asserts what comes to be so sooner or later. */
 export const becomes = async <Value>(
   page: Page,

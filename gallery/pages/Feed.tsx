@@ -10,6 +10,7 @@ import { VideoCard } from '@/components/contentCards/VideoCard'
 import { BaseFeedCard } from '@/components/feedCards/BaseFeedCard'
 import { CallToActionCard } from '@/components/feedCards/CallToActionCard'
 import { DiscussionCard } from '@/components/feedCards/DiscussionCard'
+import { DiscussionPost } from '@/components/feedCards/DiscussionPost'
 import { LeagueManagerChangeCard } from '@/components/feedCards/LeagueManagerChangeCard'
 import { PlayerFlowCard } from '@/components/feedCards/PlayerFlowCard'
 import { TeamTransaction } from '@/components/feedCards/TeamTransaction'
@@ -245,6 +246,15 @@ export const Feed = () => {
             />
             <DiscussionCard {...TOPIC} />
           </View>
+        </Specimen>
+        <Specimen name="Names written from right to left">
+          <DiscussionPost
+            body="See you on Sunday!"
+            imageUrl={BEN.managerImageUrl}
+            managerName="يوسف الحداد"
+            teamName="نسور القاهرة"
+            timestamp="an hour ago"
+          />
         </Specimen>
         <Specimen name="Buttons put together">
           <View style={styles.column}>

@@ -4,6 +4,7 @@ import { BaseDraftAlert } from '@/components/draftAlert/DraftAlert'
 import { Error as ErrorView } from '@/components/errorView/ErrorView'
 import { failureView } from '@/components/errorView/failureView'
 import { TeamHeader } from '@/components/feedCards/TeamHeader'
+import { navigationStyles } from '@/components/header/navigationStyles'
 import { Label } from '@/components/label/Label'
 import { Trophy } from '@/components/leagueCard/Trophy'
 import { NavBar } from '@/components/navBar/NavBar'
@@ -15,10 +16,10 @@ import { Page, Specimen } from '../Page'
 import { picture } from '../picture'
 
 const BARS = [
-  ['Header', {}],
-  ['Header, dark', { dark: true }],
-  ['Header, premium', { premium: true }],
-  ['Header in a colour of its own', { backgroundColor: COLORS.JADE }],
+  ['Header', 'headerTitleDark', {}],
+  ['Header, dark', 'headerTitleLight', { dark: true }],
+  ['Header, premium', 'headerTitleLight', { premium: true }],
+  ['Header in a colour of its own', 'headerTitleDark', { backgroundColor: COLORS.JADE }],
 ] as const
 
 const LABELS = [
@@ -44,11 +45,11 @@ export const Notices = () => (
     <Specimen name="Banner" wide>
       <Bling adUnitId="/home" banner />
     </Specimen>
-    {BARS.map(([name, look]) => (
+    {BARS.map(([name, title, look]) => (
       <Specimen key={name} name={name}>
         <View style={styles.bar}>
           <NavBar {...look}>
-            <Text style={styles.title}>Standings</Text>
+            <Text style={navigationStyles[title]}>Standings</Text>
           </NavBar>
         </View>
       </Specimen>
@@ -104,7 +105,6 @@ export const Notices = () => (
 
 const styles = StyleSheet.create({
   bar: { height: 56 },
-  title: { color: COLORS.WHITE },
   message: { height: 128 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
 })

@@ -11,6 +11,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { InViewport } from '@/components/viewport/scrollViewport'
 import { ViewportProvider } from '@/components/viewport/ViewportProvider'
+import { share } from '@/platform/system/share'
 import { Page, Specimen } from '../Page'
 
 const STANDINGS = [
@@ -33,6 +34,11 @@ const Standings = () =>
     </ListItem>
   ))
 
+const INVITATION = {
+  title: 'Join my league',
+  message: `Click to sign up: https://league.test/registration/join?${'leagueId=7001&'.repeat(9)}`,
+}
+
 const Screen = ({ children }: PropsWithChildren) => <View style={styles.screen}>{children}</View>
 
 const AdInList = () => {
@@ -52,28 +58,36 @@ const AdInList = () => {
   )
 }
 
+const WeeklyStandings = () => {
+  const [week, setWeek] = useState(1)
+  return (
+    <Screen>
+      <ScreenContainer
+        column
+        footer={<Button onPress={() => undefined}>Join league</Button>}
+        onRefresh={() => setWeek(week + 1)}
+        refreshing={false}
+        scroll
+        testID="standings"
+      >
+        <SectionHeader>
+          <SectionHeaderTitle>{`Week ${week}`}</SectionHeaderTitle>
+          <SectionHeaderRight width={120}>
+            <Button onPress={() => share(INVITATION)} text>
+              Share
+            </Button>
+          </SectionHeaderRight>
+        </SectionHeader>
+        <Standings />
+      </ScreenContainer>
+    </Screen>
+  )
+}
+
 export const Screens = () => (
   <Page>
     <Specimen name="A scrolling column over a footer" wide>
-      <Screen>
-        <ScreenContainer
-          column
-          footer={<Button onPress={() => undefined}>Join league</Button>}
-          refreshing={false}
-          scroll
-          testID="standings"
-        >
-          <SectionHeader>
-            <SectionHeaderTitle>Standings</SectionHeaderTitle>
-            <SectionHeaderRight width={120}>
-              <Button onPress={() => undefined} text>
-                Share
-              </Button>
-            </SectionHeaderRight>
-          </SectionHeader>
-          <Standings />
-        </ScreenContainer>
-      </Screen>
+      <WeeklyStandings />
     </Specimen>
     <Specimen name="A narrow column without padding" wide>
       <Screen>

@@ -1,21 +1,45 @@
-// Every check of the project, by the name that `npm test -- <name>` takes.
-const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo'
+// Every check of the project, by the name that `npm test -- <name>` takes. `share` is the part of the
+// machine that it keeps busy; $WORKERS says how many processes that is.
+const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-workers $WORKERS'
 
 export const CHECKS = [
-  { name: 'types', command: 'npx tsc --noEmit' },
-  { name: 'lint', command: 'npx biome check --error-on-warnings .' },
-  {
-    name: 'layers',
-    command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys gallery',
-  },
-  { name: 'unit', command: 'npx jest --silent' },
-  { name: 'android', command: `${EXPO} export --platform android --output-dir .tmp/android` },
-  { name: 'gradle', command: 'node scripts/checks/gradleProject.mjs' },
-  { name: 'web', command: `${EXPO} export --platform web --output-dir dist/web` },
-  { name: 'e2e', after: 'web', command: 'node scripts/checks/e2e.mjs e2e' },
+  { name: 'web', share: 1 / 4, command: `${EXPO} --platform web --output-dir dist/web` },
+  { name: 'unit', share: 1 / 2, command: 'npx jest --silent --maxWorkers $WORKERS' },
+  { name: 'types', share: 1 / 8, command: 'npx tsc --noEmit' },
+  { name: 'browser', share: 0, command: 'node scripts/checks/installBrowser.mjs' },
   {
     name: 'gallery',
-    command: `ROOT=gallery/Gallery ${EXPO} export --platform web --output-dir dist/gallery`,
+    share: 1 / 4,
+    command: `ROOT=gallery/Gallery ${EXPO} --platform web --output-dir dist/gallery`,
   },
-  { name: 'kit', after: 'gallery', command: 'node scripts/checks/e2e.mjs gallery' },
+  {
+    name: 'e2e',
+    needs: ['web', 'browser'],
+    share: 1 / 2,
+    command: 'node scripts/checks/browserTests.mjs e2e',
+  },
+  {
+    name: 'kit',
+    needs: ['gallery', 'browser'],
+    share: 1 / 2,
+    command: 'node scripts/checks/browserTests.mjs gallery',
+  },
+  {
+    name: 'android',
+    share: 1 / 4,
+    command: `${EXPO} --platform android --output-dir .tmp/android`,
+  },
+  {
+    name: 'bench',
+    needs: ['web', 'gallery', 'browser'],
+    share: 1 / 8,
+    command: 'node scripts/checks/benchmarks.mjs',
+  },
+  { name: 'gradle', share: 1 / 8, command: 'node scripts/checks/gradleProject.mjs' },
+  {
+    name: 'layers',
+    share: 1 / 8,
+    command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys gallery',
+  },
+  { name: 'lint', share: 1 / 8, command: 'npx biome check --error-on-warnings .' },
 ]

@@ -1,3 +1,4 @@
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 
 /** How the account service's SDK rejects. */
@@ -27,12 +28,8 @@ const unknownError = (code: string) =>
   `Unknown error occurred. Please try again later. Code: ${code}`
 
 const detailsOf = (message: string): Details | undefined => {
-  try {
-    const details: unknown = JSON.parse(message)
-    return isRecord(details) ? details : undefined
-  } catch {
-    return undefined
-  }
+  const details = parseJson(message)
+  return isRecord(details) ? details : undefined
 }
 
 const parserOf =

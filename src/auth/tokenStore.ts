@@ -1,5 +1,6 @@
 import { qorTokenRefreshableKey } from '@/config/environment/constants'
 import { expiringStorage } from '@/platform/storage/expiringStorage'
+import { createQueue } from '@/util/coordination'
 import type { AuthToken, QORRefreshableTokenRequestVariant } from './authToken'
 
 /** With what the last token can be renewed, and what that token was asked for. */
@@ -34,14 +35,8 @@ const removedAt = new Map<string, number>()
 
 export const removalsSoFar = () => removals
 
-let last: Promise<unknown> = Promise.resolve()
-
 // Writes wait for each other, or a removal could be overtaken by the save that came before it.
-const inTurn = (write: () => Promise<void>): Promise<void> => {
-  const turn = last.then(write, write)
-  last = turn
-  return turn
-}
+const inTurn = createQueue()
 
 const load = <Data>(key: string) => expiringStorage.load<Data>({ key }).catch(() => null)
 

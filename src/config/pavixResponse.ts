@@ -1,3 +1,4 @@
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 
 interface Reply {
@@ -6,14 +7,6 @@ interface Reply {
 }
 
 const SUCCESSES = new Set([200, 201, 202, 204, 304])
-
-const parseJson = (text: string | undefined): { readonly value: unknown } | undefined => {
-  try {
-    return text === undefined ? undefined : { value: JSON.parse(text) }
-  } catch {
-    return undefined
-  }
-}
 
 /**
  * A reply of the identity platform as one record; it never rejects, so that callers tell a failure
@@ -24,9 +17,9 @@ export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<un
   const text = await reply?.text?.().catch(() => undefined)
   const body = parseJson(text)
   if (status && SUCCESSES.has(status)) {
-    return body ? body.value : { status, success: true, text: text ?? '' }
+    return body === undefined ? { status, success: true, text: text ?? '' } : body
   }
-  if (isRecord(body?.value)) return { errorCode: status, ...body.value }
+  if (isRecord(body)) return { errorCode: status, ...body }
   return {
     error: true,
     errorCode: status,

@@ -12,10 +12,7 @@ export const usePolling = (
   const run = useEffectEvent(load)
   const polled = isOn && JSON.stringify(subject)
   useEffect(() => {
-    if (!polled) return
-    const { start, stop } = repeatedLoad(() => run())
-    start()
-    return stop
+    if (polled) return repeatedLoad(() => run())
   }, [polled])
 }
 

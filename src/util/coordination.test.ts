@@ -1,4 +1,4 @@
-import { forwardedPromise, synchronizedPromise, timeout } from './coordination'
+import { createQueue, forwardedPromise, pause, synchronizedPromise, timeout } from './coordination'
 
 describe('synchronizedPromise', () => {
   test('callers with equal arguments share one run; a later one starts anew', async () => {
@@ -22,6 +22,22 @@ describe('synchronizedPromise', () => {
     expect(first.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
     expect(await ask({})).toBe('up')
   })
+})
+
+test('a queue runs one after the other, also after a failure', async () => {
+  const inTurn = createQueue()
+  const told: string[] = []
+  const run = (name: string, ms: number) =>
+    inTurn(async () => {
+      told.push(`${name} begins`)
+      await pause(ms)
+      told.push(`${name} ends`)
+      if (name === 'save') throw new Error('full')
+      return name
+    })
+  const outcomes = await Promise.allSettled([run('save', 5), run('remove', 0)])
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'fulfilled'])
+  expect(told).toEqual(['save begins', 'save ends', 'remove begins', 'remove ends'])
 })
 
 test('a forwarded promise brings the same value or the same failure', async () => {

@@ -16,6 +16,16 @@ export const synchronizedPromise = <Args extends Arguments<Args>, Result>(
   }
 }
 
+/** Runs one after the other, in the order of the calls, whatever became of the ones before. */
+export const createQueue = () => {
+  let last: Promise<unknown> = Promise.resolve()
+  return <Result>(run: () => Promise<Result>): Promise<Result> => {
+    const own = last.then(run, run)
+    last = own
+    return own
+  }
+}
+
 /** A second promise that settles like the first. */
 export const forwardedPromise = <Result>(pending: Promise<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {

@@ -1,17 +1,17 @@
 import { repeatedLoad } from './repeatedLoad'
 
-test('a load that was stopped comes again and again once it is started anew', async () => {
-  jest.useFakeTimers()
-  const load = jest.fn(async () => 1000)
-  const repeated = repeatedLoad(load)
-  await repeated.start()
-  repeated.stop()
-  await jest.advanceTimersByTimeAsync(5000)
-  expect(load).toHaveBeenCalledTimes(1)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
 
-  await repeated.start()
-  await jest.advanceTimersByTimeAsync(2000)
-  expect(load).toHaveBeenCalledTimes(4)
-  repeated.stop()
-  jest.useRealTimers()
+test.each([
+  ['comes again after each pause until it is stopped', 2500, 1000, 3],
+  ['that is stopped under way was the last one', 0, 1000, 1],
+  ['that names no pause was the last one', 2500, null, 1],
+])('a load %s', async (_name, stoppedAfter, pause, times) => {
+  const load = jest.fn(async () => pause)
+  const stop = repeatedLoad(load)
+  if (stoppedAfter) await jest.advanceTimersByTimeAsync(stoppedAfter)
+  stop()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(load).toHaveBeenCalledTimes(times)
 })

@@ -1,28 +1,19 @@
 /**
- * A load that comes again after the milliseconds that it answers with, or no more after null.
- * Starting it anew takes the place of the one that waits.
+ * Loads at once, and again after the milliseconds that the load answers with, or no more after
+ * null; returns how to stop.
  */
 export const repeatedLoad = (load: () => Promise<number | null>) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   let isStopped = false
 
   const run = async () => {
-    clearTimeout(timer)
     const pause = await load()
-    if (pause === null || isStopped) return
-    clearTimeout(timer)
-    timer = setTimeout(run, pause)
+    if (pause !== null && !isStopped) timer = setTimeout(run, pause)
   }
+  run()
 
-  return {
-    /** Also once more after a stop: a hidden view comes back as the same one. */
-    start() {
-      isStopped = false
-      return run()
-    },
-    stop() {
-      isStopped = true
-      clearTimeout(timer)
-    },
+  return () => {
+    isStopped = true
+    clearTimeout(timer)
   }
 }

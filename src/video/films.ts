@@ -8,5 +8,8 @@ export type Films = ReturnType<typeof getVideoPlaylist>
 /** What a press on a list's film plays; nothing while there is no connection. */
 export const findFilms =
   (items: readonly ContentItem[], { id }: ContentItem): AppThunk<Films | null> =>
-  (_dispatch, getState) =>
-    getState().userPreferenceState.connectionType === 'none' ? null : getVideoPlaylist(items, id)
+  (_dispatch, getState) => {
+    const films = getVideoPlaylist(items, id)
+    const isOffline = getState().userPreferenceState.connectionType === 'none'
+    return isOffline || !films.playlist.length ? null : films
+  }

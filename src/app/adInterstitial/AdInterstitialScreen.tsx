@@ -1,4 +1,3 @@
-import type { Route } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -67,10 +66,10 @@ export const BaseAdInterstitialScreen = (props: Props) => {
   )
 }
 
-const FocusedAdInterstitial = withNavigationFocus(BaseAdInterstitialScreen)
+export const AdInterstitialScreen = withNavigationFocus(BaseAdInterstitialScreen)
 
-// In a browser a route's parameters come from the address bar.
-const readAd = (params: unknown): Ad => {
+/** The ad that a route's parameters name; in a browser they come from the address bar. */
+export const adOf = (params: unknown): Ad => {
   const { adUnitId, closeDelaySeconds } = recordAt(params)
   const targeting = Object.entries(recordAt(params, 'customTargeting'))
   return {
@@ -79,10 +78,6 @@ const readAd = (params: unknown): Ad => {
     customTargeting: Object.fromEntries(targeting.map(([key, value]) => [key, String(value)])),
   }
 }
-
-export const AdInterstitialScreen = ({ route }: { readonly route: Route<string> }) => (
-  <FocusedAdInterstitial {...readAd(route.params)} />
-)
 
 const styles = StyleSheet.create({
   closeButton: { position: 'absolute', right: 0, top: 0 },

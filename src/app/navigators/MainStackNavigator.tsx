@@ -6,6 +6,7 @@ import { stackHeader } from '@/components/header/stackHeader'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
@@ -48,21 +49,22 @@ const homeHeader = {
   headerLeft: () => <SettingsButton />,
   headerRight: () => <SignInButton />,
   headerTitle: () => <HomeLogo />,
-  title: SCREENS.HOME.TITLE,
 }
 
 export const MainStackNavigator = () => {
   const { top } = useSafeAreaInsets()
+  useLanguage()
   return (
-    <Stack.Navigator screenOptions={{ ...stackHeader(top), headerLeft: () => <BackButton /> }}>
+    <Stack.Navigator
+      screenOptions={({ route }) => ({
+        ...stackHeader(top),
+        headerLeft: () => <BackButton />,
+        title: titleOfRoute(route),
+      })}
+    >
       <Stack.Screen component={Home} name={SCREENS.HOME.KEY} options={homeHeader} />
       {PAGES.map((name) => (
-        <Stack.Screen
-          component={LaterScreen}
-          key={name}
-          name={name}
-          options={({ route }) => ({ title: titleOfRoute(route) })}
-        />
+        <Stack.Screen component={LaterScreen} key={name} name={name} />
       ))}
       <Stack.Screen
         component={LaterScreen}

@@ -12,7 +12,7 @@ import { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandi
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
 import { UpcomingStack, upcomingTab } from '@/screens/upcoming/UpcomingStack'
 import { WebViewScreen } from '@/screens/webView/WebViewScreen'
-import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
+import { AdInterstitialScreen, adOf } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { webPageOf } from './webPageOf'
@@ -25,7 +25,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.PLAYERS]: upcomingTab(NAVIGATORS.PLAYERS),
   [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
   [NAVIGATORS.TEAM]: upcomingTab(NAVIGATORS.TEAM),
-  [SCREENS.AD_INTERSTITIAL.KEY]: AdInterstitialScreen,
+  [SCREENS.AD_INTERSTITIAL.KEY]: withRouteParams(AdInterstitialScreen, adOf),
   [SCREENS.ARTICLE.KEY]: withRouteParams(
     ArticleScreen,
     textParams('category', 'siteSubsection', 'title', 'url'),

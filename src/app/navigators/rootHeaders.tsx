@@ -8,7 +8,6 @@ import {
 import { stackHeader } from '@/components/header/stackHeader'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
-import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { VeloraLogo, VeloraTitle } from './veloraTitles'
@@ -60,11 +59,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
     headerRight: closeLight,
   }),
   [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
-  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({
-    ...header(top),
-    headerRight: closeDark,
-    title: i18nService.t('navigation.fan-leagues-filters'),
-  }),
+  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back }),
   [SCREENS.PHOTO_EDITOR.KEY]: (top) => ({
     ...header(top, { dark: true }),

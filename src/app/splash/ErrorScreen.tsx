@@ -29,7 +29,7 @@ export const ErrorScreen = ({ iconName, title, subtitle, onPress }: Props) => (
     {subtitle ? <Text style={splashStyles.subtitle}>{subtitle}</Text> : null}
     {onPress ? (
       <View style={splashStyles.button}>
-        <Button accessibilityLabel="Try again" onPress={onPress} reverse secondary>
+        <Button accessibilityLabel="Try again" onPress={onPress} semigray>
           Try Again
         </Button>
       </View>

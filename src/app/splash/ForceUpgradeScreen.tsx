@@ -22,7 +22,7 @@ export const ForceUpgradeScreen = ({ appStoreLink, imgSrc, message }: Props) => 
       {imgSrc ? <Image source={imgSrc} /> : null}
       <Text style={splashStyles.message}>{message}</Text>
       <View style={splashStyles.button}>
-        <Button accessibilityLabel="Go to update" onPress={openStoreLink} reverse secondary>
+        <Button accessibilityLabel="Go to update" onPress={openStoreLink} semigray>
           Go To Update
         </Button>
       </View>

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { READABLE } from '@/components/theme/readable'
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
@@ -8,11 +10,9 @@ export const splashStyles = StyleSheet.create({
   container: { ...centred, backgroundColor: COLORS.CERULEAN, flex: 1 },
   presByTextContainer: { marginBottom: 4, marginTop: 40 },
   presByText: {
+    ...LETTERING.strongCaption,
     color: COLORS.MINE_SHAFT,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 12,
     letterSpacing: 0.36,
-    lineHeight: 16,
   },
   presByImage: { height: 110, width: 110 },
   activityMonitor: { bottom: 40, position: 'absolute' },
@@ -20,26 +20,22 @@ export const splashStyles = StyleSheet.create({
   logo: { left: 0, position: 'absolute', right: 0, top: 24, ...centred },
   icon: { marginVertical: 24, opacity: 0.4 },
   title: {
-    color: COLORS.WHITE,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 24,
+    ...LETTERING.title,
+    color: READABLE.ON_BRIGHT,
     letterSpacing: 0.72,
-    lineHeight: 32,
     marginVertical: 4,
   },
   subtitle: {
-    color: COLORS.WHITE,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 14,
+    ...LETTERING.text,
+    color: READABLE.ON_BRIGHT,
     letterSpacing: 1,
-    lineHeight: 20,
     marginHorizontal: 24,
     marginVertical: 8,
     textAlign: 'center',
   },
   button: { marginVertical: 24 },
   message: {
-    color: COLORS.WHITE,
+    color: READABLE.ON_BRIGHT,
     fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
     fontSize: 18,
     lineHeight: 24,

@@ -5,7 +5,7 @@ import { Layer } from '@/platform/views/layer'
 import { Button } from '../button/Button'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { rgba } from '../theme/rgba'
 import { type OpenAlert, openAlerts } from './openAlerts'
 
@@ -80,10 +80,8 @@ const styles = StyleSheet.create({
   // The letters reach past their lines: a short text would scroll, and stop the keyboard.
   lines: { overflow: 'hidden' },
   title: {
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 20,
+    ...LETTERING.heading,
     letterSpacing: 0.6,
-    lineHeight: 28,
     minHeight: 28,
   },
   message: { letterSpacing: 0.5, lineHeight: 20 },

@@ -32,12 +32,8 @@ export const Badge = memo(({ accessibilityLabel, children, ...flags }: Props) =>
   >
     <Text
       accessibilityRole="text"
-      style={[
-        texts.base,
-        flags.alert && texts.alert,
-        flags.bold && texts.bold,
-        flags.small && texts.small,
-      ]}
+      detail
+      style={[texts.base, flags.bold && texts.bold, flags.small && texts.small]}
     >
       {children}
     </Text>
@@ -67,14 +63,10 @@ const texts = StyleSheet.create({
   base: {
     backgroundColor: COLORS.TRANSPARENT,
     color: COLORS.BLACK,
-    fontFamily: FONTS.QUENTA_REGULAR,
-    fontSize: 12,
-    lineHeight: 16,
     marginVertical: -1,
     overflow: 'hidden',
     textAlign: 'center',
   },
-  alert: { color: COLORS.WHITE },
   bold: { fontFamily: FONTS.QUENTA_BOLD },
   small: { fontSize: 10, lineHeight: 14 },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 /** A pill that counts what is new. */
 export const notificationBadgeStyles = StyleSheet.create({
@@ -14,11 +14,9 @@ export const notificationBadgeStyles = StyleSheet.create({
     paddingHorizontal: 6,
   },
   text: {
+    ...LETTERING.strongCaption,
     color: COLORS.MINE_SHAFT,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 12,
     letterSpacing: 0.17,
-    lineHeight: 16,
     textAlign: 'center',
     textTransform: 'uppercase',
   },

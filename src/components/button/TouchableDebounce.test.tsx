@@ -43,3 +43,24 @@ test('calls the newest handler, with no arguments', () => {
   expect(older).not.toHaveBeenCalled()
   expect(newer).toHaveBeenCalledWith()
 })
+
+test.each([
+  ['the second tap of a pair', 120, { x: 38, y: 30 }, 0],
+  ['a later tap', 400, { x: 38, y: 30 }, 1],
+  ['a tap elsewhere', 120, { x: 200, y: 30 }, 1],
+  ['a key', 120, {}, 1],
+])('%s on what has come under the finger counts so many times', (_name, pause, place, times) => {
+  const openSettings = jest.fn()
+  const tap = (area: string, { x, y }: { x?: number; y?: number }) =>
+    fireEvent.press(screen.getByTestId(area), { nativeEvent: { pageX: x, pageY: y } })
+  render(
+    <>
+      <TouchableDebounce testID="home" />
+      <TouchableDebounce onPress={openSettings} testID="settings" />
+    </>,
+  )
+  tap('home', { x: 36, y: 28 })
+  jest.advanceTimersByTime(pause)
+  tap('settings', place)
+  expect(openSettings).toHaveBeenCalledTimes(times)
+})

@@ -1,6 +1,7 @@
 import { Component } from 'react'
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { debounceLeading } from '@/util/debounce'
+import { belongsToTapBefore } from './doubleTap'
 
 export interface TouchableDebounceProps extends Omit<TouchableOpacityProps, 'onPress'> {
   readonly onPress?: (() => void) | undefined
@@ -35,7 +36,9 @@ export class TouchableDebounce extends Component<TouchableDebounceProps> {
         {...touchArea}
         accessibilityRole={accessibilityRole}
         activeOpacity={activeOpacity}
-        onPress={() => this.press()}
+        onPress={(event) => {
+          if (!belongsToTapBefore(this, event)) this.press()
+        }}
       />
     )
   }

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { SectionHeading, type SectionHeadingProps } from './SectionHeading'
 
 interface Props extends SectionHeadingProps {
@@ -18,9 +18,8 @@ export const SectionHeaderSubhead = ({ dark, ...heading }: PropsWithChildren<Pro
 
 const subheadStyles = StyleSheet.create({
   text: {
+    ...LETTERING.label,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 14,
     letterSpacing: 0.3,
   },
   dark: { color: COLORS.SILVER },

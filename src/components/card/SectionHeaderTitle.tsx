@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { SectionHeading, type SectionHeadingProps } from './SectionHeading'
 
 export const SectionHeaderTitle = (props: PropsWithChildren<SectionHeadingProps>) => (
@@ -10,9 +10,8 @@ export const SectionHeaderTitle = (props: PropsWithChildren<SectionHeadingProps>
 
 const titleStyles = StyleSheet.create({
   text: {
+    ...LETTERING.subheading,
     color: COLORS.MINE_SHAFT,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 16,
     letterSpacing: 1.1,
   },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { rgba } from '../theme/rgba'
 
 export const LINE_CHART_LEFT_PADDING = 49
@@ -14,14 +15,12 @@ export const lineChartStyles = StyleSheet.create({
     paddingRight: 5,
   },
   xLabel: {
+    ...LETTERING.finePrint,
     bottom: 0,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 10,
     height: 16,
     left: 0,
     letterSpacing: 0.3,
-    lineHeight: 16,
     position: 'absolute',
     textAlign: 'center',
     width: LINE_CHART_LEFT_PADDING,

@@ -7,6 +7,7 @@ import { Image } from '../image/Image'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 export interface EditorialCardProps {
   readonly title?: string | undefined
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
   picture: { borderTopLeftRadius: 8, borderTopRightRadius: 8, height: 200, width: '100%' },
   title: { fontFamily: FONTS.QUENTA_BOLD, fontSize: 20, lineHeight: 24 },
   byline: { flexDirection: 'row', marginTop: 8 },
-  bylineText: { color: COLORS.SCORPION, fontSize: 12, lineHeight: 16 },
+  bylineText: { ...LETTERING.caption, color: COLORS.SCORPION },
   author: { flexShrink: 1 },
   day: { flexShrink: 0 },
 })

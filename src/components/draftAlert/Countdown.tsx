@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { clockTime } from '@/util/clockTime'
 import { Text } from '../text/Text'
-import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
+import { READABLE } from '../theme/readable'
 
 /** "Draft starts in 01:05"; hours count as minutes. A date that can't be read is past. */
 export const draftTimeText = (draftDate: string, now: number) => {
@@ -24,5 +24,5 @@ export const Countdown = ({ draftDate }: { readonly draftDate: string }) => {
 }
 
 const styles = StyleSheet.create({
-  countdown: { color: COLORS.WHITE, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
+  countdown: { ...LETTERING.label, color: READABLE.ON_BRIGHT },
 })

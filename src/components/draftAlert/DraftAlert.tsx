@@ -32,7 +32,7 @@ export const BaseDraftAlert = ({ draftDate, leagueId }: ConnectedProps<typeof co
       <Banner urgent>
         <View style={styles.row}>
           <Countdown draftDate={draftDate} />
-          <Button accessibilityLabel="Enter draft" onPress={enterDraft} reverse text uppercase>
+          <Button accessibilityLabel="Enter draft" onPress={enterDraft} semigray uppercase>
             Enter Draft
           </Button>
         </View>

@@ -49,7 +49,7 @@ export const Dropdown = <Value extends number | string>({
     .map(({ props }) => props)
   const selected = options.find(({ value }) => value === (selectedValue ?? ''))
   return (
-    <View>
+    <View aria-disabled={!enabled}>
       {label ? (
         <Text
           style={[styles.label, !enabled && styles.disabledLabel, errorText && styles.errorLabel]}

@@ -1,7 +1,8 @@
-import { type ReactNode, useContext } from 'react'
+import { type ReactNode, useContext, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Layer } from '@/platform/views/layer'
+import { DOUBLE_TAP } from '../button/doubleTap'
 import { Text } from '../text/Text'
 import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdownStyles'
 
@@ -12,6 +13,22 @@ interface Props {
   readonly label?: string | undefined
   readonly onClose: () => void
   readonly visible: boolean
+}
+
+const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
+  const [shownAt] = useState(Date.now)
+  return (
+    <Pressable
+      accessibilityRole="none"
+      accessible={false}
+      onPress={() => {
+        // The second tap on what opens the choices lands here.
+        if (Date.now() - shownAt >= DOUBLE_TAP) onClose()
+      }}
+      style={styles.background}
+      tabIndex={-1}
+    />
+  )
 }
 
 /** The choices over the dimmed screen. */
@@ -47,13 +64,7 @@ export const OptionSheet = ({ children, header, label = 'Options', onClose, visi
             <View accessibilityRole="radiogroup">{children}</View>
           </ScrollView>
         </View>
-        <Pressable
-          accessibilityRole="none"
-          accessible={false}
-          onPress={onClose}
-          style={styles.background}
-          tabIndex={-1}
-        />
+        <Backdrop onClose={onClose} />
       </View>
     </Layer>
   )

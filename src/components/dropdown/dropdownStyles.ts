@@ -3,6 +3,7 @@ import { narrowColumn } from '../card/cardColumn'
 import { INSET, textInputStyles } from '../textInput/textInputStyles'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { READABLE } from '../theme/readable'
 import { rgba } from '../theme/rgba'
 
@@ -85,6 +86,7 @@ export const tertiaryDropdownStyles = sheet({
   },
   pickerItemText: {
     ...plainText,
+    color: COLORS.EMPEROR,
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
     letterSpacing: 1,
   },
@@ -125,11 +127,6 @@ export const customDropdownStyles = StyleSheet.create({
     paddingVertical: 10,
   },
   optionLabel: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, letterSpacing: 1 },
-  optionDetail: {
-    color: COLORS.SCORPION,
-    fontSize: 12,
-    letterSpacing: 0.36,
-    lineHeight: 16,
-  },
+  optionDetail: { ...LETTERING.caption, color: COLORS.SCORPION, letterSpacing: 0.36 },
   check: { backgroundColor: COLORS.CERULEAN, borderRadius: 12, padding: 4 },
 })

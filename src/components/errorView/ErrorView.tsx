@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button'
 import { Icon } from '@/components/icons/Icon'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 interface Props {
   readonly iconName: string
@@ -37,17 +37,13 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   spaced: { marginVertical: 24 },
   title: {
+    ...LETTERING.title,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 24,
     letterSpacing: 0.72,
-    lineHeight: 32,
   },
   subtitle: {
+    ...LETTERING.text,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 14,
     letterSpacing: 1,
-    lineHeight: 20,
   },
 })

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { isolateName } from '@/util/isolateName'
 import { Avatar } from '../avatar/Avatar'
 import type { ImageProps } from '../base/Image'
 import { Text } from '../text/Text'
@@ -19,7 +20,7 @@ export const DiscussionPost = ({ body, imageUrl, managerName, teamName, timestam
     <Avatar backgroundColor={avatarBackground} size={32} source={imageUrl} />
     <View style={styles.texts}>
       <Text style={styles.name}>
-        {`${teamName} (${managerName}) `}
+        {`${isolateName(teamName)} (${isolateName(managerName)}) `}
         <Text style={styles.time}>{timestamp}</Text>
       </Text>
       <Text>{body}</Text>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { cardTexts } from '../player/cardTexts'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 /** Of the disc behind the picture of a team. */
 export { avatarBackground } from '../avatar/Avatar'
@@ -13,7 +14,7 @@ const GAP = 8
 const fillsRow = { flexGrow: 1, flexShrink: 1 } as const
 
 const emphasised = { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD } as const
-const small = { color: COLORS.SCORPION, fontSize: 12, letterSpacing: 0.36, lineHeight: 16 } as const
+const small = { ...LETTERING.caption, color: COLORS.SCORPION, letterSpacing: 0.36 } as const
 
 /** The first line of a card: what happened, and when. */
 const header = {
@@ -29,7 +30,7 @@ export const teamHeaderStyles = StyleSheet.create({
   names: fillsRow,
   managerName: { ...small, maxWidth: 184 },
   team: { flexDirection: 'row' },
-  teamName: { ...emphasised, flexShrink: 1, lineHeight: 20 },
+  teamName: { ...LETTERING.strongText, flexShrink: 1 },
   action: { flexShrink: 0, lineHeight: 20 },
 })
 
@@ -87,5 +88,5 @@ export const discussionPostStyles = StyleSheet.create({
   post: { alignItems: 'flex-start', flexDirection: 'row', gap: GAP },
   texts: { flex: 1 },
   name: { ...small, ...emphasised },
-  time: { ...small, fontFamily: FONTS.TITILLIUM_WEB_REGULAR },
+  time: small,
 })

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
+import { useShown } from '@/navigation/useShown'
+import { useStillWanted } from '@/navigation/useStillWanted'
 import { httpRequest } from '@/platform/network/http'
 import { openUrl } from '@/platform/system/links'
 import { valueAt } from '@/util/shapeRecord'
@@ -63,21 +65,17 @@ export const useFreeToPlay = ({
   userId,
 }: Entry & { readonly campaign: string }) => {
   const isFocused = useIsFocused()
+  const ask = useStillWanted()
   const [opened, setOpened] = useState(
     () => entries.get(keyOf({ environment, game, userId })) === true,
   )
 
-  useEffect(() => {
-    if (!isFocused) return
-    let isWanted = true
-    const entered = userId ? hasEntered({ environment, game, userId }) : false
-    Promise.resolve(entered).then((answer) => {
-      if (isWanted) setOpened(answer)
-    })
-    return () => {
-      isWanted = false
-    }
-  }, [environment, game, isFocused, userId])
+  const look = async () => {
+    const isWanted = ask()
+    const hasOpened = userId !== '' && (await hasEntered({ environment, game, userId }))
+    if (isWanted()) setOpened(hasOpened)
+  }
+  useShown(isFocused, look, [environment, game, userId])
 
   const open = async () => {
     // He may enter there, so the next look asks again.

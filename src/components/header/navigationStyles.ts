@@ -14,7 +14,7 @@ export const TAB_BAR_REACH = 2
 export const TAB_BAR_ICON_SIZE = 24
 export const TAB_BAR_ICON_FOCUSED_SIZE = 32
 export const TAB_BAR_ACTIVE_TINT_COLOR = COLORS.MINE_SHAFT
-export const TAB_BAR_INACTIVE_TINT_COLOR = COLORS.SILVER_CHALICE
+export const TAB_BAR_INACTIVE_TINT_COLOR = COLORS.BOULDER
 
 const HEADER_INSET = 16
 /** What a header's icon button takes at its end. */

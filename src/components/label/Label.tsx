@@ -27,7 +27,7 @@ export const Label = ({ children, danger, dark, small, success }: Props) => (
     <Text
       style={[
         styles.text,
-        danger && styles.whiteText,
+        danger && styles.textOnBright,
         dark && styles.darkText,
         small && styles.smallText,
         success && styles.textOnBright,
@@ -47,12 +47,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingHorizontal: 8,
   },
-  dangerBox: { backgroundColor: COLORS.FIRE },
+  dangerBox: { backgroundColor: COLORS.TRINIDAD },
   darkBox: { backgroundColor: COLORS.DUNE },
   smallBox: { borderRadius: 2, height: 'auto', minWidth: 0, paddingHorizontal: 2 },
   successBox: { backgroundColor: COLORS.JADE },
   text: {
-    color: COLORS.BOULDER,
+    color: COLORS.SCORPION,
     fontFamily: FONTS.TITILLIUM_WEB_BOLD,
     fontSize: 9,
     letterSpacing: 0.3,
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
   darkText: { color: COLORS.SILVER },
   smallText: { lineHeight: 13 },
   textOnBright: { color: READABLE.ON_BRIGHT },
-  whiteText: { color: COLORS.WHITE },
 })

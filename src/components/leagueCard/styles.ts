@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 const centredRow = {
   alignItems: 'center',
@@ -12,10 +13,8 @@ const centredRow = {
 const BUTTON_HEIGHT = 40
 
 const detail = {
+  ...LETTERING.caption,
   color: COLORS.SCORPION,
-  fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-  fontSize: 12,
-  lineHeight: 16,
   textAlign: 'center',
 } as const
 
@@ -36,9 +35,7 @@ export const styles = StyleSheet.create({
     lineHeight: 20,
   },
   teamName: {
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 20,
-    lineHeight: 28,
+    ...LETTERING.heading,
     paddingHorizontal: 8,
     textAlign: 'center',
   },
@@ -52,7 +49,7 @@ export const styles = StyleSheet.create({
   image: centredRow,
   footerImage: { height: 40, width: 160 },
   detail: { ...detail, paddingVertical: 12 },
-  finalDetail: { color: COLORS.MINE_SHAFT, fontSize: 14, lineHeight: 20, paddingVertical: 10 },
+  finalDetail: { ...LETTERING.text, color: COLORS.MINE_SHAFT, paddingVertical: 10 },
   trophy: { ...centredRow, gap: 8, height: BUTTON_HEIGHT },
   trophyText: {
     color: COLORS.SCORPION,

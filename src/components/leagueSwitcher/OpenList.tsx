@@ -24,7 +24,13 @@ export const OpenList = ({ children, color, dark, onClose, premium }: Props) => 
   const { isTablet, window } = useContext(LayoutContext)
   const { top } = useSafeAreaInsets()
   return (
-    <Layer animationType="none" onClose={onClose} testID="dropdownModal" transparent>
+    <Layer
+      accessibilityLabel="Your teams"
+      animationType="none"
+      onClose={onClose}
+      testID="dropdownModal"
+      transparent
+    >
       <View style={{ height: HEADER_HEIGHT + top }}>
         <NavBar dark={dark} premium={premium}>
           <View style={{ paddingTop: top }}>

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 const capitalizeWords = (text: string) =>
   text
@@ -23,10 +23,8 @@ export const ListItemSubtitle = ({ capitalize, children }: PropsWithChildren<Pro
 
 const styles = StyleSheet.create({
   text: {
+    ...LETTERING.caption,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 12,
     letterSpacing: 0.4,
-    lineHeight: 16,
   },
 })

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 export const ListItemTitle = ({ children }: PropsWithChildren) => (
   <Text style={styles.text} testID="listItemTitle">
@@ -12,10 +12,8 @@ export const ListItemTitle = ({ children }: PropsWithChildren) => (
 
 const styles = StyleSheet.create({
   text: {
+    ...LETTERING.label,
     color: COLORS.MINE_SHAFT,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 14,
     letterSpacing: 1,
-    lineHeight: 24,
   },
 })

@@ -3,7 +3,7 @@ import { Button } from '../button/Button'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
 import { Text } from '../text/Text'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 
 interface Props {
   readonly cardHeadline: string
@@ -44,5 +44,5 @@ export const MockDraftCard = ({
 )
 
 const styles = StyleSheet.create({
-  headline: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16 },
+  headline: LETTERING.subheading,
 })

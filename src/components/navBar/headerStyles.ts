@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { windowSize } from '@/platform/system/device'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { rgba } from '../theme/rgba'
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
@@ -32,10 +33,9 @@ export const draftNavBarStyles = StyleSheet.create({
   childrenContainer,
   draftStatusBar: { ...centredRow, bottom: 0, height: 24, left: 0, position: 'absolute', right: 0 },
   draftStatusBarText: {
-    ...semiBold(12),
+    ...LETTERING.strongCaption,
     color: COLORS.BLACK,
     letterSpacing: 0.36,
-    lineHeight: 16,
   },
 })
 
@@ -47,14 +47,8 @@ export const draftHeaderStyles = StyleSheet.create({
   title: { ...semiBold(12), color: COLORS.MINE_SHAFT },
   playerContainer: { flexDirection: 'row' },
   playerInfoContainer: { justifyContent: 'center', marginLeft: 8 },
-  playerText: { ...semiBold(16), color: COLORS.BLACK, letterSpacing: 0.48, lineHeight: 24 },
-  playerSubText: {
-    color: COLORS.BLACK,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 10,
-    letterSpacing: 0.3,
-    lineHeight: 16,
-  },
+  playerText: { ...LETTERING.strongLead, color: COLORS.BLACK, letterSpacing: 0.48 },
+  playerSubText: { ...LETTERING.finePrint, color: COLORS.BLACK, letterSpacing: 0.3 },
   teamAvatarContainer: { left: -12, position: 'absolute', top: 0, zIndex: 1 },
 })
 

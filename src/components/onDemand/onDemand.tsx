@@ -1,5 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, useState } from 'react'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
+import { useShown } from '@/navigation/useShown'
+import { useStillWanted } from '@/navigation/useStillWanted'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { whenIdle } from '@/platform/system/idle'
 import { ScreenLoading } from '../screenLoading/ScreenLoading'
@@ -39,22 +41,18 @@ export const onDemand = <Props extends object>(
   return function OnDemand(props: Props) {
     const [Screen, setScreen] = useState<Loaded<Props>>(() => loaded)
     const [failure, setFailure] = useState<Error | null>(null)
+    const ask = useStillWanted()
 
-    useEffect(() => {
-      if (Screen) return
-      let isMounted = true
-      read().then(
-        (component) => {
-          if (isMounted) setScreen(() => component)
-        },
-        (cause: unknown) => {
-          if (isMounted) setFailure(new Error(NETWORK_FAILURE, { cause }))
-        },
-      )
-      return () => {
-        isMounted = false
+    const open = async () => {
+      const isWanted = ask()
+      try {
+        const component = await read()
+        if (isWanted()) setScreen(() => component)
+      } catch (cause) {
+        if (isWanted()) setFailure(new Error(NETWORK_FAILURE, { cause }))
       }
-    }, [Screen])
+    }
+    useShown(!Screen, open)
 
     if (failure) throw failure
     return Screen ? <Screen {...props} /> : <Loading />

@@ -17,7 +17,7 @@ export const OptimizeButton = ({ points, timestamp, ...face }: Props) =>
   points ? (
     <OptimizeFace {...face} points={points} />
   ) : (
-    <View style={styles.plate} testID="disabledOptimizeButton">
+    <View aria-disabled style={styles.plate} testID="disabledOptimizeButton">
       <Text style={styles.text}>
         {`OPTIMIZED ${timeSince(timestamp, Date.now()).toUpperCase()}`}
       </Text>

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button'
 import { cardColumn } from '@/components/card/cardColumn'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '../theme/lettering'
 
 interface Props {
   readonly onPress: () => void
@@ -21,5 +22,5 @@ export const LoadFailure = ({ onPress, text }: Props) => (
 
 const styles = StyleSheet.create({
   container: { gap: 16, padding: 24 },
-  text: { color: COLORS.SCORPION, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  text: { ...LETTERING.lead, color: COLORS.SCORPION, textAlign: 'center' },
 })

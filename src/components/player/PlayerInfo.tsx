@@ -7,6 +7,7 @@ import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
+import { LETTERING } from '../theme/lettering'
 import { cardTexts } from './cardTexts'
 import { PlayerAvatar } from './PlayerAvatar'
 import { logoDisc, QORTeamLogo } from './QORTeamLogo'
@@ -94,10 +95,10 @@ const styles = StyleSheet.create({
   summary: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   texts: { flex: 1, paddingTop: 2 },
   name: { ...cardTexts.name, letterSpacing: 0.48 },
-  compactName: { fontSize: 12, letterSpacing: 0.34, lineHeight: 16 },
+  compactName: { ...LETTERING.strongCaption, letterSpacing: 0.34 },
   veloraName: { color: COLORS.SPRING_GREEN },
   club: { ...cardTexts.club, letterSpacing: 0.36 },
   compactClub: { fontSize: 10, letterSpacing: 0.3 },
   veloraClub: { color: COLORS.WHITE },
-  vuzazadTeam: { color: COLORS.SCORPION, fontSize: 10, letterSpacing: 0.3, lineHeight: 16 },
+  vuzazadTeam: { ...LETTERING.finePrint, color: COLORS.SCORPION, letterSpacing: 0.3 },
 })

@@ -5,7 +5,6 @@ import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
 import { cardTexts } from './cardTexts'
 import { getDifficultyColor } from './difficultyColor'
 import { PlayerAvatar } from './PlayerAvatar'
@@ -115,12 +114,7 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, maxWidth: 144, paddingHorizontal: 8 },
   name: { ...cardTexts.name, letterSpacing: 0.5 },
   club: { ...cardTexts.club, letterSpacing: 0.4 },
-  disabled: { color: COLORS.SILVER },
+  disabled: { color: COLORS.BOULDER },
   gameLine: { flexDirection: 'row', gap: 4 },
-  game: {
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 10,
-    letterSpacing: 0.3,
-    lineHeight: 14,
-  },
+  game: { ...cardTexts.game, letterSpacing: 0.3 },
 })

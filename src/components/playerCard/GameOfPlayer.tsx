@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { getGameClock } from '@/domain/qor/gameClock'
 import { cardTexts } from '../player/cardTexts'
 import { Text } from '../text/Text'
-import { FONTS } from '../theme/fonts'
 import { getOpponentColor, getOpponentText, type PlayerOfCard } from './opponent'
 
 /** Whom the player's club meets this week, when, and how it went. */
@@ -49,13 +48,11 @@ export const GameOfPlayer = (props: PlayerOfCard) => {
   )
 }
 
-const small = { fontSize: 10, lineHeight: 14 }
-
 const styles = StyleSheet.create({
   clock: { marginRight: 8 },
   opponent: { flex: 1 },
   line: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'center' },
-  strong: { ...small, fontFamily: FONTS.TITILLIUM_WEB_BOLD },
-  detail: small,
+  strong: cardTexts.game,
+  detail: { fontSize: 10, lineHeight: 14 },
   atEnd: { textAlign: 'right' },
 })

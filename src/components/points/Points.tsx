@@ -46,7 +46,7 @@ export const Points = ({
   }
   const written = formatPoints(value)
   const [whole, decimals] = written.split('.')
-  const shade = { color: lost ? rgba(color, 0.64) : color }
+  const shade = { color: lost ? rgba(color, 0.72) : color }
   return (
     <View
       accessibilityLabel={`${teamName} ${written} Points`}

@@ -7,7 +7,7 @@ import { Points } from '../points/Points'
 import { ProgressBar } from '../progressBar/ProgressBar'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { READABLE } from '../theme/readable'
 import { TeamBadge } from './TeamBadge'
 
@@ -45,9 +45,8 @@ const heightOf = (matchupRecap: boolean, progress: boolean) => {
 }
 
 const projectedColor = ({ dark, projectedLoss, projectedWin }: Props) => {
-  const bright = dark ? COLORS : READABLE
-  if (projectedWin) return bright.JADE
-  if (projectedLoss) return bright.TRINIDAD
+  if (projectedWin) return dark ? COLORS.JADE : READABLE.JADE
+  if (projectedLoss) return dark ? READABLE.TRINIDAD_ON_DARK : READABLE.TRINIDAD
   return dark ? COLORS.SILVER : COLORS.SCORPION
 }
 
@@ -132,16 +131,11 @@ const styles = StyleSheet.create({
   inset: { marginLeft: 8 },
   // Three digits fit beside the picture on a small phone, too.
   points: { flex: 1, paddingHorizontal: 8 },
-  projected: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, lineHeight: 20 },
-  name: {
-    flexShrink: 1,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    lineHeight: 20,
-    maxWidth: 144,
-  },
+  projected: LETTERING.strongText,
+  name: { ...LETTERING.strongText, flexShrink: 1, maxWidth: 144 },
   nameOnDark: { color: COLORS.WHITE },
   // The managers' names give way to the record, never the other way round.
-  small: { color: COLORS.SCORPION, flexShrink: 0, fontSize: 12, lineHeight: 16 },
+  small: { ...LETTERING.caption, color: COLORS.SCORPION, flexShrink: 0 },
   quietOnDark: { color: COLORS.SILVER },
   managers: { flexShrink: 1, maxWidth: 112 },
   separator: { marginHorizontal: 4 },

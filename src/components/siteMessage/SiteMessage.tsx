@@ -7,7 +7,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { Banner } from './Banner'
 import { HyperText } from './HyperText'
 import { getActiveSiteMessage } from './siteMessages'
@@ -54,10 +54,5 @@ const styles = StyleSheet.create({
     marginTop: 16,
   },
   dismiss: { alignSelf: 'flex-end', height: 40, marginTop: 8, paddingHorizontal: 16 },
-  dismissText: {
-    color: COLORS.WHITE,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    letterSpacing: 1,
-    lineHeight: 24,
-  },
+  dismissText: { ...LETTERING.label, color: COLORS.WHITE, letterSpacing: 1 },
 })

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '../icons/Icon'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { FAINT } from './tableStyles'
 
 interface Props {
@@ -40,19 +40,16 @@ export const emptyListStyles = StyleSheet.create({
   iconBorder: { borderColor: FAINT, borderRadius: 16, borderWidth: 6 },
   text: { maxWidth: 296 },
   header: {
+    ...LETTERING.title,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 24,
     letterSpacing: 0.72,
-    lineHeight: 32,
     paddingVertical: 16,
     textAlign: 'center',
   },
   body: {
+    ...LETTERING.text,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
     letterSpacing: 1,
-    lineHeight: 20,
     textAlign: 'center',
   },
 })

@@ -21,6 +21,7 @@ export const Text = ({ body, detail, h2, h3, h4, style, ...rest }: Props) => {
       {...rest}
       style={[
         styles.base,
+        rest.numberOfLines === 1 && styles.line,
         isLink && styles.link,
         body && styles.body,
         h2 && styles.h2,
@@ -42,6 +43,8 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 24,
   },
+  // Where lines stand below each other, a name in Arabic begins where the others do.
+  line: { textAlign: 'left' },
   link: { color: READABLE.CERULEAN, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
   body: { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_REGULAR, fontSize: 16, lineHeight: 24 },
   h2: { ...heading, fontSize: 20, lineHeight: 32 },

@@ -117,7 +117,7 @@ export const TextInput = ({
   } = field
   const look = [!editable && styles.textDisabled, errorText && styles.textWithError]
   return (
-    <View>
+    <View aria-disabled={!editable}>
       {label ? <Text style={[styles.label, look]}>{label}</Text> : null}
       {instructions ? <Text style={[styles.instructions, look]}>{instructions}</Text> : null}
       <View

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { READABLE } from '../theme/readable'
 import { rgba } from '../theme/rgba'
 
 const GAP = 8
 export const INSET = 16
 
-const line = { fontSize: 12, letterSpacing: 0.4, lineHeight: 16 }
-const strongLine = { ...line, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD }
+const line = { ...LETTERING.strongCaption, letterSpacing: 0.4 }
 
 /**
  * A browser's field is two lines high, unless it is told to fit its text. Android's always fits. Past
@@ -17,7 +17,7 @@ const strongLine = { ...line, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD }
 const growing: object = { fieldSizing: 'content', maxHeight: 124 }
 
 export const textInputStyles = StyleSheet.create({
-  label: { ...strongLine, color: COLORS.SCORPION, marginBottom: GAP },
+  label: { ...line, color: COLORS.SCORPION, marginBottom: GAP },
   instructions: {
     ...line,
     color: COLORS.BOULDER,
@@ -55,6 +55,6 @@ export const textInputStyles = StyleSheet.create({
   fieldWithLines: { paddingVertical: 7, verticalAlign: 'top' },
   fieldThatGrows: growing,
   eye: { marginRight: INSET },
-  helper: { ...strongLine, color: COLORS.SCORPION, marginTop: GAP },
-  error: { ...strongLine, color: READABLE.TRINIDAD, marginTop: GAP },
+  helper: { ...line, color: COLORS.SCORPION, marginTop: GAP },
+  error: { ...line, color: READABLE.TRINIDAD, marginTop: GAP },
 })

@@ -6,7 +6,7 @@ import { Row } from '../table/Row'
 import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { LEADERBOARD_COLUMNS, LEADERBOARD_ROW_HEIGHT } from './leaderboardColumns'
 
 interface Props {
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   // As much as an avatar leaves below itself.
   avatar: { paddingTop: 4 },
   rank: { color: COLORS.SCORPION },
-  name: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 12, lineHeight: 16 },
-  manager: { color: COLORS.SCORPION, fontSize: 10, lineHeight: 16 },
+  name: LETTERING.strongCaption,
+  manager: { ...LETTERING.finePrint, color: COLORS.SCORPION },
 })

@@ -9,7 +9,7 @@ import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Image } from '../image/Image'
 import { Text } from '../text/Text'
-import { FONTS } from '../theme/fonts'
+import { LETTERING } from '../theme/lettering'
 import { LeaderboardHeader } from './LeaderboardHeader'
 import { LeaderboardRow } from './LeaderboardRow'
 import { LEADERBOARD_ROW_HEIGHT } from './leaderboardColumns'
@@ -80,7 +80,7 @@ export const TournamentCard = memo((props: PropsWithChildren<Props>) => {
 const styles = StyleSheet.create({
   header: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   logo: { height: 32, width: 24 },
-  title: { flex: 1, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16 },
+  title: { ...LETTERING.subheading, flex: 1 },
   description: { lineHeight: 20, paddingHorizontal: 12 },
   waiting: { justifyContent: 'center' },
 })

@@ -1,5 +1,6 @@
 import { configActions } from '@/store/actionTypes/config'
 import type { ConfigState } from '@/store/configSlice'
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { leagueSiteDomain } from '../environment/hosts'
 import { COUNTRY_CODES } from './countries'
@@ -20,13 +21,7 @@ export const getConfigArray = (lookup: Lookup): string[] | undefined =>
   getBootstrapByKey(lookup) ? getBootstrapByKey(lookup).split(',') : undefined
 
 /** Absent also when the setting isn't valid JSON. */
-export const getConfigJSON = (lookup: Lookup): unknown => {
-  try {
-    return JSON.parse(getBootstrapByKey(lookup))
-  } catch {
-    return undefined
-  }
-}
+export const getConfigJSON = (lookup: Lookup): unknown => parseJson(getBootstrapByKey(lookup))
 
 /** The names of a record of numbers, the lowest number first. */
 export const getOrderedObjectKeys = (lookup: Lookup): string[] => {

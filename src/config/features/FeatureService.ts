@@ -1,6 +1,7 @@
 import satisfies from 'semver/functions/satisfies'
 import { textStorage } from '@/platform/storage/storage'
 import { appVersion, platformName } from '@/platform/system/device'
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { appEnv, appEnvironmentName } from '../buildEnvironment'
 import { BootstrapService } from '../services/BootstrapService'
@@ -21,14 +22,6 @@ interface Options {
   readonly storage?: Pick<typeof textStorage, 'getItem' | 'setItem'>
   readonly deviceOperatingSystem?: string
   readonly deviceVersion?: string
-}
-
-const parseJson = (text: string): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
 }
 
 const isOverride = (value: unknown): value is Override =>

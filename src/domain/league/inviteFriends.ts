@@ -2,6 +2,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { share } from '@/platform/system/share'
 import type { RootState } from '@/store/types'
 import type { ActionTrackingData } from '@/tracking/trackingData'
+import { isolateName } from '@/util/isolateName'
 import { getUserDisplayName } from './names'
 import { getLeague, getLeagueSettings } from './selectors'
 
@@ -23,10 +24,10 @@ const linkOf = ({ leagueId, leagueState }: Invitation) => {
 
 export const invitationTo = (invitation: Invitation) => {
   const { leagueId, leagueState } = invitation
-  const leagueName = getLeague({ leagueId, leagueState })?.name ?? ''
+  const leagueName = isolateName(getLeague({ leagueId, leagueState })?.name ?? '')
   const { link, password } = linkOf(invitation)
   return {
-    title: `${getUserDisplayName(invitation)} invited you to join their QOR Razedod League, ${leagueName}.`,
+    title: `${isolateName(getUserDisplayName(invitation))} invited you to join their QOR Razedod League, ${leagueName}.`,
     message: [
       `Join my QOR Razedod league, ${leagueName}.`,
       '',

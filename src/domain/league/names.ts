@@ -1,5 +1,7 @@
 import { getUserId } from '@/auth/userSelectors'
 import type { RootState } from '@/store/types'
+import { isolateName } from '@/util/isolateName'
+import { doesExist } from '@/util/values'
 import { getLeague, getTeam, getUser, type HeldLeagues } from './selectors'
 import type { VuzazadLeague, VuzazadTeam } from './types'
 
@@ -46,7 +48,7 @@ export const getTeamManagerNames = ({
   if (loginUserId && loginUserId === team?.coManagerUserId) names.reverse()
   return {
     isManager: Boolean(loginUserId) && managerIds.includes(loginUserId),
-    managerNames: names.filter(Boolean).join(' & '),
+    managerNames: names.filter(doesExist).map(isolateName).join(' & '),
   }
 }
 

@@ -23,7 +23,7 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
 
   const close = () => page?.onClose()
   return (
-    <Layer animationType="slide" onClose={page ? close : undefined}>
+    <Layer accessibilityLabel="Sign in" animationType="slide" onClose={page ? close : undefined}>
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}

@@ -49,7 +49,12 @@ const PreferenceCenter = () => {
   )
 
   return (
-    <Layer animationType="fade" onClose={consentSdk.close} transparent>
+    <Layer
+      accessibilityLabel="Privacy settings"
+      animationType="fade"
+      onClose={consentSdk.close}
+      transparent
+    >
       <View style={[styles.backdrop, { paddingBottom: bottom + 16, paddingTop: top + 16 }]}>
         <View
           aria-label="Privacy settings"

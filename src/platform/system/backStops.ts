@@ -9,9 +9,19 @@ export interface BackStop {
   readonly state?: NavigationState | undefined
 }
 
-const isDrawn = (
-  state: NavigationState | PartialState<NavigationState> | undefined,
-): state is NavigationState => state?.stale === false
+type State = NavigationState | PartialState<NavigationState>
+
+const isDrawn = (state: State | undefined): state is NavigationState => state?.stale === false
+
+/** What is drawn leaves out the screens of a navigator that is still on its way; `kept` has them. */
+export const withUndrawn = (drawn: NavigationState, kept: State | undefined): NavigationState => ({
+  ...drawn,
+  routes: drawn.routes.map((route, place) => {
+    const { name, state } = kept?.routes[place] ?? {}
+    if (name !== route.name || !state) return route
+    return { ...route, state: isDrawn(route.state) ? withUndrawn(route.state, state) : state }
+  }),
+})
 
 const keyOf = ({ index, routes }: NavigationState): string => {
   const route = routes[index]

@@ -5,7 +5,7 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native'
-import { type BackStop, compareStops, isSameStop, stopsTo } from './backStops'
+import { type BackStop, compareStops, isSameStop, stopsTo, withUndrawn } from './backStops'
 
 type App = NavigationContainerRef<ParamListBase>
 type Addresses = LinkingOptions<ParamListBase>
@@ -49,7 +49,7 @@ const shownEntry = () =>
 
 const screensOf = (container: App | undefined) => {
   const state = container?.getRootState()
-  return state ? stopsTo(state) : []
+  return state ? stopsTo(withUndrawn(state, container?.getState())) : []
 }
 
 /** The app's state at the address of the page. */
@@ -108,6 +108,7 @@ const settle = () => {
   const screens = screensOf(app)
   const inView = screens.at(-1)
   if (arrival || !inView) return
+  if (shownEntry() < 0) entries = [write('replaceState', inView, inView)]
   recallEntries(screens)
   const position = shownEntry()
   const { held, missing } = compareStops(entries.slice(0, position + 1), screens, layers)
@@ -142,6 +143,7 @@ const goBack = () => {
 
 /** Where the user has gone by the browser's buttons, the app goes too. */
 const followBrowser = () => {
+  if (arrival) return arrive()
   const entry = entries[shownEntry()]
   const stops = [...screensOf(app), ...layers]
   const stop = stops.findLastIndex((open) => isSameStop(open, entry))
@@ -153,7 +155,7 @@ const followBrowser = () => {
   } else if (entry.state) {
     app?.resetRoot(entry.state)
   }
-  arrive()
+  settleSoon()
 }
 
 /** Leads the browser's back and forward buttons through the screens of the app. */
@@ -177,7 +179,7 @@ export const followApp = (container: App, used: Addresses) => {
  * way to close it, the button does nothing.
  */
 export const closeOnBack = (close?: () => void) => {
-  const layer = { close, key: newId() }
+  const layer = { close, key: `${newId()}/` }
   layers = [...layers, layer]
   settleSoon()
   return () => {

@@ -6,7 +6,8 @@ let holds = 0
 export const keepAwake = (): (() => void) => {
   holds += 1
   const name = `hold ${holds}`
-  const held = activateKeepAwakeAsync(name)
+  // A device that refuses lets the screen go dark as usual.
+  const held = activateKeepAwakeAsync(name).catch(() => undefined)
   return () => {
     held.then(() => deactivateKeepAwake(name))
   }

@@ -1,7 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 
-// The user's own music plays on.
-setAudioModeAsync({ interruptionMode: 'mixWithOthers' })
+// The user's own music plays on, where the device knows how.
+setAudioModeAsync({ interruptionMode: 'mixWithOthers' }).catch(() => undefined)
 
 /**
  * Plays a sound of the app once; returns how to stop it. One that can't be played is over at once.

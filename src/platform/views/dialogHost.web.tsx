@@ -23,6 +23,7 @@ export const DialogHost = () => {
     <Layer
       // The next dialog takes the focus as the first one did.
       key={dialog.id}
+      accessibilityLabel={title}
       onClose={cancel && (() => answer(cancel))}
       transparent
     >

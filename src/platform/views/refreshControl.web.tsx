@@ -48,8 +48,14 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     if (event.cancelable) event.preventDefault()
     move(down * FINGER_GRIP)
   }
+  // Only at the top may the browser have to wait for this before it scrolls.
+  const followAtTop = () => {
+    if (list.scrollTop > 0) list.removeEventListener('touchmove', follow)
+    else list.addEventListener('touchmove', follow, { passive: false, signal })
+  }
+  followAtTop()
+  list.addEventListener('scroll', followAtTop, { passive: true, signal })
   list.addEventListener('touchstart', begin, { passive: true, signal })
-  list.addEventListener('touchmove', follow, { passive: false, signal })
   list.addEventListener('touchend', end, { signal })
   list.addEventListener('touchcancel', end, { signal })
 }

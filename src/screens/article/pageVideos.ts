@@ -1,4 +1,5 @@
 import type { PageMessage } from '@/platform/views/webView'
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import type { VideoItem } from '@/video/videoItems'
 
@@ -45,11 +46,7 @@ const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : nul
 export const readVideo = ({ data, url }: PageMessage, pageUrl: string): VideoItem | null => {
   const origin = originOf(pageUrl)
   if (!origin || originOf(url) !== origin) return null
-  try {
-    const video: unknown = JSON.parse(data)
-    return isRecord(video) && typeof video.mcpID === 'string' && video.mcpID ? video : null
-  } catch {
-    // Pages post texts of their own, too.
-    return null
-  }
+  // Pages post texts of their own, too.
+  const video = parseJson(data)
+  return isRecord(video) && typeof video.mcpID === 'string' && video.mcpID ? video : null
 }

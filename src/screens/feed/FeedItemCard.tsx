@@ -10,6 +10,7 @@ import { TeamTransaction } from '@/components/feedCards/TeamTransaction'
 import { TradeCard } from '@/components/feedCards/TradeCard'
 import type { TappedPlayer } from '@/components/feedCards/types'
 import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -131,5 +132,5 @@ export const FeedItemCard = memo((props: Props) => {
 
 const styles = StyleSheet.create({
   waiverRun: { gap: 16 },
-  report: { fontSize: 16, lineHeight: 24, marginBottom: 16, textAlign: 'center' },
+  report: { ...LETTERING.lead, marginBottom: 16, textAlign: 'center' },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 
 export const HomeNote = ({ children }: { readonly children: string }) => (
@@ -11,5 +12,5 @@ export const HomeNote = ({ children }: { readonly children: string }) => (
 
 const styles = StyleSheet.create({
   container: { backgroundColor: rgba(COLORS.BLACK, 0.04), borderRadius: 8, padding: 16 },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { ...LETTERING.text, textAlign: 'center' },
 })

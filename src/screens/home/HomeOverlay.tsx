@@ -28,7 +28,7 @@ interface Props {
 export const HomeOverlay = ({ films, griffonSessionId, onDismissFilms }: Props) => (
   <>
     <EnvironmentLabel />
-    {films?.playlist.length ? <HomeVideo {...films} onDismiss={onDismissFilms} /> : null}
+    {films ? <HomeVideo {...films} onDismiss={onDismissFilms} /> : null}
     <HomeServices griffonSessionId={griffonSessionId} />
   </>
 )

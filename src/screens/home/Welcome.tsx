@@ -7,6 +7,7 @@ import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { i18nService } from '@/i18n/i18nService'
@@ -84,5 +85,5 @@ const styles = StyleSheet.create({
   },
   // The button's own face can't be told from the picture.
   secondChoice: { backgroundColor: rgba(COLORS.WHITE, 0.24), borderRadius: 8 },
-  subHeadline: { color: COLORS.WHITE, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  subHeadline: { ...LETTERING.lead, color: COLORS.WHITE, textAlign: 'center' },
 })

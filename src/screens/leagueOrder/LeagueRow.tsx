@@ -3,7 +3,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { SortHandle, type SortHandleProps } from '@/components/sortableList/SortHandle'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { shadow } from '@/components/theme/shadow'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   // As much as an avatar leaves below itself.
   avatar: { paddingTop: 4 },
   names: { flex: 1 },
-  team: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, lineHeight: 20 },
-  league: { color: COLORS.SCORPION, fontSize: 12, lineHeight: 16 },
+  team: LETTERING.strongText,
+  league: { ...LETTERING.caption, color: COLORS.SCORPION },
 })

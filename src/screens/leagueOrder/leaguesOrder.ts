@@ -4,15 +4,10 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { createApiThunk } from '@/store/apiThunk'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
-
-let last: Promise<unknown> = Promise.resolve()
+import { createQueue } from '@/util/coordination'
 
 /** One request after the other, or an older order could arrive last, here or at the backend. */
-const inTurn = <Result>(request: () => Promise<Result>): Promise<Result> => {
-  const own = last.then(request)
-  last = own
-  return own
-}
+const inTurn = createQueue()
 
 export const loadLeagues = () =>
   createApiThunk({

@@ -20,6 +20,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { isolateName } from '@/util/isolateName'
 
 const connector = connect(
   ({ leagueState, selectedState, userState }: RootState) => {
@@ -90,7 +91,7 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
         Send a friendly reminder
       </Text>
       <Text style={styles.introduction}>{introduction(new Date().getFullYear())}</Text>
-      <Person label="To:" name={`${commissionerName} (League Commissioner)`} />
+      <Person label="To:" name={`${isolateName(commissionerName)} (League Commissioner)`} />
       <Person label="From:" name={emailAddress} />
       <TextInput
         accessibilityLabel="Optional message to commissioner text field"

@@ -8,7 +8,7 @@ import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { NavigationService } from '@/navigation/NavigationService'
 import { useShown } from '@/navigation/useShown'
 import { showAlert } from '@/store/flowSlice'
@@ -104,5 +104,5 @@ export const ImpersonateUserScreen = connector(BaseImpersonateUserScreen)
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  refusal: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 16, lineHeight: 24 },
+  refusal: LETTERING.strongLead,
 })

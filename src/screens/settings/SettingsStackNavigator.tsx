@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { stackHeader } from '@/components/header/stackHeader'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
-import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { SCREENS } from '@/navigation/screens'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { AboutQORVuzazadScreen } from './AboutQORVuzazadScreen'
 import { ImpersonateUserScreen } from './ImpersonateUserScreen'
 import { SettingsScreen } from './SettingsScreen'
@@ -22,27 +22,20 @@ export const SettingsStackNavigator = ({ navigation }: Props) => {
   useLanguage()
   return (
     <Stack.Navigator
-      screenOptions={{
+      screenOptions={({ route }) => ({
         ...stackHeader(top),
         headerLeft: () => <BackButton />,
         headerRight: () => <CloseButton onPress={() => navigation.goBack()} />,
-      }}
+        title: titleOfRoute(route),
+      })}
     >
       <Stack.Screen
         component={SettingsScreen}
         name={SCREENS.SETTINGS.KEY}
-        options={{ headerLeft: () => <View />, title: i18nService.t('navigation.settings') }}
+        options={{ headerLeft: () => <View /> }}
       />
-      <Stack.Screen
-        component={AboutQORVuzazadScreen}
-        name={SCREENS.ABOUT_QOR_VUZAZAD.KEY}
-        options={{ title: i18nService.t('navigation.about-qor-vuzazad') }}
-      />
-      <Stack.Screen
-        component={ImpersonateUserScreen}
-        name={SCREENS.IMPERSONATE_USER.KEY}
-        options={{ title: SCREENS.IMPERSONATE_USER.TITLE }}
-      />
+      <Stack.Screen component={AboutQORVuzazadScreen} name={SCREENS.ABOUT_QOR_VUZAZAD.KEY} />
+      <Stack.Screen component={ImpersonateUserScreen} name={SCREENS.IMPERSONATE_USER.KEY} />
     </Stack.Navigator>
   )
 }

@@ -4,6 +4,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { TOURNAMENT_RULES } from './tournamentRules'
 
@@ -38,7 +39,7 @@ export const TournamentInformationScreen = memo(({ siteId }: { readonly siteId: 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
   rules: { gap: 24, padding: 16 },
-  title: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16 },
+  title: LETTERING.subheading,
   description: { lineHeight: 20 },
   entry: {
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -42,25 +42,19 @@ const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.WESTAR, flex: 1, justifyContent: 'center', padding: 24 },
   message: { alignItems: 'center', alignSelf: 'center', gap: 12, maxWidth: 360 },
   title: {
+    ...LETTERING.title,
     color: COLORS.MIDNIGHT,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 24,
-    lineHeight: 32,
     textAlign: 'center',
   },
   text: {
+    ...LETTERING.lead,
     color: COLORS.EMPEROR,
-    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
-    fontSize: 16,
-    lineHeight: 24,
     textAlign: 'center',
   },
   soon: {
-    color: COLORS.BOULDER,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 12,
+    ...LETTERING.strongCaption,
+    color: COLORS.EMPEROR,
     letterSpacing: 1,
-    lineHeight: 16,
     marginBottom: 12,
     textTransform: 'uppercase',
   },

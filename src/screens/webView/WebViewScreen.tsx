@@ -15,6 +15,7 @@ import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type PageMessage, WebView } from '@/platform/views/webView'
 import type { RootState } from '@/store/types'
+import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { promptUserToSignInAfterGettingLoggedOut } from './accountPrompts'
 import { webPageAddress } from './webPageAddress'
@@ -52,13 +53,9 @@ const hostOf = (url: string) => (URL.canParse(url) ? new URL(url).host : null)
 /** Only the account site may ask for anything. */
 const effectOf = ({ data, url }: PageMessage, accountSite: string): Effect => {
   if (hostOf(url) !== hostOf(accountSite)) return {}
-  try {
-    const message: unknown = JSON.parse(data)
-    return (isRecord(message) && EFFECTS.get(message.type)) || {}
-  } catch {
-    // Pages post texts of their own, too.
-    return {}
-  }
+  // Pages post texts of their own, too.
+  const message = parseJson(data)
+  return (isRecord(message) && EFFECTS.get(message.type)) || {}
 }
 
 const useWebPageAddress = (uri: string) => {
@@ -87,6 +84,8 @@ export const BaseWebViewScreen = ({ environment, headers, logout: signOut, uri }
   useEffect(
     () => () => {
       if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
+      // An error view over the page ends this effect, too, and the page may come back.
+      wantsUserBack.current = false
     },
     [],
   )

@@ -3,7 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { getConfigJSON } from '@/config/bootstrap/selectors'
 import type { RootState } from '@/store/types'
 import { textOrEmpty } from '@/util/conversions'
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   sponsor: { height: 16, width: 76.2 },
   creator: { marginTop: 10 },
   author: { backgroundColor: COLORS.WHITE, borderRadius: 16, height: 32, width: 32 },
-  name: { color: COLORS.WHITE, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 16 },
+  name: { ...LETTERING.strongLead, color: COLORS.WHITE },
   age: { color: COLORS.WHITE, fontSize: 16 },
 })

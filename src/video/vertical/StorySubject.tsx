@@ -4,7 +4,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
 import type { RootState } from '@/store/types'
 
@@ -50,9 +50,8 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   name: {
+    ...LETTERING.strongLead,
     color: COLORS.MINE_SHAFT,
     flexShrink: 1,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 16,
   },
 })

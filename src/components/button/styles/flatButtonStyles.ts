@@ -34,7 +34,7 @@ const wide = (color: string, pressedColor: string, textColor: string = COLORS.WH
 export const primaryButtonStyles = wide(COLORS.CERULEAN, COLORS.DEEP_CERULEAN, READABLE.ON_BRIGHT)
 export const secondaryButtonStyles = wide(COLORS.SCORPION, COLORS.TUNDORA)
 export const secondaryReverseButtonStyles = wide(rgba(COLORS.BLACK, 0.08), rgba(COLORS.BLACK, 0.16))
-export const urgentButtonStyles = wide(COLORS.FIRE, COLORS.OREGON)
+export const urgentButtonStyles = wide(COLORS.TRINIDAD, COLORS.FIRE, READABLE.ON_BRIGHT)
 
 const { defaultUnderlay: _underlay, ...flatWithoutUnderlay } = flat
 export const promoButtonStyles = buttonStyles(
@@ -50,7 +50,7 @@ const centred = { alignItems: 'center', justifyContent: 'center', overflow: 'hid
 export const tertiaryButton = vary(flat, {
   defaultContainer: { height: 40 },
   defaultButton: { ...centred, backgroundColor: rgba(COLORS.BLACK, 0.04) },
-  defaultText: { color: COLORS.SCORPION },
+  defaultText: { color: COLORS.EMPEROR },
   pressedButton: { backgroundColor: rgba(COLORS.BLACK, 0.08) },
   disabledContainer: { height: 40 },
   disabledButton: centred,

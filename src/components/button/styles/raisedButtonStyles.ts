@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native'
 import { COLORS } from '../../theme/colors'
 import { FONTS } from '../../theme/fonts'
+import { READABLE } from '../../theme/readable'
 import { rgba } from '../../theme/rgba'
 import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
 
@@ -102,7 +103,7 @@ const disabledLiveLabel = { fontFamily: FONTS.QUENTA_SEMI_BOLD_ITALIC }
 const watchLive = wide(
   COLORS.TRINIDAD,
   COLORS.FIRE,
-  { color: COLORS.WHITE, fontFamily: FONTS.QUENTA_SEMI_BOLD },
+  { color: READABLE.ON_BRIGHT, fontFamily: FONTS.QUENTA_SEMI_BOLD },
   disabledLiveLabel,
 )
 export const watchLiveButtonStyles = buttonStyles(watchLive)

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { DiscussionPost } from '@/components/feedCards/DiscussionPost'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import type { DiscussionComment, FeedMessage } from '@/domain/feed/types'
 import { timeAgo } from '@/util/timeAgo'
@@ -39,10 +39,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   count: {
+    ...LETTERING.strongCaption,
     color: COLORS.SCORPION,
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 12,
-    lineHeight: 16,
     paddingBottom: 12,
     paddingHorizontal: 16,
   },

@@ -2,14 +2,13 @@ import { StyleSheet } from 'react-native'
 import { narrowColumn } from '@/components/card/cardColumn'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 
 const heading = {
+  ...LETTERING.label,
   color: COLORS.SCORPION,
-  fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-  fontSize: 14,
   letterSpacing: 0.3,
-  lineHeight: 24,
 } as const
 
 const TILE = { height: 192, width: 108 }

@@ -2,6 +2,7 @@ import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { httpRequest } from '@/platform/network/http'
 import { share } from '@/platform/system/share'
 import { showDialog } from '@/platform/views/dialog'
+import { leagueActions } from '@/store/actionTypes/league'
 import { createVuzazadStore } from '@/store/getStore'
 import { onActivateLeagueButtonPress, onInviteFriendsButtonPress } from './leaguePresses'
 
@@ -33,6 +34,17 @@ test('a league that is back is welcomed', async () => {
     }),
   ])
   expect(showDialog).not.toHaveBeenCalled()
+})
+
+test('a league that is on its way back is asked for once, whatever else loads', async () => {
+  answer(200, { results: {} })
+  const { dispatch } = createVuzazadStore()
+  const press = () => dispatch(onActivateLeagueButtonPress({ gameId: '102024', leagueId: '7' }))
+  const first = press()
+  dispatch({ type: leagueActions.GET_USER_LEAGUES_PENDING })
+  await Promise.all([first, press()])
+  const addresses = jest.mocked(httpRequest).mock.calls.map(([address]) => address)
+  expect(addresses.filter((address) => address.includes('activateleague'))).toHaveLength(1)
 })
 
 test.each([

@@ -12,7 +12,6 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { leagueActions } from '@/store/actionTypes/league'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
@@ -100,16 +99,22 @@ const serverMessage = (error: unknown) => {
   return typeof message === 'string' && message ? message : undefined
 }
 
+/** The leagues that are on their way back. */
+const returning = new Set<string>()
+
 export const onActivateLeagueButtonPress =
   (league: PreviousLeague): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (getState().leagueState.status === leagueActions.ACTIVATE_LEAGUE_PENDING) return
+    if (returning.has(league.leagueId)) return
+    returning.add(league.leagueId)
     try {
       await dispatch(activateLeague(league))
     } catch (error) {
       Analytics.shared.trackAction(action.activateLeagueFailure)
       tellError(serverMessage(error))
       return
+    } finally {
+      returning.delete(league.leagueId)
     }
     Analytics.shared.trackAction(action.activateLeagueSuccess)
     const message = 'Congratulations! Your league has been reactivated.'

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VEDOVA_HOME } from '@/config/features/features'
+import { useShown } from '@/navigation/useShown'
 import { hasFanEngagement } from '@/platform/services/fanEngagement'
 import { VedovaWidget } from './VedovaWidget'
 import { fetchVedovaProductName, type VedovaProduct } from './vedovaProducts'
@@ -22,10 +23,9 @@ const isAllowed = () =>
 export const BettingWidget = ({ isStage, placement, round }: Props) => {
   const [product, setProduct] = useState<Partial<VedovaProduct>>({})
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the service is asked once.
-  useEffect(() => {
-    if (isAllowed()) fetchVedovaProductName({ isStage, placement }).then(setProduct)
-  }, [])
+  useShown(true, async () => {
+    if (isAllowed()) setProduct(await fetchVedovaProductName({ isStage, placement }))
+  })
 
   return product.productName ? <VedovaWidget {...product} key={round} /> : null
 }

@@ -8,7 +8,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { shadow } from '@/components/theme/shadow'
 import type { ContentItem } from '@/domain/content/contentSlice'
@@ -65,14 +65,9 @@ const styles = StyleSheet.create({
   },
   image: { alignSelf: 'center', height: 117, width: 144 },
   sponsor: { alignItems: 'center', flexDirection: 'row', gap: 4 },
-  presentedBy: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 10, lineHeight: 16 },
+  presentedBy: LETTERING.finePrint,
   logo: { height: 19, width: 70 },
-  title: {
-    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  title: { ...LETTERING.strongText, textAlign: 'center' },
   entered: {
     alignItems: 'center',
     backgroundColor: rgba(COLORS.BLACK, 0.04),
@@ -83,5 +78,5 @@ const styles = StyleSheet.create({
     height: 32,
     justifyContent: 'center',
   },
-  enteredText: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
+  enteredText: LETTERING.label,
 })

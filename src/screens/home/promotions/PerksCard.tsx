@@ -6,7 +6,7 @@ import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
 import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
-import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
 import { getPerksConfig } from '@/config/bootstrap/selectors'
 import { isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagues } from '@/domain/league/selectors'
@@ -53,6 +53,6 @@ export const PerksCard = connector(BasePerksCard)
 const styles = StyleSheet.create({
   image: { borderTopLeftRadius: 8, borderTopRightRadius: 8, height: 210, width: '100%' },
   content: { gap: 8 },
-  title: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 24, lineHeight: 32 },
-  body: { fontSize: 14, lineHeight: 20, marginBottom: 8 },
+  title: LETTERING.title,
+  body: { ...LETTERING.text, marginBottom: 8 },
 })

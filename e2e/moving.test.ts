@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict'
+import { before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { MAIN_USER } from '../server/leagues/owners'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { leagueCards, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { letPass, repeatUntil } from './support/waits'
+
+const LONG_NAME = 'The Extraordinarily Long-Winded Vale of Cheers'
+
+/** Two presses on a button count as one within this time. */
+const TAP_WINDOW = 400
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+describe('moving about', () => {
+  const league = useLeague()
+  before(() => {
+    const { leaguesOf } = league().leagues
+    const [first, ...others] = leaguesOf(MAIN_USER.userId)
+    const own = first?.teams.find(({ ownerUserId }) => ownerUserId === MAIN_USER.userId)
+    const undrafted = others.find(({ isDrafted }) => !isDrafted)
+    assert.ok(own && undrafted)
+    own.name = LONG_NAME
+    // Its commissioner is sent two screens deep, to say when it drafts.
+    undrafted.managerUserIds.push(MAIN_USER.userId)
+    undrafted.settings.draftType = 'offline'
+  })
+
+  const openHome = async (size: SizeName) => {
+    const profile = await newProfile(size)
+    const { page } = await openApp(profile, league().origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    const isAt = (path: string) => page.waitForURL(({ pathname }) => pathname === path)
+    return { isAt, page, profile }
+  }
+
+  test('the browser’s buttons lead through the screens, whatever has lain over them', async () => {
+    const { isAt, page, profile } = await openHome('phone')
+    await leagueCards(page).first().click()
+    await tab(page, 'FEED').click()
+    await isAt('/feed')
+
+    const list = page.getByTestId('dropdownModal')
+    for (const close of [
+      () => button(page, 'Close').click(),
+      () => page.mouse.click(200, 800),
+      () => page.keyboard.press('Escape'),
+      () => page.goBack(),
+      () => list.getByRole('button', { name: LONG_NAME }).click(),
+    ]) {
+      await letPass(page, TAP_WINDOW)
+      await button(page, LONG_NAME).click()
+      await list.waitFor()
+      await close()
+      await list.waitFor({ state: 'detached' })
+    }
+    await takePicture(page, 'phone-long-name')
+
+    for (const path of ['/team', '/home']) {
+      await page.goBack()
+      await isAt(path)
+    }
+    for (const path of ['/team', '/feed']) {
+      await page.goForward()
+      await isAt(path)
+    }
+    await page.reload()
+    await button(page, 'Navigate Home').click()
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+
+  test('after a jump over several screens, back passes each of them', async () => {
+    const { isAt, page, profile } = await openHome('desktop')
+    const setDate = button(page, 'Set Draft Date')
+    const cards = page.getByTestId('carousel').first()
+    const turnPage = () => cards.evaluate((view) => view.scrollBy(view.clientWidth, 0))
+    await repeatUntil(page, () => setDate.isVisible(), turnPage)
+    await setDate.click()
+    await isAt('/commissioner-tools/commissioner-tools-draft-settings')
+    for (const path of ['/commissioner-tools/', '/league', '/home']) {
+      await page.goBack()
+      await isAt(path)
+    }
+    await profile.close()
+  })
+
+  /** Whether what has the focus can be seen, and lies inside the window. */
+  const isFocusInView = (page: Page) =>
+    page.evaluate(() => {
+      const focused = document.activeElement
+      const { bottom, left, right, top } = focused?.getBoundingClientRect() ?? new DOMRect()
+      const shown = document.elementFromPoint((left + right) / 2, (top + bottom) / 2)
+      const isSeen = shown !== null && (focused?.contains(shown) || shown.contains(focused))
+      return isSeen && left >= 0 && right <= window.innerWidth
+    })
+
+  test('the keyboard finds the screen in view alone, and its place again after', async () => {
+    const { page, profile } = await openHome('phone')
+    const focused = page.locator(':focus')
+    const card = leagueCards(page).first()
+    await card.press('Enter')
+    await tab(page, 'LEAGUE').press('Enter')
+    await tab(page, 'TEAM').press('Enter')
+    await button(page, 'Navigate Home').focus()
+    const reached: string[] = []
+    while (!reached.includes('LEAGUE')) {
+      assert.ok(await isFocusInView(page), `after ${reached.at(-1)}`)
+      await page.keyboard.press('Tab')
+      reached.push((await focused.textContent()) ?? '')
+    }
+    assert.equal(reached.length, 7)
+
+    await button(page, 'Navigate Home').press('Enter')
+    await card.and(focused).waitFor()
+    const settings = button(page, 'Settings')
+    await settings.press('Enter')
+    await page.keyboard.press('Tab')
+    await button(page, 'Close').and(focused).press('Enter')
+    await settings.and(focused).waitFor()
+    await profile.close()
+  })
+})

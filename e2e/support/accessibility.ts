@@ -1,0 +1,28 @@
+import { type AxeResults, source } from 'axe-core'
+import type { Frame, Page } from 'playwright-core'
+import { becomes } from './waits'
+
+/** Names, roles and labels, and the contrast between a text and its ground. */
+const CHECKS = {
+  runOnly: ['cat.name-role-value', 'cat.aria', 'cat.forms', 'cat.text-alternatives', 'cat.color'],
+  rules: { 'color-contrast-enhanced': { enabled: false } },
+  resultTypes: ['violations'],
+  iframes: false,
+}
+
+const faultsIn = async (frame: Frame) => {
+  await frame.evaluate(source)
+  const { violations } = await frame.evaluate<AxeResults>(
+    `axe.run(document.body, ${JSON.stringify(CHECKS)})`,
+  )
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ any, html }) => `${id}: ${any[0]?.message ?? ''} ${html.slice(0, 200)}`),
+  )
+}
+
+/** What in view can't be read or operated by everybody. */
+export const accessibilityFaults = async (page: Page) =>
+  (await Promise.all(page.frames().map(faultsIn))).flat()
+
+/** Everybody can read and operate what is in view, once it has faded in. */
+export const isAccessible = (page: Page) => becomes(page, () => accessibilityFaults(page), [])

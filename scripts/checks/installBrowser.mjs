@@ -1,0 +1,18 @@
+// Finds the browser of the browser tests, or installs it where the system lets us.
+import { spawnSync } from 'node:child_process'
+import { canInstall, findBrowser } from './browser.mjs'
+
+// Another checkout may be at it on the same machine: one installs, the other waits.
+const INSTALL = `flock /tmp/install-chromium.lock sh -c '
+  command -v chromium || (apt-get update -qq && apt-get install -y -qq -o DPkg::Lock::Timeout=600 chromium)'`
+
+if (!findBrowser() && canInstall()) {
+  console.log('Installing Chromium ...')
+  spawnSync('sh', ['-c', INSTALL], { stdio: ['ignore', 'ignore', 'inherit'] })
+}
+const browser = findBrowser()
+if (!browser) {
+  console.error('No browser found: install Chromium, or name one with CHROMIUM=/path/to/chrome.')
+  process.exit(1)
+}
+console.log(browser)
