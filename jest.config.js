@@ -18,6 +18,7 @@ module.exports = {
   testTimeout: 60_000,
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/gallery/', '/android/'],
+  modulePathIgnorePatterns: ['<rootDir>/.tmp/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -5,6 +5,7 @@ import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { fillSignIn, leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { letPass } from './support/waits'
 
 const RENEWAL = /\/identity\/v3\/token\/refresh$/
 
@@ -93,6 +94,8 @@ describe('a token that the league refuses', () => {
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
+    // What home still loads must not renew the token before the next start does.
+    await page.goto('about:blank')
     return page
   }
 
@@ -117,7 +120,7 @@ describe('a token that the league refuses', () => {
     const profile = await newProfile('phone')
     const page = await openSignedIn(profile)
     const renewed = await revokeTokens(profile, { canRenew: true })
-    await page.reload()
+    await page.goto(league().origin)
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
     assert.equal(renewed.size, 1)
@@ -128,7 +131,7 @@ describe('a token that the league refuses', () => {
     const profile = await newProfile('phone')
     const page = await openSignedIn(profile)
     await revokeTokens(profile, { canRenew: false })
-    await page.reload()
+    await page.goto(league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
     await profile.close()
@@ -145,7 +148,7 @@ describe('a device whose clock is five minutes slow', () => {
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
-    await page.waitForTimeout(2500)
+    await letPass(page, 2500)
     const renewal = page.waitForResponse(RENEWAL)
     await page.reload()
     assert.equal((await renewal).status(), 200)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, signIn } from './support/signIn'
+import { leagueCards, signIn, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 const sees = (page: Page, text: string) =>
@@ -115,7 +115,7 @@ describe('when something fails', () => {
     const { page } = await openApp(profile, league().origin)
     await league().fault('/identity/v3/token', 'slow', { ms: 1500, times: 1 })
     await league().fault('/v2/user/leagues', 'slow', { ms: 1500, times: 1 })
-    await signIn(page)
+    await trySignIn(page)
     const work = page.getByRole('progressbar', { name: 'Signing you in…' })
     await work.waitFor()
     await takePicture(page, 'phone-signing-in')
@@ -129,7 +129,7 @@ describe('when something fails', () => {
     const { page } = await openApp(profile, league().origin)
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
     await league().fault('/identity/v3/token', 'dropped')
-    await signIn(page)
+    await trySignIn(page)
     const message = page.getByRole('alertdialog').filter({ hasText: 'Check your connection' })
     await message.waitFor()
     await takePicture(page, 'phone-sign-in-failed')

@@ -15,7 +15,8 @@ const closeSettings = (page: Page) =>
 const signOut = async (page: Page) => {
   await page.getByTestId('NAVIGATOR_SETTINGS_ICON').getByRole('button').click()
   await page.getByTestId('SETTINGS_LOG_OUT_BUTTON').getByRole('button').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).click()
+  // The second click of a hasty user must not open what lies under the dialog.
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).dblclick()
   await page.getByTestId('SETTINGS_SIGN_IN_BUTTON').waitFor()
   await closeSettings(page)
 }
@@ -125,7 +126,7 @@ describe('one device, several users', () => {
     await leagueCards(other).first().waitFor()
     const { page } = await openApp(profile, league().origin, '/settings/')
     await page.getByText('Language').click()
-    await page.getByRole('button', { name: 'Español' }).last().click()
+    await page.getByRole('radio', { name: 'Español' }).click()
     await page.getByText('Idioma').waitFor()
 
     await leagueCards(other).first().click()

@@ -3,7 +3,7 @@ import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
-import { leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
+import { leagueCards, ROBIN, signIn, signInPage, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 const sizes = Object.keys(SIZES) as SizeName[]
@@ -71,7 +71,7 @@ describe('the road from launch to the leagues', () => {
   test('a wrong password is said on the page, which keeps what was typed', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
-    await signIn(page, { ...ROBIN, password: 'fumble' })
+    await trySignIn(page, { ...ROBIN, password: 'fumble' })
     const form = await signInPage(page)
     await form
       .getByRole('alert')

@@ -5,19 +5,26 @@ import { galleryOfTests, showWhole } from './support'
 
 const { open } = galleryOfTests()
 
+/** Pages that are looked at side by side. */
+const AT_ONCE = 4
+
 test('everybody can read and operate each component, and no page fails', async () => {
   const contents = await open('')
   const names = await contents.page.getByTestId('galleryPage').getByRole('button').allTextContents()
   await contents.close()
   assert.ok(names.length > 10)
 
-  const faults: string[] = []
-  for (const name of names) {
+  const check = async (name: string) => {
     const { page, complaints, close } = await open(name)
     await showWhole(page)
-    const found = [...(await accessibilityFaults(page)), ...complaints]
-    faults.push(...found.map((fault) => `${name}: ${fault}`))
+    const faults = [...(await accessibilityFaults(page)), ...complaints]
     await close()
+    return faults.map((fault) => `${name}: ${fault}`)
+  }
+  const faults: string[] = []
+  for (let first = 0; first < names.length; first += AT_ONCE) {
+    const found = await Promise.all(names.slice(first, first + AT_ONCE).map(check))
+    faults.push(...found.flat())
   }
   assert.deepEqual(faults, [])
 })

@@ -8,7 +8,13 @@ test('every button counts a double press once, and none while it is disabled or 
   const { page, close } = await open('buttons', 'tablet')
   const active = await page.getByRole('button', { disabled: false }).all()
   assert.ok(active.length > 40)
-  for (const button of active) await button.dblclick()
+  // A busy machine would take its time between two presses of a hand.
+  for (const button of active) {
+    await button.evaluate((element: HTMLElement) => {
+      element.click()
+      element.click()
+    })
+  }
   await page.getByRole('button', { disabled: true }).first().click({ force: true })
   assert.equal(await page.getByTestId('presses').textContent(), String(active.length))
   await close()

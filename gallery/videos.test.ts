@@ -48,15 +48,20 @@ test('a video plays, pauses, is sought and muted, and the next one follows until
   assert.deepEqual([(await film(page)).isPaused, (await film(page)).isMuted], [false, true])
 
   const bar = await placeOf(page.getByRole('slider', { name: 'Seek' }))
-  const seekNearEnd = async () => {
-    const sought = page.locator('video').evaluate(
-      (video: HTMLVideoElement) =>
-        new Promise<number>((tell) => {
-          video.onseeked = () => tell(video.currentTime / video.duration)
-        }),
+  await page.evaluate(() => {
+    document.addEventListener(
+      'seeked',
+      ({ target }) => {
+        if (!(target instanceof HTMLVideoElement)) return
+        document.body.dataset.sought = String(target.currentTime / target.duration)
+      },
+      { capture: true },
     )
+  })
+  const seekNearEnd = async () => {
+    await page.evaluate(() => delete document.body.dataset.sought)
     await page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 2)
-    assert.ok((await sought) > 0.9)
+    await page.waitForFunction(() => Number(document.body.dataset.sought) > 0.9)
   }
   await seekNearEnd()
   await heading(page, 'Every touchdown of the week').waitFor()

@@ -19,9 +19,18 @@ export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
 }
 
 /** Opens the sign-in page from home first. */
-export const signIn = async (page: Page, user = ROBIN) => {
+export const trySignIn = async (page: Page, user = ROBIN) => {
   await page.getByTestId('SIGN_IN_TEXT').click()
   await fillSignIn(page, user)
+}
+
+const placeInHistory = () => window.navigation.currentEntry?.key
+
+/** Signs in from home, until the page for it has closed and the browser is back at home, too. */
+export const signIn = async (page: Page, user = ROBIN) => {
+  const home = await page.evaluate(placeInHistory)
+  await trySignIn(page, user)
+  await page.waitForFunction((key) => window.navigation.currentEntry?.key === key, home)
 }
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')

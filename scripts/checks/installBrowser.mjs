@@ -1,10 +1,11 @@
 // Finds the browser of the browser tests, or installs it where the system lets us.
 import { spawnSync } from 'node:child_process'
-import { canInstall, findBrowser } from './browser.mjs'
+import { canInstall, findBrowser, SHELL } from './browser.mjs'
 
 // Another checkout may be at it on the same machine: one installs, the other waits.
 const INSTALL = `flock /tmp/install-chromium.lock sh -c '
-  command -v chromium || (apt-get update -qq && apt-get install -y -qq -o DPkg::Lock::Timeout=600 chromium)'`
+  install="apt-get install -y -qq -o DPkg::Lock::Timeout=600"
+  command -v ${SHELL} || command -v chromium || (apt-get update -qq && ($install ${SHELL} || $install chromium))'`
 
 if (!findBrowser() && canInstall()) {
   console.log('Installing Chromium ...')

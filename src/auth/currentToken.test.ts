@@ -1,4 +1,6 @@
 import { httpRequest } from '@/platform/network/http'
+import { expiringStorage } from '@/platform/storage/expiringStorage'
+import { pause } from '@/util/coordination'
 import { getRefreshableQORToken } from './currentToken'
 import { QORAPIConfig } from './QORAPIConfig'
 import { createServices } from './testServices'
@@ -22,6 +24,7 @@ const signed = {
 let services: ReturnType<typeof createServices>
 
 beforeEach(async () => {
+  jest.restoreAllMocks()
   services = createServices()
   jest.mocked(httpRequest).mockImplementation(services.httpRequest)
   QORAPIConfig.register({ baseUrl: 'https://league.test' })
@@ -51,6 +54,32 @@ test('a refused token is renewed once for all, whenever they ask', async () => {
 
   const late = await getRefreshableQORToken({ ...signed, refused })
   expect([other, late, await getRefreshableQORToken(signed)]).toEqual([renewed, renewed, renewed])
+  expect(services.paths()).toEqual([NEW, REFRESH])
+})
+
+test('whoever asks while a token is being renewed starts no renewal of his own', async () => {
+  const { accessToken: refused } = await getRefreshableQORToken(signed)
+  const { load } = expiringStorage
+  // What is read may be older than what has been written by the time it arrives.
+  jest.spyOn(expiringStorage, 'load').mockImplementation(async (params) => {
+    const data = await load<never>(params)
+    await pause(20)
+    return data
+  })
+  jest.mocked(httpRequest).mockImplementation(async (...request) => {
+    await pause(10)
+    return services.httpRequest(...request)
+  })
+  let isRenewing = true
+  const renewal = getRefreshableQORToken({ ...signed, refused }).finally(() => {
+    isRenewing = false
+  })
+  const asked: Promise<unknown>[] = [renewal]
+  while (isRenewing) {
+    asked.push(getRefreshableQORToken(signed))
+    await pause(1)
+  }
+  await Promise.all(asked)
   expect(services.paths()).toEqual([NEW, REFRESH])
 })
 

@@ -12,6 +12,7 @@ import {
   loadToken,
   removalsSoFar,
   saveRefreshToken,
+  savesSoFar,
   saveToken,
   type TokenKey,
 } from './tokenStore'
@@ -68,22 +69,25 @@ export const getRefreshableQORTokenSync = synchronizedPromise(
   },
 )
 
+const currentToken = async ({ refused, ...params }: TokenParams): Promise<AuthToken> => {
+  const askedAt = removalsSoFar()
+  const readAt = savesSoFar()
+  const { claimsEquals, claimsFromParams } = QORRefreshableToken
+  const claims = claimsFromParams(params)
+  const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
+  const isCurrent = stored?.accessToken !== refused && claimsEquals(claims, renewable?.claims)
+  if (stored && isCurrent) return stored
+  // Another caller's renewal may have ended while this one was reading.
+  if (readAt !== savesSoFar()) return currentToken({ refused, ...params })
+  if (stored) await discardToken(params)
+  // What renews a user's token must not serve the device after he has left, nor the reverse.
+  const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
+  return getRefreshableQORTokenSync({
+    ...params,
+    refreshToken: isSameUser ? renewable?.refreshToken : undefined,
+    askedAt,
+  })
+}
+
 /** The stored token while it is valid for these inputs, else a new one. */
-export const getRefreshableQORToken = synchronizedPromise(
-  async ({ refused, ...params }: TokenParams) => {
-    const askedAt = removalsSoFar()
-    const { claimsEquals, claimsFromParams } = QORRefreshableToken
-    const claims = claimsFromParams(params)
-    const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
-    const isCurrent = stored?.accessToken !== refused && claimsEquals(claims, renewable?.claims)
-    if (stored && isCurrent) return stored
-    if (stored) await discardToken(params)
-    // What renews a user's token must not serve the device after he has left, nor the reverse.
-    const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
-    return getRefreshableQORTokenSync({
-      ...params,
-      refreshToken: isSameUser ? renewable?.refreshToken : undefined,
-      askedAt,
-    })
-  },
-)
+export const getRefreshableQORToken = synchronizedPromise(currentToken)

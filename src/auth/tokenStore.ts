@@ -35,6 +35,10 @@ const removedAt = new Map<string, number>()
 
 export const removalsSoFar = () => removals
 
+let saves = 0
+
+export const savesSoFar = () => saves
+
 // Writes wait for each other, or a removal could be overtaken by the save that came before it.
 const inTurn = createQueue()
 
@@ -44,6 +48,7 @@ const load = <Data>(key: string) => expiringStorage.load<Data>({ key }).catch(()
 const save = (key: string, data: unknown, expires: number | null, askedAt: number) =>
   inTurn(async () => {
     if ((removedAt.get(key) ?? 0) <= askedAt) await expiringStorage.save({ key, data, expires })
+    saves += 1
   })
 
 /** Makes way for a newer token; one that is on its way stays welcome. */

@@ -65,8 +65,9 @@ export const asyncAction =
     const hasLeft = () => owner !== '' && getUserId(getState().userState) !== owner
 
     const tellFailure = (error: unknown) => {
-      const isReported = operation.failure === 'report' && manner !== 'quietly' && !hasLeft()
-      if (isReported) dispatchFailureAction(dispatch, types.failure)(error)
+      if (hasLeft()) return
+      if (operation.failure === 'report' && manner !== 'quietly')
+        dispatchFailureAction(dispatch, types.failure)(error)
       else if (operation.failure === 'silent') dispatch({ type: types.failure })
       else dispatch({ type: types.failure, payload: error })
     }

@@ -1,4 +1,4 @@
-import { Component, type PropsWithChildren } from 'react'
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
@@ -31,6 +31,7 @@ import { startSdks } from './startSdks'
 import { startTexts } from './startTexts'
 import { failedFor, type StartUpOutcome, startUp } from './startUp'
 import { updateAdobeTrackingValues } from './startUpAnalytics'
+import { useChange } from './useChange'
 
 const connector = connect(
   ({ configState, debugState, userPreferenceState, userState }: RootState) => ({
@@ -54,10 +55,6 @@ const connector = connect(
 
 type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
-interface State {
-  readonly outcome: StartUpOutcome | null
-}
-
 const USER_CHANGES: readonly string[] = [userActions.LOGIN_SUCCESS, userActions.LOGOUT_SUCCESS]
 
 const UPGRADE_MESSAGE = 'Please update via the link below.'
@@ -68,80 +65,81 @@ const logo = isTablet()
 
 const NO_ANSWER = 'The league doesn’t answer right now. Please try again in a moment.'
 
-/** Stands before the app until it can start, and in its place when it can't. */
-export class BaseSplashScreen extends Component<Props, State> {
-  override state: State = { outcome: null }
+/** What the user's own changes ask for after the start. */
+const useFollowUps = (props: Props) => {
+  const { connectionType, language, userStatus } = props
+  useChange(userStatus, () => {
+    if (!USER_CHANGES.includes(userStatus)) return
+    props.updateAdobeTrackingValues()
+    props.promptSetPassword()
+  })
+  useChange(language, () => {
+    props.startTexts()
+  })
+  // The next request fetches a token that names the new kind of network.
+  useChange(connectionType, () => {
+    removeQORAuthToken({ removeRefreshToken: false })
+  })
+}
 
-  constructor(props: Props) {
-    super(props)
+/** Stands before the app until it can start, and in its place when it can't. */
+export const BaseSplashScreen = (props: Props) => {
+  const { children, sponsorImage, upgradeMessage, versionMin } = props
+  const [outcome, setOutcome] = useState<StartUpOutcome | null>(null)
+  useFollowUps(props)
+
+  const start = useEffectEvent(async () => {
     props.registerEnvironment()
     props.startSdks()
-  }
-
-  override async componentDidMount() {
     lockOrientation(isTablet() ? 'landscape' : 'portrait')
     hideLaunchScreen()
-    const [outcome] = await Promise.all([this.props.startUp(), startFonts()])
-    this.setState({ outcome })
-    if (outcome.kind !== 'ready') return
-    this.props.promptSetPassword()
-    if (outcome.opensTeam) NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
-  }
+    const [reached] = await Promise.all([props.startUp(), startFonts()])
+    setOutcome(reached)
+    if (reached.kind !== 'ready') return
+    props.promptSetPassword()
+    if (reached.opensTeam) NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
+  })
+  useEffect(() => {
+    start()
+    return stopListeningForConsentChanges
+  }, [])
 
-  override componentDidUpdate(before: Props) {
-    const { connectionType, language, userStatus } = this.props
-    if (before.userStatus !== userStatus && USER_CHANGES.includes(userStatus)) this.meetUser()
-    if (before.language !== language) this.props.startTexts()
-    // The next request fetches a token that names the new kind of network.
-    if (before.connectionType !== connectionType) removeQORAuthToken({ removeRefreshToken: false })
-  }
-
-  override componentWillUnmount() {
-    stopListeningForConsentChanges()
-  }
-
-  private meetUser() {
-    this.props.updateAdobeTrackingValues()
-    this.props.promptSetPassword()
-  }
-
-  private readonly tryAgain = async () => {
-    this.setState({ outcome: null })
+  const tryAgain = async () => {
+    setOutcome(null)
     const isRestarting = await restartApp().catch(() => false)
-    if (!isRestarting) this.setState({ outcome: await failedFor(NO_ANSWER) })
+    if (!isRestarting) setOutcome(await failedFor(NO_ANSWER))
   }
 
-  override render() {
-    const { outcome } = this.state
-    const { children, sponsorImage, upgradeMessage, versionMin } = this.props
-    if (!isDevelopment && isOutdated(appVersion, versionMin)) {
-      return (
-        <ForceUpgradeScreen
-          appStoreLink={androidPlayStoreLink}
-          imgSrc={logo}
-          message={upgradeMessage || UPGRADE_MESSAGE}
-        />
-      )
-    }
-    if (!outcome) return <Loading sponsorImage={sponsorImage} />
-    if (outcome.kind === 'maintenance') return this.renderMaintenance()
-    if (outcome.kind === 'ready') return children
-    const { isOffline, reason } = outcome
-    return <ErrorScreen subtitle={reason} {...failureView(isOffline)} onPress={this.tryAgain} />
-  }
-
-  renderMaintenance() {
-    const { vuzazadWebPath } = environmentOf(this.props.environment)
+  if (!isDevelopment && isOutdated(appVersion, versionMin)) {
     return (
-      <SafeAreaView style={splashStyles.webViewContainer}>
-        <WebView
-          renderError={() => <ErrorScreen {...failureView(true)} onPress={this.tryAgain} />}
-          source={{ uri: vuzazadWebPath }}
-        />
-      </SafeAreaView>
+      <ForceUpgradeScreen
+        appStoreLink={androidPlayStoreLink}
+        imgSrc={logo}
+        message={upgradeMessage || UPGRADE_MESSAGE}
+      />
     )
   }
+  if (!outcome) return <Loading sponsorImage={sponsorImage} />
+  if (outcome.kind === 'maintenance') {
+    return <Maintenance environment={props.environment} onRetry={tryAgain} />
+  }
+  if (outcome.kind === 'ready') return children
+  const { isOffline, reason } = outcome
+  return <ErrorScreen subtitle={reason} {...failureView(isOffline)} onPress={tryAgain} />
 }
+
+interface MaintenanceProps extends Pick<Props, 'environment'> {
+  readonly onRetry: () => void
+}
+
+const Maintenance = ({ environment, onRetry }: MaintenanceProps) => (
+  <SafeAreaView style={splashStyles.webViewContainer}>
+    <WebView
+      renderError={() => <ErrorScreen {...failureView(true)} onPress={onRetry} />}
+      source={{ uri: environmentOf(environment).vuzazadWebPath }}
+    />
+  </SafeAreaView>
+)
 
 interface LoadingProps {
   readonly sponsorImage: ImageSourcePropType | undefined

@@ -41,6 +41,8 @@ interface Props extends PassedOn {
   readonly buttonText?: string | undefined
   readonly onSubmit?: (() => void) | undefined
   readonly disabled?: boolean | undefined
+  /** While the message is on its way. */
+  readonly loading?: boolean | undefined
   /** Called by a press on the dimmed children. */
   readonly onHide?: (() => void) | undefined
 }
@@ -72,6 +74,7 @@ export const ModalTextInput = ({
   buttonText = DEFAULT_BUTTON_TEXT,
   children,
   disabled,
+  loading,
   longest = Infinity,
   onHide,
   onSubmit,
@@ -125,6 +128,7 @@ export const ModalTextInput = ({
                 <Button
                   accessibilityLabel={buttonText || DEFAULT_BUTTON_TEXT}
                   disabled={!value.trim() || isTooLong || disabled}
+                  loading={loading}
                   onPress={onSubmit}
                   primary
                 >

@@ -10,5 +10,6 @@ const LOCKS = {
 
 export type LockedOrientation = keyof typeof LOCKS
 
+/** Some devices refuse; the app then stays as they hold it. */
 export const lockOrientation = (orientation: LockedOrientation): Promise<void> =>
-  lockAsync(LOCKS[orientation])
+  lockAsync(LOCKS[orientation]).catch(() => undefined)

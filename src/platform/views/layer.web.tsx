@@ -13,6 +13,16 @@ const coverPage = () => {
   }
 }
 
+/** The rest of a double click that has closed a layer lands on what lay under it. */
+const dropRestOfDoubleClick = (click: MouseEvent) => {
+  if (click.detail > 1) {
+    click.preventDefault()
+    click.stopPropagation()
+  } else {
+    document.removeEventListener('click', dropRestOfDoubleClick, true)
+  }
+}
+
 /** Lies over the whole app, as a player, a list or a dialog does, and keeps the focus to itself. */
 export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
   const { visible = true } = modal
@@ -32,6 +42,7 @@ export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
     return () => {
       layers.delete(layer)
       coverPage()
+      document.addEventListener('click', dropRestOfDoubleClick, true)
     }
   }, [visible])
 

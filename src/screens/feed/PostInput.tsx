@@ -39,7 +39,7 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
     <ModalTextInput
       autoCapitalize="sentences"
       autoFocus
-      disabled={isSending}
+      loading={isSending}
       longest={LONGEST_MESSAGE}
       multiline
       onChangeText={write}

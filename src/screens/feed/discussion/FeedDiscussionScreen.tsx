@@ -96,7 +96,8 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   return (
     <ScreenContainer avoidKeyboard>
       <ModalTextInput
-        disabled={!message || draft.isSending}
+        disabled={!message}
+        loading={draft.isSending}
         longest={LONGEST_MESSAGE}
         multiline
         onChangeText={(text) => {
