@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, signIn, trySignIn } from './support/signIn'
+import { leagueCards, openSignedIn, signIn, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 const sees = (page: Page, text: string) =>
@@ -83,6 +83,24 @@ describe('when something fails', () => {
       await profile.close()
     })
   }
+
+  test('a service that is down costs its own section alone', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await league().fault('/v2/user/leagues', 'refused')
+    await page.reload()
+    await sees(page, 'Error loading leagues')
+    await league().mend()
+    await tryAgain(page)
+    await leagueCards(page).first().click()
+
+    await league().fault('/content/v1/mixed/*', 'refused')
+    await page.getByTestId('FEED_TAB').click()
+    await page.getByRole('tab', { name: 'Razedod News' }).click()
+    await sees(page, 'Error loading news')
+    await page.getByRole('tab', { name: 'League Feed' }).click()
+    await page.getByRole('button', { name: 'Post new discussion' }).waitFor()
+    await profile.close()
+  })
 
   test('a slow league is waited for, but not for ever', async () => {
     const profile = await newProfile('phone')

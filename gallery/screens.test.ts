@@ -88,7 +88,7 @@ test('a list loads anew when it is pulled down from its top, and only then', asy
   await week(2)
 
   await page.mouse.move(middle.x, middle.y)
-  for (let turn = 0; turn < 4; turn++) await page.mouse.wheel(0, -100)
+  await page.mouse.wheel(0, -400)
   await week(3)
   await close()
 })

@@ -178,7 +178,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     await dispatch(startConsent())
     configurePushNotifications(getState().userState)
     await dispatch(updateAdobeTrackingValues())
-    const hasLeagues = await dispatch(getUserLeaguesAndSettings({}))
+    const hasLeagues = await dispatch(getUserLeaguesAndSettings({}, 'quietly'))
     // Only now may it show that the league takes his token no more.
     if (!hasLeagues) await dispatch(checkUser())
     configureKochava()

@@ -185,22 +185,36 @@ interface Message {
   readonly userId: string
 }
 
+/** What is held of a league's discussions and replies, by their ids. */
+export const idsIn = ({ comments = {}, feedItems = [], messageComments = {} }: FeedLeague) => {
+  const replies = Object.values(messageComments).flat()
+  return new Set([
+    ...feedItems.map(({ feedItemId }) => feedItemId),
+    ...replies.map(({ id }) => id),
+    ...Object.keys(comments),
+  ])
+}
+
 /** The item in which a page of the feed shows what the user has written since then. */
 export const findPost = (
   response: unknown,
   { messageBody, parentFeedItemId, parentMessageId, userId }: Message,
-  since: number,
+  { heldBefore, since }: { readonly heldBefore: ReadonlySet<string>; readonly since: number },
 ) => {
   const [, league = {}] = firstLeague(response) ?? []
   const comments = commentsIn(league)
-  const isSought = (one: Partial<FeedComment> = {}) =>
+  const isSought = (id: string, one: Partial<FeedComment> = {}) =>
     one.body === messageBody &&
     one.userId === userId &&
+    // Somebody may write the same twice.
+    !heldBefore.has(id) &&
     Date.parse(one.createdTimestamp ?? '') >= since
   return readPage(league).items.find(({ commentIds, createdTimestamp, data, feedItemId }) => {
-    if (!parentFeedItemId && !parentMessageId) return isSought({ ...data, createdTimestamp })
+    if (!parentFeedItemId && !parentMessageId) {
+      return isSought(feedItemId, { ...data, createdTimestamp })
+    }
     const isParent = feedItemId === parentFeedItemId || data.messageId === parentMessageId
-    return isParent && commentIds.some((id) => isSought(comments[id]))
+    return isParent && commentIds.some((id) => isSought(id, comments[id]))
   })?.feedItemId
 }
 

@@ -54,7 +54,7 @@ export const BaseLeagueFeed = (props: Props) => {
 
   /** The cards name the league's teams and managers, and tell whose story there is. */
   const loadNames = () => {
-    props.getLeagueStandings({ leagueId })
+    props.getLeagueStandings({ leagueId }, 'quietly')
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) props.getStoryVideos()
   }
   /** Whoever comes back to a list finds it as long as he left it, and so his place. */

@@ -3,6 +3,7 @@ import { SPANISH_CODE } from '@/config/constants/languages'
 import type { ContentItem, ContentState } from '@/domain/content/contentSlice'
 import { i18nService } from '@/i18n/i18nService'
 import { allWorked } from '@/store/allWorked'
+import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import { unique } from '@/util/values'
 
@@ -32,6 +33,9 @@ export const loadNewsPage =
     const isSpanish = i18nService.language() === SPANISH_CODE
     const slugs = isSpanish && !offset ? [NEWS, NEWS_IN_SPANISH] : [NEWS]
     return allWorked(
-      slugs.map((slug) => dispatch(getMixedContent({ limit: ITEMS_PER_PAGE, offset, slug }))),
+      slugs.map((slug) => {
+        const page = { limit: ITEMS_PER_PAGE, offset, slug }
+        return dispatch(sectionLoad(getMixedContent(page, 'quietly')))
+      }),
     )
   }

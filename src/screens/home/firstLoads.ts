@@ -4,13 +4,14 @@ import { isLoggedIn } from '@/auth/userSelectors'
 import { readAhead } from '@/components/onDemand/onDemand'
 import { allWorked } from '@/store/allWorked'
 import { networkError } from '@/store/errorSlice'
+import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
+import { FRESH_FOR } from './freshFor'
 import { areLeaguesKnown } from './getHome'
-import { FRESH_FOR, homeLoad } from './homeLoad'
 
 /** What the league cards need. */
 export const loadLeagueCards = () =>
-  homeLoad(async (dispatch, getState) => {
+  sectionLoad(async (dispatch, getState) => {
     const { leagueState, userState } = getState()
     const params = {
       settingsAge: FRESH_FOR,

@@ -10,9 +10,10 @@ import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { isPlayoffs } from '@/domain/league/weeks'
 import { allWorked } from '@/store/allWorked'
 import { createApiThunk } from '@/store/apiThunk'
+import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
+import { FRESH_FOR } from './freshFor'
 import { HOME_FEED, hasHomeContent } from './homeContent'
-import { FRESH_FOR, homeLoad } from './homeLoad'
 
 type Load = AppThunk<Promise<boolean>>
 
@@ -20,7 +21,7 @@ const done: Load = async () => true
 
 /** For what seldom changes; `name` tells one such load from another. */
 const rareLoad = (name: string, load: Load) =>
-  homeLoad(createApiThunk({ key: `HOME ${name}`, thunk: load, ttl: FRESH_FOR }))
+  sectionLoad(createApiThunk({ key: `HOME ${name}`, thunk: load, ttl: FRESH_FOR }))
 
 /** The editors' list of the league's other games. */
 export const OTHER_GAMES = 'vuzazad-app-more-ways-to-play'
@@ -43,7 +44,7 @@ const loadFirstPage: Load = async (dispatch) => {
 /** The stories of the day from `offset` on; with the first ones come the league's other games. */
 export const loadStories = (offset = 0): Load => {
   if (!hasHomeContent()) return done
-  return offset ? homeLoad(loadPage(offset)) : rareLoad('stories', loadFirstPage)
+  return offset ? sectionLoad(loadPage(offset)) : rareLoad('stories', loadFirstPage)
 }
 
 /** The cards tell how the playoffs go for the user's teams. */

@@ -3,6 +3,7 @@ import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { leagueActions } from '@/store/actionTypes/league'
 import { createApiThunk } from '@/store/apiThunk'
 import { showAlert } from '@/store/flowSlice'
+import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import { createQueue } from '@/util/coordination'
 
@@ -15,7 +16,7 @@ export const loadLeagues = () =>
     thunk: (dispatch, getState) =>
       inTurn(() => {
         const { userLeaguesCacheBuster } = getState().leagueState
-        return dispatch(getUserLeagues({ userLeaguesCacheBuster }))
+        return dispatch(sectionLoad(getUserLeagues({ userLeaguesCacheBuster }, 'quietly')))
       }),
     // Only a load that still runs is as good as a new one.
     ttl: 0,

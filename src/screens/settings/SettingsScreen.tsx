@@ -81,7 +81,7 @@ const SignedInCard = ({ email, logout }: Pick<Props, 'email' | 'logout'>) => {
 export const BaseSettingsScreen = (props: Props) => {
   const { isSignedIn, language, userLeaguesCacheBuster } = props
   const { status } = useLoad(isSignedIn, () =>
-    props.getUserLeaguesAndSettings({ userLeaguesCacheBuster }),
+    props.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly'),
   )
 
   if (isSignedIn && status === 'loading') return <ScreenLoading />

@@ -107,3 +107,25 @@ test('another league’s feed, chosen while the first one loads, is the one that
   expect(getFeedLeague({ ...getState(), leagueId: '8' })).toBeDefined()
   expect(getState().feedState.status).toBe(feedActions.GET_FEED_SUCCESS)
 })
+
+test.each([
+  ['that has arrived all the same is posted', ['3', '2'], true],
+  ['isn’t taken for an equal one before it', ['2'], false],
+])('a message without an answer %s', async (_name, then, isPosted) => {
+  const item = (feedItemId: string) => ({
+    createdTimestamp: new Date().toISOString(),
+    data: { body: 'Go!', userId: '1' },
+    eventType: 'message',
+    feedItemId,
+  })
+  const feedOf = (feedItemIds: readonly string[]) => {
+    const feedItems = Object.fromEntries(feedItemIds.map((id) => [id, item(id)]))
+    const searchResults = { leagueFeed: { feedItemIds } }
+    return { games: { 9: { leagues: { 7: { feedItems, searchResults } } } } }
+  }
+  const { dispatch } = openStore()
+  backend({ 'league/feed': feedOf(['2']) })
+  await dispatch(getLeagueFeed(feed))
+  backend({ 'league/feed': feedOf(then), 'league/postmessage': noReply })
+  expect(await dispatch(postMessage({ leagueId: '7', messageBody: 'Go!' }))).toBe(isPosted)
+})

@@ -1,6 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
 import { getUserId } from '@/auth/userSelectors'
-import { findPost, isAboveListEnd } from '@/domain/feed/feedReplies'
+import { findPost, idsIn, isAboveListEnd } from '@/domain/feed/feedReplies'
 import { FEED_TYPES } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import { feedActions } from '@/store/actionTypes/feed'
@@ -84,11 +84,15 @@ const CLOCK_DIFFERENCE = 5 * MINUTE
 const LOOKED_THROUGH = 50
 
 /** What the league would have answered to a message, if it holds it though no answer came. */
-const findArrived = async (message: Message, userId: string, sentAt: number, token: Token) => {
+const findArrived = async (
+  message: Message & { readonly userId: string },
+  before: Parameters<typeof findPost>[2],
+  token: Token,
+) => {
   const { leagueId } = message
   const params = { count: LOOKED_THROUGH, feedType: FEED_TYPES.DISCUSSIONS.value, leagueId }
   const page = await League.feed({ params, ...token })
-  const feedItemId = findPost(page, { ...message, userId }, sentAt - CLOCK_DIFFERENCE)
+  const feedItemId = findPost(page, message, before)
   return feedItemId && { ...recordAt(page), results: { data: { feedItemId } } }
 }
 
@@ -99,13 +103,14 @@ export const postMessage = asyncAction({
   types: feedOperation('POST_MESSAGE'),
   call: async (message: Message, { getState, userToken }) => {
     const userId = getUserId(getState().userState)
-    const sentAt = Date.now()
+    const league = getFeedLeague({ ...getState(), leagueId: message.leagueId }) ?? {}
+    const before = { heldBefore: idsIn(league), since: Date.now() - CLOCK_DIFFERENCE }
     try {
       return needReply(await League.postMessage({ params: message, userToken }))
     } catch (error) {
       if (isRefusal(error)) throw error
       // Sent again, a message that did arrive would stand there twice.
-      const look = findArrived(message, userId, sentAt, { userToken })
+      const look = findArrived({ ...message, userId }, before, { userToken })
       const arrived = await look.catch(() => undefined)
       if (arrived) return arrived
       throw error

@@ -1,18 +1,14 @@
 import { currentConnection } from '@/platform/network/connectivity'
-import { networkError } from '@/store/errorSlice'
-import type { AppThunk } from '@/store/types'
-import { MINUTE } from '@/util/durations'
+import { networkError } from './errorSlice'
+import type { AppThunk } from './types'
 
 type Load = AppThunk<Promise<boolean>>
 
-/** Whoever comes back to home so soon finds there what seldom changes. */
-export const FRESH_FOR = 5 * MINUTE
-
 /**
- * A load of one of home's sections. The section tells its failure by itself; that the connection is
+ * A quiet load of one section of a screen, which tells its failure by itself; that the connection is
  * gone, the whole screen says.
  */
-export const homeLoad =
+export const sectionLoad =
   (load: Load): Load =>
   async (dispatch) => {
     const hasWorked = await dispatch(load)
