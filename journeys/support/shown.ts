@@ -1,20 +1,14 @@
 import { getUserId } from '@/auth/userSelectors'
-import { benchRosterSlotConfig } from '@/domain/constants'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueSettings, getLeagueTeam } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
-import {
-  getTeamRosterDisplacement,
-  teamRosterDisplacementEnums,
-} from '@/domain/roster/displacement'
 import { isPlayerTeamRosterSlotEditable } from '@/domain/roster/editableSlots'
+import { getLineupEdits } from '@/domain/roster/lineupEdits'
 import { filterMoveablePlayers } from '@/domain/roster/moves'
 import { getTeamStats } from '@/domain/roster/teamStats'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import type { RootState } from '@/store/types'
-
-const BENCH = benchRosterSlotConfig.rosterSlotId
 
 /** What a team's screen shows of a week, as far as the store knows it. */
 export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
@@ -55,18 +49,7 @@ export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
       return isOpen ? [...starters, ...bench, ...reserve] : []
     },
     /** What the lineup's editor sends for a move; nothing where a tap moves nobody. */
-    editsFor: (sourceSlot: TeamRosterSlot, targetSlot: TeamRosterSlot) => {
-      const { bumpSource, bumpTarget, none } = teamRosterDisplacementEnums
-      const kind = getTeamRosterDisplacement({ ...move, sourceSlot, targetSlot })
-      if (kind === none) return []
-      const slotOf = ({ slotConfig }: TeamRosterSlot) => slotConfig.rosterSlotId
-      const moved = [
-        [sourceSlot, kind === bumpSource ? BENCH : slotOf(targetSlot)],
-        [targetSlot, kind === bumpTarget ? BENCH : slotOf(sourceSlot)],
-      ] as const
-      return moved
-        .map(([{ slot }, rosterSlotId]) => ({ playerId: slot.playerId, rosterSlotId }))
-        .filter(({ playerId }) => playerId)
-    },
+    editsFor: (sourceSlot: TeamRosterSlot, targetSlot: TeamRosterSlot) =>
+      getLineupEdits({ ...move, sourceSlot, targetSlot }),
   }
 }

@@ -17,6 +17,12 @@ export const serverMessages = (failure: unknown) => {
   }))
 }
 
+/** The same as one text; `otherwise` where the backend gave no reason. */
+export const serverText = (failure: unknown, otherwise: string) =>
+  serverMessages(failure)
+    .map(({ message }) => message)
+    .join('\n') || otherwise
+
 export const reduceErrors = (failure: unknown): ErrorMessages =>
   Object.fromEntries(serverMessages(failure).map(({ id, message }) => [id, message]))
 

@@ -54,6 +54,12 @@ export const hasWeekGamesRunning = ({ gameState, week }: WeekOfSeason) =>
   hasWeekGamesStarted({ gameState }) &&
   !hasWeekGamesCompleted({ gameState })
 
+/** Whether a week's points may still change before the user's eyes. */
+export const isWeekUnderWay = ({ gameState, week }: WeekOfSeason) =>
+  isCurrentWeek({ gameState, week }) &&
+  isSeasonStarted(gameState) &&
+  !hasWeekGamesCompleted({ gameState })
+
 export const getGameRosterSlots = (gameState: SeasonState | null | undefined) =>
   gameState?.vuzazadConfig?.rosterSlots
 

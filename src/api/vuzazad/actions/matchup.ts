@@ -1,5 +1,7 @@
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
+import { getLeagueWeekMatchups } from '@/domain/matchup/selectors'
+import { isTeamInMatchup } from '@/domain/matchup/sides'
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { allWorked } from '@/store/allWorked'
 import { asyncAction, type Manner } from '@/store/asyncAction'
@@ -10,6 +12,7 @@ import { League } from '../services/League'
 import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
 import { replyAlone } from './operation'
 import { getPlayerVideos } from './player'
+import { getTopPlayers } from './playerLists'
 import { watchRosterChanges } from './rosterChanges'
 
 export const purgeAll = () => ({ type: matchupActions.PURGE_ALL })
@@ -68,3 +71,47 @@ export const getGameMatchup =
     ])
     return hasRules && hasWeeks
   }
+
+interface RecapParams {
+  readonly leagueId: string
+  readonly teamId: string
+  readonly week: number
+}
+
+/** The league's own account of a matchup that is over; it is kept with the matchup. */
+export const getGameMatchupRecap = asyncAction({
+  types: operationTypes(matchupActions, 'GET_GAME_MATCHUP_RECAP'),
+  call: async ({ leagueId, teamId, week }: RecapParams, { getState, userToken }) => {
+    const params = { leagueId, teamId, week: String(week) }
+    const recap = await League.teamMatchupRecap({ params, userToken })
+    const matchups = getLeagueWeekMatchups({ ...getState(), leagueId, week })
+    if (matchups.some((matchup) => isTeamInMatchup({ matchup, teamId }))) return recap
+    throw new Error('matchupRecap missing its matchup')
+  },
+  failure: 'report',
+})
+
+interface ScoreboardParams extends Pick<MatchupParams, 'currentWeek' | 'leagueId' | 'options'> {
+  readonly playersCount: number
+  readonly season: string
+  readonly week: number
+}
+
+/** A week's matchups, and the players who scored most. */
+export const getGameScoreboard = (
+  { playersCount, ...params }: ScoreboardParams,
+  manner?: Manner,
+): AppThunk<Promise<boolean>> => {
+  const { leagueId, season, week } = params
+  return async (dispatch) => {
+    dispatch({ type: matchupActions.GET_GAME_SCOREBOARD_PENDING })
+    const hasWorked = await allWorked([
+      dispatch(getGameMatchup(params, manner)),
+      dispatch(
+        getTopPlayers({ count: playersCount, leagueId, season, statsType: 'weekPts', week }),
+      ),
+    ])
+    dispatch({ type: matchupActions.GET_GAME_SCOREBOARD_SUCCESS })
+    return hasWorked
+  }
+}

@@ -1,0 +1,41 @@
+import { getTeamManagerNames } from '@/domain/league/names'
+import { getLeague, getTeam, type HeldLeagues } from '@/domain/league/selectors'
+
+interface TeamOfSeason {
+  readonly leagueId: string
+  readonly leagueState: HeldLeagues
+  readonly season: string
+  /** Missing where a team has a bye. */
+  readonly teamId: string | undefined
+  readonly userId?: string | undefined
+}
+
+/** One side of a matchup card: the team, who manages it and how its season goes. */
+export const getScoreboardTeamProps = ({
+  leagueId,
+  leagueState,
+  season,
+  teamId,
+  userId,
+}: TeamOfSeason) => {
+  const team = getTeam({ league: getLeague({ leagueId, leagueState }), teamId })
+  const ofSeason = team?.stats?.season?.[season]
+  const { losses = 0, playoffSeed, rank, streak, ties = 0, wins = 0 } = ofSeason ?? {}
+  const { managerNames } = getTeamManagerNames({
+    loginUserId: userId,
+    team,
+    users: leagueState.users,
+  })
+  return {
+    imageUrl: team?.imageUrlLarge || team?.imageUrl || '',
+    playoffSeed,
+    rank: rank ?? null,
+    streak: streak ?? null,
+    teamId,
+    teamName: team?.name ?? '',
+    userName: managerNames,
+    userRecord: [wins, losses, ...(ties ? [ties] : [])].join('-'),
+  }
+}
+
+export type ScoreboardTeamProps = ReturnType<typeof getScoreboardTeamProps>
