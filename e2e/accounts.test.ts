@@ -77,7 +77,9 @@ describe('a signed-in user', () => {
     await staysSignedIn(page)
 
     await changePassword('kickoff-time', 'fourth-and-goal')
-    await leagueCards(page).first().click()
+    // What home still loads may have told it already, and the cards are gone.
+    const cards = leagueCards(page)
+    await cards.evaluateAll(([first]) => first instanceof HTMLElement && first.click())
     await page.getByText('You have been logged out of your QOR account').waitFor()
     await takePicture(page, 'phone-logged-out')
     await page.getByRole('button', { name: 'Sign In', exact: true }).last().click()

@@ -87,6 +87,8 @@ test('a list loads anew when it is pulled down from its top, and only then', asy
   await touch(page, middle, 200)
   await week(2)
 
+  // A wheel that begins to turn before the list has come to rest only scrolls it.
+  await becomes(page, () => list.evaluate(({ scrollTop }) => scrollTop), 0)
   await page.mouse.move(middle.x, middle.y)
   await page.mouse.wheel(0, -400)
   await week(3)

@@ -6,7 +6,8 @@ import { readSettings } from './settings'
 
 const start = async () => {
   const settings = readSettings()
-  const season = createSeason()
+  const { seasonStart: start } = settings
+  const season = createSeason({ ...(start && { start }) })
   const signingKey = settings.signingKey || keptSigningKey(settings.signingKeyFile)
   const server = await createServer({
     season,

@@ -1,4 +1,5 @@
 import path from 'node:path'
+import { readMoment } from './season/calendar'
 
 const DAY = 24 * 60 * 60
 
@@ -10,6 +11,8 @@ export const readSettings = (env: Environment = process.env) => {
   const number = (name: string, fallback: number) => Number(env[name]) || fallback
   return {
     port: number('PORT', 4100),
+    /** Week, day and time at which the season stands when the league opens: "7 Thursday 12:00". */
+    seasonStart: env.SEASON_START ? readMoment(env.SEASON_START) : undefined,
     /** The browser build of the app. */
     webRoot: path.resolve(text('WEB_ROOT', 'dist/web')),
     /** Signs in to every invented account. */

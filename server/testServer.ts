@@ -16,7 +16,8 @@ interface Ask {
 /** A league for a test, with a clock that the test can put forward. */
 export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?: string) => {
   const clock = { now: SUNDAY_EVENING }
-  const season = createSeason({ clock: () => clock.now })
+  const { seasonStart: start } = settings
+  const season = createSeason({ clock: () => clock.now, ...(start && { start }) })
   const leagues = createLeagues(season)
   const server = await createServer({ season, leagues, settings, ...(webRoot && { webRoot }) })
 

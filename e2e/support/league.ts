@@ -8,15 +8,39 @@ type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
 
 const HOST = '127.0.0.1'
 
-/** A league of the test's own, with faults to switch on and a door to shut. */
+/**
+ * The season's clock, which runs like any other and can be put forward. The browser's stays as it
+ * is, and so do the accounts: nobody's sign-in ends because a game has begun.
+ */
+const createClock = () => {
+  let ahead = 0
+  const now = () => Date.now() + ahead
+  return {
+    now,
+    putForward: (ms: number) => {
+      ahead += ms
+    },
+    /** To a moment that is still to come, such as a game's kickoff. */
+    putForwardTo: (moment: number) => {
+      ahead += Math.max(0, moment - now())
+    },
+  }
+}
+
+/**
+ * A league of the test's own, with faults to switch on and a door to shut. `seasonStart` says where
+ * the season stands when it opens.
+ */
 export const openLeague = async (changes: Partial<Settings> = {}) => {
-  const season = createSeason()
+  const { seasonStart: start } = changes
+  const clock = createClock()
+  const season = createSeason({ clock: clock.now, ...(start && { start }) })
   const leagues = createLeagues(season)
   const settings = { signingKey: 'end-to-end', ...changes }
   let server: FastifyInstance
 
   const listen = async (port: number) => {
-    server = await createServer({ season, leagues, settings })
+    server = await createServer({ season, leagues, settings, clock: Date.now })
     return server.listen({ host: HOST, port })
   }
   const close = () => {
@@ -34,6 +58,8 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
 
   return {
     origin,
+    clock,
+    season,
     leagues,
     close,
     /** Opens again at the same address, with all that happened before. */

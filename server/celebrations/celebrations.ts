@@ -29,9 +29,11 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
     .matchups(leagueId, week)
     .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(team.id))
   const opponentId = game?.homeTeamId === team.id ? game.awayTeamId : game?.homeTeamId
-  const margin = opponentId
-    ? leagues.points(leagueId, team.id, week) - leagues.points(leagueId, opponentId, week)
-    : 0
+  const total = (teamId: string) =>
+    game?.weeks.reduce((sum, one) => sum + leagues.points(leagueId, teamId, one), 0) ?? 0
+  // A matchup of two weeks isn't won after the first.
+  const isDecided = opponentId && game?.weeks.at(-1) === week
+  const margin = isDecided ? total(team.id) - total(opponentId) : 0
   const opponent = opponentId ? leagues.team(leagueId, opponentId).name : ''
   const score = `${Math.abs(margin).toFixed(2)} points`
   // Whoever lines up a player that can't play wasn't there to change it.

@@ -3,31 +3,46 @@ import { clubsIn } from '../season/games'
 import { nameOf } from '../season/people'
 import type { Game, Player, Season } from '../season/types'
 
-/** The shows behind the stories, each with who presents it and which stars it follows. */
+/** The shows behind the stories: who presents them, and which stars of a club each story is about. */
 const SHOWS = [
-  { title: 'Sideline Stories', slug: 'sideline-stories-vc', author: 'Maren Oduya', about: 'QB RB' },
-  { title: 'Film Room', slug: 'film-room-vc', author: 'Theo Lindqvist', about: 'WR TE' },
+  {
+    title: 'Sideline Stories',
+    slug: 'sideline-stories-vc',
+    author: 'Maren Oduya',
+    about: ['QB', 'RB', 'WR', 'QB RB WR'],
+  },
+  {
+    title: 'Film Room',
+    slug: 'film-room-vc',
+    author: 'Theo Lindqvist',
+    about: ['WR', 'TE', 'QB WR'],
+  },
 ] as const
 
 interface Story {
   readonly show: (typeof SHOWS)[number]
   readonly game: Game
-  readonly star: Player
+  readonly stars: readonly Player[]
   readonly publishedAt: number
 }
 
 /** What the editors tell of the stars of a game before it begins. */
-const storiesOfGame = (season: Season, game: Game): Story[] =>
-  season.players
-    .filter(({ clubAbbreviation, depth }) => {
-      const isPlaying = clubsIn(game).includes(clubAbbreviation)
-      return isPlaying && depth === 1
-    })
-    .flatMap((star) => {
-      const show = SHOWS.find(({ about }) => about.split(' ').includes(star.position))
-      return show ? [{ show, game, star }] : []
-    })
-    .map((story, index) => ({ ...story, publishedAt: game.kickoff - 2 * DAY + index * 3 * HOUR }))
+const storiesOfGame = (season: Season, game: Game): Story[] => {
+  const starOf = (club: string, position: string) =>
+    season.players.find(
+      (player) =>
+        player.clubAbbreviation === club && player.position === position && player.depth === 1,
+    )
+  return SHOWS.flatMap((show) =>
+    show.about.flatMap((positions) =>
+      clubsIn(game).map((club) => ({
+        show,
+        game,
+        stars: positions.split(' ').flatMap((position) => starOf(club, position) ?? []),
+      })),
+    ),
+  ).map((story, index) => ({ ...story, publishedAt: game.kickoff - 2 * DAY + index * 3 * HOUR }))
+}
 
 /** The stories of the games that are still to come this week, the newest first. */
 export const storiesOf = (season: Season): Story[] =>
@@ -38,22 +53,26 @@ export const storiesOf = (season: Season): Story[] =>
     .filter(({ publishedAt }) => publishedAt <= season.now())
     .toSorted((one, other) => other.publishedAt - one.publishedAt)
 
-export const storyVideoItem = (origin: string, { game, publishedAt, show, star }: Story) => {
-  const name = nameOf(star)
+export const storyVideoItem = (origin: string, { game, publishedAt, show, stars }: Story) => {
+  const names = new Intl.ListFormat('en').format(stars.map(nameOf))
+  const id = [game.qorGameId, ...stars.map((star) => star.id)].join('-')
   return {
-    id: `${game.qorGameId}-${star.id}`,
+    id,
     type: 'video',
-    title: `${name} before week ${game.week}`,
-    description: `${show.title} visits ${name}.`,
+    title: `${names} before week ${game.week}`,
+    description: `${show.title} visits ${names}.`,
     author: show.author,
     duration: 15,
-    mcpPlaybackId: `story-${game.qorGameId}-${star.id}`,
+    mcpPlaybackId: `story-${id}`,
     publishDate: new Date(publishedAt).toISOString(),
     seriesTitle: show.title,
-    thumbnail: { thumbnailUrl: `${origin}/pictures/covers/${star.id}.png` },
+    thumbnail: { thumbnailUrl: `${origin}/pictures/covers/${stars[0]?.id}.png` },
     tags: [
       { slug: show.slug, title: show.title },
-      { personId: star.qorGlobalEntityId, week: String(game.week) },
+      ...stars.map((star) => ({
+        personId: star.qorGlobalEntityId,
+        week: String(game.week),
+      })),
     ],
   }
 }

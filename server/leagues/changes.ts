@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto'
-import type { Person, Player, Season } from '../season/types'
+import type { Person, Season } from '../season/types'
 import { settle } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import type { Managers } from './managers'
-import { addTeam, checkName, manages, openLeague } from './membership'
-import { changeRoster, movePlayers, optimizeLineup } from './rosterChanges'
+import { addTeam, manages, openLeague } from './membership'
+import { checkName } from './names'
+import { optimizeLineup } from './optimizing'
+import { changeRoster, movePlayers } from './rosterChanges'
+import type { Scorebook } from './scorebook'
 import type { Trades } from './trades'
 import type { League, LeagueChanges, LeagueReads, LeagueTeam, TeamAct } from './types'
 import type { Waivers } from './waivers'
@@ -23,6 +26,7 @@ interface Books {
 
 export const createChanges = (
   season: Season,
+  scorebook: Scorebook,
   reads: LeagueReads,
   { leagues, managers, orders, people, trades, waivers }: Books,
 ): LeagueChanges => {
@@ -65,7 +69,7 @@ export const createChanges = (
     },
     renameTeam: ({ name, imageUrl, ...act }) => {
       const own = managedTeam(act)
-      own.name = checkName(name, 'team')
+      if (name !== undefined) own.name = checkName(name, 'team')
       own.imageUrl = imageUrl ?? own.imageUrl
       return own
     },
@@ -76,8 +80,8 @@ export const createChanges = (
     },
     optimizeLineup: ({ week, ...act }) => {
       const own = managedTeam(act)
-      const worth = ({ id }: Player) => reads.projectedPlayerPoints(act.leagueId, id, week)
-      optimizeLineup(season, reads.league(act.leagueId), own, { week, worth })
+      const one = reads.league(act.leagueId)
+      optimizeLineup(season, one, own, { week, worth: scorebook.worth(one, week) })
       return own
     },
     addPlayer: ({ addPlayerId, dropPlayerIds = [], ...act }) => {

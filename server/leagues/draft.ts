@@ -14,6 +14,7 @@ export const draftPlayers = (league: League, season: Season, scorebook: Scoreboo
     const players = own.flatMap(({ playerId }) => season.player(playerId) ?? [])
     const lineup = bestLineup(league, players, worth)
     for (const week of range(startWeek, endWeek)) team.rosters[week] = { ...lineup }
+    team.optimizedAt = league.draftAt
   }
   league.draftedPlayerIds = picks.map(({ playerId }) => playerId)
   league.isDrafted = true

@@ -17,7 +17,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const managers = createManagers({ season, scorebook, seed, trades, waivers, ...opening })
   const books = { ...opening, managers, trades, waivers, orders: new Map<string, string[]>() }
   const reads = createReads(season, scorebook, books)
-  const leagues = { ...reads, ...createChanges(season, reads, books) }
+  const leagues = { ...reads, ...createChanges(season, scorebook, reads, books) }
   // The season is some weeks old.
   leagues.settle()
   openTrades(leagues)

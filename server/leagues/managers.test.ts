@@ -2,7 +2,6 @@ import { HOUR, WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
-import type { FeedItem } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 
@@ -41,11 +40,14 @@ test('the managers live on by themselves, whether somebody looks or not', () => 
 test('they do the same on whatever day the server starts', () => {
   const [first, second] = [SUNDAY_EVENING, SUNDAY_EVENING + 40 * HOUR].map((now) => {
     const { leagues, season } = open(now)
-    const sinceSeasonBegan = ({ at, ...item }: FeedItem) => ({
-      ...item,
-      at: at - season.week(1).startsAt,
-    })
-    return leagues.all.map(({ feed, teams }) => ({ feed: feed.map(sinceSeasonBegan), teams }))
+    const sinceSeasonBegan = (moment: number) => moment - season.week(1).startsAt
+    return leagues.all.map(({ feed, teams }) => ({
+      feed: feed.map((item) => ({ ...item, at: sinceSeasonBegan(item.at) })),
+      teams: teams.map((team) => ({
+        ...team,
+        optimizedAt: team.optimizedAt && sinceSeasonBegan(team.optimizedAt),
+      })),
+    }))
   })
   expect(first).toEqual(second)
 })

@@ -19,7 +19,9 @@ export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): M
       if (!opponent) return []
       const [homeTeamId, awayTeamId] = isReturnLeg ? [opponent, team] : [team, opponent]
       const id = matchupId(league.id, week, index)
-      return [{ id, week, homeTeamId, awayTeamId, bracketType: null, bracketTitle: null }]
+      return [
+        { id, week, weeks: [week], homeTeamId, awayTeamId, bracketType: null, bracketTitle: null },
+      ]
     })
   })
 }
@@ -43,7 +45,7 @@ const titleOf = ({ bracket, bestPlace, teamIds }: Group) => {
     if (bracket === 'consolation' || bestPlace > 1) return 'Consolation'
     return teamIds.length > 4 ? 'Quarterfinal' : 'Semifinal'
   }
-  return bestPlace === 1 ? 'Championship' : `${ordinal(bestPlace)} Place Game`
+  return bestPlace === 1 ? 'Razedod Solstar' : `${ordinal(bestPlace)} Place Game`
 }
 
 const pairsOf = ({ teamIds }: Group) =>
@@ -68,27 +70,44 @@ const splitGroup = (
   ].filter(({ teamIds }) => teamIds.length > 0)
 }
 
+/** How many of the playoffs' weeks are rounds of their own; the others come in twos. */
+const SINGLE_WEEKS = new Map<unknown, (weeks: number) => number>([
+  ['two', () => 0],
+  ['two_championship', (weeks) => weeks - 2],
+])
+
+/** The weeks of each round. */
+const roundsOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>): number[][] => {
+  const weeks = range(calendar.regularSeasonEndWeek + 1, calendar.endWeek)
+  const single = SINGLE_WEEKS.get(settings.playoffSegmentSize)?.(weeks.length) ?? weeks.length
+  const inTwos = weeks.slice(single)
+  return [
+    ...weeks.slice(0, single).map((week) => [week]),
+    ...inTwos.flatMap((_, index) => (index % 2 === 0 ? [inTwos.slice(index, index + 2)] : [])),
+  ]
+}
+
 export interface Playoffs {
   readonly matchups: readonly Matchup[]
   /** Team ids, the champion first; empty until the last game is over. */
   readonly finalOrder: readonly string[]
 }
 
-/** Plays the bracket as far as its weeks are over; the next week's matchups are known by then. */
+/** Plays the bracket as far as its rounds are over; the next one's matchups are known by then. */
 export const playBracket = (
-  league: Pick<League, 'id' | 'calendar'>,
+  league: Pick<League, 'id' | 'calendar' | 'settings'>,
   seeds: readonly string[],
   points: (teamId: string, week: number) => number,
   isWeekOver: (week: number) => boolean,
 ): Playoffs => {
-  const { regularSeasonEndWeek, endWeek, playoffTeams } = league.calendar
+  const { playoffTeams } = league.calendar
   let groups: Group[] = [
     { bracket: 'championship', bestPlace: 1, teamIds: seeds.slice(0, playoffTeams) },
     { bracket: 'consolation', bestPlace: playoffTeams + 1, teamIds: seeds.slice(playoffTeams) },
   ]
   const matchups: Matchup[] = []
 
-  for (const week of range(regularSeasonEndWeek + 1, endWeek)) {
+  for (const weeks of roundsOf(league)) {
     const games = groups.flatMap((group) =>
       pairsOf(group).map(([homeTeamId, awayTeamId]) => ({
         homeTeamId,
@@ -98,11 +117,19 @@ export const playBracket = (
       })),
     )
     matchups.push(
-      ...games.map((game, index) => ({ ...game, id: matchupId(league.id, week, index), week })),
+      ...weeks.flatMap((week) =>
+        games.map((game, index) => ({
+          ...game,
+          id: matchupId(league.id, week, index),
+          week,
+          weeks,
+        })),
+      ),
     )
-    if (!isWeekOver(week)) return { matchups, finalOrder: [] }
+    if (!weeks.every(isWeekOver)) return { matchups, finalOrder: [] }
+    const total = (team: string) => weeks.reduce((sum, week) => sum + points(team, week), 0)
     // The better seed goes on after a tie.
-    const isAhead = (team: string, opponent: string) => points(team, week) >= points(opponent, week)
+    const isAhead = (team: string, opponent: string) => total(team) >= total(opponent)
     groups = groups.flatMap((group) => splitGroup(group, isAhead))
   }
   return { matchups, finalOrder: groups.flatMap(({ teamIds }) => teamIds) }

@@ -1,21 +1,11 @@
 import type { Person, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import { roundRobin } from './matchups'
+import { checkName, firstTeamName } from './names'
 import { lateCalendar, STANDARD_SLOTS } from './plans'
 import { SCORINGS } from './scoring'
 import { DEFAULT_SETTINGS } from './settings'
 import type { League, LeaguePhase, LeagueTeam } from './types'
-
-const LONGEST_NAME = 50
-
-export const checkName = (name: string, what: string): string => {
-  const trimmed = name.trim()
-  if (trimmed === '') throw new LeagueRuleError('nameMissing', `Enter a name for your ${what}.`)
-  if (trimmed.length > LONGEST_NAME) {
-    throw new LeagueRuleError('nameTooLong', `Use at most ${LONGEST_NAME} characters.`)
-  }
-  return trimmed
-}
 
 export const manages = ({ ownerUserId, coManagerUserIds }: LeagueTeam, userId: string) =>
   ownerUserId === userId || coManagerUserIds.includes(userId)
@@ -34,11 +24,12 @@ export const addTeam = (league: League, { userId, name }: Person, teamName?: str
   const place = league.teams.length + 1
   const team: LeagueTeam = {
     id: String(place),
-    name: checkName(teamName ?? `${name}'s Team`, 'team'),
+    name: checkName(teamName ?? firstTeamName(name, place), 'team'),
     imageUrl: '',
     ownerUserId: userId,
     coManagerUserIds: [],
     rosters: {},
+    optimizedAt: null,
     waiverPriority: place,
     waiverBudget: Number(league.settings.waiverBudget) || 0,
     divisionId: null,

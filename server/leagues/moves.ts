@@ -157,7 +157,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     },
 
     /** Everybody's lineup of the week, which then stands until he changes it. */
-    setLineups: ({ league, teams, week }: Turn): Due[] => {
+    setLineups: ({ at, league, teams, week }: Turn): Due[] => {
       const worth = scorebook.worth(league, week)
       for (const team of teams) {
         const players = Object.keys(team.rosters[week] ?? {}).flatMap(
@@ -167,6 +167,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
         for (const ahead of range(week, league.calendar.endWeek)) {
           team.rosters[ahead] = { ...lineup }
         }
+        team.optimizedAt = at
       }
       return []
     },

@@ -71,13 +71,13 @@ const openPlanned = (
     ownerUserId,
     managerUserIds: ownerUserId ? [ownerUserId] : [],
     maxTeams: plan.maxTeams,
-    calendar: calendarOf(plan.course, season.currentWeek()),
+    calendar: calendarOf(plan, season.currentWeek()),
     scoring: SCORINGS[plan.scoring],
     slots: plan.slots,
     password: ownerUserId && uuidOf(`password ${id}`).slice(0, 8),
     draftAt: isDrafted ? season.week(1).startsAt - 2 * DAY : season.now() + 2 * DAY,
   })
-  if (plan.siteId) league.settings.siteId = plan.siteId
+  Object.assign(league.settings, plan.settings)
   joinTeams(league, plan, managers, random)
   if (isDrafted) draftPlayers(league, season, world.scorebook)
   return league

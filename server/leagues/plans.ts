@@ -21,8 +21,10 @@ export interface LeaguePlan {
   /** The main user's team; null where he has none. */
   readonly mainTeam: string | null
   readonly isRunByMainUser: boolean
-  /** The site of a tournament that the league takes part in. */
-  readonly siteId?: string
+  /** Where it differs from the usual; `siteId` is the site of a tournament that it takes part in. */
+  readonly settings?: Readonly<
+    Partial<Record<'playoffSegmentSize' | 'rosterLockType' | 'siteId', string>>
+  >
 }
 
 export const LEAGUE_PLANS: readonly LeaguePlan[] = [
@@ -58,7 +60,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     slots: SLOTS.standard,
     mainTeam: 'Sandwich Formation',
     isRunByMainUser: false,
-    siteId: '45',
+    settings: { siteId: '45', playoffSegmentSize: 'two', rosterLockType: 'first_game' },
   },
   {
     name: 'Early Bird Cup',
@@ -70,6 +72,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     slots: SLOTS.standard,
     mainTeam: 'Dawn Chorus',
     isRunByMainUser: false,
+    settings: { playoffSegmentSize: 'two_championship' },
   },
   {
     name: 'Second Chance Draft Club',
@@ -110,25 +113,40 @@ export const lateCalendar = (week: number): LeagueCalendar => {
     : { startWeek, regularSeasonEndWeek: LAST_WEEK, endWeek: LAST_WEEK, playoffTeams: 0 }
 }
 
+/** How long a semifinal and a final take together. */
+const PLAYOFF_WEEKS = new Map([
+  ['two', 4],
+  ['two_championship', 3],
+])
+
 /** Short leagues fit the phases that a whole season would only reach in winter. */
-export const calendarOf = (course: LeaguePlan['course'], week: number): LeagueCalendar => {
+export const calendarOf = (
+  { course, settings }: Pick<LeaguePlan, 'course' | 'settings'>,
+  week: number,
+): LeagueCalendar => {
   if (course === 'before the draft') return lateCalendar(week)
-  if (course === 'playoffs now' && week > 1 && week < LAST_WEEK) {
-    return { startWeek: 1, regularSeasonEndWeek: week - 1, endWeek: week + 1, playoffTeams: 4 }
+  const playoffWeeks = PLAYOFF_WEEKS.get(settings?.playoffSegmentSize ?? '') ?? 2
+  const endWeek = {
+    'whole season': WHOLE_SEASON.endWeek,
+    'playoffs now': Math.min(LAST_WEEK, week + Math.floor(playoffWeeks / 2)),
+    'already over': week - 1,
+  }[course]
+  // Early in the season there is no time yet for a whole league.
+  const lastWeek = endWeek > playoffWeeks ? endWeek : WHOLE_SEASON.endWeek
+  return {
+    ...WHOLE_SEASON,
+    regularSeasonEndWeek: lastWeek - playoffWeeks,
+    endWeek: lastWeek,
   }
-  if (course === 'already over' && week > 3) {
-    return { startWeek: 1, regularSeasonEndWeek: week - 3, endWeek: week - 1, playoffTeams: 4 }
-  }
-  return WHOLE_SEASON
 }
 
 export const TEAM_NAMES = `
   Punt Intended|Third and Wrong|Sack Lunch|The Long Snappers|Hail Larry|Turf Burn
   Fumble Bees|Blitz and Giggles|Snap Decisions|Goal Line Grandmas|Clock Mismanagement|Flag Planters
-  Two Minute Warnings|Pigskin Pilots|Couch Captains|Wishful Linking|The Flat Route Society
+  Two Minute Warnings|Pigskin Pilots|Couch Captains|Wishful Linking|Flat Route Society
   Encroachment Issues|Onside Trick|Kick and Tell|Bye Week Bandits|Huddle Muddle|Zone of Comfort
-  Loose Laces|Play Action Heroes|Illegal Motion Sickness|The Waiver Wizards|Pylon Pilots
-  Benchwarmers Anonymous|End Zone Dwellers|False Start Again|Audible Gasps|The Fair Catchers
+  Loose Laces|Play Action Heroes|Motion Sickness|The Waiver Wizards|Pylon Pilots
+  Benchwarmers Club|End Zone Dwellers|False Start Again|Audible Gasps|The Fair Catchers
   Screen Pass Time|Gridiron Gardeners|Victory Deformation|Deep Threat Level|Taunting Permit
   Cover Zero Hour|Down by Contact`
   .trim()

@@ -3,12 +3,13 @@ import type { Person, Player, Season } from '../season/types'
 import { createClubFigures } from './clubFigures'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
+import { lineupGain } from './optimizing'
 import { reviewTeam } from './recaps'
 import { isLocked } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { settingsOf } from './settings'
 import { fits, isStarterSlot, mayBeReserved, ROSTER_SLOTS } from './slots'
-import { playoffsOf, standingsOf, type TeamPoints } from './standings'
+import { playoffsOf, projectPlayoffs, standingsOf, type TeamPoints } from './standings'
 import { createTradeCoach } from './tradeCoach'
 import type { Trades } from './trades'
 import type { League, LeagueReads, LeagueTeam, RosterEntry } from './types'
@@ -94,12 +95,17 @@ export const createReads = (
     standings: (leagueId) => standingsOf(season, league(leagueId), pointsIn(leagueId)),
     teamReview: (leagueId, teamId, week) =>
       reviewTeam(season, scorebook, league(leagueId), { teamId, week }),
-    matchups: (leagueId, week) => {
+    matchups: (leagueId, week, isForced = false) => {
       const one = league(leagueId)
-      const playoffs = playoffsOf(season, one, pointsIn(leagueId))
-      return [...one.matchups, ...(playoffs?.matchups ?? [])].filter(
-        (matchup) => matchup.week === week,
-      )
+      const { regularSeasonEndWeek } = one.calendar
+      const playoffs = () => {
+        const isGuess = isForced && season.currentWeek() <= regularSeasonEndWeek
+        return isGuess
+          ? projectPlayoffs(season, one, pointsIn(leagueId))
+          : playoffsOf(season, one, pointsIn(leagueId))?.matchups
+      }
+      const all = week > regularSeasonEndWeek ? playoffs() : one.matchups
+      return all?.filter((matchup) => matchup.week === week) ?? []
     },
     leaguesOf: (userId) => {
       const order = orders.get(userId) ?? []
@@ -115,6 +121,11 @@ export const createReads = (
     projectedSeasonPoints: (leagueId) => scorebook.projectedSeason(league(leagueId)),
     projectedPoints: (leagueId, teamId, week) =>
       scorebook.projectedTeam(league(leagueId), team(leagueId, teamId), week),
+    lineupGain: (leagueId, teamId, week) => {
+      const one = league(leagueId)
+      const choice = { week, worth: scorebook.worth(one, week) }
+      return lineupGain(season, one, team(leagueId, teamId), choice)
+    },
     waiverClaims: waivers.of,
     trades: trades.of,
     tradeAdvice: (leagueId, teamId) => tradeCoach(league(leagueId), team(leagueId, teamId)),

@@ -1,7 +1,7 @@
 import type { Player, Season } from '../season/types'
 import { bestLineup } from './lineups'
 import type { Scorebook } from './scorebook'
-import { isStarterSlot } from './slots'
+import { BENCH, isStarterSlot } from './slots'
 import type { League } from './types'
 
 export type Acquisition = 'add_drop' | 'draft_pick' | 'trade'
@@ -11,6 +11,8 @@ export interface PlayerReview {
   readonly points: number
   readonly projected: number
   readonly isStarter: boolean
+  /** Whether the best lineup would have had him. */
+  readonly isInBestLineup: boolean
   readonly acquisition: Acquisition
 }
 
@@ -45,31 +47,24 @@ export const reviewTeam = (
   { teamId, week }: { readonly teamId: string; readonly week: number },
 ): TeamReview => {
   const roster = league.teams.find(({ id }) => id === teamId)?.rosters[week] ?? {}
-  const players = Object.entries(roster).flatMap(([playerId, slotId]): PlayerReview[] => {
-    const player = season.player(playerId)
-    if (!player) return []
-    return [
-      {
-        player,
-        points: scorebook.player(league, playerId, week),
-        projected: scorebook.projectedPlayer(league, playerId, week),
-        isStarter: isStarterSlot(slotId),
-        acquisition: acquisitionOf(league, teamId, playerId),
-      },
-    ]
-  })
+  const worth = ({ id }: Player) => scorebook.player(league, id, week)
+  const squad = Object.keys(roster).flatMap((playerId) => season.player(playerId) ?? [])
+  const best = bestLineup(league, squad, worth)
+  const players = squad.map(
+    (player): PlayerReview => ({
+      player,
+      points: worth(player),
+      projected: scorebook.projectedPlayer(league, player.id, week),
+      isStarter: isStarterSlot(roster[player.id] ?? BENCH),
+      isInBestLineup: isStarterSlot(best[player.id] ?? BENCH),
+      acquisition: acquisitionOf(league, teamId, player.id),
+    }),
+  )
   const starters = players.filter(({ isStarter }) => isStarter)
-  const pointsOf = new Map(players.map(({ player, points }) => [player, points]))
-  const worth = (player: Player) => pointsOf.get(player) ?? 0
-  const best = bestLineup(league, [...pointsOf.keys()], worth)
   return {
     players,
     points: sum(starters.map(({ points }) => points)),
     projected: sum(starters.map(({ projected }) => projected)),
-    best: sum(
-      players
-        .filter(({ player }) => isStarterSlot(best[player.id] ?? ''))
-        .map(({ points }) => points),
-    ),
+    best: sum(players.filter(({ isInBestLineup }) => isInBestLineup).map(({ points }) => points)),
   }
 }

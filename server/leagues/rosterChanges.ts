@@ -3,7 +3,6 @@ import { range } from '@/util/values'
 import { nameOf } from '../season/people'
 import type { Player, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
-import { bestLineup } from './lineups'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 import type { League, LeagueTeam } from './types'
 
@@ -12,6 +11,8 @@ export const findPlayer = (season: Season, playerId: string): Player => {
   if (!player) throw new LeagueRuleError('playerNotFound', 'This player is not in the game.')
   return player
 }
+
+const locksTogether = ({ settings }: League) => settings.rosterLockType === 'first_game'
 
 /** From his kickoff on, or from the week's first one where the league locks everybody together. */
 export const isLocked = (
@@ -23,21 +24,22 @@ export const isLocked = (
 ): boolean => {
   const current = season.weekAt(at)
   if (week !== current) return week < current
-  if (league.settings.rosterLockType === 'first_game') return at >= season.week(week).firstKickoff
+  if (locksTogether(league)) return at >= season.week(week).firstKickoff
   const game = season.gameOfClub(player.clubAbbreviation, week)
   return game !== undefined && at >= game.kickoff
 }
 
 const refuseLocked = (...change: Parameters<typeof isLocked>) => {
   if (!isLocked(...change)) return
-  const [, , player] = change
+  const [, league, player] = change
+  const game = locksTogether(league) ? 'the week’s first game' : 'his game'
   throw new LeagueRuleError(
     'playerLocked',
-    `${nameOf(player)} is locked because his game has started.`,
+    `${nameOf(player)} is locked because ${game} has started.`,
   )
 }
 
-const countIn = (roster: Readonly<Record<string, string>>, slotId: string) =>
+export const countIn = (roster: Readonly<Record<string, string>>, slotId: string) =>
   Object.values(roster).filter((taken) => taken === slotId).length
 
 const activeSize = (roster: Readonly<Record<string, string>>) =>
@@ -94,33 +96,6 @@ export const movePlayers = (
   }
   refuseCrowded(league, next)
   team.rosters[week] = next
-}
-
-/** Starts the best of those whose games are still to come; who has played and the reserve stay. */
-export const optimizeLineup = (
-  season: Season,
-  league: League,
-  team: LeagueTeam,
-  { week, worth }: { week: number; worth: (player: Player) => number },
-) => {
-  if (league.settings.optimizeLineup !== '1') {
-    throw new LeagueRuleError('notAllowed', 'In this league managers set their lineups themselves.')
-  }
-  const roster = team.rosters[week]
-  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
-  const players = Object.keys(roster).map((playerId) => findPlayer(season, playerId))
-  const isFixed = (player: Player) =>
-    roster[player.id] === RESERVE || isLocked(season, league, player, week)
-  const fixed = Object.fromEntries(
-    players.filter(isFixed).map(({ id }) => [id, roster[id] ?? BENCH]),
-  )
-  const places = Object.entries(league.slots).map(([slotId, count]) => [
-    slotId,
-    slotId === RESERVE ? 0 : count - countIn(fixed, slotId),
-  ])
-  const movable = players.filter((player) => !isFixed(player))
-  const lineup = bestLineup({ slots: Object.fromEntries(places) }, movable, worth)
-  team.rosters[week] = { ...fixed, ...lineup }
 }
 
 interface RosterChange {

@@ -49,6 +49,12 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   winnersLeague: '0',
 }
 
+/** Which setting tells of the playoffs, by how long a matchup takes. */
+const PLAYOFF_SETTINGS = new Map<unknown, string>([
+  ['two', 'playoffsTwo'],
+  ['two_championship', 'playoffsTwoChampionship'],
+])
+
 /** All of a league's settings as the backend sends them: its choices and what follows from it. */
 export const settingsOf = (league: League): Record<string, unknown> => {
   const { startWeek, regularSeasonEndWeek, endWeek, playoffTeams } = league.calendar
@@ -69,7 +75,11 @@ export const settingsOf = (league: League): Record<string, unknown> => {
     endWeek: String(endWeek),
     regularSeasonStartWeek: String(startWeek),
     regularSeasonEndWeek: String(regularSeasonEndWeek),
-    playoffs: hasPlayoffs ? `${regularSeasonEndWeek + 1}-${endWeek}-${playoffTeams}` : '--',
+    playoffs: '--',
+    ...(hasPlayoffs && {
+      [PLAYOFF_SETTINGS.get(league.settings.playoffSegmentSize) ?? 'playoffs']:
+        `${regularSeasonEndWeek + 1}-${endWeek}-${playoffTeams}`,
+    }),
     playoffsStartWeek: hasPlayoffs ? String(regularSeasonEndWeek + 1) : '',
     playoffsEndWeek: hasPlayoffs ? String(endWeek) : '',
     numPlayoffTeams: String(playoffTeams),

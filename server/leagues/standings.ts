@@ -1,7 +1,7 @@
 import { range } from '@/util/values'
 import type { Season } from '../season/types'
 import { type Playoffs, playBracket } from './matchups'
-import type { AgreedTrade, League, Standing } from './types'
+import type { AgreedTrade, League, Matchup, Standing } from './types'
 
 export type TeamPoints = (teamId: string, week: number) => number
 
@@ -70,13 +70,29 @@ export const playoffsOf = (
     : { matchups: [], finalOrder: seeds, seeds }
 }
 
+const weeksOver = (season: Season, { calendar, isDrafted }: League) =>
+  range(calendar.startWeek, Math.min(season.currentWeek(), calendar.regularSeasonEndWeek)).filter(
+    (week) => isDrafted && season.week(week).isCompleted,
+  )
+
+/** The playoffs if the regular season ended today and the better seeds won. */
+export const projectPlayoffs = (
+  season: Season,
+  league: League,
+  points: TeamPoints,
+): readonly Matchup[] => {
+  if (!league.isDrafted) return []
+  const lastWeek = weeksOver(season, league).at(-1) ?? 0
+  const seeds = rankTeams(league, lastWeek, points).map(({ teamId }) => teamId)
+  const nobodyScores = () => 0
+  return playBracket(league, seeds, nobodyScores, () => true).matchups
+}
+
 /** Counted anew from the statistics of the weeks that are over. */
 export const standingsOf = (season: Season, league: League, points: TeamPoints): Standing[] => {
-  const { startWeek, regularSeasonEndWeek, playoffTeams } = league.calendar
-  const weeksOver = range(startWeek, Math.min(season.currentWeek(), regularSeasonEndWeek)).filter(
-    (week) => league.isDrafted && season.week(week).isCompleted,
-  )
-  const lastWeek = weeksOver.at(-1) ?? 0
+  const { playoffTeams } = league.calendar
+  const weeks = weeksOver(season, league)
+  const lastWeek = weeks.at(-1) ?? 0
   const placesBefore = rankTeams(league, lastWeek - 1, points).map(({ teamId }) => teamId)
   const playoffs = playoffsOf(season, league, points)
 
@@ -86,8 +102,8 @@ export const standingsOf = (season: Season, league: League, points: TeamPoints):
     const bracket = (playoffSeed ?? 0) <= playoffTeams ? 'championship' : 'consolation'
     return {
       ...results,
-      rank: weeksOver.length ? index + 1 : 0,
-      rankChange: weeksOver.length > 1 ? placesBefore.indexOf(teamId) - index : 0,
+      rank: weeks.length ? index + 1 : 0,
+      rankChange: weeks.length > 1 ? placesBefore.indexOf(teamId) - index : 0,
       place: playoffs ? playoffs.finalOrder.indexOf(teamId) + 1 : 0,
       playoffSeed,
       playoffBracketType: playoffSeed === null ? null : bracket,

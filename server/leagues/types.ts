@@ -17,6 +17,8 @@ export interface LeagueTeam {
   coManagerUserIds: string[]
   /** Week → player id → roster slot id. */
   rosters: Record<number, Record<string, string>>
+  /** When the best lineup was last set for the team, by its manager or by the service. */
+  optimizedAt: number | null
   waiverPriority: number
   waiverBudget: number
   divisionId: string | null
@@ -25,6 +27,8 @@ export interface LeagueTeam {
 export interface Matchup {
   readonly id: string
   readonly week: number
+  /** Whose points decide it together: two of them in some playoffs. */
+  readonly weeks: readonly number[]
   readonly homeTeamId: string
   readonly awayTeamId: string
   /** Both null outside the playoffs. */
@@ -189,10 +193,13 @@ export interface LeagueReads {
   /** The starters' points so far. */
   readonly points: (leagueId: string, teamId: string, week: number) => number
   readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
+  /** What the best lineup would add to them; null where the league doesn't set lineups. */
+  readonly lineupGain: (leagueId: string, teamId: string, week: number) => number | null
   /** What the real clubs gain and allow. */
   readonly clubFigures: ClubFigures
   readonly teamReview: (leagueId: string, teamId: string, week: number) => TeamReview
-  readonly matchups: (leagueId: string, week: number) => Matchup[]
+  /** Those of the playoffs are known once their teams are; `isForced` guesses them before. */
+  readonly matchups: (leagueId: string, week: number, isForced?: boolean) => Matchup[]
   readonly standings: (leagueId: string) => Standing[]
   /** Player ids, best first, that the league's positions allow and no team owns. */
   readonly freeAgents: (leagueId: string, week: number) => string[]
@@ -208,7 +215,7 @@ export interface LeagueReads {
 export interface LeagueChanges {
   /** Makes somebody with a new account known to the game. */
   readonly enrol: (newcomer: Pick<Person, 'gigyaUID' | 'name' | 'email'>) => Person
-  readonly renameTeam: (act: TeamAct & { name: string; imageUrl?: string }) => LeagueTeam
+  readonly renameTeam: (act: TeamAct & { name?: string; imageUrl?: string }) => LeagueTeam
   /** Player id → roster slot id; the moves count together, so a swap is two of them. */
   readonly movePlayers: (
     act: TeamAct & { week: number; moves: Readonly<Record<string, string>> },

@@ -1,4 +1,5 @@
 import { DAY, MINUTE, WEEK } from '@/util/durations'
+import { range } from '@/util/values'
 import type { SeasonStart } from './types'
 
 export const LAST_WEEK = 18
@@ -16,6 +17,17 @@ export const DAYS = [
 
 /** The first games are over, the late ones are on, and a night game is still to come. */
 const SUNDAY_EVENING: SeasonStart = { week: 7, day: 'Sunday', time: '17:30' }
+
+/** Reads "7 Thursday 12:00". */
+export const readMoment = (text: string): SeasonStart => {
+  const [week, name, time = ''] = text.trim().split(/\s+/)
+  const day = DAYS.find((one) => one === name)
+  const isInSeason = range(1, LAST_WEEK).includes(Number(week))
+  if (day && isInSeason && /^([01]?\d|2[0-3]):[0-5]\d$/.test(time)) {
+    return { week: Number(week), day, time }
+  }
+  throw new Error(`"${text}" is no moment of the season, such as "7 Thursday 12:00".`)
+}
 
 const sinceSeasonBegan = ({ week, day, time }: SeasonStart) => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number)

@@ -17,7 +17,7 @@ export interface OldLeague {
 
 const TEAM_NAMES = [
   'Porch Light Pirates',
-  'Second Breakfast Club',
+  'Second Breakfasts',
   'Hail Marys',
   'The Long Snappers',
   'Gravel Road Gang',

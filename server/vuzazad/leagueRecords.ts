@@ -41,6 +41,7 @@ export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => 
   ownerUserId: team.ownerUserId,
   coManagerUserId: team.coManagerUserIds[0] ?? null,
   isActive: true,
+  optimizedLineupTimestamp: team.optimizedAt,
   ...(team.divisionId && { divisionId: team.divisionId }),
 })
 
@@ -57,7 +58,7 @@ const teamsOf = (call: GameCall, league: League) => {
 }
 
 /** What waits for a decision about a team, which only its managers learn. */
-export const pendingCounts = (
+const pendingCounts = (
   { actingUser, leagues }: GameCall,
   { id: leagueId }: League,
   team: LeagueTeam,
@@ -78,10 +79,20 @@ export const pendingCounts = (
   }
 }
 
-const projectionsOf = ({ leagues, season }: GameCall, league: League, team: LeagueTeam) => {
-  const week = season.currentWeek()
-  const pts = twoPlaces(leagues.projectedPoints(league.id, team.id, week))
-  return { week: { [season.year]: { [week]: { pts, maxProjectedPtsDelta: null } } } }
+/** What a team should score; only its managers learn what a better lineup would add. */
+const projectionsOf = (
+  { actingUser, leagues, season }: GameCall,
+  { id: leagueId }: League,
+  team: LeagueTeam,
+  weeks: readonly number[],
+) => {
+  const isOwn = leagues.teamOf(leagueId, actingUser()?.userId ?? '') === team
+  const projections = weeks.map((week) => {
+    const pts = twoPlaces(leagues.projectedPoints(leagueId, team.id, week))
+    const gain = isOwn ? leagues.lineupGain(leagueId, team.id, week) : null
+    return [week, { pts, maxProjectedPtsDelta: gain === null ? null : twoPlaces(gain) }]
+  })
+  return { week: { [season.year]: Object.fromEntries(projections) } }
 }
 
 /** What every reply must say of a league, or the app forgets it. */
@@ -106,15 +117,21 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   ...more,
 })
 
-/** With what each team should score this week. */
-export const projectedLeagueRecord = (call: GameCall, league: League, more: object = {}) => {
+/** With what each team should score this week, and in another one that the reply is about. */
+export const projectedLeagueRecord = (
+  call: GameCall,
+  league: League,
+  more: object = {},
+  week = call.season.currentWeek(),
+) => {
   const record = leagueRecord(call, league, more)
+  const weeks = [...new Set([call.season.currentWeek(), week])]
   const teams = league.teams.map((team) => [
     team.id,
     {
       ...record.teams[team.id],
       ...pendingCounts(call, league, team),
-      projectedStats: league.isDrafted ? projectionsOf(call, league, team) : {},
+      projectedStats: league.isDrafted ? projectionsOf(call, league, team, weeks) : {},
     },
   ])
   return { ...record, teams: Object.fromEntries(teams) }

@@ -102,7 +102,16 @@ export const createFigures = (call: GameCall, league?: League) => {
   const byWeek = <Of>(weeks: readonly number[], of: (week: number) => Of) =>
     ofSeason(Object.fromEntries(weeks.map((week) => [week, of(week)])))
 
+  const advancedRecord = (playerId: string, weeks: readonly number[]) => ({
+    season: ofSeason(advanced(playerId)),
+    week: byWeek(weeks, (week) => ({
+      ...season.advancedStats(playerId, week),
+      opponent: opponentOf(playerId, week),
+    })),
+  })
+
   return {
+    advancedRecord,
     line,
     place,
     opponentOf,
@@ -142,13 +151,7 @@ export const createFigures = (call: GameCall, league?: League) => {
         projectedLiveStats: {
           week: byWeek([current], (week) => season.liveProjectedStats(playerId, week)),
         },
-        advanced: {
-          season: ofSeason(advanced(playerId)),
-          week: byWeek(weeks, (week) => ({
-            ...season.advancedStats(playerId, week),
-            opponent: opponentOf(playerId, week),
-          })),
-        },
+        advanced: advancedRecord(playerId, weeks),
         researchStats: {
           season: ofSeason(demand.ofSeason(playerId)),
           week: byWeek(weeks, (week) => demand.ofWeek(playerId, week)),

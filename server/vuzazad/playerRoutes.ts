@@ -3,7 +3,7 @@ import { RequestError } from '../http/RequestError'
 import { isStarterSlot, slotOf } from '../leagues/slots'
 import type { League } from '../leagues/types'
 import { LAST_WEEK } from '../season/calendar'
-import type { Player } from '../season/types'
+import type { Player, Position } from '../season/types'
 import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { envelope } from './envelope'
 import { createFigures, type Figures } from './playerFigures'
@@ -57,13 +57,18 @@ const search = (call: GameCall) => {
   return envelope(season, { leagues: { [league.id]: block }, players, qorTeams }, { qorGames })
 }
 
-const positionsOf = ({ slots }: League) => [
-  ...new Set(
-    Object.keys(slots)
-      .filter(isStarterSlot)
-      .flatMap((slotId) => slotOf(slotId)?.positions ?? []),
-  ),
-]
+/** The league's positions, and its places that take several of them: name → who may play there. */
+const placesOf = ({ slots }: League) => {
+  const places = Object.keys(slots)
+    .filter(isStarterSlot)
+    .flatMap((slotId) => slotOf(slotId) ?? [])
+  return new Map<string, readonly Position[]>([
+    ...places
+      .flatMap(({ positions }) => positions)
+      .map((position) => [position, [position]] as const),
+    ...places.map(({ abbreviation, positions }) => [abbreviation, positions] as const),
+  ])
+}
 
 /** The app names points of a week or of the season by types of their own. */
 const POINTS_TYPES: Readonly<Record<string, string>> = { weekPts: 'stats', seasonPts: 'stats' }
@@ -79,8 +84,8 @@ const topPlayers = (call: GameCall) => {
   const found = findPlayers(call, league, week, { status: fields.maybe('playerStatus') ?? 'all' })
   const best = sorted(found, measured(call, figures, measure))
 
-  const tops = positionsOf(league).map((name) => {
-    const players = best.filter(({ position }) => position === name).slice(0, count)
+  const tops = [...placesOf(league)].map(([name, positions]) => {
+    const players = best.filter(({ position }) => positions.includes(position)).slice(0, count)
     return { name, players }
   })
   const positions = Object.fromEntries(

@@ -186,3 +186,43 @@ test('a claimed player goes to the better offer, also when nobody looks until he
   expect(leagues.ownerOf(league.id, dropped)).toBe(rival.id)
   expect(rival.waiverBudget).toBe(91)
 })
+
+test('the best of a place for several positions are the best of all who may play there', async () => {
+  const { league, request, season } = await opened
+  const stats = JSON.stringify({ type: 'weekPts', season: season.year, week: '6' })
+  const { now } = await request('GET', 'v2/league/topplayers', { count: '5', stats })
+  const { positions } = now.leagues[league.id]
+  const pointsIn = (name: string): number[] =>
+    positions[name].playerIds.map(
+      (id: string) => positions[name].players[id].stats.week[season.year][6].pts,
+    )
+  const both = [...pointsIn('RB'), ...pointsIn('WR')].sort((one, other) => other - one)
+  expect(pointsIn('W/R')).toEqual(both.slice(0, 5))
+})
+
+test('a team’s players come with the figures that the request asks for', async () => {
+  const { request, season, team } = await opened
+  const [playerId = ''] = Object.keys(team.rosters[season.currentWeek()] ?? {})
+  const load = async (...types: string[]) => {
+    const stats = JSON.stringify(types.map((type) => ({ type })))
+    return (await request('GET', 'v2/league/team/gamecenter', { stats })).now.players[playerId]
+  }
+  expect(await load()).not.toHaveProperty('ranks')
+  const { advanced, ranks } = await load('ranks', 'advanced', 'qorTeamOpponents')
+  expect(ranks.season[season.year].rank).toBeGreaterThan(0)
+  expect(advanced.week[season.year]).toHaveProperty(String(season.currentWeek()))
+})
+
+test('a recap has notes on players of both teams beside the difference makers', async () => {
+  const { request } = await opened
+  for (const week of [3, 4, 5, 6]) {
+    const { data } = await request('GET', 'v2/league/team/matchuprecap', { week: String(week) })
+    for (const { players } of data.teams) {
+      const noted = players.filter(
+        (player: { difference_maker: boolean; notes?: object[] }) =>
+          player.notes?.length && !player.difference_maker,
+      )
+      expect(noted.length).toBeGreaterThan(0)
+    }
+  }
+})

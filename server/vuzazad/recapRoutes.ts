@@ -3,11 +3,14 @@ import type { PlayerReview, TeamReview } from '../leagues/recaps'
 import type { LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import { type GameCall, type GameRoute, weekOf } from './call'
+import { notesOf } from './recapNotes'
 import { leagueOfMember } from './rights'
 import { rounded } from './rounded'
 
 interface Reviewed extends TeamReview {
   readonly team: LeagueTeam
+  /** Its points of the whole matchup so far, which may be in its second week. */
+  readonly total: number
 }
 
 const surplus = ({ points, projected }: PlayerReview) => points - projected
@@ -19,8 +22,7 @@ const startersOf = ({ players }: TeamReview) => players.filter(({ isStarter }) =
 
 const playerRecord = (review: PlayerReview, differenceMaker: PlayerReview | undefined) => {
   const { acquisition, isStarter, player, points, projected } = review
-  const isDifferenceMaker = review === differenceMaker
-  const note = `Scored ${points.toFixed(2)} points where ${projected.toFixed(2)} were expected.`
+  const notes = notesOf(review)
   return {
     id: player.id,
     name: nameOf(player),
@@ -30,8 +32,8 @@ const playerRecord = (review: PlayerReview, differenceMaker: PlayerReview | unde
     points: rounded(points),
     projected_points: rounded(projected),
     starter: isStarter,
-    difference_maker: isDifferenceMaker,
-    ...(isDifferenceMaker && { notes: [{ text: note }] }),
+    difference_maker: review === differenceMaker,
+    ...(notes && { notes }),
     acquisition_method: acquisition,
   }
 }
@@ -49,14 +51,17 @@ const teamRecord = (review: Reviewed) => {
   }
 }
 
-const result = (winner: Reviewed, loser: Reviewed) => {
-  const [most, least] = [winner, loser].map(({ points }) => points.toFixed(2))
-  return most === least
-    ? `${winner.team.name} and ${loser.team.name} tied at ${most}`
-    : `${winner.team.name} beat ${loser.team.name} ${most} to ${least}`
+const result = (winner: Reviewed, loser: Reviewed, isOver: boolean) => {
+  const [most, least] = [winner, loser].map(({ total }) => total.toFixed(2))
+  if (most === least) {
+    return `${winner.team.name} and ${loser.team.name} ${isOver ? 'tied' : 'are level'} at ${most}`
+  }
+  return isOver
+    ? `${winner.team.name} beat ${loser.team.name} ${most} to ${least}`
+    : `${winner.team.name} lead ${loser.team.name} ${most} to ${least} with a week to go`
 }
 
-const summary = (winner: Reviewed, loser: Reviewed) => {
+const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean) => {
   const stars = [winner, loser].map((review) => {
     const [star] = byMost(startersOf(review), ({ points }) => points)
     return (
@@ -65,7 +70,7 @@ const summary = (winner: Reviewed, loser: Reviewed) => {
     )
   })
   const missed = loser.best - loser.points
-  const couldHaveWon = loser.best > winner.points
+  const couldHaveWon = isOver && loser.total + missed > winner.total
   return [
     ...stars,
     couldHaveWon &&
@@ -87,12 +92,16 @@ const matchupRecap = (call: GameCall) => {
   const review = (id: string): Reviewed => ({
     ...leagues.teamReview(league.id, id, week),
     team: leagues.team(league.id, id),
+    total: matchup.weeks
+      .filter((one) => one <= week)
+      .reduce((sum, one) => sum + leagues.points(league.id, id, one), 0),
   })
+  const isOver = matchup.weeks.at(-1) === week
   const teams = [review(matchup.awayTeamId), review(matchup.homeTeamId)]
-  const [winner, loser] = teams.toSorted((one, other) => other.points - one.points)
+  const [winner, loser] = teams.toSorted((one, other) => other.total - one.total)
   return {
-    title: winner && loser ? result(winner, loser) : '',
-    paragraphs: winner && loser ? summary(winner, loser) : [],
+    title: winner && loser ? result(winner, loser, isOver) : '',
+    paragraphs: winner && loser ? summary(winner, loser, isOver) : [],
     teams: teams.map(teamRecord),
   }
 }

@@ -1,9 +1,11 @@
-import { groupBy } from '@/util/values'
+import { groupBy, isRecord } from '@/util/values'
+import { readJson } from '../http/fields'
 import { categoryOf } from '../leagues/slots'
 import type { League, Matchup } from '../leagues/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'
-import { leagueRecord, pendingCounts, userRecords } from './leagueRecords'
+import { projectedLeagueRecord, userRecords } from './leagueRecords'
+import { createFigures, type Figures } from './playerFigures'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
 import { clubRecords } from './scheduleRecords'
@@ -35,11 +37,33 @@ const rosterGroups = (
   return Object.fromEntries(groups)
 }
 
+/** What a request can ask to know of the players, by the name of the figures. */
+const FIGURES = new Map<unknown, (figures: Figures, playerId: string, week: number) => object>([
+  ['advanced', (figures, id, week) => ({ advanced: figures.advancedRecord(id, [week]) })],
+  ['ranks', (figures, id) => ({ ranks: figures.ranks(id) })],
+])
+
+/** Only the team that is asked for brings its players' figures: those of all would be 60 KB. */
+const withFigures = (call: GameCall, league: League, ids: readonly string[], week: number) => {
+  const records = playerRecords(call, ids)
+  const asked = readJson(call.fields.maybe('stats') ?? '[]')
+  const wanted = (Array.isArray(asked) ? asked : []).flatMap(
+    (stats) => (isRecord(stats) && FIGURES.get(stats.type)) || [],
+  )
+  const figures = createFigures(call, league)
+  const team = league.teams.find(({ id }) => id === call.fields.maybe('teamId'))
+  const own = Object.keys(team?.rosters[week] ?? {}).map((id) => [
+    id,
+    Object.assign({}, records[id], ...wanted.map((figureOf) => figureOf(figures, id, week))),
+  ])
+  return { ...records, ...Object.fromEntries(own) }
+}
+
 /** A week of the whole league: a team that came without its players would lose them in the app. */
 const weekReply = (call: GameCall, week: number, playersToo: readonly string[] = []) => {
   const { leagues, season } = call
   const league = leagueOfMember(call)
-  const record = leagueRecord(call, league)
+  const record = projectedLeagueRecord(call, league, {}, week)
   const owned = league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))
   const playerIds = [...new Set([...owned, ...playersToo])]
   const qorTeams = clubRecords(season, leagues.clubFigures, [week])
@@ -51,13 +75,14 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
         team.id,
         {
           ...record.teams[team.id],
-          ...pendingCounts(call, league, team),
           rosters: { [week]: rosterGroups(call, league, team.id, week) },
         },
       ]),
     ),
     matchups: Object.fromEntries(
-      leagues.matchups(league.id, week).map((matchup) => [matchup.id, matchupRecord(matchup)]),
+      leagues
+        .matchups(league.id, week, call.fields.flag('forcePlayoffs'))
+        .map((matchup) => [matchup.id, matchupRecord(matchup)]),
     ),
     players: Object.fromEntries(
       playerIds.map((id) => [id, leaguePlayerRecord(call, league, id, week)]),
@@ -67,7 +92,7 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
     season,
     {
       leagues: { [league.id]: withPlayers },
-      players: playerRecords(call, playerIds),
+      players: withFigures(call, league, playerIds, week),
       qorTeams,
     },
     { users: userRecords(call, [league]), results: { status: 'success' } },

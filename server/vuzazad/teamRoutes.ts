@@ -1,5 +1,6 @@
 import { RequestError } from '../http/RequestError'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import { checkName } from '../leagues/names'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord, userRecords } from './leagueRecords'
@@ -30,17 +31,21 @@ const aboutField = <Result>(field: string, change: () => Result): Result => {
 
 const editSettings = async (call: GameCall) => {
   const { body, choices, fields, leagues, uploads } = call
-  const { team } = managedTeamOf(call)
+  managedTeamOf(call)
   const logoId = fields.maybe('teamLogoId')
   const image = body instanceof FormData ? body.get('logoImage') : null
   const imageUrl =
     image instanceof Blob ? await uploads.keep(image) : logoId && `/pictures/logos/${logoId}.png`
 
   // An empty name is a name too, and the rules refuse it.
-  const name = fields.isSent('teamName') ? (fields.maybe('teamName') ?? '') : team.name
-  const change = { ...teamActOf(call), name, ...(imageUrl && { imageUrl }) }
-  aboutField('teamName', () => leagues.renameTeam(change))
-  const displayName = fields.maybe('userDisplayName')?.trim()
+  const sent = (field: string) => (fields.isSent(field) ? (fields.maybe(field) ?? '') : undefined)
+  const [name, userName] = [sent('teamName'), sent('userDisplayName')]
+  const displayName =
+    userName === undefined
+      ? undefined
+      : aboutField('userDisplayName', () => checkName(userName, 'manager'))
+  const change = { ...(name !== undefined && { name }), ...(imageUrl && { imageUrl }) }
+  aboutField('teamName', () => leagues.renameTeam({ ...teamActOf(call), ...change }))
   if (displayName) choices.names.set(call.user().userId, displayName)
   return teamSettings(call)
 }

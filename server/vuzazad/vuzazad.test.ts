@@ -61,19 +61,26 @@ test('what start-up loads speaks of one season, one week and the same leagues an
   }
 })
 
-test('a new name shows in the next load, and a bad one says so beside its field', async () => {
+test.each([
+  ['names as the screen wants them', 'Vale Storm 12', 'Jean-Luc O’Vale', 'done'],
+  ['an empty team name', ' ', 'Robin', 'teamName'],
+  ['a team name of 21 characters', 'A'.repeat(21), 'Robin', 'teamName'],
+  ['a team name with a symbol', 'Vale $torm', 'Robin', 'teamName'],
+  ['no display name', 'Vale Wind', '', 'userDisplayName'],
+  ['a display name with a symbol', 'Vale Wind', '<Robin>', 'userDisplayName'],
+])('%s: the next load shows both or neither', async (_name, teamName, userDisplayName, result) => {
   const { ownLeagues, post } = await open()
-  const { now, order } = await ownLeagues()
-  const [leagueId] = order
-  const { teamId } = ownTeamIn(now.leagues[leagueId].teams)
-  const rename = (teamName: string) =>
-    post('v2/league/team/editsettings', { leagueId, teamId, teamName })
-
-  expect((await rename('Vale Storm')).status).toBe(200)
-  const { status, data } = await rename(' ')
-  expect([status, data.errors[0].id]).toEqual([400, 'teamName'])
-  const after = await ownLeagues()
-  expect(ownTeamIn(after.now.leagues[leagueId].teams).name).toBe('Vale Storm')
+  const [leagueId] = (await ownLeagues()).order
+  const names = async () => {
+    const { now, reply } = await ownLeagues()
+    return [ownTeamIn(now.leagues[leagueId].teams).name, reply.users[MAIN_USER.userId].name]
+  }
+  const before = await names()
+  const { teamId } = ownTeamIn((await ownLeagues()).now.leagues[leagueId].teams)
+  const change = { leagueId, teamId, teamName, userDisplayName }
+  const { data } = await post('v2/league/team/editsettings', change)
+  expect(data.errors?.[0].id ?? 'done').toBe(result)
+  expect(await names()).toEqual(result === 'done' ? [teamName, userDisplayName] : before)
 })
 
 test('only its own manager changes a team, and only members look into a private league', async () => {

@@ -52,8 +52,12 @@ const modal = {
   presentation: 'modal',
 } as const
 
-/** The screen below stays in view where this flow draws nothing. */
-const SEE_THROUGH: readonly string[] = [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]
+/** The screen below stays in view where one of these draws nothing. */
+const SEE_THROUGH: readonly string[] = [
+  SCREENS.EDIT_ROSTER_LINEUP.KEY,
+  SCREENS.OPTIMIZE_LINEUP.KEY,
+  NAVIGATORS.PLAYER_PROFILE_CAROUSEL,
+]
 
 export const RootStackNavigator = () => {
   useLanguage()

@@ -4,9 +4,17 @@ import { textParams } from '@/navigation/textParams'
 import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
+import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
 import { LeagueReminderToActivateScreen } from '@/screens/reminder/LeagueReminderToActivateScreen'
 import { SettingsStackNavigator } from '@/screens/settings/SettingsStackNavigator'
+import { EditTeamRosterScreen } from '@/screens/team/lineup/EditTeamRosterScreen'
+import { editedPlaceOf, optimizationOf } from '@/screens/team/lineup/lineupRoutes'
+import { OptimizeLineupScreen } from '@/screens/team/lineup/OptimizeLineupScreen'
+import { PhotoEditorScreen } from '@/screens/team/photoEditor/PhotoEditorScreen'
+import { photoToEdit } from '@/screens/team/photoEditor/photoToEdit'
+import { TeamStackNavigator } from '@/screens/team/TeamStackNavigator'
+import { TeamLogosStackNavigator } from '@/screens/team/teamLogos/TeamLogosStackNavigator'
 import { TournamentInformationScreen } from '@/screens/tournament/TournamentInformationScreen'
 import { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandingsScreen'
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
@@ -20,11 +28,12 @@ import { webPageOf } from './webPageOf'
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.APP]: AppBottomTabNavigator,
   [NAVIGATORS.FEED]: FeedStackNavigator,
-  [NAVIGATORS.GAME_CENTER]: upcomingTab(NAVIGATORS.GAME_CENTER),
+  [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
   [NAVIGATORS.LEAGUE]: upcomingTab(NAVIGATORS.LEAGUE),
   [NAVIGATORS.PLAYERS]: upcomingTab(NAVIGATORS.PLAYERS),
   [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
-  [NAVIGATORS.TEAM]: upcomingTab(NAVIGATORS.TEAM),
+  [NAVIGATORS.TEAM]: TeamStackNavigator,
+  [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,
   [SCREENS.AD_INTERSTITIAL.KEY]: withRouteParams(AdInterstitialScreen, adOf),
   [SCREENS.ARTICLE.KEY]: withRouteParams(
     ArticleScreen,
@@ -33,10 +42,15 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   ),
   [SCREENS.CELEBRATION.KEY]: CelebrationScreen,
   [SCREENS.EDIT_LEAGUE_ORDER.KEY]: withRouteParams(EditLeagueOrderScreen, () => ({})),
+  [SCREENS.EDIT_ROSTER_LINEUP.KEY]: withRouteParams(EditTeamRosterScreen, editedPlaceOf, {
+    anew: true,
+  }),
   [SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY]: withRouteParams(
     LeagueReminderToActivateScreen,
     textParams('gameId'),
   ),
+  [SCREENS.OPTIMIZE_LINEUP.KEY]: withRouteParams(OptimizeLineupScreen, optimizationOf),
+  [SCREENS.PHOTO_EDITOR.KEY]: withRouteParams(PhotoEditorScreen, photoToEdit, { anew: true }),
   [SCREENS.TOURNAMENT_INFORMATION.KEY]: withRouteParams(
     TournamentInformationScreen,
     textParams('siteId'),

@@ -2,9 +2,6 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
 /** What the user will find in the screens and flows that are still to be built, by route name. */
 const UPCOMING: Readonly<Record<string, string>> = {
-  [NAVIGATORS.TEAM]: 'Your roster with live points, and the lineup you set for the week.',
-  [NAVIGATORS.GAME_CENTER]:
-    'Your head-to-head matchup, player by player, and the league’s scoreboard.',
   [NAVIGATORS.PLAYERS]: 'Every player in the game: search, compare, add and claim off waivers.',
   [NAVIGATORS.LEAGUE]: 'Standings, playoff brackets, rules and the hall of fame.',
   [SCREENS.WAIVERS.KEY]: 'Your claims, and the report of how the last ones went.',
@@ -14,20 +11,16 @@ const UPCOMING: Readonly<Record<string, string>> = {
   [NAVIGATORS.COMMISSIONER_TOOLS]: 'Everything a commissioner needs to run the league.',
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: 'Make room in the league before its draft.',
   [SCREENS.COMPARE_PLAYERS.KEY]: 'Two players side by side: points, matchups and trends.',
-  [SCREENS.EDIT_ROSTER_LINEUP.KEY]: 'Choose who starts in this spot.',
   [SCREENS.FAN_LEAGUES_FILTERS.KEY]: 'Find a public league that suits you.',
   [NAVIGATORS.VELORA_DASHBOARD]: 'Advice for your lineup, trades and waivers in one place.',
   [NAVIGATORS.JOIN_LEAGUE]: 'Join friends with an invitation, or find an open league.',
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: 'Wait here for the next live draft to fill up.',
   [NAVIGATORS.MOCK_DRAFT]: 'Practise your draft before it counts.',
   [NAVIGATORS.MVPD]: 'Sign in with your TV provider to watch live games.',
-  [SCREENS.PHOTO_EDITOR.KEY]: 'Crop and turn the picture for your team.',
-  [SCREENS.OPTIMIZE_LINEUP.KEY]: 'The best lineup from your roster, at one tap.',
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: 'A player’s season: statistics, news, matchups and videos.',
   [NAVIGATORS.PROPOSE_TRADE]: 'Make another manager an offer.',
   [NAVIGATORS.TRADE]: 'Build a trade, step by step.',
   [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: 'Hear about injuries, trades and scores as they happen.',
-  [NAVIGATORS.TEAM_LOGOS]: 'Choose a logo for your team.',
   [SCREENS.CLAIMIX.KEY]: 'Whom to claim this week, and whom to let go.',
   [NAVIGATORS.WATCH]: 'Live games and channels.',
   [NAVIGATORS.DRAFT_CLIENT]: 'Draft your team live against your league.',
@@ -39,21 +32,6 @@ const UPCOMING: Readonly<Record<string, string>> = {
 
 /** The screens of the flows that are still to be built; each opens on its first one. */
 export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
-  [NAVIGATORS.TEAM]: [
-    SCREENS.TEAM.KEY,
-    SCREENS.EDIT_TEAM.KEY,
-    SCREENS.LYNRIX.KEY,
-    SCREENS.LYNRIX_NOTIFICATIONS.KEY,
-    SCREENS.TRADES.KEY,
-    SCREENS.WAIVERS.KEY,
-  ],
-  [NAVIGATORS.GAME_CENTER]: [
-    SCREENS.MATCHUP.KEY,
-    SCREENS.MATCHUP_ONLY.KEY,
-    SCREENS.MATCHUP_RECAP.KEY,
-    SCREENS.SCOREBOARD.KEY,
-    SCREENS.TEAM_ROSTER_OPPONENT.KEY,
-  ],
   [NAVIGATORS.PLAYERS]: [SCREENS.PLAYERS.KEY],
   [NAVIGATORS.LEAGUE]: [
     SCREENS.LEAGUE_STANDINGS.KEY,
@@ -116,7 +94,6 @@ export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
     SCREENS.TRADE_DROP.KEY,
     SCREENS.TRADE_REVIEW.KEY,
   ],
-  [NAVIGATORS.TEAM_LOGOS]: [SCREENS.TEAM_LOGOS.KEY, SCREENS.TEAM_LOGOS_CATEGORY.KEY],
   [NAVIGATORS.WATCH]: [SCREENS.WATCH.KEY],
   [NAVIGATORS.DRAFT_CLIENT]: [SCREENS.DRAFT_BOARD.KEY],
   [NAVIGATORS.DRAFT_SETTINGS]: [SCREENS.DRAFT_SETTINGS.KEY],

@@ -61,14 +61,17 @@ export const getGameMatchup =
     const settings = getLeagueSettings({ ...getState(), leagueId })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings: settings, week })
     const weeks = otherWeek ? [week, otherWeek] : [week]
-    const hasWeeks = await allWorked([
-      ...weeks.flatMap((ofWeek) => [
+    // The highlights are an extra: without them a matchup has still come whole.
+    const videos =
+      options?.includePlayerVideos &&
+      dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week }))
+    const hasWeeks = await allWorked(
+      weeks.flatMap((ofWeek) => [
         dispatch(loadWeek({ ...params, week: ofWeek }, manner)),
         !hasPoints || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
       ]),
-      !options?.includePlayerVideos ||
-        dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week })),
-    ])
+    )
+    await videos
     return hasRules && hasWeeks
   }
 
@@ -98,20 +101,18 @@ interface ScoreboardParams extends Pick<MatchupParams, 'currentWeek' | 'leagueId
 }
 
 /** A week's matchups, and the players who scored most. */
-export const getGameScoreboard = (
-  { playersCount, ...params }: ScoreboardParams,
-  manner?: Manner,
-): AppThunk<Promise<boolean>> => {
-  const { leagueId, season, week } = params
-  return async (dispatch) => {
-    dispatch({ type: matchupActions.GET_GAME_SCOREBOARD_PENDING })
-    const hasWorked = await allWorked([
+export const getGameScoreboard = asyncAction({
+  types: operationTypes(matchupActions, 'GET_GAME_SCOREBOARD'),
+  call: ({ playersCount, ...params }: ScoreboardParams, { dispatch }, manner) => {
+    const { leagueId, season, week } = params
+    return allWorked([
       dispatch(getGameMatchup(params, manner)),
       dispatch(
         getTopPlayers({ count: playersCount, leagueId, season, statsType: 'weekPts', week }),
       ),
     ])
-    dispatch({ type: matchupActions.GET_GAME_SCOREBOARD_SUCCESS })
-    return hasWorked
-  }
-}
+  },
+  toPayload: () => undefined,
+  isWhole: (hasAll) => hasAll,
+  failure: 'report',
+})

@@ -14,7 +14,7 @@ import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
 import { getFeedLeague, getMessageComments as getReplies } from '@/domain/feed/selectors'
 import type { DiscussionComment } from '@/domain/feed/types'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
-import { NavigationService } from '@/navigation/NavigationService'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -47,7 +47,7 @@ const keyOf = ({ id }: DiscussionComment) => id
 /** One discussion: the message that began it, the replies in their order, and the user's own. */
 export const BaseFeedDiscussionScreen = (props: Props) => {
   const { isFocused, message, messageId, replies } = props
-  const [leagueId] = useState(props.leagueId)
+  const leagueId = useOpenedLeague(isFocused, props.leagueId)
   const draft = useDraft({ leagueId, parentMessageId: messageId })
   const ask = useStillWanted()
   const list = useRef<FlatList<DiscussionComment>>(null)
@@ -70,8 +70,6 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   }
   const isOwnLeague = leagueId === props.leagueId
   useShown(isFocused && isOwnLeague, load)
-  // Whoever turns to another league leaves this one's discussions.
-  useShown(isFocused && !isOwnLeague, () => NavigationService.goBack())
   useShown(!isFocused, () => setWriting(false))
   // A reply whose answer got lost comes with the next page.
   useShown(isFocused && outcome === 'posted' && hasMore, onEndReached)

@@ -1,0 +1,36 @@
+import { createSeason } from '../season/season'
+import { createLeagues } from './leagues'
+import { MAIN_USER } from './owners'
+
+const WEEK = 7
+
+const clock = { now: Date.UTC(2026, 9, 22, 16) }
+const season = createSeason({
+  clock: () => clock.now,
+  start: { week: WEEK, day: 'Thursday', time: '12:00' },
+})
+const leagues = createLeagues(season)
+const own = leagues
+  .leaguesOf(MAIN_USER.userId)
+  .filter(({ phase }) => phase === 'inseason' || phase === 'playoffs')
+  .map((league) => ({ league, team: leagues.teamOf(league.id, MAIN_USER.userId) }))
+
+test.each(own)('the best lineup adds what $league.name promises, and then nothing', (of) => {
+  const { id: leagueId, settings } = of.league
+  const teamId = of.team?.id ?? ''
+  const projected = () => leagues.projectedPoints(leagueId, teamId, WEEK)
+  const gain = () => leagues.lineupGain(leagueId, teamId, WEEK) ?? Number.NaN
+  const [before, promised] = [projected(), gain()]
+  expect(promised).toBeGreaterThan(1)
+
+  // From the week's first kickoff on, a league that locks then has nothing left to offer.
+  clock.now = season.week(WEEK).firstKickoff
+  const isLocked = settings.rosterLockType === 'first_game'
+  expect(gain() === 0).toBe(isLocked)
+
+  clock.now -= 1
+  leagues.optimizeLineup({ leagueId, teamId, userId: MAIN_USER.userId, week: WEEK })
+  expect(projected()).toBeCloseTo(before + promised)
+  expect(gain()).toBeCloseTo(0)
+  expect(of.team?.optimizedAt).toBe(clock.now)
+})

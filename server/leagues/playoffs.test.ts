@@ -1,0 +1,48 @@
+import { WEEK } from '@/util/durations'
+import { createSeason } from '../season/season'
+import { createLeagues } from './leagues'
+import type { League, Matchup } from './types'
+
+const open = () => {
+  const clock = { now: Date.UTC(2026, 9, 25, 22) }
+  const season = createSeason({ clock: () => clock.now })
+  const leagues = createLeagues(season)
+  const find = (isWanted: (league: League) => boolean) => {
+    const league = leagues.all.find(isWanted)
+    if (!league) throw new Error('No such league')
+    return league
+  }
+  return { clock, find, leagues }
+}
+
+const teamsOf = ({ awayTeamId, homeTeamId }: Matchup) => [homeTeamId, awayTeamId]
+const isForTitle = ({ bracketTitle }: Matchup) => bracketTitle === 'Razedod Solstar'
+
+test('until the playoffs begin their matchups are a guess, for who asks for it', () => {
+  const { find, leagues } = open()
+  const { id } = find(({ phase }) => phase === 'inseason')
+  expect(leagues.matchups(id, 17)).toEqual([])
+  const [first, second, third, fourth] = leagues.standings(id).map(({ teamId }) => teamId)
+  const [semifinals, finals] = [16, 17].map((week) => leagues.matchups(id, week, true))
+  expect(semifinals?.slice(0, 2).map(teamsOf)).toEqual([
+    [first, fourth],
+    [second, third],
+  ])
+  expect(finals?.filter(isForTitle).map(teamsOf)).toEqual([[first, second]])
+})
+
+test('a matchup of two weeks goes to who has more points in both together', () => {
+  const { clock, find, leagues } = open()
+  const { calendar, id } = find(({ settings }) => settings.playoffSegmentSize === 'two')
+  const start = calendar.regularSeasonEndWeek + 1
+  const [before, now] = [start, start + 1].map((week) => leagues.matchups(id, week).map(teamsOf))
+  expect(now).toEqual(before)
+  expect(leagues.matchups(id, start + 2)).toEqual([])
+
+  clock.now += WEEK
+  const total = (teamId: string) =>
+    leagues.points(id, teamId, start) + leagues.points(id, teamId, start + 1)
+  const winners = now?.slice(0, 2).map((teams) => teams.toSorted((a, b) => total(b) - total(a))[0])
+  const [final] = leagues.matchups(id, start + 3).filter(isForTitle)
+  expect(final && teamsOf(final).sort()).toEqual(winners?.sort())
+})

@@ -1,0 +1,86 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { backend, openStore, requests } from './fakeBackend'
+import { getGameMatchup, getGameMatchupRecap, getGameScoreboard } from './matchup'
+
+jest.mock('@/platform/network/http')
+
+const game = { players: {}, positionCategories: {}, rosterSlots: {}, state: {}, stats: {} }
+const matchups = { 11: { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week: '15' } }
+
+const replyOf = (settings: object = {}) =>
+  sampleReply({ [currentGameId]: [{ ...sampleLeague('7', { settings }), matchups }] }, game)
+
+const everything = (reply = replyOf()) => ({
+  'game/rosterslots': reply,
+  'game/stats': reply,
+  'league/matchups': reply,
+  'league/settings': reply,
+  'league/topplayers': reply,
+  'players/weekprojectedstats': reply,
+  'players/weekstats': reply,
+})
+
+const ofWeek = { leagueId: '7', season: '2025', week: 15 }
+const scoreboard = { ...ofWeek, playersCount: 5 }
+
+const asked = (endpoint: string) => requests().filter((request) => request.startsWith(endpoint))
+
+const TWO = { playoffSegmentSize: 'two', playoffsEndWeek: 18 }
+const FINAL = { playoffSegmentSize: 'two_championship', playoffsEndWeek: 17 }
+
+test.each([
+  ['the week alone for the scoreboard', TWO, 15, undefined, ['15']],
+  ['both weeks of a two-week matchup', TWO, 15, 16, ['15', '16']],
+  ['the week before, too', TWO, 16, 16, ['16', '15']],
+  ['no week that is still to come', TWO, 17, 17, ['17']],
+  ['one week before a two-week final', FINAL, 15, 17, ['15']],
+  ['both weeks of the final', FINAL, 16, 17, ['16', '17']],
+])('%s', async (_name, playoffs, week, currentWeek, weeks) => {
+  const settings = { hasPlayoffs: true, playoffsStartWeek: 15, ...playoffs }
+  backend(everything(replyOf(settings)))
+  const { dispatch } = openStore()
+  expect(await dispatch(getGameMatchup({ ...ofWeek, currentWeek, week }))).toBe(true)
+  expect(asked('league/matchups')).toEqual(
+    weeks.map((sent) => `league/matchups?forcePlayoffs=1&includeRosters=1&leagueId=7&week=${sent}`),
+  )
+})
+
+test.each([
+  ['highlights', {}, true],
+  ['points', { 'players/weekstats': 503 }, false],
+  ['rivals', { 'league/matchups': sampleReply({ [currentGameId]: [] }) }, false],
+])('whether a matchup without its %s has come whole', async (_name, answers, isWhole) => {
+  backend({ ...everything(), ...answers })
+  const { dispatch } = openStore()
+  const options = { includePlayerVideos: true }
+  expect(await dispatch(getGameMatchup({ ...ofWeek, options }))).toBe(isWhole)
+})
+
+test('a recap is kept with its matchup, and refused as long as there is none', async () => {
+  const recap = { paragraphs: [{ text: 'A close one.' }] }
+  backend({ ...everything(), 'league/team/matchuprecap': recap })
+  const { dispatch, getState } = openStore()
+  const load = getGameMatchupRecap({ leagueId: '7', teamId: '1', week: 15 })
+  expect(await dispatch(load)).toBe(false)
+  await dispatch(getGameMatchup(ofWeek))
+  expect(await dispatch(load)).toBe(true)
+  expect(asked('league/team/matchuprecap')[0]).toContain('leagueId=7&teamId=1&week=15')
+  expect(getState().matchupState.teamMatchups?.['7']?.[15]?.[0]?.matchupRecap).toEqual(recap)
+})
+
+test('a scoreboard without its top players shows the matchups, but has not all come', async () => {
+  backend({ ...everything(), 'league/topplayers': 503 })
+  const { dispatch, getState } = openStore()
+  expect(await dispatch(getGameScoreboard(scoreboard))).toBe(false)
+  expect(getState().matchupState.status).toBe('MATCHUP_GET_GAME_SCOREBOARD_SUCCESS')
+})
+
+test('without a token no scoreboard is asked for', async () => {
+  backend(everything())
+  QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('Signed out')) })
+  const { dispatch, types } = openStore()
+  expect(await dispatch(getGameScoreboard(scoreboard))).toBe(false)
+  expect(requests()).toEqual([])
+  expect(types().at(-1)).toBe('MATCHUP_GET_GAME_SCOREBOARD_FAILURE')
+})

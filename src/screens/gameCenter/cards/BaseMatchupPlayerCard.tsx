@@ -1,0 +1,25 @@
+import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
+import type { CardProps } from '@/components/base/Card'
+import type { CardItemProps } from '@/components/base/CardItem'
+import { Card } from '@/components/card/Card'
+import { COLORS } from '@/components/theme/colors'
+import { type CardState, getCardColor, getFooterColor } from './matchupCardLook'
+
+const sectionColor = (card: CardState, { body, footer, header }: CardItemProps) => {
+  if (header || body) return COLORS.TRANSPARENT
+  return footer ? getFooterColor(card) : undefined
+}
+
+/** The frame of one side's place in a matchup, coloured by how that place stands. */
+export const BaseMatchupPlayerCard = ({
+  children,
+  ...card
+}: PropsWithChildren<CardProps & CardState>) => (
+  <Card {...card} backgroundColor={getCardColor(card)} borderRadius={8}>
+    {Children.toArray(children).map((section) => {
+      if (!isValidElement<CardItemProps>(section)) return section
+      const backgroundColor = sectionColor(card, section.props)
+      return backgroundColor ? cloneElement(section, { backgroundColor }) : section
+    })}
+  </Card>
+)

@@ -1,0 +1,55 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+
+interface Props {
+  /** From 0 to 1, at which the card is as wide as its list and has square corners. */
+  readonly animation?: AnimatedNumber | undefined
+  readonly borderRadius?: number | undefined
+  readonly color?: string | undefined
+  /** How far each side moves out. */
+  readonly expandRadius: number
+  readonly opacity?: number | undefined
+  /** Looks out from under the card. */
+  readonly shadow?: boolean | undefined
+}
+
+const moved = (animation: AnimatedNumber, by: number) =>
+  animation.interpolate({ inputRange: [0, 1], outputRange: [0, by] })
+
+/**
+ * A card's ground that widens as its list scrolls. Animations can't change a width beside the
+ * app's own code, so two halves that overlap move apart.
+ */
+export const ExpandingCardBackground = ({
+  animation,
+  borderRadius = 8,
+  expandRadius,
+  opacity,
+  shadow = false,
+  color = shadow ? COLORS.GRAY_NICKEL : COLORS.WHITE,
+}: Props) => {
+  const half = (inset: object, by: number) => [
+    styles.half,
+    inset,
+    {
+      backgroundColor: color,
+      borderRadius: animation
+        ? animation.interpolate({ inputRange: [0, 1], outputRange: [borderRadius, 0] })
+        : borderRadius,
+      ...(animation && { transform: [{ translateX: moved(animation, by) }] }),
+    },
+  ]
+  return (
+    <View pointerEvents="none" style={[styles.layer, shadow && styles.shadow, { opacity }]}>
+      <Animated.View style={half({ left: 0, right: expandRadius }, -expandRadius)} />
+      <Animated.View style={half({ left: expandRadius, right: 0 }, expandRadius)} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+  shadow: { bottom: -2, top: 2 },
+  half: { bottom: 0, position: 'absolute', top: 0 },
+})

@@ -1,0 +1,159 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { Provider } from 'react-redux'
+import { createStore } from 'redux'
+import { entry, rosterSlots, sampleSettings } from '@/domain/roster/sampleRoster'
+import { rootReducer } from '@/store/rootReducer'
+import type { RootState } from '@/store/types'
+import * as playerCard from './MatchupPlayerCard'
+import { MatchupRoster } from './MatchupRoster'
+
+const season = '2031'
+const start = rootReducer(undefined, { type: 'start' })
+
+const player = (playerId: string, lastName: string, qorTeamId: string) => ({
+  firstName: 'Al',
+  lastName,
+  name: `Al ${lastName}`,
+  playerId,
+  position: 'RB',
+  qorTeamAbbr: qorTeamId === '1' ? 'HBR' : 'MRB',
+  qorTeamId,
+})
+
+const touchdowns = (amount: number) => ({ [season]: { 4: { 6: amount } } })
+
+const state: RootState = {
+  ...start,
+  playerState: {
+    ...start.playerState,
+    players: {
+      1: player('1', 'Ames', '1'),
+      2: player('2', 'Bohm', '2'),
+      3: player('3', 'Cole', '1'),
+    },
+  },
+  playerStatsState: {
+    ...start.playerStatsState,
+    stats: { 1: touchdowns(1), 2: touchdowns(2), 3: touchdowns(3) },
+  },
+  qorState: {
+    ...start.qorState,
+    qorGames: {
+      g1: {
+        awayTeam: { opponentAbbr: '@HBR', qorTeamId: '2', score: 17 },
+        gameClock: 'Q3 12:34',
+        gameStatus: 'active_game',
+        homeTeam: { opponentAbbr: 'MRB', qorTeamId: '1', score: 24 },
+        onTheFieldPlayers: ['1'],
+      },
+    },
+    qorSchedule: { [season]: { 4: ['g1'] } },
+  },
+  teamRosterState: {
+    ...start.teamRosterState,
+    teamRosters: {
+      7: {
+        5: { 4: [entry('2', '1'), entry('20', '3')] },
+        6: { 4: [entry('2', '2')] },
+      },
+    },
+  },
+}
+
+const gameConfig = { positionCategories: {}, rosterSlots, stats: {} }
+const rule = {
+  abbr: 'TD',
+  groupName: undefined,
+  id: '6',
+  isBonus: false,
+  name: 'Touchdowns',
+  points: 6,
+  positionCategory: 'O',
+  scoringType: 'points',
+  shortName: 'TD',
+  yardsPerPoint: 0,
+}
+const scoringConfig = {
+  fractionalPts: true,
+  negativePts: true,
+  starterSlots: [],
+  stats: { 6: rule },
+}
+const matchup = {
+  awayTeamId: '5',
+  homeTeamId: '6',
+  id: { leagueId: '7', season, teamId: '5', week: 4 },
+  matchupId: 'm',
+  matchupRecap: null,
+}
+
+const open = (props: Partial<ComponentProps<typeof MatchupRoster>> = {}) => {
+  const store = createStore(
+    (now: RootState = state, next: { type: string; state?: RootState }) => next.state ?? now,
+  )
+  const leagueSettings = sampleSettings()
+  const draw = () => (
+    <Provider store={store}>
+      <MatchupRoster
+        adConfig={{ title: 'landing' }}
+        gameConfig={gameConfig}
+        leagueSettings={leagueSettings}
+        matchup={matchup}
+        scoringConfig={scoringConfig}
+        {...props}
+      />
+    </Provider>
+  )
+  const { rerender } = render(draw())
+  return { redraw: () => rerender(draw()), store }
+}
+
+test('a tap on a player asks for everybody on his side, beginning with him', () => {
+  const onPlayerTap = jest.fn()
+  open({ onPlayerTap })
+  fireEvent.press(screen.getByText('A. Cole'))
+  expect(onPlayerTap).toHaveBeenCalledWith({
+    focusedPlayer: '3',
+    players: [
+      { firstName: 'Al', lastName: 'Ames', playerId: '1' },
+      { firstName: 'Al', lastName: 'Cole', playerId: '3' },
+    ],
+  })
+})
+
+test('a card says how its player does', () => {
+  open()
+  const ames = 'Al Ames RB 6.00 points 0.00 projected points HBR 24 vs MRB 17 Q3 12:34'
+  expect(screen.getByLabelText(ames)).toBeOnTheScreen()
+  expect(screen.getAllByText('ON FIELD')).toHaveLength(1)
+  expect(screen.getAllByText('SIDELINE')).toHaveLength(2)
+})
+
+// The sample league has four starters, two on the bench and one in reserve, for each team.
+test.each<[string, Partial<ComponentProps<typeof MatchupRoster>>, Record<string, number>]>([
+  ['after the draft', {}, { Empty: 9, RES: 2 }],
+  ['before the draft', { predraft: true }, { BN: 3, Empty: 0, QB: 2, RES: 2 }],
+  ['without an opponent', { matchup: { ...matchup, homeTeamId: '' } }, { Empty: 4, RES: 1 }],
+  ['without a matchup', { matchup: null }, { Empty: 0, STARTERS: 0 }],
+])('empty places %s', (_name, props, counts) => {
+  open(props)
+  const shown = Object.keys(counts).map((text) => [text, screen.queryAllByText(text).length])
+  expect(Object.fromEntries(shown)).toEqual(counts)
+})
+
+test('new points redraw the row of the player who made them, and no other', () => {
+  const draw = jest.spyOn(playerCard, 'MatchupPlayerCard')
+  const { redraw, store } = open()
+  draw.mockClear()
+  redraw()
+  expect(draw).not.toHaveBeenCalled()
+
+  const stats = { ...state.playerStatsState.stats, 3: touchdowns(4) }
+  const next = { ...state, playerStatsState: { ...state.playerStatsState, stats } }
+  act(() => {
+    store.dispatch({ state: next, type: 'points' })
+  })
+  expect(draw.mock.calls.map(([{ playerId }]) => playerId)).toEqual(['3', undefined])
+  expect(within(screen.getByLabelText(' 24.00 Points')).getByText('24')).toBeOnTheScreen()
+})

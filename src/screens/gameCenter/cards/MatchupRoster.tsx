@@ -1,0 +1,118 @@
+import { useDeferredValue, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { COLORS } from '@/components/theme/colors'
+import { rgba } from '@/components/theme/rgba'
+import type { GameConfig } from '@/domain/game/types'
+import type { LeagueSettings } from '@/domain/league/types'
+import type { VuzazadMatchup } from '@/domain/matchup/types'
+import type { getCarouselPlayers } from '@/domain/player/selectors'
+import type { ScoringConfig } from '@/domain/points/types'
+import { i18nService } from '@/i18n/i18nService'
+import type { RootState } from '@/store/types'
+import { MatchupRosterPair, type MatchupRosterPairProps } from './MatchupRosterPair'
+import { createMatchupRosterView, type MatchupRosterSection } from './matchupRosterView'
+
+type OfCards = 'adConfig' | 'analytics' | 'dark' | 'hidePlayerStories' | 'predraft'
+
+export interface MatchupRosterProps extends Pick<MatchupRosterPairProps, OfCards> {
+  readonly matchup: VuzazadMatchup | null | undefined
+  readonly gameConfig: GameConfig | null | undefined
+  readonly leagueSettings: LeagueSettings | null | undefined
+  readonly scoringConfig: ScoringConfig | null | undefined
+  /** Asks for the profiles of a side's players, beginning with the one that was tapped. */
+  readonly onPlayerTap?:
+    | ((tap: {
+        readonly focusedPlayer: string
+        readonly players: ReturnType<typeof getCarouselPlayers>
+      }) => void)
+    | undefined
+}
+
+const connector = connect(() => {
+  const getView = createMatchupRosterView()
+  return (
+    { playerState, playerStatsState, qorState, teamRosterState }: RootState,
+    { gameConfig, leagueSettings, matchup, scoringConfig }: MatchupRosterProps,
+  ) => ({
+    view: getView({
+      gameConfig,
+      leagueSettings,
+      matchup,
+      playerState,
+      playerStatsState,
+      qorState,
+      scoringConfig,
+      teamRosterState,
+    }),
+  })
+}, {})
+
+type Props = MatchupRosterProps & ConnectedProps<typeof connector>
+
+export const BaseMatchupRoster = (props: Props) => {
+  const { adConfig, analytics, dark, hidePlayerStories, predraft } = props
+  // Another matchup changes every card, which may wait for what the user does meanwhile.
+  const { sections } = useDeferredValue(props.view)
+  const latest = useRef(props)
+  latest.current = props
+  // The same for as long as the cards stand, so that none is drawn anew for it.
+  const onPlayerTap = useRef<MatchupRosterPairProps['onPlayerTap']>(({ isAway, playerId }) => {
+    const { onPlayerTap: open, view } = latest.current
+    open?.({ focusedPlayer: playerId, players: isAway ? view.awayPlayers : view.homePlayers })
+  }).current
+
+  const ofCards = { adConfig, analytics, dark, hidePlayerStories, onPlayerTap, predraft }
+  const starters = sections.filter(({ name }) => name === 'starters')
+  const others = sections.filter(({ name }) => name !== 'starters')
+  return (
+    <>
+      {starters.map((section) => (
+        <Section {...ofCards} key={section.name} section={section} />
+      ))}
+      {others.length ? (
+        <View style={[styles.band, dark && styles.bandOnDark]}>
+          {others.map((section) => (
+            <Section {...ofCards} key={section.name} section={section} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+/** The two teams of a matchup side by side, place by place. */
+export const MatchupRoster = connector(BaseMatchupRoster)
+
+interface SectionProps extends Omit<MatchupRosterPairProps, 'away' | 'home' | 'playerIds'> {
+  readonly section: MatchupRosterSection
+}
+
+const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => (
+  <View style={styles.section}>
+    <SectionHeader paddingHorizontal={16}>
+      <SectionHeaderSubhead dark={ofCards.dark}>
+        {i18nService.t(`rosterScreen.${name}`)}
+      </SectionHeaderSubhead>
+    </SectionHeader>
+    {rows.map((row, index) => (
+      // A place keeps its card, whoever fills it.
+      // biome-ignore lint/suspicious/noArrayIndexKey: the places never change their order
+      <MatchupRosterPair {...ofCards} {...row} key={index} playerIds={playerIds} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 8 },
+  // Holds together whoever doesn't count.
+  band: {
+    backgroundColor: rgba(COLORS.BLACK, 0.08),
+    borderRadius: 8,
+    marginTop: 16,
+    paddingBottom: 16,
+  },
+  bandOnDark: { backgroundColor: rgba(COLORS.WHITE, 0.12) },
+})

@@ -1,0 +1,225 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { pressArea, pressAreaButton } from '@/components/button/pressArea'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { CardItem } from '@/components/card/CardItem'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Label } from '@/components/label/Label'
+import { cardTexts } from '@/components/player/cardTexts'
+import { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Points } from '@/components/points/Points'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import type { PlayerCardProps } from '@/domain/player/cards'
+import { formatPoints } from '@/domain/points/points'
+import { getGameClock } from '@/domain/qor/gameClock'
+import { BaseMatchupPlayerCard } from './BaseMatchupPlayerCard'
+
+type Card = Extract<PlayerCardProps, { readonly empty: false }>
+
+type Flag =
+  | 'bench'
+  | 'brivio'
+  | 'bye'
+  | 'ingame'
+  | 'onfield'
+  | 'possession'
+  | 'postgame'
+  | 'pregame'
+  | 'reserve'
+
+export type FilledPlace = { readonly [Name in Flag]?: boolean | undefined } & {
+  readonly game?: Card['game'] | undefined
+  readonly player: Card['player']
+  readonly playerId?: string | null | undefined
+  readonly points: Card['points']
+}
+
+type OfAvatar = 'adConfig' | 'analytics' | 'hidePlayerStories'
+
+export type PlayerInMatchupProps = FilledPlace &
+  Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> & {
+    readonly dark?: boolean | undefined
+    readonly isAway?: boolean | undefined
+    readonly onPlayerTap?:
+      | ((tapped: { readonly isAway: boolean; readonly playerId: string }) => void)
+      | undefined
+    /** Everybody in the same section, whose stories follow each other. */
+    readonly playerIds?: readonly string[] | undefined
+    /** Mirrors the card, for the home team. */
+    readonly right?: boolean | undefined
+  }
+
+const getShownPoints = ({ bye, points, pregame }: FilledPlace) =>
+  pregame || bye ? 0 : points.actual
+
+const getScore = ({ game }: FilledPlace) =>
+  `${game?.gameScoreText ?? ''} ${game?.winOrLossText ?? ''}`.trim()
+
+/** Why there is no game this week. */
+const getNoGame = ({ bye, player }: FilledPlace) => [
+  ...(bye ? ['Bye'] : []),
+  ...(player.qorTeamAbbr ? [] : ['No Game']),
+]
+
+const describe = (place: FilledPlace) => {
+  const { game, player, points } = place
+  const noGame = getNoGame(place)
+  return [
+    `${player.name} ${player.position}`,
+    `${formatPoints(getShownPoints(place))} points`,
+    `${formatPoints(points.projected)} projected points`,
+    ...(noGame.length ? noGame : [getScore(place), getGameClock({ game })]),
+  ].join(' ')
+}
+
+/** A player who fills his place, with his game of the week. */
+export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
+  const { bench, bye, dark, ingame, isAway = false, onPlayerTap, player, playerId } = card
+  const { postgame, pregame, reserve } = card
+  const press = onPlayerTap && playerId ? () => onPlayerTap({ isAway, playerId }) : undefined
+  const state = { bench, bye, dark, ingame, postgame, pregame, reserve }
+  const place = (
+    <BaseMatchupPlayerCard
+      {...state}
+      raised={Boolean(ingame && !bench && !reserve)}
+      unsigned={!player.qorTeamAbbr}
+    >
+      <CardItem header padding={4}>
+        <Headline {...card} />
+        <View
+          {...(press && pressAreaButton(press))}
+          accessibilityLabel={describe(card)}
+          accessible
+          style={[styles.row, card.right && styles.mirrored]}
+        >
+          <Text numberOfLines={1} style={[styles.name, dark && styles.onDark]}>
+            {player.shortName || player.name}
+          </Text>
+          <Text style={[cardTexts.club, dark && styles.quietOnDark]}>{player.position}</Text>
+        </View>
+      </CardItem>
+      <CardItem footer padding={0}>
+        <GameLine {...card} />
+      </CardItem>
+    </BaseMatchupPlayerCard>
+  )
+  if (!press) return place
+  return (
+    <TouchableDebounce {...pressArea} onPress={press}>
+      {place}
+    </TouchableDebounce>
+  )
+}
+
+const Headline = (card: PlayerInMatchupProps) => {
+  const { adConfig, analytics, dark, hidePlayerStories, ingame, onfield, player, right } = card
+  const { playerIds, points, postgame, pregame } = card
+  return (
+    <View style={[styles.row, right && styles.mirrored]}>
+      <PlayerAvatar
+        adConfig={adConfig}
+        analytics={analytics}
+        avatarGroupIds={playerIds}
+        hidePlayerStories={hidePlayerStories}
+        hideRank
+        playerId={player.qorGlobalEntityId}
+        size={52}
+      />
+      <QORTeamLogo
+        {...logoDisc}
+        {...(dark && { backgroundColor: rgba(COLORS.WHITE, 0.04) })}
+        teamAbbr={player.qorTeamAbbr}
+      />
+      <View style={[styles.points, right && styles.pointsOnLeft]}>
+        <Points dark={dark} value={getShownPoints(card)} />
+        {postgame || pregame || !player.qorTeamAbbr ? (
+          <Text style={[cardTexts.figure, dark && styles.quietOnDark]}>
+            {formatPoints(points.projected)}
+          </Text>
+        ) : null}
+        {ingame ? (
+          <Label dark={dark} success={onfield}>
+            {onfield ? 'ON FIELD' : 'SIDELINE'}
+          </Label>
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const GameLine = (card: PlayerInMatchupProps) => {
+  const { dark, game, right } = card
+  const textStyle = [cardTexts.game, dark && styles.quietOnDark]
+  const noGame = getNoGame(card)
+  if (noGame.length) {
+    return (
+      <View style={[styles.game, styles.noGame]}>
+        {noGame.map((reason) => (
+          <Text key={reason} style={textStyle}>
+            {reason.toUpperCase()}
+          </Text>
+        ))}
+      </View>
+    )
+  }
+  return (
+    <View style={[styles.game, right && styles.mirrored]}>
+      <Text numberOfLines={1} style={[textStyle, styles.score]}>
+        {getScore(card)}
+      </Text>
+      <View style={styles.clock}>
+        <Possession {...card} />
+        <Text style={textStyle}>{getGameClock({ game })}</Text>
+      </View>
+    </View>
+  )
+}
+
+/** Marks an offence that is close to the opponent's goal line. */
+const BRIVIO = 'BX'
+
+/** His club has the ball. */
+const Possession = ({ brivio, dark, possession }: PlayerInMatchupProps) => {
+  if (brivio) {
+    return (
+      <Label danger small>
+        {BRIVIO}
+      </Label>
+    )
+  }
+  return possession ? (
+    <Icon
+      accessibilityLabel="Player in possession"
+      color={dark ? COLORS.SILVER : COLORS.OREGON}
+      name={ICON_TYPES.DGX_FOOTBALL}
+      size={12}
+    />
+  ) : null
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  mirrored: { flexDirection: 'row-reverse' },
+  // The points face the other team's.
+  points: { alignItems: 'flex-end', flex: 1 },
+  pointsOnLeft: { alignItems: 'flex-start' },
+  name: { ...LETTERING.strongText, flexShrink: 1 },
+  onDark: { color: COLORS.WHITE },
+  quietOnDark: { color: COLORS.SILVER },
+  game: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    height: 28,
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+  },
+  noGame: { justifyContent: 'center' },
+  score: { flexShrink: 1 },
+  clock: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+})

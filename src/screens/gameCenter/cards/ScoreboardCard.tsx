@@ -1,0 +1,191 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo, useState } from 'react'
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { pressArea } from '@/components/button/pressArea'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { COLORS } from '@/components/theme/colors'
+import { rgba } from '@/components/theme/rgba'
+import type { ScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import type { TeamWeekStats } from '@/domain/roster/teamStats'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { ExpandingCardBackground } from './ExpandingCardBackground'
+import { MatchupTeams } from './MatchupTeams'
+import { MatchupTitle, TopScore } from './ScoreboardHeadings'
+import { getMatchupPoints, getPlayoffWeeks } from './scoreboardPoints'
+import { WeekResults } from './WeekResults'
+
+export interface ScoreboardCardProps {
+  /** Without a `teamId` the side has no team. */
+  readonly awayTeam: ScoreboardTeamProps
+  readonly homeTeam: ScoreboardTeamProps
+  readonly awayTeamStats?: TeamWeekStats | null | undefined
+  readonly homeTeamStats?: TeamWeekStats | null | undefined
+  /** Of the game, which tells whether a matchup of two weeks is over. */
+  readonly currentWeek?: number | null | undefined
+  readonly headerTitle?: string | null | undefined
+  /** "first" marks the final. */
+  readonly headerIcon?: string | null | undefined
+  readonly topScoringTeam?: boolean | undefined
+  readonly adCategoryId?: string | undefined
+  /** Offers the matchup's recap. */
+  readonly matchupRecap?: boolean | undefined
+  /** Shows how long each team's players still have to play, which is the rule. */
+  readonly progress?: boolean | undefined
+  /** Shows what each team may reach, which is the rule. */
+  readonly projected?: boolean | undefined
+  readonly shadow?: boolean | undefined
+  readonly dark?: boolean | undefined
+  /** A colour of the palette. */
+  readonly customBackgroundColor?: string | undefined
+  readonly showPlayoffSeed?: boolean | undefined
+  /** How far the card widens on each side while its list scrolls. */
+  readonly expandRadius?: number | undefined
+  /** From 0 to 1. */
+  readonly expandAnimation?: AnimatedNumber | undefined
+  /** How far the list has cut the card off from below, in points. */
+  readonly collapseAnimation?: AnimatedNumber | undefined
+  /** Whether the results of both weeks show; without it the card decides by itself. */
+  readonly weekResultsOpen?: boolean | undefined
+  readonly onPress?: (() => void) | undefined
+  readonly onTeamCardPress?:
+    | ((team: { readonly teamId: string | undefined; readonly teamName: string }) => void)
+    | undefined
+  /** Gets the away team. */
+  readonly onMatchupRecapButtonPress?: ((team: { readonly teamId: string }) => void) | undefined
+  readonly onToggleWeekResults?: ((open: boolean) => void) | undefined
+  /** Told how much of the card the list may cut off. */
+  readonly onCollapseDistanceChange?: ((distance: number) => void) | undefined
+}
+
+export const cardBackground = COLORS.WHITE
+export const cardBackgroundDark = COLORS.MINE_SHAFT
+export const cardShadowDark = COLORS.TRANSPARENT
+
+/** What always stays in view of a card that collapses. */
+const COLLAPSED_HEIGHT = 80
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
+
+/** Two teams that play each other in a week: who leads, and who is expected to win. */
+export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
+  const { adCategoryId = '', awayTeam, awayTeamStats, homeTeam, homeTeamStats } = props
+  const { collapseAnimation, expandAnimation, expandRadius = 8, onPress, onTeamCardPress } = props
+  const { dark = false, matchupRecap = false, progress = true, projected = true } = props
+  const [bodyHeight, setBodyHeight] = useState(0)
+  const [teamsHeight, setTeamsHeight] = useState(0)
+  const [isOpenByItself, setOpenByItself] = useState(false)
+
+  const stats = { awayTeamStats, homeTeamStats }
+  const standing = getMatchupPoints({ ...stats, projected })
+  const weeks = getPlayoffWeeks(stats)
+  const faceColor = dark ? cardBackgroundDark : (props.customBackgroundColor ?? cardBackground)
+
+  const sideOf = (team: ScoreboardTeamProps, side: keyof typeof standing) => {
+    const { teamId, teamName } = team
+    return {
+      onPress: onPress ?? (onTeamCardPress && (() => onTeamCardPress({ teamId, teamName }))),
+      standing: standing[side],
+      stats: side === 'away' ? awayTeamStats : homeTeamStats,
+      team,
+    }
+  }
+  const openRecap = () => {
+    if (awayTeam.teamId) props.onMatchupRecapButtonPress?.({ teamId: awayTeam.teamId })
+  }
+  const isOpen = props.weekResultsOpen ?? isOpenByItself
+  const toggleWeekResults = () => {
+    if (props.onToggleWeekResults) props.onToggleWeekResults(!isOpen)
+    else setOpenByItself(!isOpen)
+  }
+  const measureBody = (event: LayoutChangeEvent) => {
+    setBodyHeight(heightOf(event))
+    props.onCollapseDistanceChange?.(heightOf(event) - COLLAPSED_HEIGHT)
+  }
+
+  // The teams stand first in the body, so what follows them is cut off before they are.
+  const belowTeams = Math.max(0, bodyHeight - teamsHeight)
+  const cutOff = collapseAnimation?.interpolate({
+    extrapolateLeft: 'clamp',
+    inputRange: [belowTeams, belowTeams + 1],
+    outputRange: [0, -1],
+  })
+  const body = (
+    <View onLayout={collapseAnimation && measureBody}>
+      <MatchupTeams
+        away={sideOf(awayTeam, 'away')}
+        cutOff={cutOff}
+        dark={dark}
+        faceColor={faceColor}
+        home={sideOf(homeTeam, 'home')}
+        matchupRecap={matchupRecap}
+        onLayout={collapseAnimation && ((event) => setTeamsHeight(heightOf(event)))}
+        progress={progress}
+        showPlayoffSeed={props.showPlayoffSeed}
+      />
+      {matchupRecap ? (
+        <View style={styles.recap}>
+          <Button accessibilityLabel="View matchup recap" onPress={openRecap} primary>
+            VIEW MATCHUP RECAP
+          </Button>
+        </View>
+      ) : null}
+      {weeks ? (
+        <WeekResults
+          awayPoints={standing.away.points}
+          dark={dark}
+          homePoints={standing.home.points}
+          isOpen={isOpen}
+          isOver={(props.currentWeek ?? 0) > weeks.second}
+          onToggle={toggleWeekResults}
+          weeks={weeks}
+        />
+      ) : null}
+    </View>
+  )
+  const ground = { animation: expandAnimation, expandRadius }
+  return (
+    <View style={{ marginHorizontal: Math.max(0, expandRadius - 8) }}>
+      {props.shadow === false ? null : (
+        <ExpandingCardBackground {...ground} color={dark ? cardShadowDark : undefined} shadow />
+      )}
+      <ExpandingCardBackground {...ground} color={faceColor} />
+      <View style={collapseAnimation && styles.window}>
+        <Animated.View
+          style={collapseAnimation && { transform: [{ translateY: collapseAnimation }] }}
+        >
+          {props.topScoringTeam ? <TopScore categoryId={adCategoryId} /> : null}
+          {props.headerTitle ? (
+            <MatchupTitle
+              categoryId={adCategoryId}
+              dark={dark}
+              isFinal={props.headerIcon === 'first'}
+              title={props.headerTitle}
+            />
+          ) : null}
+          {onPress ? (
+            <TouchableDebounce {...pressArea} activeOpacity={1} onPress={onPress}>
+              {body}
+            </TouchableDebounce>
+          ) : (
+            body
+          )}
+        </Animated.View>
+      </View>
+      {collapseAnimation ? (
+        <LinearGradient
+          colors={[rgba(faceColor, 0), faceColor]}
+          pointerEvents="none"
+          style={styles.fade}
+        />
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  // The content stands still while the card moves up around it.
+  window: { overflow: 'hidden' },
+  recap: { paddingBottom: 12, paddingHorizontal: 12 },
+  fade: { bottom: 0, height: 10, left: 8, position: 'absolute', right: 8 },
+})

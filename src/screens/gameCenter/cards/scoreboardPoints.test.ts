@@ -1,0 +1,51 @@
+import type { TeamWeekStats } from '@/domain/roster/teamStats'
+import { getMatchupPoints, getPlayoffWeeks } from './scoreboardPoints'
+
+const statsOf = (actual: number, more: Partial<TeamWeekStats> = {}): TeamWeekStats => ({
+  activeGames: true,
+  isWeekOver: false,
+  minutesRemaining: 60,
+  minutesTotal: 480,
+  otherWeek: null,
+  otherWeekPoints: null,
+  points: { actual, liveProjected: actual + 20, projected: 100 - actual },
+  pregame: false,
+  week: 15,
+  ...more,
+})
+
+const toCome = { activeGames: false, pregame: true }
+const over = { isWeekOver: true, minutesRemaining: 0 }
+
+// The away side has 30 points and projections of 50 live and 70 before, the home side 40, 60 and 60.
+test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, object]>([
+  ['before kickoff', toCome, toCome, true, { actual: 0, projected: 70, mark: 'win' }],
+  ['while both play', {}, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
+  ['while the other side plays', over, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
+  ['after the week', over, over, true, { actual: 30, projected: 70, mark: 'lost' }],
+  ['without projections', {}, {}, false, { actual: 30, projected: 0, mark: '' }],
+])('the away side %s', (_name, away, home, projected, shown) => {
+  const { lost, points, projectedLoss, projectedWin } = getMatchupPoints({
+    awayTeamStats: statsOf(30, away),
+    homeTeamStats: statsOf(40, home),
+    projected,
+  }).away
+  const marks = [lost && 'lost', projectedLoss && 'loss', projectedWin && 'win']
+  const mark = marks.filter(Boolean).join(' ')
+  expect({ actual: points.actual, mark, projected: points.projected }).toEqual(shown)
+})
+
+test.each([
+  ['first', { otherWeek: 16, week: 15 }, { week1: 30, week2: 5 }],
+  ['second', { otherWeek: 15, week: 16 }, { week1: 5, week2: 30 }],
+])('the %s of two weeks is in view', (_name, weeks, points) => {
+  const otherWeekPoints = { actual: 5, liveProjected: 90, projected: 80 }
+  const awayTeamStats = statsOf(30, { ...weeks, otherWeekPoints })
+  const sides = { awayTeamStats, homeTeamStats: null }
+  expect(getPlayoffWeeks(sides)).toEqual({ first: 15, second: 16 })
+  expect(getMatchupPoints({ ...sides, projected: true }).away.points).toMatchObject({
+    ...points,
+    total: 35,
+    totalProjected: 140,
+  })
+})

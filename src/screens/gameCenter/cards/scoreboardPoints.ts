@@ -1,0 +1,75 @@
+import type { TeamWeekStats } from '@/domain/roster/teamStats'
+
+type Stats = TeamWeekStats | null | undefined
+
+interface Sides {
+  readonly awayTeamStats: Stats
+  readonly homeTeamStats: Stats
+}
+
+interface Options extends Sides {
+  /** Whether the card shows what the teams may reach. */
+  readonly projected: boolean
+}
+
+const isPlaying = (stats: Stats) => Boolean(stats?.activeGames && !stats.isWeekOver)
+
+/** While anybody plays, both sides show what the running games let expect. */
+const getProjection = ({ awayTeamStats, homeTeamStats }: Sides) =>
+  isPlaying(awayTeamStats) || isPlaying(homeTeamStats) ? 'liveProjected' : 'projected'
+
+/** The first and the second week of a matchup that takes two. */
+export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
+  const { otherWeek, week } = homeTeamStats ?? awayTeamStats ?? {}
+  if (!week || !otherWeek) return null
+  return { first: Math.min(week, otherWeek), second: Math.max(week, otherWeek) }
+}
+
+export type PlayoffWeeks = NonNullable<ReturnType<typeof getPlayoffWeeks>>
+
+const getTeamPoints = (stats: Stats, projected: number) => {
+  const { otherWeek, otherWeekPoints, points, pregame, week } = stats ?? {}
+  const isFirstWeek = !otherWeek || !week || week < otherWeek
+  const [first, second] = isFirstWeek ? [points, otherWeekPoints] : [otherWeekPoints, points]
+  const week1 = first?.actual ?? 0
+  const week2 = second?.actual ?? 0
+  return {
+    actual: pregame ? 0 : (points?.actual ?? 0),
+    projected,
+    week1,
+    week2,
+    total: week1 + week2,
+    totalProjected: (first?.liveProjected ?? 0) + (second?.liveProjected ?? 0),
+  }
+}
+
+/** What one side of a matchup shows. */
+export type ScoreboardTeamPoints = ReturnType<typeof getTeamPoints>
+
+const isOver = ({ awayTeamStats, homeTeamStats }: Sides) =>
+  Boolean(awayTeamStats?.isWeekOver && homeTeamStats?.isWeekOver)
+
+const isPlayedOut = ({ awayTeamStats, homeTeamStats }: Sides) =>
+  awayTeamStats?.minutesRemaining === 0 && homeTeamStats?.minutesRemaining === 0
+
+/** Both sides' points, and how each stands against the other. */
+export const getMatchupPoints = ({ projected, ...sides }: Options) => {
+  const projection = getProjection(sides)
+  const canMark = projected && !isPlayedOut(sides)
+  const sideOf = (own: Stats, other: Stats) => {
+    const expected = own?.points[projection] ?? 0
+    const lead = canMark ? expected - (other?.points[projection] ?? 0) : 0
+    const points = getTeamPoints(own, projected ? expected : 0)
+    return {
+      lost: isOver(sides) && points.actual < (other?.points.actual ?? 0),
+      points,
+      projectedLoss: lead < 0,
+      projectedWin: lead > 0,
+    }
+  }
+  const { awayTeamStats, homeTeamStats } = sides
+  return {
+    away: sideOf(awayTeamStats, homeTeamStats),
+    home: sideOf(homeTeamStats, awayTeamStats),
+  }
+}

@@ -1,0 +1,62 @@
+import { render, screen } from '@testing-library/react-native'
+import { getInitialPlayerState } from '@/domain/player/playerSlice'
+import { getInitialQorState } from '@/domain/qor/qorSlice'
+import { entry } from '@/domain/roster/sampleRoster'
+import { range } from '@/util/values'
+import { BaseBrivioPlayersPromo } from './BrivioPlayersPromo'
+import { getBrivioPlayers, isBrivioOnAir } from './brivioPlayers'
+
+const players = Object.fromEntries(
+  range(1, 6).map((number) => {
+    const playerId = `${number}`
+    return [playerId, { name: `Player ${number}`, playerId, position: 'WR', qorTeamId: '1' }]
+  }),
+)
+const game = {
+  awayTeam: { hasPossession: true, qorTeamId: '1' },
+  gameClock: 'Q2 3:12',
+  gameStatus: 'active_game',
+  isOffenseInBrivio: true,
+}
+
+const draw = (starters: readonly string[]) => {
+  const ready = getBrivioPlayers({
+    playerState: { ...getInitialPlayerState(), players },
+    qorState: {
+      ...getInitialQorState(),
+      qorGames: { 9: game },
+      qorSchedule: { 2025: { 5: ['9'] } },
+    },
+    roster: [entry('20', '6'), ...starters.map((playerId) => entry('5', playerId))],
+    season: '2025',
+    week: 5,
+  })
+  render(<BaseBrivioPlayersPromo players={ready} />)
+}
+
+test.each([
+  ['nobody', [], 'None of your players are in the Brivio', ['No Players']],
+  ['one', ['3'], 'You have a player in the Brivio', ['Player 3']],
+  ['five', ['1', '2', '3', '4', '5'], 'You have players in the Brivio', ['Player 1', 'Player 2']],
+])('with %s near the goal line, the bench apart', (_name, starters, text, faces) => {
+  draw(starters)
+  expect(screen.getByText(text)).toBeOnTheScreen()
+  expect(screen.getAllByLabelText(/^(No Players|Player \d)$/)).toHaveLength(faces.length)
+  for (const face of faces) expect(screen.getByLabelText(face)).toBeOnTheScreen()
+  expect(screen.queryAllByText('3+')).toHaveLength(starters.length > 2 ? 1 : 0)
+})
+
+const stream = {
+  endTime: '2025-10-05T23:00:00Z',
+  hostNetwork: 'QORBX',
+  startTime: '2025-10-05T17:00:00Z',
+}
+
+test.each([
+  ['on air', stream, '17:00', true],
+  ['over', stream, '23:00', false],
+  ['another network', { ...stream, hostNetwork: 'QORN' }, '18:00', false],
+  ['without an end', { ...stream, endTime: '' }, '18:00', false],
+])('the channel is %s', (_name, shown, time, isOnAir) => {
+  expect(isBrivioOnAir([shown], Date.parse(`2025-10-05T${time}:00Z`))).toBe(isOnAir)
+})

@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Avatar } from '@/components/avatar/Avatar'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getWeekRoster } from '@/domain/roster/weekRosters'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { getBrivioPlayers, isBrivioOnAir } from './brivioPlayers'
+import { BRIVIO_CARD_ID } from './watchCards'
+
+const connector = connect(() => {
+  let players: ReturnType<typeof getBrivioPlayers> = []
+  return (state: RootState, { id }: { readonly id: SelectedId }) => {
+    const { liveVideoState, playerState, qorState, teamRosterState } = state
+    if (!isBrivioOnAir(liveVideoState.liveStreams, Date.now())) return { players: null }
+    const roster = getWeekRoster({ ...id, teamRosterState })
+    players = keepUnchanged(players, getBrivioPlayers({ ...id, playerState, qorState, roster }))
+    return { players }
+  }
+}, {})
+
+const WATCH_LIVE = {
+  linkModule: 'Brivio Upsell',
+  linkName: 'Watch Live',
+  linkPosition: '1:1',
+  linkType: 'Button',
+}
+
+const watchLive = () => {
+  Analytics.shared.trackAction(WATCH_LIVE)
+  NavigationService.navigate(NAVIGATORS.WATCH, {
+    screen: SCREENS.WATCH.KEY,
+    params: { deeplinkSelectedStream: BRIVIO_CARD_ID },
+  })
+}
+
+const TEXTS = [
+  'None of your players are in the Brivio',
+  'You have a player in the Brivio',
+  'You have players in the Brivio',
+] as const
+
+const SHOWN = 2
+
+type Props = Pick<ConnectedProps<typeof connector>, 'players'>
+
+export const BaseBrivioPlayersPromo = ({ players }: Props) => {
+  if (!players) return null
+  const others = players.length - SHOWN
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text style={styles.channel}>QOR+</Text>
+        <View style={styles.button}>
+          <Button accessibilityLabel="Watch live" onPress={watchLive} watchLiveBrivio>
+            WATCH LIVE
+          </Button>
+        </View>
+      </View>
+      <View style={styles.content}>
+        <View style={styles.faces}>
+          {players.slice(0, SHOWN).map(({ imageUrl, name, playerId }, index) => (
+            <View key={playerId} style={[styles.ring, { zIndex: SHOWN - index }]}>
+              <Avatar accessibilityLabel={name} source={imageUrl} />
+            </View>
+          ))}
+          {players.length ? null : (
+            <View style={styles.ring}>
+              <Avatar
+                accessibilityLabel="No Players"
+                source={require('../../../../assets/images/silhouette.png')}
+              />
+            </View>
+          )}
+          {others > 0 ? (
+            <View accessibilityLabel="more players" accessible style={[styles.ring, styles.others]}>
+              <Text style={LETTERING.caption}>{others}+</Text>
+            </View>
+          ) : null}
+        </View>
+        <Text style={[styles.text, !players.length && styles.nobody]}>
+          {TEXTS[Math.min(players.length, SHOWN)]}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+/** Invites to the channel that shows every scoring chance, while it is on air. */
+export const BrivioPlayersPromo = connector(BaseBrivioPlayersPromo)
+
+const RING = 44
+const OVERLAP = 18
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, margin: 4, overflow: 'hidden' },
+  head: {
+    alignItems: 'center',
+    backgroundColor: '#1E1F20',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+  },
+  channel: { color: COLORS.WHITE, fontFamily: FONTS.EXO2_BLACK_ITALIC, fontSize: 16 },
+  button: { maxWidth: 130 },
+  content: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 30,
+    paddingVertical: 14,
+  },
+  faces: { flexDirection: 'row', paddingLeft: OVERLAP },
+  ring: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    borderRadius: RING / 2,
+    height: RING,
+    justifyContent: 'center',
+    marginLeft: -OVERLAP,
+    width: RING,
+  },
+  others: { backgroundColor: COLORS.WESTAR },
+  text: { ...LETTERING.strongText, color: COLORS.BLACK, flex: 1 },
+  nobody: { color: '#737777' },
+})

@@ -1,0 +1,61 @@
+import type { ComponentProps } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Analytics } from '@/config/analytics/Analytics'
+import type { VuzazadMatchup } from '@/domain/matchup/types'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { ScoreboardCard } from '../cards/ScoreboardCard'
+import { createMatchupCardView } from './matchupCardView'
+
+type OfCard =
+  | 'adCategoryId'
+  | 'collapseAnimation'
+  | 'expandAnimation'
+  | 'matchupRecap'
+  | 'onToggleWeekResults'
+  | 'progress'
+  | 'weekResultsOpen'
+
+interface OwnProps extends Pick<ComponentProps<typeof ScoreboardCard>, OfCard> {
+  readonly id: SelectedId
+  readonly matchup: VuzazadMatchup
+  readonly onCollapseDistanceChange: (matchupId: string, distance: number) => void
+}
+
+const connector = connect(() => {
+  const getView = createMatchupCardView()
+  return (state: RootState, { id, matchup }: OwnProps) => getView(id, matchup, state)
+}, {})
+
+const openRecap = ({ teamId }: { readonly teamId: string }) => {
+  Analytics.shared.trackAction(trackingValues.action.matchupRecapViewButton)
+  const fromAnalytics = trackingValues.view.matchupRecap
+  debouncedNavigate(SCREENS.MATCHUP_RECAP.KEY, { fromAnalytics, teamId })
+}
+
+const BaseMatchupCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
+  const { id, matchup, onCollapseDistanceChange, ...card } = props
+  return (
+    <ScoreboardCard
+      {...card}
+      onCollapseDistanceChange={(distance) => onCollapseDistanceChange(matchup.matchupId, distance)}
+      onMatchupRecapButtonPress={openRecap}
+      onTeamCardPress={({ teamId, teamName }) => {
+        if (!teamId) return
+        // His own team the user finds in its tab, where he can change it.
+        if (teamId === id.teamId)
+          debouncedNavigate(NAVIGATORS.TEAM, { pop: true, screen: SCREENS.TEAM.KEY })
+        else {
+          const { leagueId } = id
+          debouncedNavigate(SCREENS.TEAM_ROSTER_OPPONENT.KEY, { leagueId, teamId, teamName })
+        }
+      }}
+    />
+  )
+}
+
+/** A matchup with its points as they stand. */
+export const MatchupCard = connector(BaseMatchupCard)

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
+import type { VuzazadMatchup } from '@/domain/matchup/types'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import { getMatchupHighlights } from './highlights'
+import { VideosList } from './VideosList'
+
+interface OwnProps {
+  readonly categoryId: string
+  readonly matchup: VuzazadMatchup
+  readonly ownTeamId: string
+}
+
+const connector = connect(() => {
+  const getVideos = memoize(getMatchupHighlights)
+  return (state: RootState, { matchup, ownTeamId }: OwnProps) => ({
+    closedCaptioning: state.userState.closedCaptioning ?? false,
+    connectionType: state.userPreferenceState.connectionType,
+    videos: getVideos({
+      matchup,
+      ownTeamId,
+      players: state.playerState.players,
+      teamRosters: state.teamRosterState.teamRosters,
+      videos: state.playerVideosState.videos,
+    }),
+  })
+}, {})
+
+const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector>) => {
+  const { categoryId, closedCaptioning, connectionType, videos } = props
+  if (!videos.length || !FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
+  return (
+    <View style={styles.highlights}>
+      <SectionHeader paddingHorizontal={8}>
+        <SectionHeaderSubhead>Matchup Highlights</SectionHeaderSubhead>
+      </SectionHeader>
+      <VideosList
+        adParams={{ categoryId, section: 'video/matchup', title: 'landing' }}
+        connectionType={connectionType}
+        defaultClosedCaptionEnabled={closedCaptioning}
+        videos={videos}
+      />
+    </View>
+  )
+}
+
+/** What the players of a matchup have shown this week, if anything. */
+export const MatchupHighlights = connector(BaseMatchupHighlights)
+
+const styles = StyleSheet.create({ highlights: { paddingBottom: 8 } })

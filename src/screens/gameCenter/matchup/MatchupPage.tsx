@@ -1,0 +1,147 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Bling } from '@/components/ads/Bling'
+import { PageBanner } from '@/components/ads/PageBanner'
+import { Button } from '@/components/button/Button'
+import { Carousel } from '@/components/carousel/Carousel'
+import { CarouselPagination } from '@/components/carousel/CarouselPagination'
+import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import type { VuzazadMatchup } from '@/domain/matchup/types'
+import { i18nService } from '@/i18n/i18nService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { trackingValues } from '@/tracking/trackingValues'
+import { MatchupRoster, type MatchupRosterProps } from '../cards/MatchupRoster'
+import { BrivioPlayersPromo } from './BrivioPlayersPromo'
+import { MatchupCard } from './MatchupCard'
+import { MatchupHighlights } from './MatchupHighlights'
+import type { MatchupView } from './matchupView'
+import { PinnedCard } from './PinnedCard'
+import { useCardMotion } from './useCardMotion'
+
+/** Of a playoff matchup's title, which scrolls away. */
+const TITLE_HEIGHT = 48
+
+const openProfile: MatchupRosterProps['onPlayerTap'] = (tapped) =>
+  debouncedNavigate(NAVIGATORS.PLAYER_PROFILE_CAROUSEL, {
+    screen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY,
+    params: { ...tapped, fromAnalytics: trackingValues.view.gameCenterMatchup },
+  })
+
+const openScoreboard = () => debouncedNavigate(SCREENS.SCOREBOARD.KEY)
+
+const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
+
+interface Props extends MatchupView {
+  /** Stands in for the matchups. */
+  readonly failure: ReactNode
+  readonly isMatchupOnly: boolean
+  readonly isRefreshing: boolean
+  readonly onRefresh: () => void
+  readonly onWeekChange: (week: number) => void
+}
+
+export const MatchupPage = (props: Props) => {
+  const { adConfig, failure, id, isInPlayoffs, isMatchupOnly, matchups } = props
+  const { categoryId } = adConfig
+  const [shownIndex, setShownIndex] = useState(0)
+  const [areWeeksOpen, setWeeksOpen] = useState(false)
+  const shown = matchups[shownIndex] ?? matchups[0]
+
+  const head = isInPlayoffs ? TITLE_HEIGHT : 0
+  const motion = useCardMotion(shown?.matchupId ?? '', head)
+
+  const ad = { adUnitId: '/matchup', customTargeting: { categoryId, title: 'landing' } }
+  return (
+    <ScreenContainer
+      column
+      noPadding
+      onRefresh={props.onRefresh}
+      onScroll={motion.onScroll}
+      refreshing={props.isRefreshing}
+      scroll
+      scrollAnimated
+    >
+      <View onLayout={motion.measureAbove}>
+        <View style={styles.sponsor}>
+          <Bling {...ad} spon viewportTracking />
+        </View>
+        <BrivioPlayersPromo id={id} />
+        {shown ? (
+          <MatchupHighlights categoryId={categoryId} matchup={shown} ownTeamId={id.teamId} />
+        ) : null}
+        {isMatchupOnly ? null : (
+          <View style={styles.choices}>
+            <View style={styles.choice}>
+              <Button accessibilityLabel="Scoreboard" onPress={openScoreboard} tertiary>
+                {i18nService.t('matchupScreen.scoreboard')}
+              </Button>
+            </View>
+            <View style={styles.choice}>
+              <CustomDropdown
+                accessibilityLabel={`Week ${id.week}`}
+                onChange={props.onWeekChange}
+                options={props.weekOptions}
+                tertiary
+                value={id.week}
+              />
+            </View>
+          </View>
+        )}
+      </View>
+      {shown ? (
+        <PinnedCard head={head} path={motion.path} shift={motion.shift}>
+          <Carousel
+            accessibilityLabel="Matchups"
+            data={matchups}
+            keyExtractor={keyOf}
+            onSwipe={({ index }) => setShownIndex(index)}
+            renderItem={({ item }) => (
+              <MatchupCard
+                adCategoryId={categoryId}
+                collapseAnimation={motion.collapsed}
+                expandAnimation={motion.expanded}
+                id={id}
+                matchup={item}
+                matchupRecap={props.hasRecaps}
+                onCollapseDistanceChange={motion.noteDistance}
+                onToggleWeekResults={setWeeksOpen}
+                progress={props.hasProgress}
+                weekResultsOpen={areWeeksOpen}
+              />
+            )}
+            scrollEnabled={!isMatchupOnly}
+          />
+        </PinnedCard>
+      ) : (
+        (failure ?? <Text style={styles.empty}>There are no matchups this week.</Text>)
+      )}
+      <View style={styles.dots}>
+        <CarouselPagination currentPage={shownIndex} totalPages={matchups.length} />
+      </View>
+      <PageBanner {...ad} refreshKey={shown?.matchupId ?? ''} viewportTracking />
+      <MatchupRoster
+        adConfig={adConfig}
+        analytics={props.pageView}
+        gameConfig={props.gameConfig}
+        leagueSettings={props.leagueSettings}
+        matchup={shown}
+        onPlayerTap={openProfile}
+        predraft={props.predraft}
+        scoringConfig={props.scoringConfig}
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  sponsor: { height: 46 },
+  choices: { flexDirection: 'row', gap: 8, padding: 8 },
+  choice: { flex: 1 },
+  empty: { ...LETTERING.lead, color: COLORS.SCORPION, padding: 24, textAlign: 'center' },
+  dots: { paddingBottom: 8 },
+})

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { range } from '@/util/values'
+import { Video } from '@/video/Video'
+import { VideosList } from './VideosList'
+
+jest.mock('@/video/Video', () => ({ Video: jest.fn(() => null) }))
+
+const videos = range(1, 8).map((number) => ({
+  category: undefined,
+  duration: 30,
+  id: `${number}`,
+  imageUrl: '',
+  mcpId: `film${number}`,
+  title: `Scene ${number}`,
+}))
+
+const draw = (connectionType: string) =>
+  render(
+    <VideosList
+      adParams={{ categoryId: '2025_REG_5', section: 'video/matchup' }}
+      connectionType={connectionType}
+      videos={videos}
+    />,
+  )
+
+test('six scenes show, and a tap plays all of them from that one on', () => {
+  draw('wifi')
+  expect(screen.getAllByText(/^Scene/)).toHaveLength(6)
+  fireEvent.press(screen.getByText('Scene 2'))
+  const { playlist, playlistVideoIndex } = jest.mocked(Video).mock.lastCall?.[0] ?? {}
+  expect(playlist?.map(({ mcpID }) => mcpID)).toEqual(videos.map(({ mcpId }) => mcpId))
+  expect(playlistVideoIndex).toBe(1)
+})
+
+test('without a network a tap opens no player', () => {
+  jest.mocked(Video).mockClear()
+  draw('none')
+  fireEvent.press(screen.getByText('Scene 2'))
+  expect(Video).not.toHaveBeenCalled()
+})

@@ -1,0 +1,133 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { type ComponentProps, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Image } from '@/components/image/Image'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import type { PlayerVideo } from '@/domain/playerVideos/videos'
+import { Video } from '@/video/Video'
+
+type ShownVideo = Pick<PlayerVideo, 'category' | 'duration' | 'id' | 'imageUrl' | 'mcpId' | 'title'>
+
+interface Props
+  extends Pick<ComponentProps<typeof Video>, 'analytics' | 'defaultClosedCaptionEnabled'> {
+  readonly videos: readonly ShownVideo[] | null | undefined
+  /** How many are shown; all of them play. */
+  readonly count?: number
+  /** Before the first and after the last one. */
+  readonly marginHorizontal?: number
+  /** Where the videos count for advertisers. */
+  readonly adParams: {
+    readonly categoryId: string
+    readonly section: string
+    readonly title?: string
+  }
+  /** "none" without a network. */
+  readonly connectionType?: string | null | undefined
+}
+
+const keyOf = ({ id }: ShownVideo, index: number) => id || String(index)
+
+const playlistOf = (videos: readonly ShownVideo[]) =>
+  videos.map(({ duration, imageUrl = '', mcpId, ...video }) => ({
+    ...video,
+    durationSecs: duration,
+    imageSrc: imageUrl,
+    mcpID: mcpId,
+  }))
+
+/** Scenes side by side; a tap plays them one after the other, beginning with that one. */
+export const VideosList = (props: Props) => {
+  const { adParams, connectionType, count = 6, marginHorizontal = 8 } = props
+  const videos = props.videos ?? []
+  const [firstId, setFirstId] = useState<string | null>(null)
+  const play = (id: string) => {
+    if (connectionType !== 'none') setFirstId(id)
+  }
+  return (
+    <>
+      <FlatList
+        contentContainerStyle={[styles.list, { paddingHorizontal: marginHorizontal }]}
+        data={videos.slice(0, count)}
+        horizontal
+        keyExtractor={keyOf}
+        renderItem={({ item }) =>
+          item.id ? (
+            <VideoTile onPress={() => play(item.id)} video={item} />
+          ) : (
+            <View style={[styles.tile, styles.empty]} />
+          )
+        }
+        showsHorizontalScrollIndicator={false}
+      />
+      {firstId === null ? null : (
+        <Video
+          adConfig={{ title: '', ...adParams, iuSection: adParams.section }}
+          analytics={props.analytics}
+          defaultClosedCaptionEnabled={props.defaultClosedCaptionEnabled}
+          loop
+          onDismiss={() => setFirstId(null)}
+          playlist={playlistOf(videos)}
+          playlistVideoIndex={videos.findIndex(({ id }) => id === firstId)}
+        />
+      )}
+    </>
+  )
+}
+
+const SHADE = [COLORS.BLACK, rgba(COLORS.BLACK, 0)] as const
+const SHADE_STOPS = [0.1, 0.62] as const
+const BOTTOM = { x: 0, y: 1 }
+const TOP = { x: 0, y: 0 }
+
+interface TileProps {
+  readonly onPress: () => void
+  readonly video: ShownVideo
+}
+
+const VideoTile = ({ onPress, video: { imageUrl, title } }: TileProps) => (
+  <TouchableDebounce accessibilityLabel={title} onPress={onPress} style={styles.tile}>
+    <Image resizeMode="cover" source={imageUrl} style={styles.picture} />
+    <LinearGradient
+      colors={SHADE}
+      end={TOP}
+      locations={SHADE_STOPS}
+      start={BOTTOM}
+      style={StyleSheet.absoluteFill}
+    />
+    <View style={styles.sign}>
+      <Icon color={COLORS.WHITE} name={ICON_TYPES.VIDEO} size={24} />
+    </View>
+    <Text numberOfLines={2} style={styles.title}>
+      {title}
+    </Text>
+  </TouchableDebounce>
+)
+
+const TILE = { height: 100, width: 156 }
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  tile: { ...TILE, backgroundColor: COLORS.BLACK, borderRadius: 8, overflow: 'hidden' },
+  empty: {
+    backgroundColor: COLORS.TRANSPARENT,
+    borderColor: rgba(COLORS.BLACK, 0.04),
+    borderWidth: 2,
+  },
+  picture: { height: 88, width: TILE.width },
+  sign: { left: 10, position: 'absolute', top: 10 },
+  title: {
+    ...LETTERING.strongCaption,
+    bottom: 8,
+    color: COLORS.WHITE,
+    left: 8,
+    letterSpacing: 0.24,
+    position: 'absolute',
+    right: 8,
+  },
+})

@@ -1,0 +1,83 @@
+import { getAdCategoryId } from '@/components/ads/adCategoryId'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_MATCHUP_RECAP } from '@/config/features/features'
+import {
+  hasWeekGamesCompleted,
+  hasWeekGamesRunning,
+  hasWeekPassed,
+  isWeekUnderWay,
+} from '@/domain/game/selectors'
+import { isLeaguePreDraft } from '@/domain/league/roles'
+import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
+import { getWeekOptions, isWeekInPlayoffs } from '@/domain/league/weekSelectors'
+import { getLeagueWeekMatchups, getTeamWeekMatchup } from '@/domain/matchup/selectors'
+import { getMatchups } from '@/domain/matchup/sides'
+import type { VuzazadMatchup } from '@/domain/matchup/types'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { doesExist } from '@/util/values'
+import { shapeRecap } from '../recap/matchupRecap'
+
+const isTold = ({ matchupRecap }: VuzazadMatchup) =>
+  matchupRecap !== null && shapeRecap(matchupRecap).paragraphs.length > 0
+
+type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'matchupState'>
+
+/** What stays as it is while the games are on: the points have readers of their own. */
+const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
+  const { gameState, leagueState, matchupState } = slices
+  const { leagueId, week } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const gameConfig = gameState.vuzazadConfig
+  const inWeek = { gameState, week }
+  const only = getTeamWeekMatchup({ id: { ...id, teamId: onlyTeamId }, matchupState })
+  const hasRecaps =
+    FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP) &&
+    hasWeekPassed(inWeek) &&
+    getLeagueWeekMatchups({ leagueId, matchupState, week }).some(isTold)
+  return {
+    adConfig: { categoryId: getAdCategoryId(id), iuSection: 'video/matchup', title: 'landing' },
+    areGamesRunning: hasWeekGamesRunning(inWeek),
+    gameConfig,
+    hasProgress: !hasRecaps && !hasWeekGamesCompleted(inWeek),
+    hasRecaps,
+    id,
+    isInPlayoffs: isWeekInPlayoffs({ leagueId, leagueState, week }),
+    isUnderWay: isWeekUnderWay(inWeek),
+    leagueSettings,
+    matchups: onlyTeamId ? [only].filter(doesExist) : getMatchups({ ...slices, ...id }),
+    pageView: { ...trackingValues.view.gameCenterMatchup, pageDetail: `week ${week}` },
+    predraft: isLeaguePreDraft({ league: getLeague({ leagueId, leagueState }) }),
+    scoringConfig: getScoringConfig({ gameConfig, leagueSettings }),
+    weekOptions: getWeekOptions({ gameState, leagueId, leagueState }),
+  }
+}
+
+export type MatchupView = ReturnType<typeof viewOf>
+
+interface Opened {
+  readonly matchupId?: string
+  readonly teamId?: string
+}
+
+/** The week's matchups in the selected league, or the one of the team for which it was opened. */
+export const createMatchupView = () => {
+  let latest: MatchupView | undefined
+  const getView = memoize((id: SelectedId, onlyTeamId: string, slices: Slices) => {
+    latest = keepUnchanged(latest, viewOf(id, onlyTeamId, slices))
+    return latest
+  })
+  return (
+    { gameState, leagueState, matchupState, selectedState, userState }: RootState,
+    { matchupId, teamId }: Opened,
+  ) =>
+    getView(
+      getSelectedId({ gameState, leagueState, selectedState, userState, useSelectedWeek: true }),
+      (matchupId && teamId) || '',
+      { gameState, leagueState, matchupState },
+    )
+}

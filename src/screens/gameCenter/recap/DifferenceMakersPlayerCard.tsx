@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native'
+import { CardItem } from '@/components/card/CardItem'
+import { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import { QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Points } from '@/components/points/Points'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { setting } from '@/config/environment/hosts'
+import { formatPoints } from '@/domain/points/points'
+import { BaseMatchupPlayerCard } from '../cards/BaseMatchupPlayerCard'
+import { RecapSection } from './RecapSection'
+import type { DifferenceMaker } from './recapView'
+
+const SPONSOR = setting('DIFFERENCE_MAKERS_SPONSOR')
+
+const TITLE = `${SPONSOR} Difference Makers`.trim()
+
+/** Side by side, the player of each team who decided its week; without either there is no card. */
+export const DifferenceMakersPlayerCard = ({
+  sides,
+}: {
+  readonly sides: readonly DifferenceMaker[]
+}) =>
+  sides.length ? (
+    <RecapSection title={TITLE}>
+      <View style={styles.sides}>
+        {sides.map((side, index) => (
+          <Side key={side.player.id} {...side} isRight={index > 0} />
+        ))}
+      </View>
+    </RecapSection>
+  ) : null
+
+const Side = ({
+  game,
+  isRight,
+  player,
+  teamName,
+}: DifferenceMaker & { readonly isRight: boolean }) => {
+  const { clubAbbr, name, points, position, projectedPoints, qorGlobalEntityId } = player
+  const row = [styles.row, isRight && styles.mirrored]
+  const score = `${game.gameScoreText} ${game.winOrLossText}`
+  const label = [
+    `${name} ${formatPoints(points)} points`,
+    `${formatPoints(projectedPoints)} projected points`,
+    `${score} Final ${teamName}`,
+  ]
+  return (
+    <View accessibilityLabel={label.join(' ')} accessible style={styles.side}>
+      <BaseMatchupPlayerCard raised={false} recap>
+        <CardItem header padding={4}>
+          <View style={styles.player}>
+            <View style={row}>
+              <PlayerAvatar hidePlayerStories playerId={qorGlobalEntityId} size={52} />
+              <QORTeamLogo
+                backgroundColor={rgba(COLORS.BLACK, 0.04)}
+                imageSize={24}
+                rounded
+                size={32}
+                teamAbbr={clubAbbr}
+              />
+              <View style={styles.points}>
+                <Points justifyContent={isRight ? 'flex-start' : 'flex-end'} value={points} />
+                <Text style={[styles.projected, isRight && styles.left]}>
+                  {formatPoints(projectedPoints)}
+                </Text>
+              </View>
+            </View>
+            <View style={row}>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+              <Text style={styles.quiet}>{position}</Text>
+            </View>
+          </View>
+        </CardItem>
+        <CardItem footer padding={0}>
+          <View style={[row, styles.game]}>
+            <Text style={styles.quiet}>{score}</Text>
+            <Text style={styles.quiet}>Final</Text>
+          </View>
+        </CardItem>
+      </BaseMatchupPlayerCard>
+      <Text numberOfLines={1} style={styles.team}>
+        {teamName}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sides: { flexDirection: 'row', gap: 8, marginTop: 8 },
+  side: { flex: 1 },
+  player: { flex: 1 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  mirrored: { flexDirection: 'row-reverse' },
+  points: { flex: 1 },
+  projected: { ...LETTERING.caption, color: COLORS.SCORPION, textAlign: 'right' },
+  left: { textAlign: 'left' },
+  name: { ...LETTERING.strongText, flexShrink: 1 },
+  quiet: { ...LETTERING.caption, color: COLORS.SCORPION },
+  game: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 8 },
+  team: { ...LETTERING.strongCaption, marginTop: 8, textAlign: 'center' },
+})

@@ -1,0 +1,118 @@
+import { getUserId } from '@/auth/userSelectors'
+import { flexPositionIds, rosterSlotPositionIds } from '@/domain/constants'
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { getTeamWeekMatchup } from '@/domain/matchup/selectors'
+import { getPlayer } from '@/domain/player/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getDisplayPlayerQorGame } from '@/domain/qor/playerGame'
+import { getQorGameByTeamId } from '@/domain/qor/selectors'
+import { getTeamStats } from '@/domain/roster/teamStats'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import { doesExist } from '@/util/values'
+import { type BothTeams, type RecapTeam, shapeRecap } from './matchupRecap'
+
+type Slices = Pick<
+  RootState,
+  | 'gameState'
+  | 'leagueState'
+  | 'matchupState'
+  | 'playerState'
+  | 'playerStatsState'
+  | 'qorState'
+  | 'teamRosterState'
+>
+
+/** The positions that a league's charts tell apart; its flex slots take players of these. */
+const chartPositions = (positionIds: readonly string[] = []) =>
+  positionIds
+    .filter((id) => !flexPositionIds.has(id))
+    .map((id) => rosterSlotPositionIds[id])
+    .filter(doesExist)
+
+/** The player who decided a team's week, with how his own game ended. */
+const differenceMakerOf = (
+  { name, players }: RecapTeam,
+  { playerState, qorState }: Slices,
+  { season, week }: SelectedId,
+) => {
+  const player = players.find(({ isDifferenceMaker }) => isDifferenceMaker)
+  if (!player) return null
+  const qorTeamId = getPlayer({ playerId: player.id, playerState })?.qorTeamId
+  const qorGame = getQorGameByTeamId({ qorState, qorTeamId, season, week })
+  const club = { position: player.position, qorTeamAbbr: player.clubAbbr, qorTeamId }
+  const game = getDisplayPlayerQorGame({ player: club, qorGame })
+  return game && { game, player, teamName: name }
+}
+
+export type DifferenceMaker = NonNullable<ReturnType<typeof differenceMakerOf>>
+
+const sidesOf = (teams: readonly RecapTeam[], ids: readonly (string | undefined)[]) => {
+  const [away, home] = ids.map((id) => teams.find((team) => team.id === id))
+  return away && home ? ([away, home] satisfies BothTeams) : null
+}
+
+const viewOf = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState, matchupState } = slices
+  const { leagueId, season, userId, week } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const matchup = getTeamWeekMatchup({ id, matchupState })
+  const recap = matchup?.matchupRecap ? shapeRecap(matchup.matchupRecap) : null
+  const gameConfig = gameState.vuzazadConfig
+  const scoringConfig = getScoringConfig({ gameConfig, leagueSettings })
+  const sideOf = (teamId: string | undefined) => ({
+    stats: getTeamStats({
+      ...slices,
+      id: { leagueId, season, teamId: teamId ?? '', week },
+      leagueSettings,
+      scoringConfig,
+    }),
+    team: getScoreboardTeamProps({ leagueId, leagueState, season, teamId, userId }),
+  })
+  const teams = sidesOf(recap?.teams ?? [], [matchup?.awayTeamId, matchup?.homeTeamId])
+  const differenceMakers = teams?.map((team) => differenceMakerOf(team, slices, id)) ?? []
+  return {
+    away: sideOf(matchup?.awayTeamId),
+    currentWeek: getCurrentWeek(gameState),
+    /** Both or nobody: the card sets them side by side. */
+    differenceMakers: differenceMakers.every(doesExist) ? differenceMakers : [],
+    hasLeagueSettings: Boolean(leagueSettings),
+    home: sideOf(matchup?.homeTeamId),
+    positions: chartPositions(leagueSettings?.positionIds),
+    recap,
+    selectedId: id,
+    teams,
+  }
+}
+
+const getView = memoize(viewOf)
+
+/** The recap of a team's matchup in the week that the user has picked. */
+export const getRecapView = (state: RootState, { teamId }: { readonly teamId?: string }) => {
+  const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
+  const { qorState, selectedState, teamRosterState, userState } = state
+  const selected = getSelectedId({
+    gameState,
+    leagueState,
+    selectedState,
+    userState,
+    useSelectedWeek: true,
+  })
+  return getView(
+    { ...selected, teamId: teamId || selected.teamId, userId: getUserId(userState) },
+    {
+      gameState,
+      leagueState,
+      matchupState,
+      playerState,
+      playerStatsState,
+      qorState,
+      teamRosterState,
+    },
+  )
+}
+
+export type RecapView = ReturnType<typeof getRecapView>

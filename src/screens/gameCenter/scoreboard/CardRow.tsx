@@ -1,0 +1,28 @@
+import type { ReactElement } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+interface Props<Item> {
+  readonly cardWidth: number
+  readonly data: readonly Item[]
+  readonly keyOf: (item: Item, index: number) => string
+  readonly renderCard: (item: Item) => ReactElement
+}
+
+/** Cards of one width side by side. */
+export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Item>) => (
+  <FlatList
+    contentContainerStyle={styles.content}
+    data={data}
+    horizontal
+    keyExtractor={keyOf}
+    renderItem={({ item }) => <View style={{ width: cardWidth }}>{renderCard(item)}</View>}
+    showsHorizontalScrollIndicator={false}
+    style={styles.list}
+  />
+)
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  // Room for the cards' shadows.
+  content: { gap: 8, paddingBottom: 2, paddingHorizontal: 8 },
+})

@@ -1,0 +1,136 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getGigyaUID } from '@/auth/userSelectors'
+import { Bling } from '@/components/ads/Bling'
+import { areGamesOffered } from '@/components/freeToPlay/games'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { TabTracker } from '@/components/tabs/TabTracker'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_FREE_TO_PLAY_GAMES } from '@/config/features/features'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { FreeToPlayPromo } from './FreeToPlayPromo'
+import { LeagueMatchups } from './LeagueMatchups'
+import { QorGames } from './QorGames'
+import { followScoreboard, loadScoreboard } from './scoreboardLoads'
+import { createScoreboardView, type ScoreboardView } from './scoreboardView'
+import { TopPlayers } from './TopPlayers'
+
+const connector = connect(
+  () => {
+    const getView = createScoreboardView()
+    return (state: RootState, ownProps: FocusProps) => ({
+      environment: state.debugState.environment,
+      marketingCloudId: state.userPreferenceState.adobeTracking.marketingCloudId ?? '',
+      userId: getGigyaUID(state.userState),
+      view: getView(state, ownProps),
+    })
+  },
+  { followScoreboard, loadScoreboard },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+const missingPart = ({ games, matchups }: Pick<ScoreboardView, 'games' | 'matchups'>) => {
+  if (!matchups.length) return 'matchups'
+  return games.length ? null : 'games'
+}
+
+/** A week of the selected league: who scored most, the real games and every matchup. */
+export const BaseScoreboardScreen = (props: Props) => {
+  const { environment, isFocused, marketingCloudId, userId, view } = props
+  const { adConfig, currentWeek, games, id, matchups } = view
+  const { leagueId, season, week } = id
+  const [position, setPosition] = useState('QB')
+
+  const isShown = isFocused && leagueId !== ''
+  const load = () => props.loadScoreboard(id)
+  const { reload, status } = useLoadOnce(isShown, load, [leagueId, season, week])
+
+  // A load that the user has pulled for leaves in view what it renews.
+  const shown = `${leagueId} ${season} ${week}`
+  const [refreshed, setRefreshed] = useState('')
+  const isRefreshing = status === 'loading' && refreshed === shown
+  const refresh = async () => {
+    setRefreshed(shown)
+    await reload()
+    setRefreshed('')
+  }
+
+  // Also after a failure, which may be that of one request among many.
+  const isLive = isShown && status !== 'loading' && view.isUnderWay
+  useRepeatedLoad(isLive, () => props.followScoreboard(id), [leagueId, week, view.areGamesRunning])
+
+  if (status === 'loading' && !isRefreshing) return <ScreenContainer loading />
+  const { categoryId, title } = adConfig
+  const missing = missingPart(view)
+  return (
+    <ScreenContainer onRefresh={refresh} refreshing={isRefreshing} scroll testID="scoreboard">
+      <View style={styles.top}>
+        <Bling adUnitId="/scoreboard" customTargeting={{ categoryId, title }} dark spon />
+        <Text accessibilityRole="header" style={styles.week}>
+          Week {week}
+        </Text>
+      </View>
+      <View style={styles.column}>
+        {view.isPregame ? null : (
+          <TopPlayers
+            adConfig={adConfig}
+            onPositionChange={setPosition}
+            pageView={view.pageView}
+            position={position}
+            topPlayers={view.topPlayers}
+          />
+        )}
+        <QorGames games={games} marketingCloudId={marketingCloudId} />
+        {FeatureService.shared.isKeyEnabled(FEATURE_FREE_TO_PLAY_GAMES) &&
+        areGamesOffered(environment) ? (
+          <FreeToPlayPromo
+            campaign="num-edi-cpr-vuzazad_scoreboard_banner"
+            environment={environment}
+            game="sundaypicks"
+            userId={userId}
+          />
+        ) : null}
+        <LeagueMatchups
+          adConfig={adConfig}
+          currentWeek={currentWeek}
+          id={id}
+          leagueName={view.leagueName}
+          matchups={matchups}
+        />
+        {status === 'failed' && missing ? (
+          <LoadFailure onPress={reload} text={`Error loading ${missing}`} />
+        ) : null}
+      </View>
+      <TabTracker isFocused={isFocused} key={shown} pageAnalytics={view.pageView} />
+    </ScreenContainer>
+  )
+}
+
+export const ScoreboardScreen = withNavigationFocus(connector(BaseScoreboardScreen))
+
+const styles = StyleSheet.create({
+  // The bar above goes on here, on which the week's number can be read.
+  top: { alignItems: 'center', backgroundColor: COLORS.MIDNIGHT, paddingTop: 8 },
+  week: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
+    fontSize: 40,
+    lineHeight: 64,
+    textAlign: 'center',
+    textShadowColor: rgba(COLORS.BLACK, 0.16),
+    textShadowOffset: { height: 2, width: 0 },
+    textShadowRadius: 2,
+  },
+  column: { ...columnWidth, alignSelf: 'center', gap: 8, paddingBottom: 16 },
+})

@@ -1,0 +1,57 @@
+import { getGameScores, getGames } from '@/api/realLeague/weekActions'
+import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import { getGameScoreboard } from '@/api/vuzazad/actions/matchup'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
+import { getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
+import type { SeasonWeek } from '@/domain/qor/types'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { allWorked } from '@/store/allWorked'
+import type { Manner } from '@/store/asyncAction'
+import type { AppThunk } from '@/store/types'
+import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
+
+/** The scores are worth having where the list of games is an older one. */
+const loadRealGames =
+  (realWeek: SeasonWeek): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { seasonType, seasonValue: season, weekValue: week } = realWeek
+    const hasGames = await dispatch(getGames(realWeek))
+    const hasScores = await dispatch(getGameScores({ season, seasonType, week }))
+    return hasGames && hasScores
+  }
+
+/** A league's matchups and best players of a week, and the real games in which they play. */
+export const loadScoreboard =
+  (id: SelectedId, manner?: Manner): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { leagueId, season, week } = id
+    const includePlayerLiveProjectedStats = FeatureService.shared.isKeyEnabled(
+      FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND,
+    )
+    const ofLeague = {
+      currentWeek: getCurrentWeek(getState().gameState),
+      leagueId,
+      options: { includePlayerLiveProjectedStats, includePlayerVideos: false },
+      playersCount: TOP_PLAYER_COUNT,
+      season,
+      week,
+    }
+    return allWorked([
+      dispatch(getGameScoreboard(ofLeague, manner)),
+      dispatch(loadRealGames(realWeekOf(id))),
+    ])
+  }
+
+const PAUSE = 30_000
+
+/** Follows the games, or waits for the next ones to begin; resolves with the pause until then. */
+export const followScoreboard =
+  (id: SelectedId): AppThunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    const areGamesRunning = hasWeekGamesRunning({ ...getState(), week: id.week })
+    await dispatch(
+      areGamesRunning ? loadScoreboard(id, 'quietly') : getGameState(undefined, 'quietly'),
+    )
+    return PAUSE
+  }

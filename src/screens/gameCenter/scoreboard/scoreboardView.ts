@@ -1,0 +1,211 @@
+import { getAdCategoryId } from '@/components/ads/adCategoryId'
+import { rosterSlotPositionIds } from '@/domain/constants'
+import {
+  getCurrentWeek,
+  hasWeekGamesCompleted,
+  hasWeekGamesRunning,
+  hasWeekPassed,
+  isCurrentWeek,
+  isPregame,
+  isWeekUnderWay,
+} from '@/domain/game/selectors'
+import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
+import { isWeekInPlayoffs } from '@/domain/league/weekSelectors'
+import { getBracketTitle } from '@/domain/matchup/bracketTitles'
+import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { getMatchups } from '@/domain/matchup/sides'
+import type { VuzazadMatchup } from '@/domain/matchup/types'
+import { getTopPlayers } from '@/domain/player/selectors'
+import { getPlayerPoints } from '@/domain/points/points'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getQorDisplaySchedule, type ScheduleGame } from '@/domain/qor/displaySchedule'
+import { getQorGameByTeamId } from '@/domain/qor/selectors'
+import { getTeamStats, type TeamWeekStats } from '@/domain/roster/teamStats'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { decimal } from '@/util/conversions'
+import { parseDate } from '@/util/dates'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize, objectEqualityCheck } from '@/util/memoize'
+import { valueAt } from '@/util/shapeRecord'
+import { doesExist, isRecord, range } from '@/util/values'
+import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
+
+type Slices = Pick<
+  RootState,
+  | 'gameState'
+  | 'leagueState'
+  | 'matchupState'
+  | 'playerState'
+  | 'playerStatsState'
+  | 'qorState'
+  | 'teamRosterState'
+>
+
+const rulesOf = ({ leagueId }: SelectedId, { gameState, leagueState }: Slices) => {
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const gameConfig = gameState.vuzazadConfig
+  return { leagueSettings, scoringConfig: getScoringConfig({ gameConfig, leagueSettings }) }
+}
+
+type TopPlayerRow = ReturnType<typeof getTopPlayers>[number]
+
+/** The week's best of a position, the first one first, and an empty place for each who is missing. */
+const topPlayersOf = (position: string, id: SelectedId, slices: Slices) => {
+  const { leagueState, playerState, playerStatsState, qorState } = slices
+  const { leagueId, season, week } = id
+  const { scoringConfig } = rulesOf(id, slices)
+  const query = { count: TOP_PLAYER_COUNT, leagueId, season, statsType: 'weekPts', week }
+
+  const pointsOf = (row: TopPlayerRow) => {
+    const counted = decimal(valueAt(row, 'stats', 'week', season, String(week), 'pts'))
+    if (counted) return counted
+    const { playerId, qorTeamId } = row
+    const playerQorGame = getQorGameByTeamId({ qorState, qorTeamId, season, week })
+    const ofPlayer = { playerId, playerQorGame, playerStatsState, scoringConfig, season, week }
+    // Sums of fractions leave traces behind the hundredths.
+    return Number(getPlayerPoints(ofPlayer).actual.toFixed(2))
+  }
+  const best = getTopPlayers({ leagueId, leagueState, playerState, position, query })
+    .map((row) => {
+      const { firstName, lastName, name, qorGlobalEntityId, shortName, teamAbbr } = row
+      const playerId = row.playerId ?? ''
+      return {
+        player: { firstName, lastName, name, playerId, qorGlobalEntityId, shortName, teamAbbr },
+        points: pointsOf(row),
+        teamName: row.teamName,
+      }
+    })
+    .sort((one, other) => other.points - one.points)
+  return {
+    players: best.map(({ player: { firstName, lastName, playerId } }) => ({
+      firstName,
+      lastName,
+      playerId,
+    })),
+    position,
+    slots: range(1, TOP_PLAYER_COUNT).map((rank) => ({ rank, best: best[rank - 1] ?? null })),
+  }
+}
+
+export type TopPlayersOfPosition = ReturnType<typeof topPlayersOf>
+
+const kickoffOf = ({ gameDateAndTime }: ScheduleGame) =>
+  parseDate(gameDateAndTime)?.getTime() ?? Number.MAX_VALUE
+
+/** The running games first, and each kind in the order of kickoffs. */
+const gamesOf = (id: SelectedId, { qorState }: Slices) =>
+  getQorDisplaySchedule({ qorState, week: realWeekOf(id) }).sort(
+    (one, other) => Number(other.ingame) - Number(one.ingame) || kickoffOf(one) - kickoffOf(other),
+  )
+
+const entryOf = (matchup: VuzazadMatchup, id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState } = slices
+  const { leagueId, season, userId, week } = id
+  const { awayTeamId, homeTeamId, matchupId } = matchup
+  const teamOf = (teamId: string | undefined) =>
+    getScoreboardTeamProps({ leagueId, leagueState, season, teamId, userId })
+  const statsOf = (teamId = '') =>
+    getTeamStats({ ...slices, ...rulesOf(id, slices), id: { ...id, teamId } })
+  return {
+    awayTeam: teamOf(awayTeamId),
+    awayTeamStats: statsOf(awayTeamId),
+    headerTitle: isWeekInPlayoffs({ leagueId, leagueState, week })
+      ? getBracketTitle({ gameState, leagueId, leagueState, matchup })
+      : '',
+    homeTeam: teamOf(homeTeamId),
+    homeTeamStats: statsOf(homeTeamId),
+    matchupId,
+  }
+}
+
+interface BothStats {
+  readonly awayTeamStats: Pick<TeamWeekStats, 'points'>
+  readonly homeTeamStats: Pick<TeamWeekStats, 'points'>
+}
+
+const higherScore = ({ awayTeamStats, homeTeamStats }: BothStats) =>
+  Math.max(awayTeamStats.points.actual, homeTeamStats.points.actual)
+
+/** Where the week's highest score stands, the first time that it does; -1 while nobody has any. */
+const placeOfTopScore = (entries: readonly BothStats[]) => {
+  const best = Math.max(0, ...entries.map(higherScore))
+  return best > 0 ? entries.findIndex((entry) => higherScore(entry) === best) : -1
+}
+
+const matchupsOf = (id: SelectedId, slices: Slices) => {
+  const { gameState } = slices
+  const entries = getMatchups({ ...slices, ...id }).map((matchup) => entryOf(matchup, id, slices))
+  const isWeekOver =
+    hasWeekPassed({ gameState, week: id.week }) ||
+    (isCurrentWeek({ gameState, week: id.week }) && hasWeekGamesCompleted({ gameState }))
+  const top = isWeekOver ? placeOfTopScore(entries) : -1
+  return entries.map((entry, place) => ({ ...entry, topScoringTeam: place === top }))
+}
+
+export type ScoreboardMatchupEntry = ReturnType<typeof matchupsOf>[number]
+
+const viewOf = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState } = slices
+  const { leagueId, week } = id
+  const inWeek = { gameState, week }
+  const positions = (rulesOf(id, slices).leagueSettings?.positionIds ?? [])
+    .map((positionId) => rosterSlotPositionIds[positionId])
+    .filter(doesExist)
+  const categoryId = getAdCategoryId(id)
+  return {
+    adConfig: { categoryId, iuSection: 'video/scoreboard', title: 'landing' },
+    areGamesRunning: hasWeekGamesRunning(inWeek),
+    currentWeek: getCurrentWeek(gameState),
+    games: gamesOf(id, slices),
+    id,
+    isPregame: isPregame(inWeek),
+    isUnderWay: isWeekUnderWay(inWeek),
+    leagueName: getLeague({ leagueId, leagueState })?.name ?? '',
+    matchups: matchupsOf(id, slices),
+    pageView: { ...trackingValues.view.gameCenterScoreboard, pageDetail: `week ${week}` },
+    topPlayers: positions.map((position) => topPlayersOf(position, id, slices)),
+  }
+}
+
+export type ScoreboardView = ReturnType<typeof viewOf>
+
+const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
+
+/** Every request changes the status of its slices, and nothing that is shown. */
+const holdTheSame = (before: unknown, now: unknown) =>
+  isRecord(before) &&
+  isRecord(now) &&
+  Object.keys(now).every((name) =>
+    objectEqualityCheck(withoutStatus(before[name]), withoutStatus(now[name])),
+  )
+
+/**
+ * The scoreboard of the selected league and week. What stays as it was stays the same object, and
+ * out of view nothing is worked out anew.
+ */
+export const createScoreboardView = () => {
+  let held: ScoreboardView | undefined
+  const update = memoize((id: SelectedId, slices: Slices) => {
+    held = keepUnchanged(held, viewOf(id, slices))
+    return held
+  }, holdTheSame)
+
+  return (state: RootState, { isFocused }: FocusProps): ScoreboardView => {
+    if (held && !isFocused) return held
+    const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
+    const { qorState, selectedState, teamRosterState, userState } = state
+    const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
+    return update(getSelectedId(selection), {
+      gameState,
+      leagueState,
+      matchupState,
+      playerState,
+      playerStatsState,
+      qorState,
+      teamRosterState,
+    })
+  }
+}

@@ -1,0 +1,48 @@
+import { useRoute } from '@react-navigation/native'
+import { HeaderButton } from '@/components/header/HeaderButton'
+import { HEADER_ICON_COLOR_LIGHT } from '@/components/header/navigationStyles'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { trackingValues } from '@/tracking/trackingValues'
+import { recordAt } from '@/util/shapeRecord'
+
+const DISCARD = trackingValues.action.editTeamInfoDiscard
+
+const goBack = () => NavigationService.goBack()
+
+const askFirst = () =>
+  showDialog({
+    title: 'Discard Changes?',
+    message: 'If you go back now, you will lose your changes',
+    buttons: [
+      {
+        text: 'Discard Changes',
+        onPress: () => {
+          Analytics.shared.trackAction(DISCARD)
+          goBack()
+        },
+      },
+      {
+        text: 'Keep Editing',
+        style: 'cancel',
+        onPress: () => Analytics.shared.trackAction({ ...DISCARD, linkName: 'Keep Editing' }),
+      },
+    ],
+  })
+
+/** Leads back from the team's names; the screen tells whether something typed would be lost. */
+export const LeaveEditTeamButton = () => {
+  const { isChanged } = recordAt(useRoute().params)
+  return (
+    <HeaderButton
+      accessibilityHint="Navigate to the previous screen"
+      accessibilityLabel="Go back"
+      color={HEADER_ICON_COLOR_LIGHT}
+      icon={ICON_TYPES.CHEVRON_LEFT}
+      onPress={() => (typeof isChanged === 'function' && isChanged() ? askFirst() : goBack())}
+      testID="TEAM_ROSTER_NAVIGATOR_BACK_BUTTON"
+    />
+  )
+}

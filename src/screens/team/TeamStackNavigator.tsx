@@ -1,0 +1,24 @@
+import { createTabStack } from '@/components/stack/createTabStack'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+import { recordAt } from '@/util/shapeRecord'
+import { EditTeamScreen } from './editTeam/EditTeamScreen'
+import { LeaveEditTeamButton } from './LeaveEditTeamButton'
+import { TeamRosterScreen } from './TeamRosterScreen'
+
+const optimizationOf = (params: unknown) => ({ optimizeNow: recordAt(params).optimizeNow === true })
+
+/** The team's tab: the lineup, the team's names, and what its manager does besides. */
+export const TeamStackNavigator = createTabStack(
+  NAVIGATORS.TEAM,
+  {
+    [SCREENS.TEAM.KEY]: withRouteParams(TeamRosterScreen, optimizationOf),
+    [SCREENS.EDIT_TEAM.KEY]: withRouteParams(EditTeamScreen, () => ({})),
+    [SCREENS.LYNRIX.KEY]: UpcomingScreen,
+    [SCREENS.LYNRIX_NOTIFICATIONS.KEY]: UpcomingScreen,
+    [SCREENS.TRADES.KEY]: UpcomingScreen,
+    [SCREENS.WAIVERS.KEY]: UpcomingScreen,
+  },
+  { [SCREENS.EDIT_TEAM.KEY]: { headerLeft: () => <LeaveEditTeamButton /> } },
+)

@@ -1,0 +1,30 @@
+import { editLeagueTeamSettings } from '@/api/vuzazad/actions/team'
+import { Analytics } from '@/config/analytics/Analytics'
+import { serverMessages, serverText } from '@/store/errors'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+
+type TeamChanges = Parameters<typeof editLeagueTeamSettings>[0]
+
+/** What the league has against a change, each by the name of its field. */
+export type Objections = ReturnType<typeof serverMessages>
+
+interface Outcome {
+  readonly isSaved: boolean
+  readonly objections: Objections
+}
+
+/** Changes the user's team and tells him how that went, wherever he is by then. */
+export const saveTeam =
+  (changes: TeamChanges, failure: string): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    if (await dispatch(editLeagueTeamSettings(changes))) {
+      Analytics.shared.trackAction(trackingValues.action.editTeamInfo)
+      dispatch(showAlert({ message: 'Team settings updated', type: 'success' }))
+      return { isSaved: true, objections: [] }
+    }
+    const refusal = { data: getState().teamState }
+    dispatch(showAlert({ message: serverText(refusal, failure), type: 'warning' }))
+    return { isSaved: false, objections: serverMessages(refusal) }
+  }

@@ -1,0 +1,111 @@
+import { memo } from 'react'
+import { SectionList, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { cardColumn } from '@/components/card/cardColumn'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { keepUnchanged } from '@/util/deepMerge'
+import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
+import { getLineupMoves, type LineupMove } from './lineupMoves'
+import type { EditedPlace } from './lineupRoutes'
+import { MyTeamPlayerCardWithHeading } from './MyTeamPlayerCardWithHeading'
+import { moveInLineup } from './moveInLineup'
+
+const connector = connect(
+  (state: RootState, place: EditedPlace) => ({ moves: getLineupMoves(state, place) }),
+  { moveInLineup },
+)
+
+type Props = ConnectedProps<typeof connector> & EditedPlace & FocusProps
+
+const close = () => NavigationService.goBack(SCREENS.EDIT_ROSTER_LINEUP.KEY)
+
+const analytics = trackingValues.view.editTeamRoster
+
+interface TargetProps
+  extends Pick<Props, 'moveInLineup'>,
+    Pick<Props['moves'], 'hidePlayerRank' | 'id'> {
+  readonly move: LineupMove
+}
+
+/** Live points bring new records for everybody, so it is drawn anew by what they say. */
+const Target = memo(
+  ({ hidePlayerRank, id, move, moveInLineup }: TargetProps) => {
+    const choose = () => {
+      moveInLineup(id, move)
+      close()
+    }
+    return (
+      <View style={styles.target}>
+        <MyTeamPlayerCard
+          analytics={analytics}
+          basePlayerProps={move.card}
+          hidePlayerRank={hidePlayerRank}
+          onSlotButtonPress={choose}
+        />
+      </View>
+    )
+  },
+  (before, now) => keepUnchanged(before, now) === before,
+)
+
+/** Moves the player of one place in the lineup, or fills it. */
+export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves }: Props) => {
+  const { hidePlayerRank, id, sections, source } = moves
+  const leagueId = useOpenedLeague(isFocused, id.leagueId)
+  useShown(isFocused && !source && leagueId === id.leagueId, close)
+  if (!source) return null
+  return (
+    <View style={styles.backdrop}>
+      <ScreenContainer safeBottomAndroid style={styles.sheet}>
+        <View style={styles.source}>
+          <MyTeamPlayerCardWithHeading
+            analytics={analytics}
+            basePlayerProps={source}
+            headerTitleText={source.empty ? 'FILL EMPTY SLOT' : 'MOVE PLAYER TO SLOT BELOW'}
+            hidePlayerRank={hidePlayerRank}
+            onCancelButtonPress={close}
+            selected
+          />
+        </View>
+        <SectionList
+          contentContainerStyle={styles.targets}
+          ListEmptyComponent={<Text style={styles.empty}>NO AVAILABLE MOVES</Text>}
+          renderItem={({ item }) => (
+            <Target {...{ hidePlayerRank, id, moveInLineup }} move={item} />
+          )}
+          renderSectionHeader={({ section }) => (
+            <SectionHeader>
+              <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
+            </SectionHeader>
+          )}
+          sections={sections}
+          stickySectionHeadersEnabled={false}
+        />
+      </ScreenContainer>
+    </View>
+  )
+}
+
+export const EditTeamRosterScreen = connector(withNavigationFocus(BaseEditTeamRosterScreen))
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: rgba(COLORS.BLACK, 0.72), flex: 1, paddingTop: 80 },
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  source: { ...cardColumn, paddingTop: 16 },
+  targets: { ...cardColumn, paddingBottom: 16 },
+  target: { paddingBottom: 8 },
+  empty: { ...LETTERING.strongText, paddingVertical: 24, textAlign: 'center' },
+})

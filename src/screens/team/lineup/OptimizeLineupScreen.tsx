@@ -1,0 +1,140 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Bling } from '@/components/ads/Bling'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { savePreference } from '@/config/preferences/actions'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useShown } from '@/navigation/useShown'
+import { useStillWanted } from '@/navigation/useStillWanted'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { whenIdle } from '@/platform/system/idle'
+import { showDialog } from '@/platform/views/dialog'
+import { showAlert } from '@/store/flowSlice'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { pause } from '@/util/coordination'
+import { reportLineupFailure, reportLineupSet } from './lineupReports'
+import type { Optimization } from './lineupRoutes'
+import { OptimizeOffer } from './OptimizeOffer'
+import { OptimizeSpinner } from './OptimizeSpinner'
+import { optimizeOwnLineup } from './optimizeOwnLineup'
+
+const connector = connect(
+  ({ configState, selectedState, userPreferenceState }: RootState) => ({
+    leagueId: getSelectedLeagueId(selectedState),
+    message: getBootstrapByKey({ configState, key: 'optimize.lineup.team.roster.message' }),
+    /** The user has said that he needn't be asked. */
+    skipsOffer: Boolean(userPreferenceState.preferences?.optimizeLineupDontShowAgain),
+  }),
+  { optimizeOwnLineup, savePreference, showAlert },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & Optimization
+
+/** Long enough to see that something is being done, in milliseconds. */
+const SHORTEST_RUN = 3000
+
+const close = () => NavigationService.goBack(SCREENS.OPTIMIZE_LINEUP.KEY)
+
+/** Sets the best lineup of a week, after asking whether it should. */
+export const BaseOptimizeLineupScreen = (props: Props) => {
+  const { isFocused, leagueId, message, points, skipsOffer, week } = props
+  const [isRunning, setRunning] = useState(false)
+  const [isLastOffer, setLastOffer] = useState(skipsOffer)
+  const [hasSpinnerAd, setHasSpinnerAd] = useState(true)
+  const ask = useStillWanted()
+  useOpenedLeague(isFocused, leagueId)
+
+  const optimize = async () => {
+    const isWanted = ask()
+    setRunning(true)
+    const shownLongEnough = pause(SHORTEST_RUN)
+    const refusal = await props.optimizeOwnLineup(week)
+    if (!isWanted()) return
+    if (refusal) {
+      if (skipsOffer) close()
+      setRunning(false)
+      reportLineupFailure('optimize lineup')
+      showDialog({ title: refusal })
+      return
+    }
+    reportLineupSet()
+    if (isLastOffer !== skipsOffer)
+      props.savePreference({ optimizeLineupDontShowAgain: isLastOffer })
+    await shownLongEnough
+    if (!isWanted()) return
+    Analytics.shared.trackAction(trackingValues.action.optimizeLineup)
+    props.showAlert({ message: 'Lineup Optimized', type: 'success' })
+    close()
+  }
+
+  const open = async () => {
+    if (!skipsOffer) return Analytics.shared.trackView(trackingValues.view.optimizeLineup)
+    const isWanted = ask()
+    await whenIdle()
+    if (isWanted()) await optimize()
+  }
+  useShown(true, open)
+
+  const isBusy = isRunning || skipsOffer
+  return (
+    <View style={styles.screen}>
+      <View style={styles.card}>
+        <Bling
+          adUnitId="/myteam/optimize"
+          customTargeting={{ slot: 'optimize', title: 'optimize' }}
+          optimizeLineup
+        />
+        <Text accessibilityRole="header" aria-live="polite" style={styles.title}>
+          {isBusy ? 'OPTIMIZING' : 'OPTIMIZE LINEUP'}
+        </Text>
+        {isBusy ? (
+          <OptimizeSpinner hasAd={hasSpinnerAd} onNoAd={() => setHasSpinnerAd(false)} />
+        ) : (
+          <OptimizeOffer
+            isLast={isLastOffer}
+            message={message}
+            onCancel={close}
+            onIsLastChange={setLastOffer}
+            onOptimize={optimize}
+            points={points}
+          />
+        )}
+      </View>
+      {/* Below the card, yet after it, so that the keyboard finds the buttons first. */}
+      <Pressable
+        accessibilityLabel="Dismiss Modal"
+        accessibilityRole="button"
+        disabled={isBusy}
+        onPress={close}
+        style={styles.backdrop}
+      />
+    </View>
+  )
+}
+
+export const OptimizeLineupScreen = connector(withNavigationFocus(BaseOptimizeLineupScreen))
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 16 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: rgba(COLORS.BLACK, 0.72), zIndex: -1 },
+  card: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    borderRadius: 8,
+    gap: 16,
+    maxWidth: 344,
+    padding: 24,
+    width: '100%',
+  },
+  title: LETTERING.heading,
+})

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { OptimizeButton } from '@/components/optimizeButton/OptimizeButton'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { Toggle } from '@/components/toggle/Toggle'
+
+interface Props {
+  /** Whether the lineup shall be set without asking from now on. */
+  readonly isLast: boolean
+  /** From the sponsor. */
+  readonly message: string
+  readonly onCancel: () => void
+  readonly onIsLastChange: (isLast: boolean) => void
+  readonly onOptimize: () => void
+  /** What the best lineup would add. */
+  readonly points: string
+}
+
+export const OptimizeOffer = (props: Props) => (
+  <>
+    {props.message ? <Text style={styles.message}>{props.message}</Text> : null}
+    <View style={styles.lastOffer}>
+      <Text style={styles.lastOfferText}>Got it, don't show me again</Text>
+      <Toggle
+        accessibilityLabel="Don't show again toggle"
+        onValueChange={props.onIsLastChange}
+        value={props.isLast}
+      />
+    </View>
+    <View style={styles.optimize}>
+      <OptimizeButton animated onPress={props.onOptimize} points={props.points} />
+    </View>
+    <View style={styles.cancel}>
+      <Button accessibilityLabel="Cancel" onPress={props.onCancel} tertiary>
+        Cancel
+      </Button>
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  message: { ...LETTERING.text, textAlign: 'center' },
+  lastOffer: { alignItems: 'center', flexDirection: 'row', gap: 16, minHeight: 56, width: '100%' },
+  lastOfferText: { ...LETTERING.strongText, flex: 1 },
+  optimize: { width: '100%' },
+  cancel: { width: 160 },
+})

@@ -1,0 +1,79 @@
+import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getLineupEdits } from '@/domain/roster/lineupEdits'
+import { filterMoveablePlayers } from '@/domain/roster/moves'
+import type { TeamRosterSlot } from '@/domain/roster/types'
+import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
+import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
+import type { EditedPlace } from './lineupRoutes'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
+>
+
+const SECTIONS = [
+  ['STARTERS', 'starters'],
+  ['BENCH', 'bench'],
+  ['RESERVE', 'reserve'],
+] as const
+
+const shapeMoves = memoize(
+  (slices: Slices, teamWeek: TeamWeek, edited: Omit<EditedPlace, 'week'>) => {
+    const { gameState, leagueState, teamRosterState } = slices
+    const gameConfig = gameState.vuzazadConfig
+    const leagueSettings = getLeagueSettings({ leagueId: teamWeek.leagueId, leagueState })
+    const scoringConfig = getScoringConfig({ gameConfig, leagueSettings })
+    const id = { ...teamWeek, season: getCurrentSeason(gameState) }
+    const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
+
+    const cardOf = (rosterSlot: TeamRosterSlot) =>
+      getRosterMyTeamPlayerCardProps({ ...slices, id, rosterSlot, scoringConfig })
+
+    const sectionsFrom = (sourceSlot: TeamRosterSlot) => {
+      const move = { ...slices, ...id, leagueSettings, sourceSlot, teamRoster }
+      const targets = filterMoveablePlayers(move)
+      return SECTIONS.map(([title, place]) => ({
+        title,
+        data: targets[place]
+          .map((targetSlot) => ({
+            card: cardOf(targetSlot),
+            edits: getLineupEdits({ ...move, targetSlot }),
+            slots: [sourceSlot.slotConfig, targetSlot.slotConfig],
+          }))
+          .filter(({ edits }) => edits.length > 0),
+      })).filter(({ data }) => data.length > 0)
+    }
+
+    const { bench, reserve, starters } = teamRoster
+    const source = [...starters, ...bench, ...reserve].find(
+      ({ slot }) => slot.playerId === edited.playerId && slot.rosterSlotId === edited.rosterSlotId,
+    )
+    return {
+      // Nobody has a rank to speak of before the first games.
+      hidePlayerRank: getCurrentWeek(gameState) === 1,
+      id,
+      /** Missing once the player has been moved from elsewhere. */
+      source: source && cardOf(source),
+      sections: source ? sectionsFrom(source) : [],
+    }
+  },
+)
+
+/** Where the player of the edited place can go, and who can come there. */
+export const getLineupMoves = (state: RootState, { week, ...edited }: EditedPlace) => {
+  const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } = state
+  const { leagueId, teamId } = getSelectedLeagueTeamUserId(state)
+  return shapeMoves(
+    { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState },
+    { leagueId, teamId, week },
+    edited,
+  )
+}
+
+export type LineupMoves = ReturnType<typeof getLineupMoves>
+export type LineupMove = LineupMoves['sections'][number]['data'][number]

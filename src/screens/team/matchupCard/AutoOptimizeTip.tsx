@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { VeloraLogoPavix } from '@/components/player/VeloraLogoPavix'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { textStorage } from '@/platform/storage/storage'
+
+const DISMISSED_KEY = 'hasDimissedAutoOptimizePromo'
+
+/** Tells once, for all leagues, that the lineup can look after itself. */
+export const AutoOptimizeTip = () => {
+  // Out of sight until the device has told, or a tip closed long ago would show up for a moment.
+  const [isShown, setShown] = useState(false)
+  useEffect(() => {
+    textStorage.getItem(DISMISSED_KEY).then((dismissed) => setShown(!dismissed))
+  }, [])
+  if (!isShown) return null
+
+  const dismiss = () => {
+    setShown(false)
+    textStorage.setItem(DISMISSED_KEY, 'true')
+  }
+  return (
+    <View style={styles.tip}>
+      <VeloraLogoPavix height={18} width={14} />
+      <View style={styles.words}>
+        <Text style={styles.title}>Did you know?</Text>
+        <Text style={styles.text}>
+          Velora can automatically optimize your lineup for you. Change your lineup method below.
+        </Text>
+      </View>
+      <Pressable
+        accessibilityLabel="Close"
+        hitSlop={12}
+        onPress={dismiss}
+        role="button"
+        style={styles.close}
+      >
+        <Icon color={COLORS.SCORPION} name={ICON_TYPES.CLOSE} size={13} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tip: {
+    backgroundColor: rgba(COLORS.BLACK, 0.08),
+    borderRadius: 8,
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: 100,
+    padding: 12,
+  },
+  words: { flex: 1, gap: 4 },
+  title: LETTERING.strongText,
+  text: LETTERING.text,
+  close: { alignSelf: 'flex-start', padding: 4 },
+})

@@ -1,0 +1,132 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Card } from '@/components/card/Card'
+import { Dropdown } from '@/components/dropdown/Dropdown'
+import { Trophy } from '@/components/leagueCard/Trophy'
+import { OptimizeButton } from '@/components/optimizeButton/OptimizeButton'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_LYNRIX } from '@/config/features/features'
+import type { getWeekOptions } from '@/domain/league/weekSelectors'
+import { AutoOptimizeTip } from './AutoOptimizeTip'
+import { LineupMethod } from './LineupMethod'
+import { MatchupSide } from './MatchupSide'
+import { getTeamProps, type SideStats, type SideTeam } from './teamSide'
+
+type OptimizeProps = ComponentProps<typeof OptimizeButton>
+
+interface Props {
+  /** For a narrow window. */
+  readonly compact?: boolean | undefined
+  /** What the optimiser does with the lineup; nothing when it is set by hand. */
+  readonly lynrix?: string | null | undefined
+  readonly myTeam: SideTeam | null | undefined
+  readonly myTeamStats: SideStats | null | undefined
+  readonly onOptimizeButtonPress?: (() => void) | undefined
+  readonly onWeekChange: (week: number) => void
+  /** Missing in a week without an opponent. */
+  readonly opponentTeam?: SideTeam | null | undefined
+  readonly opponentTeamStats?: SideStats | null | undefined
+  /** The user doesn't manage this team. */
+  readonly opponentView?: boolean | undefined
+  readonly optimizeButtonAnimated?: boolean | undefined
+  readonly optimizeLineupTimestamp?: OptimizeProps['timestamp']
+  readonly optimizePoints?: string | null | undefined
+  readonly showAutoOptimizePromo?: boolean | undefined
+  readonly showOptimizePoints?: boolean | undefined
+  readonly week: number | undefined
+  /** Of the place that the matchup decides. */
+  readonly weekIcon?: string | undefined
+  readonly weekOptions: ReturnType<typeof getWeekOptions>
+  /** Of a matchup of the playoffs. */
+  readonly weekTitle?: string | null | undefined
+}
+
+/** The team's matchup of the week, with the week's choice and the optimiser's offer. */
+export const RosterMatchupCard = (props: Props) => {
+  const { myTeam, myTeamStats, opponentTeam, opponentTeamStats, week, weekTitle } = props
+  const hasMethod = !props.opponentView && FeatureService.shared.isKeyEnabled(FEATURE_LYNRIX)
+  return (
+    <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
+      <Card>
+        <View style={styles.content}>
+          <Dropdown
+            accessibilityLabel={week ? `Week ${week}` : 'Select a week'}
+            onValueChange={props.onWeekChange}
+            selectedValue={week}
+            tertiary
+          >
+            {props.weekOptions.map(({ key, label, value }) => (
+              <Dropdown.Option key={key} label={label} value={value} />
+            ))}
+          </Dropdown>
+          {weekTitle ? (
+            <View style={styles.title}>
+              {props.weekIcon ? <Trophy place={props.weekIcon} size={18} /> : null}
+              <Text style={styles.titleText}>{weekTitle}</Text>
+            </View>
+          ) : null}
+          <View style={styles.matchup}>
+            <MatchupSide
+              {...getTeamProps({
+                otherStats: opponentTeamStats,
+                stats: myTeamStats,
+                team: myTeam,
+              })}
+            />
+            <View style={styles.separator}>
+              <View style={styles.rule} />
+              <Text accessibilityLabel="Versus" style={styles.versus}>
+                VS
+              </Text>
+            </View>
+            {opponentTeam?.teamId ? (
+              <MatchupSide
+                {...getTeamProps({
+                  otherStats: myTeamStats,
+                  stats: opponentTeamStats,
+                  team: opponentTeam,
+                })}
+                right
+              />
+            ) : (
+              <Text style={styles.bye}>BYE</Text>
+            )}
+          </View>
+          {props.showOptimizePoints ? (
+            <>
+              <OptimizeButton
+                animated={props.optimizeButtonAnimated}
+                onPress={props.onOptimizeButtonPress}
+                points={props.optimizePoints}
+                timestamp={props.optimizeLineupTimestamp}
+              />
+              {props.showAutoOptimizePromo ? <AutoOptimizeTip /> : null}
+            </>
+          ) : null}
+          {hasMethod ? <LineupMethod lynrix={props.lynrix} /> : null}
+        </View>
+      </Card>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 12 },
+  title: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'center' },
+  titleText: LETTERING.strongText,
+  matchup: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 64 },
+  separator: { alignItems: 'center', alignSelf: 'stretch', justifyContent: 'center', width: 24 },
+  rule: {
+    backgroundColor: rgba(COLORS.BLACK, 0.08),
+    bottom: 0,
+    position: 'absolute',
+    top: 0,
+    width: 1,
+  },
+  versus: { ...LETTERING.strongCaption, backgroundColor: COLORS.WHITE, color: COLORS.SCORPION },
+  bye: { ...LETTERING.subheading, flex: 1, textAlign: 'center' },
+})

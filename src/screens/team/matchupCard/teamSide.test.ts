@@ -1,0 +1,37 @@
+import { getTeamProps, type SideStats } from './teamSide'
+
+const stats = (actual: number, projected: number, liveProjected: number, more = {}): SideStats => ({
+  activeGames: false,
+  isWeekOver: false,
+  points: { actual, liveProjected, projected },
+  pregame: false,
+  ...more,
+})
+
+const early = { pregame: true }
+const live = { activeGames: true }
+const over = { activeGames: true, isWeekOver: true }
+
+test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
+  [
+    'before the games',
+    stats(3, 90, 10, early),
+    stats(0, 80, 20, early),
+    { actualPoints: 0, projectedPoints: 90, projectedWin: true },
+  ],
+  [
+    'while only the other side still plays',
+    stats(70, 90, 70, over),
+    stats(60, 80, 85, live),
+    { actualPoints: 70, projectedLoss: true, projectedPoints: 70 },
+  ],
+  ['when both are done', stats(70, 90, 70, over), stats(80, 80, 80, over), { lost: true }],
+  ['after a tie', stats(80, 90, 70, over), stats(80, 80, 80, over), { actualPoints: 80 }],
+  ['at even projections', stats(70, 90, 0), stats(80, 90, 0), { projectedPoints: 90 }],
+  ['without an opponent', stats(70, 90, 0), undefined, { projectedWin: true }],
+  ['without figures', undefined, undefined, { actualPoints: undefined }],
+])('%s', (_name, own, other, expected) => {
+  const flags = { lost: false, projectedLoss: false, projectedWin: false }
+  const side = getTeamProps({ otherStats: other, stats: own, team: undefined })
+  expect(side).toMatchObject({ ...flags, ...expected })
+})

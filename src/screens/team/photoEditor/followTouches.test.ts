@@ -1,0 +1,17 @@
+import { followTouches } from './followTouches'
+
+const at = (pageX: number, pageY = 0) => ({ pageX, pageY })
+
+test('a finger moves the photo, two zoom it, and it never jumps between the two', () => {
+  const follow = followTouches()
+  const changes = [
+    [at(10, 10)],
+    [at(14, 7)],
+    [at(14), at(114)],
+    [at(0), at(150)],
+    [at(0), at(150), at(70)],
+    [at(150)],
+    [at(151)],
+  ].map(follow)
+  expect(changes).toEqual([{}, { dX: 4, dY: -3 }, {}, { dScale: 1.5 }, {}, {}, { dX: 1, dY: 0 }])
+})

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+
+interface Props {
+  readonly optimized?: boolean | undefined
+  readonly swapped?: boolean | undefined
+}
+
+const FADE_TIME = 200
+const SHOWN_TIME = 5000
+const STRENGTH = 0.48
+
+const flash = (opacity: Animated.Value) => {
+  const fadeTo = (toValue: number, delay: number) =>
+    Animated.timing(opacity, {
+      delay,
+      duration: FADE_TIME,
+      toValue,
+      useNativeDriver: hasNativeDriver,
+    })
+  Animated.sequence([fadeTo(STRENGTH, 100), fadeTo(0, SHOWN_TIME)]).start()
+}
+
+const colorOf = ({ optimized, swapped }: Props) => {
+  if (swapped) return COLORS.CERULEAN
+  return optimized ? COLORS.JADE : undefined
+}
+
+/** Colours a card for a while, once, when its place in the lineup has just changed. */
+export const AnimatedOverlay = (change: Props) => {
+  const opacity = useRef(new Animated.Value(0)).current
+  const hasFlashed = useRef(false)
+  const backgroundColor = colorOf(change)
+  const isChanged = backgroundColor !== undefined
+  useEffect(() => {
+    if (!isChanged || hasFlashed.current) return
+    hasFlashed.current = true
+    flash(opacity)
+  }, [isChanged, opacity])
+  if (!isChanged) return null
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[styles.overlay, { backgroundColor, opacity }]}
+      testID="animatedOverlay"
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, borderRadius: 8 },
+})

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import type { CardActions } from './cardActions'
+
+interface Props extends CardActions {
+  readonly slotAbbr: string | undefined
+}
+
+/** An abbreviation longer than this, such as "Q/R/W/T", is set smaller. */
+const LONGEST_PLAIN = 5
+
+/** The place in the lineup, and the buttons that change who fills it. */
+export const LineupPlace = ({ isLocked, onCancel, onSwap, slotAbbr }: Props) => (
+  <>
+    {slotAbbr === undefined ? null : (
+      <View style={styles.slot}>
+        <Text style={[styles.text, slotAbbr.length > LONGEST_PLAIN && styles.smallText]}>
+          {slotAbbr}
+        </Text>
+      </View>
+    )}
+    {onCancel ? <Button accessibilityLabel="Cancel" cancel onPress={onCancel} /> : null}
+    {onSwap ? <Button accessibilityLabel="Slot" onPress={onSwap} swap /> : null}
+    {isLocked ? (
+      <View style={styles.lock}>
+        <Icon color={COLORS.SILVER_CHALICE} name={ICON_TYPES.LOCK_LOCKED} size={24} />
+      </View>
+    ) : null}
+  </>
+)
+
+const styles = StyleSheet.create({
+  slot: { width: 40 },
+  text: { ...LETTERING.strongCaption, fontSize: 10, textAlign: 'center' },
+  smallText: { fontSize: 8 },
+  // As wide as the button that stands here when the place can be changed.
+  lock: { alignItems: 'center', width: 40 },
+})

@@ -1,0 +1,73 @@
+import type { ComponentProps } from 'react'
+import { pressArea } from '@/components/button/pressArea'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import type { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import type { PlayerDetail } from '@/domain/player/selectors'
+import { AnimatedOverlay } from './AnimatedOverlay'
+import { BaseMyTeamPlayerCard } from './BaseMyTeamPlayerCard'
+import { type CardHandlers, getCardActions, getCardVoice } from './cardActions'
+import { isAlarming } from './cardLook'
+import { EmptyPlace, UndraftedPlace } from './EmptyPlace'
+import { MyTeamPlayerCardBody } from './MyTeamPlayerCardBody'
+import { MyTeamPlayerCardFooter } from './MyTeamPlayerCardFooter'
+import { MyTeamPlayerCardItem } from './MyTeamPlayerCardItem'
+
+interface Props
+  extends CardHandlers,
+    Pick<ComponentProps<typeof PlayerAvatar>, 'adConfig' | 'analytics'> {
+  readonly debounceTime?: number | undefined
+  /** Key of the screen that holds the card. */
+  readonly fromScreen?: string | undefined
+  readonly hidePlayerRank?: boolean | undefined
+  /** The optimiser has just filled this place. */
+  readonly optimized?: boolean | undefined
+  /** Everybody in the same list, whose stories follow each other. */
+  readonly playerIds?: readonly string[] | undefined
+  /** This is the place that is being moved. */
+  readonly selected?: boolean | undefined
+  /** A move has just changed this place. */
+  readonly swapped?: boolean | undefined
+}
+
+const FilledPlace = (card: Props & { readonly player: PlayerDetail }) => {
+  const { basePlayerProps, optimized, player, selected, swapped } = card
+  const { bye, game, ingame, points, postgame, pregame, starter } = basePlayerProps
+  const state = {
+    ...basePlayerProps,
+    cancelled: game?.gameType === 'CANCELLED',
+    selected,
+    zeroProjectedPts: points.projected === 0,
+  }
+  const awaitsGame = starter && (bye || pregame) && !ingame && !postgame
+  return (
+    <BaseMyTeamPlayerCard {...state} raised={Boolean(selected || awaitsGame)}>
+      <MyTeamPlayerCardItem body>
+        <MyTeamPlayerCardBody
+          {...card}
+          {...basePlayerProps}
+          actions={getCardActions(card)}
+          player={player}
+          voice={getCardVoice(card)}
+        />
+      </MyTeamPlayerCardItem>
+      <MyTeamPlayerCardItem footer>
+        <MyTeamPlayerCardFooter {...basePlayerProps} alarming={isAlarming(state)} player={player} />
+      </MyTeamPlayerCardItem>
+      <AnimatedOverlay optimized={optimized} swapped={swapped} />
+    </BaseMyTeamPlayerCard>
+  )
+}
+
+/** A place in a team's lineup: who fills it, how he does, and what can be done about him. */
+export const MyTeamPlayerCard = (card: Props) => {
+  const { basePlayerProps, debounceTime, onCardPress } = card
+  const { player, postdraft } = basePlayerProps
+  if (!player && !postdraft) return <UndraftedPlace {...card} />
+  const place = player ? <FilledPlace {...card} player={player} /> : <EmptyPlace {...card} />
+  if (!onCardPress) return place
+  return (
+    <TouchableDebounce {...pressArea} debounceTime={debounceTime} onPress={onCardPress}>
+      {place}
+    </TouchableDebounce>
+  )
+}

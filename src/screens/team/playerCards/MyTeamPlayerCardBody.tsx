@@ -1,0 +1,90 @@
+import { type ComponentProps, useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { AddPlayerButton } from '@/components/player/AddPlayerButton'
+import { cardTexts } from '@/components/player/cardTexts'
+import { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Points } from '@/components/points/Points'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import type { PlayerDetail } from '@/domain/player/selectors'
+import { formatPoints } from '@/domain/points/points'
+import type { CardActions, CardVoice } from './cardActions'
+import { LineupPlace } from './LineupPlace'
+import type { MyTeamPlayerCardProps } from './playerCardState'
+
+type State = Pick<MyTeamPlayerCardProps, 'ingame' | 'points' | 'postgame' | 'slotAbbr'>
+
+interface Props extends State, Pick<ComponentProps<typeof PlayerAvatar>, 'adConfig' | 'analytics'> {
+  readonly actions: CardActions
+  readonly freeAgent?: boolean | undefined
+  readonly fromScreen?: string | undefined
+  readonly hidePlayerRank?: boolean | undefined
+  readonly player: PlayerDetail
+  /** Whose stories follow his. */
+  readonly playerIds?: readonly string[] | undefined
+  readonly voice: CardVoice
+}
+
+/** Who fills the place, and what he has brought. */
+export const MyTeamPlayerCardBody = ({
+  actions,
+  adConfig,
+  analytics,
+  freeAgent,
+  fromScreen,
+  hidePlayerRank,
+  ingame,
+  player,
+  playerIds,
+  points,
+  postgame,
+  slotAbbr,
+  voice,
+}: Props) => {
+  const { playerId, position, qorGlobalEntityId, qorTeamAbbr, shortName } = player
+  const { formFactor } = useContext(LayoutContext)
+  return (
+    <View style={styles.body}>
+      <LineupPlace {...actions} slotAbbr={slotAbbr} />
+      {freeAgent && playerId ? (
+        <AddPlayerButton fromScreen={fromScreen} playerId={playerId} />
+      ) : null}
+      <PlayerAvatar
+        adConfig={adConfig}
+        analytics={analytics}
+        avatarGroupIds={playerIds}
+        hideRank={hidePlayerRank}
+        playerId={qorGlobalEntityId}
+        size={52}
+      />
+      {formFactor.compactWidth ? null : <QORTeamLogo {...logoDisc} teamAbbr={qorTeamAbbr ?? ''} />}
+      <View {...voice} style={styles.names}>
+        <Text numberOfLines={1} style={cardTexts.name}>
+          {shortName}
+        </Text>
+        <Text style={[cardTexts.club, styles.quiet]}>
+          {qorTeamAbbr ? `${qorTeamAbbr} - ${position}` : position}
+        </Text>
+      </View>
+      <View>
+        <Points
+          justifyContent="flex-end"
+          small
+          value={ingame || postgame ? points.actual : undefined}
+        />
+        {ingame ? null : (
+          <Text style={[cardTexts.figure, styles.quiet]}>{formatPoints(points.projected)}</Text>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8, minHeight: 72, padding: 8 },
+  names: { flex: 1 },
+  // Dark enough for the red of a place that will bring nothing.
+  quiet: { color: COLORS.TUNDORA },
+})

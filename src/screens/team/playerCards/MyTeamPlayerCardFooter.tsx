@@ -1,0 +1,90 @@
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { cardTexts } from '@/components/player/cardTexts'
+import { getDifficultyColor } from '@/components/player/difficultyColor'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import type { PlayerDetail } from '@/domain/player/selectors'
+import { getGameClock } from '@/domain/qor/gameClock'
+import type { MyTeamPlayerCardProps } from './playerCardState'
+
+type State = Pick<
+  MyTeamPlayerCardProps,
+  'bye' | 'game' | 'ingame' | 'opponentDetail' | 'postgame' | 'pregame'
+>
+
+interface Props extends State {
+  readonly player: PlayerDetail
+  /** On a ground where only black can be read. */
+  readonly alarming: boolean
+}
+
+/** "@ OWL #12 vs WR" tells how the opponent ranks against wide receivers. */
+const getOpponentText = ({ opponentDetail, player }: Pick<Props, 'opponentDetail' | 'player'>) => {
+  const { isAway, rankAgainstPosition: rank, teamAbbr } = opponentDetail
+  const strength = rank ? `#${rank} vs ${player.position}` : ''
+  return `${isAway ? '@' : 'vs.'} ${teamAbbr} ${strength}`.trimEnd()
+}
+
+/** The player's game of the week: when and against whom, and then how it goes. */
+export const MyTeamPlayerCardFooter = (props: Props) => {
+  const { alarming, bye, game, ingame, opponentDetail, player, postgame, pregame } = props
+  const { formFactor } = useContext(LayoutContext)
+  if (bye || !player.qorTeamAbbr) {
+    return (
+      <View style={styles.footer}>
+        <Text style={cardTexts.game}>
+          {bye ? 'BYE - NO GAME THIS WEEK' : 'Player not currently signed to an QOR team'}
+        </Text>
+      </View>
+    )
+  }
+  const { rankAgainstPosition, vuzazadPointsAllowed } = opponentDetail
+  const showsAllowed = pregame && vuzazadPointsAllowed && !formFactor.compactWidth
+  const clock = getGameClock({ game })
+  return (
+    <View style={styles.footer}>
+      {pregame ? <Text style={cardTexts.game}>{clock}</Text> : null}
+      {ingame || postgame ? (
+        <>
+          <Text style={cardTexts.game}>{game?.gameScoreText}</Text>
+          <Text style={cardTexts.game}>
+            {`${clock.toUpperCase()} ${postgame ? (game?.winOrLossText ?? '') : ''}`}
+          </Text>
+        </>
+      ) : (
+        <Text
+          style={[
+            cardTexts.game,
+            getDifficultyColor(rankAgainstPosition),
+            alarming && styles.alarming,
+          ]}
+          testID="opponentText"
+        >
+          {getOpponentText(props)}
+        </Text>
+      )}
+      {showsAllowed ? (
+        <View style={styles.allowed}>
+          <Text style={styles.detail}>avg allowed to position</Text>
+          <Text style={cardTexts.game}>{vuzazadPointsAllowed}</Text>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: 24,
+    paddingHorizontal: 8,
+  },
+  alarming: { color: COLORS.BLACK },
+  allowed: { flexDirection: 'row', gap: 4, marginLeft: 'auto' },
+  detail: { fontSize: 10, lineHeight: 14 },
+})

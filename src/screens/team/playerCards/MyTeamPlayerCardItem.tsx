@@ -1,0 +1,20 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CardItemProps } from '@/components/base/CardItem'
+import { CardItem } from '@/components/card/CardItem'
+import { COLORS } from '@/components/theme/colors'
+
+/** One section of the frame, whose content stands in a row. */
+export const MyTeamPlayerCardItem = ({
+  backgroundColor = COLORS.TRANSPARENT,
+  children,
+  ...section
+}: PropsWithChildren<CardItemProps>) => (
+  <CardItem {...section} backgroundColor={backgroundColor}>
+    <View style={styles.row}>{children}</View>
+  </CardItem>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', width: '100%' },
+})

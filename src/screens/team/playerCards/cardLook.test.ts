@@ -1,0 +1,45 @@
+import { COLORS } from '@/components/theme/colors'
+import { rgba } from '@/components/theme/rgba'
+import { type CardState, getFrame, getHighlight, getSectionColor, isAlarming } from './cardLook'
+
+const RED = rgba(COLORS.TRINIDAD, 0.4)
+const SHADE = rgba(COLORS.BLACK, 0.03)
+const GREY = { backgroundColor: rgba(COLORS.BLACK, 0.04), raised: false }
+const ALARM = { shadowColor: COLORS.TRINIDAD, shadowOpacity: 0.64 }
+const CALM = { raised: true }
+
+test.each<[string, CardState, object, string | undefined, string]>([
+  ['a starter before his game', { pregame: true, starter: true }, CALM, undefined, SHADE],
+  ['a starter on a bye', { bye: true, starter: true }, ALARM, RED, SHADE],
+  ['a place left empty', { empty: true, starter: true }, ALARM, RED, SHADE],
+  ['one who is to score nothing', { starter: true, zeroProjectedPts: true }, ALARM, RED, SHADE],
+  [
+    'the same, when it is over',
+    { bye: true, postgame: true, starter: true },
+    GREY,
+    undefined,
+    SHADE,
+  ],
+  ['somebody on the bench', { bench: true, zeroProjectedPts: true }, GREY, undefined, SHADE],
+  ['a reserve whose game is off', { cancelled: true, reserve: true }, GREY, undefined, RED],
+  [
+    'a starter on the field',
+    { ingame: true, starter: true },
+    { backgroundColor: rgba(COLORS.WHITE, 0.35), raised: true },
+    undefined,
+    rgba(COLORS.WHITE, 0.3),
+  ],
+  [
+    'the one who is being moved',
+    { bench: true, selected: true },
+    { backgroundColor: COLORS.WHITE, raised: true },
+    rgba(COLORS.CERULEAN, 0.16),
+    SHADE,
+  ],
+])('%s', (_name, state, frame, highlight, footer) => {
+  const card = { postdraft: true, ...state }
+  expect(getFrame(card)).toEqual(frame)
+  expect(getHighlight(card)).toBe(highlight)
+  expect(getSectionColor(card, { footer: true })).toBe(footer)
+  expect(isAlarming(card)).toBe([highlight, footer].includes(RED))
+})

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { Button } from '@/components/button/Button'
+import { HexagonWithShadow } from '@/components/hexagon/HexagonWithShadow'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { rankStyles } from '@/components/leagueCard/rankStyles'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
+import type { ScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { List } from '../tools/List'
+
+interface Props extends ScoreboardTeamProps {
+  /** For a narrow window. */
+  readonly compact: boolean
+  readonly isOwn: boolean
+}
+
+const editTeam = () => debouncedNavigate(SCREENS.EDIT_TEAM.KEY)
+
+/** Who the team is, who manages it and how its season goes. */
+export const TeamLine = ({ compact, imageUrl, isOwn, rank, teamName, ...team }: Props) => {
+  const badgeSize = compact ? 20 : 40
+  return (
+    <View style={styles.row}>
+      <View>
+        <Avatar size={compact ? 64 : 80} source={imageUrl || defaultAvatarImageUrlLarge} />
+        {rank ? (
+          <View style={[styles.badge, { height: badgeSize, width: badgeSize }]}>
+            <HexagonWithShadow
+              color={COLORS.CERULEAN}
+              shadowColor={COLORS.DEEP_CERULEAN}
+              size={badgeSize}
+            >
+              <Text
+                accessibilityLabel={`Rank ${rank}`}
+                style={[rankStyles.text, !compact && styles.largeRank]}
+              >
+                {rank}
+              </Text>
+            </HexagonWithShadow>
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.words}>
+        <View style={styles.row}>
+          <Text
+            accessibilityRole="header"
+            numberOfLines={2}
+            style={[styles.name, compact && styles.compactName]}
+          >
+            {teamName}
+          </Text>
+          {isOwn ? (
+            <Button
+              accessibilityLabel="Edit Team Info"
+              nav
+              onPress={editTeam}
+              testID="EDIT_TEAM_INFORMATION_BUTTON"
+            >
+              <Icon color={COLORS.WHITE} name={ICON_TYPES.EDIT} size={24} />
+            </Button>
+          ) : null}
+        </View>
+        <List separatorStyle={styles.rule} style={styles.facts}>
+          {team.userName ? (
+            <Text numberOfLines={1} style={[styles.fact, styles.managers]}>
+              {team.userName}
+            </Text>
+          ) : null}
+          <Text style={styles.fact}>{team.userRecord}</Text>
+          {team.streak ? <Text style={styles.fact}>{`Streak: ${team.streak}`}</Text> : null}
+        </List>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 12 },
+  badge: { left: -8, position: 'absolute', top: -4 },
+  largeRank: { fontSize: 20, lineHeight: 28 },
+  words: { flex: 1, gap: 4 },
+  name: { ...LETTERING.title, color: COLORS.WHITE, flexShrink: 1 },
+  compactName: LETTERING.heading,
+  facts: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  fact: { ...LETTERING.strongCaption, color: COLORS.WHITE },
+  managers: { flexShrink: 1 },
+  rule: { backgroundColor: rgba(COLORS.WHITE, 0.4), height: 12, width: 1 },
+})

@@ -1,0 +1,80 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
+import type { MyTeamPlayerCardProps } from '../playerCards/playerCardState'
+import type { TeamRosterView } from '../teamRosterView'
+import { openProfile, playerCardAd } from './playerCards'
+import { FreeAgentsSponsor } from './RosterAds'
+import { shadedPanel } from './rosterLook'
+
+interface CardProps
+  extends Pick<
+    TeamRosterView,
+    'adCategoryId' | 'analytics' | 'hidePlayerRank' | 'playerIds' | 'topFreeAgentsCarouselPlayers'
+  > {}
+
+interface Props extends CardProps, Pick<TeamRosterView, 'topFreeAgentsPlayers'> {
+  readonly onRetry: () => void
+}
+
+const FreeAgentCard = memo(
+  ({
+    basePlayerProps,
+    ...card
+  }: CardProps & { readonly basePlayerProps: MyTeamPlayerCardProps }) => {
+    const { adCategoryId, analytics, topFreeAgentsCarouselPlayers: players } = card
+    const playerId = basePlayerProps.player?.playerId
+    return (
+      <MyTeamPlayerCard
+        adConfig={playerCardAd(adCategoryId)}
+        analytics={analytics}
+        basePlayerProps={basePlayerProps}
+        freeAgent
+        fromScreen={SCREENS.TEAM.KEY}
+        hidePlayerRank={card.hidePlayerRank}
+        onCardPress={playerId ? () => openProfile(playerId, players, analytics) : undefined}
+        playerIds={card.playerIds}
+      />
+    )
+  },
+)
+
+const openPlayers = () => debouncedNavigate(NAVIGATORS.PLAYERS)
+
+/** The best players whom nobody in the league has. */
+export const TopFreeAgents = ({ onRetry, topFreeAgentsPlayers: players, ...card }: Props) => (
+  <View style={styles.section}>
+    <SectionHeader>
+      <SectionHeaderSubhead>Top Free Agents</SectionHeaderSubhead>
+      <SectionHeaderRight>
+        <FreeAgentsSponsor categoryId={card.adCategoryId} />
+      </SectionHeaderRight>
+    </SectionHeader>
+    {players ? null : <LoadFailure onPress={onRetry} text="Error loading free agents" />}
+    {players?.map(({ basePlayerProps, playerId }) => (
+      <FreeAgentCard {...card} basePlayerProps={basePlayerProps} key={playerId} />
+    ))}
+    {players?.length === 0 ? (
+      <Text style={styles.none}>
+        There are currently no free agents available. Check back once the waiver period ends.
+      </Text>
+    ) : null}
+    <Button accessibilityLabel="View All Players" onPress={openPlayers} text>
+      VIEW ALL PLAYERS
+    </Button>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingTop: 16 },
+  none: { ...LETTERING.text, ...shadedPanel, padding: 16, textAlign: 'center' },
+})

@@ -1,0 +1,63 @@
+import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
+import type { ScoringConfig } from '@/domain/points/types'
+import { isPlayerTeamRosterSlotEditable } from '@/domain/roster/editableSlots'
+import type { TeamRoster, TeamRosterSlot } from '@/domain/roster/types'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { getTeamSettings, LYNRIX } from '@/domain/team/selectors'
+import type { RootState } from '@/store/types'
+import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
+
+interface InWeek
+  extends Pick<
+    RootState,
+    'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamState'
+  > {
+  readonly id: SelectedId
+  readonly scoringConfig: ScoringConfig
+}
+
+/** One place of the lineup, as its card shows it. */
+const placeIn = (inWeek: InWeek) => {
+  const { id, leagueState } = inWeek
+  const leagueSettings = getLeagueSettings({ leagueId: id.leagueId, leagueState })
+  const league = getLeague({ leagueId: id.leagueId, leagueState })
+  const team = getTeam({ league, teamId: id.teamId })
+  return (rosterSlot: TeamRosterSlot) => {
+    const { updateType } = rosterSlot.slot
+    return {
+      basePlayerProps: getRosterMyTeamPlayerCardProps({ ...inWeek, rosterSlot }),
+      optimized: updateType === 'optimized',
+      rosterSlot,
+      slotEditable:
+        leagueSettings !== undefined &&
+        isPlayerTeamRosterSlotEditable({ ...inWeek, ...id, leagueSettings, rosterSlot, team }),
+      swapped: updateType === 'swapped' || updateType === 'added',
+    }
+  }
+}
+
+export type RosterPlace = ReturnType<ReturnType<typeof placeIn>>
+
+/** Those who step in by themselves stand last on the bench, in their order. */
+export const inOrderOfBackups = (bench: readonly RosterPlace[], backups: readonly string[]) => {
+  const turnOf = ({ basePlayerProps: { player } }: RosterPlace) =>
+    player ? backups.indexOf(player.qorGlobalEntityId) : -1
+  return [...bench].sort((one, other) => turnOf(one) - turnOf(other))
+}
+
+const backupsOf = ({ id, leagueState, teamState }: InWeek) => {
+  const league = getLeague({ leagueId: id.leagueId, leagueState })
+  const swapsBackups = getTeamSettings({ ...id, teamState })?.lynrix === LYNRIX.AUTO_SWAP_INACTIVES
+  return (swapsBackups && getTeam({ league, teamId: id.teamId })?.autoSwapPlayerIds) || []
+}
+
+export const getRosterPlaces = (inWeek: InWeek, { bench, reserve, starters }: TeamRoster) => {
+  const placeOf = placeIn(inWeek)
+  return {
+    bench: inOrderOfBackups(bench.map(placeOf), backupsOf(inWeek)),
+    reserve: reserve.map(placeOf),
+    starters: starters.map(placeOf),
+  }
+}
+
+export type RosterPlaces = ReturnType<typeof getRosterPlaces>

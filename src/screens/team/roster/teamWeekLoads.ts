@@ -1,0 +1,82 @@
+import { getQorSchedule } from '@/api/realLeague/actions'
+import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import { getTeamAutoSwapPlayers, getTopFreeAgents } from '@/api/vuzazad/actions/league'
+import {
+  getPlayerWeekLiveProjectedStats,
+  getPlayerWeekStats,
+} from '@/api/vuzazad/actions/playerStats'
+import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
+import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
+import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { FeatureService } from '@/config/features/FeatureService'
+import {
+  FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND,
+  FEATURE_LYNRIX,
+  FEATURE_PLAYER_POINTS,
+  FEATURE_PLAYER_STORIES,
+} from '@/config/features/features'
+import { hasWeekGamesRunning } from '@/domain/game/selectors'
+import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
+import type { SelectedId } from '@/domain/selected/selectors'
+import type { AppThunk } from '@/store/types'
+
+const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+
+interface TeamWeek {
+  readonly id: SelectedId
+  /** The user doesn't manage the team. */
+  readonly opponentView: boolean
+  /** Marks whom the league has moved meanwhile. */
+  readonly animate?: boolean | undefined
+  /** How old a lineup may be, in milliseconds. */
+  readonly ttl?: number | undefined
+}
+
+/** Everything that a team's week shows; resolves with whether its lineup has come. */
+export const loadTeamWeek =
+  ({ animate = false, id, opponentView, ttl }: TeamWeek): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { leagueId, season, teamId, week } = id
+    const hasMethod = !opponentView && isOn(FEATURE_LYNRIX)
+    const options = {
+      includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
+    }
+    const [hasRoster] = await Promise.all([
+      dispatch(getTeamRoster({ animate, leagueId, options, season, teamId, ttl, week })),
+      dispatch(getTopFreeAgents({ leagueId, week })),
+      dispatch(getQorSchedule(season, week)),
+      hasMethod && dispatch(getTeamSettingsV3({ leagueId, teamId })),
+      hasMethod && dispatch(getTeamAutoSwapPlayers({ leagueId, teamId })),
+      isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
+    ])
+    return hasRoster
+  }
+
+const SECOND = 1000
+const USUAL_INTERVAL = 30
+
+/** Follows the games of a week, or waits for them; resolves with the pause until the next time. */
+export const followTeamWeek =
+  ({ leagueId, season, week }: SelectedId): AppThunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    const { configState, gameState, leagueState, playerStatsState } = getState()
+    if (hasWeekGamesRunning({ gameState, week })) {
+      const settings = getLeagueSettings({ leagueId, leagueState }) ?? null
+      const positionCategories = getLeaguePositionCategories({ settings })
+      const ofWeek = { positionCategories, season, week }
+      const { statUpdateId } = playerStatsState
+      // The league's own count of the points is followed for all screens at once.
+      const counts = !isOn(FEATURE_PLAYER_POINTS)
+      const projects = counts && isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND)
+      await Promise.all([
+        counts && dispatch(getPlayerWeekStats({ ...ofWeek, statUpdateId })),
+        projects && dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
+        isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
+      ])
+    } else {
+      await dispatch(getGameState())
+    }
+    const interval = getBootstrapByKey({ configState, key: 'player.stats.polling.interval' })
+    return (Number(interval) > 0 ? Number(interval) : USUAL_INTERVAL) * SECOND
+  }

@@ -1,0 +1,71 @@
+import { reduceStoryVideosResponse } from '@/domain/playerVideos/videos'
+import { HOUR } from '@/util/durations'
+import { openTeamWeek } from '../roster/sampleTeamWeek'
+import { getPlayerStoryGroups, getPlaylists } from './playerStoryGroups'
+
+jest.mock('@/platform/network/http')
+
+const NOW = Date.UTC(2031, 8, 10, 12)
+
+const story = (id: string, hoursAgo: number, playerIds: readonly number[], show = 'Film Room') => ({
+  mcpPlaybackId: id,
+  publishDate: new Date(NOW - hoursAgo * HOUR).toISOString(),
+  seriesTitle: show,
+  tags: playerIds.map((playerId) => ({ personId: `person-${playerId}` })),
+})
+
+// On the team are 11 to 16; 10 is a free agent, and nobody knows 99.
+const STORIES = [
+  story('a day old', 24, [11]),
+  story('quick', 9, [11]),
+  story('quick again', 3, [11]),
+  story('both', 8, [10, 12]),
+  story('both again', 1, [12, 10]),
+  story('free', 1, [10]),
+  story('stranger', 1, [99]),
+  story('west', 2, [13], 'Sideline'),
+]
+
+const groupsOf = async (filter = {}, watched: readonly string[] = []) => {
+  const { getState } = await openTeamWeek()
+  const state = getState()
+  const playerVideosState = {
+    ...state.playerVideosState,
+    ...reduceStoryVideosResponse(STORIES, NOW),
+    watchedStoryVideos: Object.fromEntries(watched.map((id) => [id, NOW])),
+  }
+  return getPlayerStoryGroups({ ...state, playerVideosState }, filter, NOW)
+}
+
+type Groups = Awaited<ReturnType<typeof groupsOf>>
+
+const idsOf = (groups: Groups) => groups.map(({ id }) => id)
+
+test.each([
+  ['the user’s players, the newest first', {}, [], ['10,12', '13', '11']],
+  ['chosen shows alone', { includeShowNames: ['film room', ' Sideline'] }, [], ['10,12', '11']],
+  ['everybody', { includeOffTeamPlayers: true }, [], ['10,12', '13', '11', '10']],
+  ['what was watched last', {}, ['both', 'both again'], ['13', '11', '10,12']],
+])('the row shows %s', async (_name, filter, watched, ids) => {
+  expect(idsOf(await groupsOf(filter, watched))).toEqual(ids)
+})
+
+test.each([
+  ['what is left of a group, and the later ones that are left', 1, 1, ['quick', 'free']],
+  ['a watched group from its start', 3, 0, ['west']],
+])('a tap plays %s', async (_name, position, index, firstIds) => {
+  const groups = await groupsOf({ includeOffTeamPlayers: true }, ['quick', 'west'])
+  expect(idsOf(groups)).toEqual(['10,12', '11', '10', '13'])
+  const { playlist, ...start } = getPlaylists(groups, position)
+  expect(start).toEqual({ index, playlistIndex: 0 })
+  expect(playlist.map(([first]) => first?.id)).toEqual(firstIds)
+})
+
+test('the user’s own player stands first in a group, and his name beside its stories', async () => {
+  const [both] = await groupsOf()
+  expect(both?.players.map(({ playerId }) => playerId)).toEqual(['12', '10'])
+  expect(both?.videos).toMatchObject([
+    { id: 'both', onTeam: true, playerId: 'person-12' },
+    { id: 'both again', onTeam: true, playerId: 'person-12' },
+  ])
+})

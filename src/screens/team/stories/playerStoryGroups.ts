@@ -1,0 +1,116 @@
+import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
+import type { PlayerState } from '@/domain/player/types'
+import type { PlayerVideosState } from '@/domain/playerVideos/playerVideosSlice'
+import type { StoryVideo } from '@/domain/playerVideos/videos'
+import { getWeekRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { parseDate } from '@/util/dates'
+import { DAY } from '@/util/durations'
+import { memoize } from '@/util/memoize'
+import { doesExist, groupBy } from '@/util/values'
+
+/** Which stories count. */
+export interface StoryFilter {
+  /** Whole names; without them every show counts. */
+  readonly includeShowNames?: readonly string[] | undefined
+  /** Also the stories in which nobody of the user's team appears. */
+  readonly includeOffTeamPlayers?: boolean | undefined
+}
+
+const publishedAt = (video: StoryVideo | undefined) =>
+  parseDate(video?.publishedTimestamp)?.getTime() ?? 0
+
+/** A story with the players in it, those of the user's team first. */
+const castOf = (video: StoryVideo, playerState: PlayerState, rosterIds: readonly string[]) => {
+  const players = [...video.players]
+    .sort()
+    .map((qorGlobalEntityId) => getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId }))
+    .filter(doesExist)
+  const isOwn = ({ playerId }: (typeof players)[number]) => rosterIds.includes(playerId ?? '')
+  return {
+    id: players.map(({ playerId }) => playerId).join(','),
+    onTeam: players.some(isOwn),
+    players: [...players.filter(isOwn), ...players.filter((player) => !isOwn(player))],
+    video,
+  }
+}
+
+type Cast = ReturnType<typeof castOf>
+
+const shapeGroup = (
+  [first, ...others]: readonly [Cast, ...Cast[]],
+  watched: PlayerVideosState['watchedStoryVideos'],
+) => {
+  const { id, onTeam, players } = first
+  const playerId = players[0]?.qorGlobalEntityId ?? ''
+  const videos = [first, ...others].map(({ video }) => ({ ...video, onTeam, playerId }))
+  const index = videos.findIndex((video) => !watched?.[video.id])
+  return {
+    id,
+    /** Of the first video that hasn't been watched; -1 when all have been. */
+    index,
+    onTeam,
+    players,
+    timestamp: publishedAt(videos.at(-1)),
+    videos,
+    watched: index < 0,
+  }
+}
+
+/** The stories about the same players, the oldest first. */
+export type PlayerStoryGroup = ReturnType<typeof shapeGroup>
+
+/** What there is left to watch comes first, then the user's own players, then the newest. */
+const compareGroups = (one: PlayerStoryGroup, other: PlayerStoryGroup) =>
+  Number(one.watched) - Number(other.watched) ||
+  Number(other.onTeam) - Number(one.onTeam) ||
+  other.timestamp - one.timestamp
+
+const groupStories = memoize(
+  (
+    stories: readonly StoryVideo[],
+    watched: PlayerVideosState['watchedStoryVideos'],
+    playerState: PlayerState,
+    rosterIds: readonly string[],
+    includeOffTeamPlayers: boolean,
+  ) => {
+    const casts = stories
+      .map((video) => castOf(video, playerState, rosterIds))
+      .filter(({ onTeam, players }) => players.length && (onTeam || includeOffTeamPlayers))
+    return [...groupBy(casts, ({ id }) => id).values()]
+      .flatMap(([first, ...others]) => (first ? [shapeGroup([first, ...others], watched)] : []))
+      .sort(compareGroups)
+  },
+)
+
+/** The stories of the last 24 hours by whom they are about, for the user's team of this week. */
+export const getPlayerStoryGroups = (
+  state: RootState,
+  { includeOffTeamPlayers = false, includeShowNames }: StoryFilter,
+  now: number,
+) => {
+  const { playerState, playerVideosState, teamRosterState } = state
+  const { storyVideos = [], watchedStoryVideos } = playerVideosState
+  const shows = includeShowNames && new Set(includeShowNames.map((name) => name.toLowerCase()))
+  const fresh = storyVideos.filter(
+    (video) =>
+      publishedAt(video) > now - DAY && (!shows || shows.has(video.showName.toLowerCase())),
+  )
+  const roster = getWeekRoster({ ...getSelectedId(state), teamRosterState })
+  const rosterIds = roster.map(({ playerId }) => playerId)
+  return groupStories(fresh, watchedStoryVideos, playerState, rosterIds, includeOffTeamPlayers)
+}
+
+/** What a tap on a group plays: the group, and the later ones that are as much watched. */
+export const getPlaylists = (groups: readonly PlayerStoryGroup[], position: number) => {
+  const tapped = groups[position]
+  return {
+    index: Math.max(0, tapped?.index ?? 0),
+    playlist: groups
+      .slice(position)
+      .filter(({ watched }) => watched === tapped?.watched)
+      .map(({ videos }) => videos),
+    playlistIndex: 0,
+  }
+}

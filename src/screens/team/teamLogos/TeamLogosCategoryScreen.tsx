@@ -1,0 +1,89 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getTeamLogos } from '@/api/vuzazad/actions/team'
+import { Button } from '@/components/button/Button'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { page } from '@/tracking/trackingData'
+import { saveTeam } from '../editTeam/saveTeam'
+import { LogoCell } from './LogoCell'
+
+const connector = connect(
+  (state: RootState) => {
+    const { leagueId, teamId } = getSelectedLeagueTeamUserId(state)
+    return { leagueId, teamId, teamLogos: state.teamState.teamLogos }
+  },
+  { getTeamLogos, saveTeam },
+)
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  readonly categoryName: string
+}
+
+/** The logos of one category, of which the user's team can take one. */
+export const BaseTeamLogosCategoryScreen = (props: Props) => {
+  const { categoryName, isFocused, leagueId, teamId, teamLogos } = props
+  const [selectedLogo, setSelectedLogo] = useState('')
+  const [isSaving, setSaving] = useState(false)
+  const { reload, status } = useLoadOnce(isFocused && !teamLogos, () => props.getTeamLogos())
+  useShown(isFocused, () => {
+    const pageDetail = `edit team info:QOR team logos:${categoryName}`
+    Analytics.shared.trackView(page('team', 'roster', pageDetail))
+  })
+
+  const onSubmit = async () => {
+    setSaving(true)
+    const team = { leagueId, teamId, teamLogoId: selectedLogo }
+    const { isSaved } = await props.saveTeam(team, 'Error updating image')
+    setSaving(false)
+    if (isSaved) NavigationService.goBack(NAVIGATORS.TEAM_LOGOS)
+  }
+
+  const hasFailed = !teamLogos && status === 'failed'
+  const { logos = [] } = teamLogos?.find((category) => category.categoryName === categoryName) ?? {}
+  return (
+    <ScreenContainer
+      column
+      footer={
+        <Button
+          accessibilityLabel="Select logo"
+          disabled={!selectedLogo || isSaving}
+          onPress={onSubmit}
+        >
+          Select Logo
+        </Button>
+      }
+      loading={!teamLogos && !hasFailed}
+      narrow
+      noPadding
+      safeBottomAndroid
+      scroll
+    >
+      {hasFailed ? <LoadFailure onPress={reload} text="Error loading logos" /> : null}
+      <View accessibilityLabel={categoryName} accessibilityRole="radiogroup" style={styles.grid}>
+        {logos.map(({ logoId, logoImageUrl }, index) => (
+          <LogoCell
+            isSelected={logoId === selectedLogo}
+            key={logoId}
+            label={`Logo ${index + 1}`}
+            onPress={() => setSelectedLogo(logoId)}
+            source={logoImageUrl}
+          />
+        ))}
+      </View>
+    </ScreenContainer>
+  )
+}
+
+export const TeamLogosCategoryScreen = connector(withNavigationFocus(BaseTeamLogosCategoryScreen))
+
+const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } })

@@ -1,0 +1,99 @@
+import { getState } from '@/api/vuzazad/actions/game'
+import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
+import { FeatureService } from '@/config/features/FeatureService'
+import { leagueActions } from '@/store/actionTypes/league'
+import { teamActions } from '@/store/actionTypes/team'
+import { openTeamWeek } from './roster/sampleTeamWeek'
+import { createTeamRosterView } from './teamRosterView'
+
+jest.mock('@/platform/network/http')
+
+beforeEach(() => {
+  jest
+    .spyOn(FeatureService.shared, 'isKeyEnabled')
+    .mockImplementation((key) => key.startsWith('optimize'))
+})
+
+const params = { leagueId: '7', teamId: '1' }
+
+const open = async ({
+  lynrix = null,
+  ...different
+}: Parameters<typeof openTeamWeek>[0] & { lynrix?: string | null }) => {
+  const store = await openTeamWeek(different)
+  await store.dispatch(getState())
+  await store.dispatch(getTopFreeAgents({ leagueId: '7', week: 5 }))
+  store.dispatch({
+    type: teamActions.GET_LEAGUE_TEAM_SETTINGS_V3_SUCCESS,
+    payload: { params, response: { data: { attributes: { lynrix } } } },
+  })
+  return store
+}
+
+const viewOf = async (different: Parameters<typeof open>[0], route = {}) =>
+  createTeamRosterView()((await open(different)).getState(), { isFocused: true, ...route })
+
+const gaining = (maxProjectedPtsDelta: unknown) => ({
+  team: { projectedStats: { week: { 2025: { 5: { maxProjectedPtsDelta } } } } },
+})
+
+test.each<[string, Parameters<typeof open>[0], string | undefined, boolean]>([
+  ['a gain', gaining('4.5'), '4.50', true],
+  ['none', gaining('0'), undefined, true],
+  ['what is no number', gaining('soon'), undefined, true],
+  [
+    'a lineup that sets itself',
+    { ...gaining(4.5), lynrix: 'auto_optimize_lineup' },
+    undefined,
+    true,
+  ],
+  [
+    'a week that is over',
+    { ...gaining(4.5), state: { isWeekGamesCompleted: true } },
+    '4.50',
+    false,
+  ],
+  ['a locked week', { ...gaining(4.5), settings: { rosterLockType: 'first_game' } }, '4.50', false],
+  ['a league before its draft', { league: { draftStatus: 'predraft' } }, undefined, false],
+])('the best lineup is offered for %s', async (_name, different, points, isShown) => {
+  const { optimizePointsFormatted, showOptimizePoints } = await viewOf(different)
+  expect([optimizePointsFormatted, showOptimizePoints]).toEqual([points, isShown])
+})
+
+test.each([
+  ['as the league lists it', null, ['14', '15', '16']],
+  ['with those who step in last, in their order', 'auto_swap_inactives', ['15', '16', '14']],
+])('the bench stands %s', async (_name, lynrix, playerIds) => {
+  const { dispatch, getState: stateOf } = await open({ lynrix })
+  dispatch({
+    type: leagueActions.GET_TEAM_AUTO_SWAP_PLAYERS_SUCCESS,
+    payload: { params, response: { data: [{ id: 'person-16' }, { id: 'person-14' }] } },
+  })
+  const { teamRosterPlayers } = createTeamRosterView()(stateOf(), { isFocused: true })
+  expect(teamRosterPlayers.bench.map(({ rosterSlot }) => rosterSlot.slot.playerId)).toEqual(
+    playerIds,
+  )
+})
+
+test('the user’s own team has its counts and its free agents, but nobody twice', async () => {
+  const team = { acceptedTradeCount: '1', proposedTradeCount: 2, waiverCount: 0 }
+  expect(await viewOf({ team })).toMatchObject({
+    opponentTeamProps: { teamId: undefined },
+    opponentView: false,
+    pendingTradeCountBadge: '3',
+    pendingWaiverCountBadge: undefined,
+    showTopFreeAgents: true,
+    topFreeAgentsPlayerIds: ['10'],
+  })
+})
+
+test('another team is only looked at', async () => {
+  const { teamRosterPlayers, ...view } = await viewOf({}, { leagueId: '7', teamId: '2' })
+  expect(view).toMatchObject({
+    opponentView: true,
+    selectedId: { leagueId: '7', teamId: '2', userId: '1' },
+    showOptimizePoints: false,
+    showTopFreeAgents: false,
+  })
+  expect(teamRosterPlayers.starters.some(({ slotEditable }) => slotEditable)).toBe(false)
+})

@@ -1,0 +1,194 @@
+import { getAdCategoryId } from '@/components/ads/adCategoryId'
+import { getConfigArray } from '@/config/bootstrap/selectors'
+import {
+  getCurrentWeek,
+  hasWeekGamesRunning,
+  hasWeekPassed,
+  isCurrentWeek,
+  isWeekUnderWay,
+} from '@/domain/game/selectors'
+import { isLeaguePostDraft, isTeamManagerOrCoManager } from '@/domain/league/roles'
+import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
+import { getWeekOptions, isWeekInPlayoffs } from '@/domain/league/weekSelectors'
+import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitles'
+import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { getTeamWeekMatchup } from '@/domain/matchup/selectors'
+import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getRosterPlayers } from '@/domain/roster/rosterPlayers'
+import { getTeamStats } from '@/domain/roster/teamStats'
+import { getTeamRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getTeamSettings } from '@/domain/team/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import { activeLeagueTab } from '@/navigation/navigationFunctions'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { getBaseMyTeamPlayerCardProps } from './playerCards/playerCardState'
+import { getOptimizeOffer } from './roster/optimizeOffer'
+import { getRosterPlaces } from './roster/rosterPlaces'
+
+type Slices = Pick<
+  RootState,
+  | 'configState'
+  | 'gameState'
+  | 'leagueState'
+  | 'matchupState'
+  | 'playerState'
+  | 'playerStatsState'
+  | 'qorState'
+  | 'teamRosterState'
+  | 'teamState'
+>
+
+type InWeek = Slices & {
+  readonly id: SelectedId
+  readonly scoringConfig: ReturnType<typeof getScoringConfig>
+}
+
+/** The team's matchup of the week; without an opponent it has a bye. */
+const getMatchupSummary = (inWeek: InWeek) => {
+  const { gameState, id, leagueState, matchupState } = inWeek
+  const { leagueId, season, teamId, userId, week } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const statsOf = (ofTeam = '') =>
+    getTeamStats({ ...inWeek, id: { ...id, teamId: ofTeam }, leagueSettings })
+  const teamOf = (ofTeam: string | undefined) =>
+    getScoreboardTeamProps({ leagueId, leagueState, season, teamId: ofTeam, userId })
+
+  const matchup = getTeamWeekMatchup({ id, matchupState })
+  const opponentId = matchup?.awayTeamId === teamId ? matchup.homeTeamId : matchup?.awayTeamId
+  const bracket = isWeekInPlayoffs({ leagueId, leagueState, week }) ? matchup : undefined
+  return {
+    myTeamProps: teamOf(teamId),
+    myTeamStats: statsOf(teamId),
+    opponentTeamProps: teamOf(opponentId),
+    opponentTeamStats: statsOf(opponentId),
+    weekIcon: getBracketTrophy(bracket),
+    weekOptions: getWeekOptions({ gameState, leagueId, leagueState }),
+    weekTitle: bracket && getBracketTitle({ gameState, leagueId, leagueState, matchup: bracket }),
+  }
+}
+
+/** Whose profiles lie beside each other once one of them is opened. */
+const getProfiles = (playerIds: readonly string[], { playerState }: Slices) =>
+  getCarouselPlayers({
+    players: playerIds.map((playerId) => ({
+      player: getPlayer({ playerId, playerState }),
+      playerId,
+    })),
+  })
+
+/** Whom the team could add; its players are missing until the league has told them. */
+const getFreeAgents = (inWeek: InWeek, rosterIds: readonly string[]) => {
+  const { id, leagueState } = inWeek
+  const playerIds = leagueState.topFreeAgents?.[id.leagueId]?.filter(
+    (playerId) => !rosterIds.includes(playerId),
+  )
+  return {
+    topFreeAgentsCarouselPlayers: getProfiles(playerIds ?? [], inWeek),
+    topFreeAgentsPlayerIds: playerIds ?? [],
+    topFreeAgentsPlayers: playerIds?.map((playerId) => ({
+      basePlayerProps: getBaseMyTeamPlayerCardProps({ ...inWeek, playerId }),
+      playerId,
+    })),
+  }
+}
+
+/** What is waiting for the team's managers. */
+const countBadge = (...counts: readonly unknown[]) => {
+  const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0)
+  return sum > 0 ? String(sum) : undefined
+}
+
+const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
+  const { configState, gameState, leagueState, playerState, teamRosterState, teamState } = slices
+  const { leagueId, teamId, userId, week } = id
+  const gameConfig = gameState.vuzazadConfig
+  const league = getLeague({ leagueId, leagueState })
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const team = getTeam({ league, teamId })
+  const opponentView = !isTeamManagerOrCoManager({ team, userId })
+  const inWeek = { ...slices, id, scoringConfig: getScoringConfig({ gameConfig, leagueSettings }) }
+
+  const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
+  const teamRosterPlayers = getRosterPlaces(inWeek, teamRoster)
+  const rosterIds = getRosterPlayers({ playerState, teamRoster }).map(({ playerId }) => playerId)
+  const freeAgents = getFreeAgents(inWeek, rosterIds)
+  return {
+    ...freeAgents,
+    ...getMatchupSummary(inWeek),
+    ...getOptimizeOffer(slices, id, teamRosterPlayers),
+    adCategoryId: getAdCategoryId(id),
+    allowsTrades: Boolean(leagueSettings?.allowsTrades),
+    allowsWaivers: Boolean(leagueSettings?.allowsWaivers),
+    analytics: {
+      ...trackingValues.view.teamRosterLanding,
+      pageDetail: `week ${week}`,
+      siteSection: activeLeagueTab() || 'team',
+    },
+    /** Whether the league has told the week's lineup, even one without players. */
+    hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
+    hasWeekGamesRunning: hasWeekGamesRunning({ gameState, week }),
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    isCurrentWeek: isCurrentWeek({ gameState, week }),
+    isWeekUnderWay: isWeekUnderWay({ gameState, week }),
+    lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,
+    opponentView,
+    pendingTradeCountBadge: countBadge(team?.acceptedTradeCount, team?.proposedTradeCount),
+    pendingWaiverCountBadge: countBadge(team?.waiverCount),
+    /** Whose stories follow each other. */
+    playerIds: [...rosterIds, ...freeAgents.topFreeAgentsPlayerIds],
+    playerStoryShows: getConfigArray({ configState, key: 'player.stories.shows.carousel' }),
+    selectedId: id,
+    showTopFreeAgents:
+      isLeaguePostDraft({ league }) && !opponentView && !hasWeekPassed({ gameState, week }),
+    teamRosterCarouselPlayers: getProfiles(rosterIds, slices),
+    teamRosterPlayers,
+  }
+}
+
+export type TeamRosterView = ReturnType<typeof shapeView>
+
+/** Both are given for a team that isn't the user's own in the selected league. */
+export interface TeamOfRoute {
+  readonly leagueId?: string | undefined
+  readonly teamId?: string | undefined
+}
+
+/**
+ * What a roster screen shows. Live points come every few seconds: whatever they leave as it was
+ * stays the very same object, and out of view nothing is worked out. Each screen has its own, since
+ * several may be open.
+ */
+export const createTeamRosterView = () => {
+  let held: TeamRosterView | undefined
+  const update = memoize((...sources: Parameters<typeof shapeView>) => {
+    held = keepUnchanged(held, shapeView(...sources))
+    return held
+  })
+
+  return (state: RootState, { isFocused, leagueId, teamId }: TeamOfRoute & FocusProps) => {
+    if (held && !isFocused) return held
+    const { configState, gameState, leagueState, matchupState, playerState } = state
+    const { playerStatsState, qorState, teamRosterState, teamState } = state
+    const selected = getSelectedId({ ...state, useSelectedWeek: true })
+    const slices = {
+      configState,
+      gameState,
+      leagueState,
+      matchupState,
+      playerState,
+      playerStatsState,
+      qorState,
+      teamRosterState,
+      teamState,
+    }
+    const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
+    return update(id, slices, i18nService.language())
+  }
+}

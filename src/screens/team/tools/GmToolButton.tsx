@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native'
+import { dotBadgeStyles } from '@/components/badge/dotBadgeStyles'
+import { Button } from '@/components/base/Button'
+import { buttonStyles as buttonSet, vary } from '@/components/button/styles/buttonStyles'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { i18nService } from '@/i18n/i18nService'
+import { NotificationBadge } from './NotificationBadge'
+
+/** Of several flags, the first one here decides. */
+const TOOLS = [
+  { flag: 'addPlayers', icon: ICON_TYPES.VUZAZAD_PLAYER_MULTI, label: 'navigation.addPlayers' },
+  { flag: 'waivers', icon: ICON_TYPES.TIME, label: 'navigation.waivers' },
+  { flag: 'trades', icon: ICON_TYPES.SWAP, label: 'navigation.trades' },
+] as const
+
+type ToolFlags = { readonly [Flag in (typeof TOOLS)[number]['flag']]?: boolean | undefined }
+
+interface Props extends ToolFlags {
+  /** How many things wait for an answer there. */
+  readonly badgeText?: string | null | undefined
+  /** Leaves the glyph out, for a narrow window. */
+  readonly compact?: boolean | undefined
+  /** Points out something new. */
+  readonly dot?: boolean | undefined
+  readonly onPress: () => void
+  readonly testID?: string | undefined
+}
+
+/** Leads from the roster to what a manager does besides the lineup. */
+export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flags }: Props) => {
+  const tool = TOOLS.find(({ flag }) => flags[flag])
+  if (!tool) return null
+  const label = i18nService.t(tool.label)
+  return (
+    <Button
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={compact ? compactButtonStyles : buttonStyles}
+      testID={testID}
+    >
+      {dot ? <View style={[dotBadgeStyles.container, styles.dot]} testID="toolDot" /> : null}
+      {badgeText ? (
+        <View style={compact ? styles.cornerBadge : styles.badge}>
+          <NotificationBadge>{badgeText}</NotificationBadge>
+        </View>
+      ) : null}
+      {compact ? null : (
+        <View style={styles.icon}>
+          <Icon color={COLORS.WHITE} name={tool.icon} size={32} />
+        </View>
+      )}
+      <Text numberOfLines={1} style={styles.label} testID="buttonLabelText">
+        {label}
+      </Text>
+    </Button>
+  )
+}
+
+const HEIGHT = 64
+const COMPACT_HEIGHT = 32
+/** By how much the pressed face sinks in on each side. */
+const SINK = 2
+
+const ofHeight = (height: number) => ({
+  defaultContainer: { flex: 1, height, justifyContent: 'center' } as const,
+  defaultButton: {
+    alignItems: 'center',
+    backgroundColor: rgba(COLORS.WHITE, 0.08),
+    borderRadius: 8,
+    height,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+  } as const,
+  pressedButton: {
+    backgroundColor: rgba(COLORS.WHITE, 0.35),
+    height: height - 2 * SINK,
+    marginHorizontal: SINK,
+  },
+})
+
+export const buttonStyles = buttonSet(ofHeight(HEIGHT))
+export const compactButtonStyles = buttonSet(
+  vary(ofHeight(COMPACT_HEIGHT), { defaultContainer: { minWidth: 96 } }),
+)
+
+const styles = StyleSheet.create({
+  dot: { backgroundColor: COLORS.VERMILION, right: -4, top: -3 },
+  badge: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: 40,
+    paddingRight: 55,
+  },
+  cornerBadge: { left: -4, position: 'absolute', top: -8 },
+  icon: { marginBottom: 4 },
+  label: {
+    ...LETTERING.strongCaption,
+    color: COLORS.WHITE,
+    letterSpacing: 0.17,
+    textAlign: 'center',
+    textShadowColor: rgba(COLORS.BLACK, 0.24),
+    textShadowOffset: { height: 0.5, width: 0 },
+    textTransform: 'uppercase',
+  },
+})

@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react-native'
+import { Text } from '@/components/text/Text'
+import { i18nService } from '@/i18n/i18nService'
+import { GmToolButton } from './GmToolButton'
+import { List } from './List'
+
+jest.spyOn(i18nService, 't').mockImplementation((key) => key)
+
+test.each([
+  ['the first tool', { addPlayers: true, trades: true, waivers: true }, ['navigation.addPlayers']],
+  ['the second', { trades: true, waivers: true }, ['navigation.waivers']],
+  ['a count', { badgeText: '0', dot: true, trades: true }, ['0', 'navigation.trades']],
+  ['no tool', { badgeText: '2' }, []],
+])('%s', (_name, flags, texts) => {
+  render(<GmToolButton {...flags} onPress={jest.fn()} />)
+  const shown = screen.queryAllByText(/\w/).map(({ props }) => props.children)
+  expect(shown).toEqual(texts)
+})
+
+test('a list sets apart only what is there', () => {
+  render(
+    <List separatorStyle={{ width: 1 }}>
+      {null}
+      <Text>A</Text>
+      {false}
+      <Text>B</Text>
+    </List>,
+  )
+  expect(screen.toJSON()).toMatchObject({
+    children: [{ type: 'Text' }, { props: { style: { width: 1 } } }, { type: 'Text' }],
+  })
+})
