@@ -6,6 +6,7 @@ import { openLeague } from '../e2e/support/league'
 import { letPass } from '../e2e/support/waits'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
+import { longestTask } from './support/longestTask'
 
 // 2,000 players with all columns, scrolled at the pace of a quick finger. The eye sees a stop when
 // one task takes more than some 50 ms; the limit leaves room for a busy machine.
@@ -14,36 +15,6 @@ const RUNS = isQuick ? 1 : 3
 const STEPS = isQuick ? 10 : 120
 const STEP_TIME = 16
 const WAYS = { down: [0, 150], sideways: [45, 0] } as const
-
-interface TraceEvent {
-  readonly name: string
-  /** Microseconds of work, without the waits for a processor that others keep busy. */
-  readonly tdur?: number
-  readonly pid: number
-  readonly tid: number
-  readonly args?: { readonly name?: string }
-}
-
-/** Milliseconds of the longest task that kept the page busy while something was done with it. */
-const longestTask = async (page: Page, act: () => Promise<void>) => {
-  const browser = page.context().browser()
-  if (!browser) throw new Error('The browser is gone')
-  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] })
-  await act()
-  const trace: { readonly traceEvents: readonly TraceEvent[] } = JSON.parse(
-    String(await browser.stopTracing()),
-  )
-  const pageThreads = new Set(
-    trace.traceEvents
-      .filter(({ args }) => args?.name === 'CrRendererMain')
-      .map(({ pid, tid }) => `${pid} ${tid}`),
-  )
-  const tasks = trace.traceEvents.filter(
-    ({ name, pid, tid }) => name.endsWith('RunTask') && pageThreads.has(`${pid} ${tid}`),
-  )
-  if (!tasks.length) throw new Error('The browser told of no tasks')
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000
-}
 
 /** The gallery's page marks each drawing of a row. */
 const countRedraws = async (page: Page, act: () => Promise<void>) => {

@@ -9,7 +9,7 @@ const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
 /** How the playoffs go is the last that home asks for of the leagues. */
 const homeIsWhole = (page: Page) =>
-  page.getByText('Playoffs', { exact: true }).waitFor({ state: 'attached' })
+  page.getByText(/^(Playoffs|Consolation)$/).waitFor({ state: 'attached' })
 /** Home asks for the leagues again only when its last load is some seconds old. */
 const returnHomeLater = async (page: Page) => {
   await page.clock.fastForward(11_000)

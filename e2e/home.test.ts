@@ -10,7 +10,7 @@ import { letPass, repeatUntil } from './support/waits'
 /** What a league's card tells, from its draft to its last place. */
 const CARDS = [
   ['Sunday Couch Coaches', /Matchup/],
-  ['Lunch Break Legends', /Playoffs.*Matchup/],
+  ['Lunch Break Legends', /(Playoffs|Consolation).*Matchup/],
   ['Early Bird Cup', /You finished in \d+th place|PLACE|CHAMPION/],
   ['Second Chance Draft Club', /Live Draft: \w{3} \d\d, \d+:\d\d [AP]M/],
 ] as const
@@ -150,7 +150,7 @@ describe('home', () => {
     await page.getByTestId('SETTINGS_SIGN_IN_BUTTON').click()
     await fillSignIn(page)
     await page.getByRole('button', { name: 'Close' }).click()
-    await card(page, 'Lunch Break Legends').filter({ hasText: 'Playoffs' }).waitFor()
+    await card(page, 'Lunch Break Legends').filter({ hasText: /Playoffs|Consolation/ }).waitFor()
     await profile.close()
   })
 })

@@ -105,7 +105,7 @@ describe('moving about', () => {
     const card = leagueCards(page).first()
     await card.press('Enter')
     await tab(page, 'LEAGUE').press('Enter')
-    await tab(page, 'TEAM').press('Enter')
+    await tab(page, 'PLAYERS').press('Enter')
     await button(page, 'Navigate Home').focus()
     const reached: string[] = []
     while (!reached.includes('LEAGUE')) {

@@ -31,22 +31,25 @@ const aboutField = <Result>(field: string, change: () => Result): Result => {
 
 const editSettings = async (call: GameCall) => {
   const { body, choices, fields, leagues, uploads } = call
-  managedTeamOf(call)
+  const { team } = managedTeamOf(call)
   const logoId = fields.maybe('teamLogoId')
   const image = body instanceof FormData ? body.get('logoImage') : null
   const imageUrl =
     image instanceof Blob ? await uploads.keep(image) : logoId && `/pictures/logos/${logoId}.png`
 
-  // An empty name is a name too, and the rules refuse it.
-  const sent = (field: string) => (fields.isSent(field) ? (fields.maybe(field) ?? '') : undefined)
-  const [name, userName] = [sent('teamName'), sent('userDisplayName')]
+  // An empty name is a name too, and the rules refuse it. One that stays was good enough before.
+  const changed = (field: string, held: string) => {
+    const name = fields.isSent(field) ? (fields.maybe(field) ?? '') : held
+    return name === held ? undefined : name
+  }
+  const user = call.user()
+  const name = changed('teamName', team.name)
+  const userName = changed('userDisplayName', choices.names.get(user.userId) ?? user.name)
   const displayName =
-    userName === undefined
-      ? undefined
-      : aboutField('userDisplayName', () => checkName(userName, 'manager'))
+    userName !== undefined && aboutField('userDisplayName', () => checkName(userName, 'manager'))
   const change = { ...(name !== undefined && { name }), ...(imageUrl && { imageUrl }) }
   aboutField('teamName', () => leagues.renameTeam({ ...teamActOf(call), ...change }))
-  if (displayName) choices.names.set(call.user().userId, displayName)
+  if (displayName) choices.names.set(user.userId, displayName)
   return teamSettings(call)
 }
 

@@ -31,17 +31,30 @@ export const useLoad: UseLoad = (isShown, load, subject) => {
   return loading
 }
 
+const NOT_YET = { hasWorked: false, subject: '' }
+
 /** The same for a screen that keeps itself up to date: whoever comes back finds it as it stands. */
 export const useLoadOnce: UseLoad = (isShown, load, subject = []) => {
-  const loading = useLoading(load)
-  const loaded = useRef('')
   const shown = JSON.stringify(subject)
-  const loadOnce = async () => {
-    if (loaded.current === shown) return
-    loaded.current = shown
-    const hasWorked = await loading.reload()
-    if (!hasWorked && loaded.current === shown) loaded.current = ''
+  const newest = useRef({ subject: '' })
+  const [ended, setEnded] = useState(NOT_YET)
+  const { hasWorked } = ended
+  const hasEnded = ended.subject === shown
+
+  // A load goes on behind an error view, and its end counts when the screen comes back.
+  const reload = async () => {
+    const run = { subject: shown }
+    newest.current = run
+    setEnded(NOT_YET)
+    const outcome = await load()
+    if (newest.current === run) setEnded({ hasWorked: outcome, subject: shown })
+    return outcome
+  }
+  const loadOnce = () => {
+    if (newest.current.subject !== shown || (hasEnded && !hasWorked)) reload()
   }
   useShown(isShown, loadOnce, subject)
-  return loading
+
+  if (!hasEnded) return { reload, status: 'loading' }
+  return { reload, status: hasWorked ? 'loaded' : 'failed' }
 }

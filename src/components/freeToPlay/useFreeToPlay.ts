@@ -5,6 +5,7 @@ import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { httpRequest } from '@/platform/network/http'
 import { openUrl } from '@/platform/system/links'
+import { useIsInFront } from '@/platform/system/useIsInFront'
 import { valueAt } from '@/util/shapeRecord'
 import {
   entriesServiceOf,
@@ -65,6 +66,7 @@ export const useFreeToPlay = ({
   userId,
 }: Entry & { readonly campaign: string }) => {
   const isFocused = useIsFocused()
+  const isInFront = useIsInFront()
   const ask = useStillWanted()
   const [opened, setOpened] = useState(
     () => entries.get(keyOf({ environment, game, userId })) === true,
@@ -75,7 +77,8 @@ export const useFreeToPlay = ({
     const hasOpened = userId !== '' && (await hasEntered({ environment, game, userId }))
     if (isWanted()) setOpened(hasOpened)
   }
-  useShown(isFocused, look, [environment, game, userId])
+  // The game's page opens outside the app, and he may come back from it having entered.
+  useShown(isFocused && isInFront, look, [environment, game, userId])
 
   const open = async () => {
     // He may enter there, so the next look asks again.

@@ -173,6 +173,8 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     height: 48,
     marginBottom: 40,
+    // As high as its neighbours.
+    marginTop: 4,
     width: 48,
   },
   emptyFooter: { height: 16 },

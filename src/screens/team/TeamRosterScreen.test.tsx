@@ -4,6 +4,8 @@ import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { openAlerts } from '@/components/alertModal/openAlerts'
 import { FeatureService } from '@/config/features/FeatureService'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { teamActions } from '@/store/actionTypes/team'
@@ -28,6 +30,9 @@ jest.mock('./playerCards/MyTeamPlayerCardBody', () => {
 
 const opened = jest.mocked(debouncedNavigate)
 const setParams = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
 beforeEach(() => {
   jest.useFakeTimers()
   opened.mockClear()
@@ -78,7 +83,7 @@ test('a link to the best lineup is followed once, when the week has loaded', asy
 
 const changeLineup = () => {
   const swap = { nativeEvent: { actionName: 'swap' } }
-  fireEvent(screen.getByLabelText(/Quick/), 'accessibilityAction', swap)
+  fireEvent(screen.getByLabelText(/A\. Quick/), 'accessibilityAction', swap)
 }
 
 test('a lineup that sets itself asks before it is changed by hand', async () => {

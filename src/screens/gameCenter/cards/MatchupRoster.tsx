@@ -1,8 +1,6 @@
 import { useDeferredValue, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import type { GameConfig } from '@/domain/game/types'
@@ -11,6 +9,7 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { getCarouselPlayers } from '@/domain/player/selectors'
 import type { ScoringConfig } from '@/domain/points/types'
 import { i18nService } from '@/i18n/i18nService'
+import { LineupHeading } from '@/screens/team/roster/LineupHeading'
 import type { RootState } from '@/store/types'
 import { MatchupRosterPair, type MatchupRosterPairProps } from './MatchupRosterPair'
 import { createMatchupRosterView, type MatchupRosterSection } from './matchupRosterView'
@@ -92,11 +91,7 @@ interface SectionProps extends Omit<MatchupRosterPairProps, 'away' | 'home' | 'p
 
 const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => (
   <View style={styles.section}>
-    <SectionHeader paddingHorizontal={16}>
-      <SectionHeaderSubhead dark={ofCards.dark}>
-        {i18nService.t(`rosterScreen.${name}`)}
-      </SectionHeaderSubhead>
-    </SectionHeader>
+    <LineupHeading dark={ofCards.dark} title={i18nService.t(`rosterScreen.${name}`)} />
     {rows.map((row, index) => (
       // A place keeps its card, whoever fills it.
       // biome-ignore lint/suspicious/noArrayIndexKey: the places never change their order

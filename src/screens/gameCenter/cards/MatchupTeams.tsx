@@ -91,7 +91,8 @@ export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look 
 const DIVIDER_WIDTH = 24
 
 const styles = StyleSheet.create({
-  teams: { flexDirection: 'row' },
+  // The gap leaves room for the label between the names.
+  teams: { flexDirection: 'row', gap: 8 },
   side: { flex: 1 },
   noTeam: { alignItems: 'center', height: 120, justifyContent: 'center' },
   withProgress: { height: 154 },

@@ -139,7 +139,7 @@ export const MatchupPage = (props: Props) => {
 }
 
 const styles = StyleSheet.create({
-  sponsor: { height: 46 },
+  sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
   choices: { flexDirection: 'row', gap: 8, padding: 8 },
   choice: { flex: 1 },
   empty: { ...LETTERING.lead, color: COLORS.SCORPION, padding: 24, textAlign: 'center' },

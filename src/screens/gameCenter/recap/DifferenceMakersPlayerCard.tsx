@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   left: { textAlign: 'left' },
   name: { ...LETTERING.strongText, flexShrink: 1 },
   quiet: { ...LETTERING.caption, color: COLORS.SCORPION },
-  game: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 8 },
+  game: { height: 28, justifyContent: 'space-between', paddingHorizontal: 8 },
   team: { ...LETTERING.strongCaption, marginTop: 8, textAlign: 'center' },
 })

@@ -131,7 +131,7 @@ const NoRecap = () => (
 
 const styles = StyleSheet.create({
   top: { backgroundColor: COLORS.WHITE },
-  ad: { height: 46 },
+  ad: { alignItems: 'center', height: 46, justifyContent: 'center' },
   summary: { gap: 8, padding: 16 },
   empty: { alignItems: 'center', gap: 8, padding: 32 },
   centred: { ...LETTERING.text, textAlign: 'center' },

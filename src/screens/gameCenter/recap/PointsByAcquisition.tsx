@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { PieChart } from '@/components/charts/PieChart'
 import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { BothTeams } from './matchupRecap'
 import { ChartKey, RecapSection, SIDE_COLORS } from './RecapSection'
@@ -25,19 +26,22 @@ export const PointsByAcquisition = ({ teams }: { readonly teams: BothTeams }) =>
       description="Percentage of team points scored by player type"
       title="Points By Acquisition"
     >
-      {away?.map(({ label, ring }, row) => (
-        <View key={label} style={styles.row}>
-          {ring}
-          <Text style={LETTERING.strongCaption}>{label}</Text>
-          {home?.[row]?.ring}
-        </View>
-      ))}
+      <View style={styles.chart}>
+        {away?.map(({ label, ring }, row) => (
+          <View key={label} style={styles.row}>
+            {ring}
+            <Text style={LETTERING.strongCaption}>{label}</Text>
+            {home?.[row]?.ring}
+          </View>
+        ))}
+      </View>
       <ChartKey teams={teams} />
     </RecapSection>
   )
 }
 
 const styles = StyleSheet.create({
+  chart: { backgroundColor: COLORS.ALABASTER },
   row: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getGigyaUID } from '@/auth/userSelectors'
 import { Bling } from '@/components/ads/Bling'
 import { areGamesOffered } from '@/components/freeToPlay/games'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
@@ -31,7 +30,7 @@ const connector = connect(
     return (state: RootState, ownProps: FocusProps) => ({
       environment: state.debugState.environment,
       marketingCloudId: state.userPreferenceState.adobeTracking.marketingCloudId ?? '',
-      userId: getGigyaUID(state.userState),
+      userId: state.userState.qor?.gigyaUID ?? '',
       view: getView(state, ownProps),
     })
   },

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Icon } from '@/components/icons/Icon'
@@ -17,7 +18,7 @@ const METHODS = new Map<string | null | undefined, string>([
 ])
 
 /** Says who sets the lineup, and opens the settings where that is chosen. */
-export const LineupMethod = ({ lynrix }: { readonly lynrix: string | null | undefined }) => (
+export const LineupMethod = memo(({ lynrix }: { readonly lynrix: string | null | undefined }) => (
   <TouchableDebounce onPress={() => debouncedNavigate(SCREENS.LYNRIX.KEY)} style={styles.row}>
     <VeloraLogoPavix />
     <Text style={styles.title}>Lineup Method</Text>
@@ -28,7 +29,7 @@ export const LineupMethod = ({ lynrix }: { readonly lynrix: string | null | unde
       <Icon color={COLORS.SCORPION} name={ICON_TYPES.CHEVRON_RIGHT} size={20} />
     </View>
   </TouchableDebounce>
-)
+))
 
 const styles = StyleSheet.create({
   row: {

@@ -1,9 +1,10 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/card/Card'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { Trophy } from '@/components/leagueCard/Trophy'
 import { OptimizeButton } from '@/components/optimizeButton/OptimizeButton'
+import { timeSince } from '@/components/optimizeButton/timeSince'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -53,16 +54,11 @@ export const RosterMatchupCard = (props: Props) => {
     <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
       <Card>
         <View style={styles.content}>
-          <Dropdown
-            accessibilityLabel={week ? `Week ${week}` : 'Select a week'}
-            onValueChange={props.onWeekChange}
-            selectedValue={week}
-            tertiary
-          >
-            {props.weekOptions.map(({ key, label, value }) => (
-              <Dropdown.Option key={key} label={label} value={value} />
-            ))}
-          </Dropdown>
+          <WeekChoice
+            onWeekChange={props.onWeekChange}
+            week={week}
+            weekOptions={props.weekOptions}
+          />
           {weekTitle ? (
             <View style={styles.title}>
               {props.weekIcon ? <Trophy place={props.weekIcon} size={18} /> : null}
@@ -98,10 +94,11 @@ export const RosterMatchupCard = (props: Props) => {
           </View>
           {props.showOptimizePoints ? (
             <>
-              <OptimizeButton
+              <OptimizeOffer
                 animated={props.optimizeButtonAnimated}
                 onPress={props.onOptimizeButtonPress}
                 points={props.optimizePoints}
+                since={timeSince(props.optimizeLineupTimestamp, Date.now())}
                 timestamp={props.optimizeLineupTimestamp}
               />
               {props.showAutoOptimizePromo ? <AutoOptimizeTip /> : null}
@@ -113,6 +110,28 @@ export const RosterMatchupCard = (props: Props) => {
     </View>
   )
 }
+
+// New points come every few seconds, and these stay as they are.
+
+const WeekChoice = memo(
+  ({ onWeekChange, week, weekOptions }: Pick<Props, 'onWeekChange' | 'week' | 'weekOptions'>) => (
+    <Dropdown
+      accessibilityLabel={week ? `Week ${week}` : 'Select a week'}
+      onValueChange={onWeekChange}
+      selectedValue={week}
+      tertiary
+    >
+      {weekOptions.map(({ key, label, value }) => (
+        <Dropdown.Option key={key} label={label} value={value} />
+      ))}
+    </Dropdown>
+  ),
+)
+
+/** It counts the time from the last offer taken, and is drawn anew when that reads otherwise. */
+const OptimizeOffer = memo(({ since: _since, ...offer }: OptimizeProps & { since: string }) => (
+  <OptimizeButton {...offer} />
+))
 
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 12 },

@@ -1,11 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import type { TeamRosterView } from '../teamRosterView'
+import { LineupHeading } from './LineupHeading'
 import { openProfile, playerCardAd } from './playerCards'
 import type { RosterPlace } from './rosterPlaces'
 
@@ -49,9 +48,7 @@ const LineupCard = memo(({ place, ...card }: CardProps & { readonly place: Roste
 export const LineupSection = ({ places, title, ...card }: Props) =>
   places.length ? (
     <View>
-      <SectionHeader>
-        <SectionHeaderSubhead>{title}</SectionHeaderSubhead>
-      </SectionHeader>
+      <LineupHeading title={title} />
       <View style={styles.cards}>
         {places.map((place, index) => {
           const { playerId, rosterSlotId } = place.rosterSlot.slot

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useContext, useState } from 'react'
+import { memo, useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { COLORS } from '@/components/theme/colors'
 import { Analytics } from '@/config/analytics/Analytics'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_BUILDER } from '@/config/features/features'
+import { useLanguage } from '@/i18n/useLanguage'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { syncStorage } from '@/platform/storage/storage'
@@ -43,7 +44,13 @@ export const RosterHeader = ({ onOptimize, view, ...ofCard }: Props) => {
           </View>
           {opponentView ? null : (
             <View style={wideWidth && styles.toolsBesideTeam}>
-              <Tools {...view} compact={compactWidth} />
+              <Tools
+                allowsTrades={view.allowsTrades}
+                allowsWaivers={view.allowsWaivers}
+                compact={compactWidth}
+                pendingTradeCountBadge={view.pendingTradeCountBadge}
+                pendingWaiverCountBadge={view.pendingWaiverCountBadge}
+              />
             </View>
           )}
         </View>
@@ -86,7 +93,8 @@ const openPlayers = () => {
   debouncedNavigate(NAVIGATORS.PLAYERS)
 }
 
-const Tools = ({ allowsTrades, allowsWaivers, compact, ...badges }: ToolsProps) => {
+const Tools = memo(({ allowsTrades, allowsWaivers, compact, ...badges }: ToolsProps) => {
+  useLanguage()
   const [isTradesNew, setTradesNew] = useState(
     () =>
       FeatureService.shared.isKeyEnabled(FEATURE_TRADE_BUILDER) &&
@@ -126,7 +134,7 @@ const Tools = ({ allowsTrades, allowsWaivers, compact, ...badges }: ToolsProps) 
       />
     </View>
   )
-}
+})
 
 const SHADES = [COLORS.DEEP_CERULEAN, COLORS.SHERPA_BLUE] as const
 

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
@@ -11,6 +12,8 @@ import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 import type { ScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { List } from '../tools/List'
@@ -24,7 +27,9 @@ interface Props extends ScoreboardTeamProps {
 const editTeam = () => debouncedNavigate(SCREENS.EDIT_TEAM.KEY)
 
 /** Who the team is, who manages it and how its season goes. */
-export const TeamLine = ({ compact, imageUrl, isOwn, rank, teamName, ...team }: Props) => {
+export const TeamLine = memo(({ compact, imageUrl, isOwn, rank, teamName, ...team }: Props) => {
+  useLanguage()
+  const streak = team.streak && `${i18nService.t('rosterScreen.streak')}: ${team.streak}`
   const badgeSize = compact ? 20 : 40
   return (
     <View style={styles.row}>
@@ -74,12 +79,12 @@ export const TeamLine = ({ compact, imageUrl, isOwn, rank, teamName, ...team }: 
             </Text>
           ) : null}
           <Text style={styles.fact}>{team.userRecord}</Text>
-          {team.streak ? <Text style={styles.fact}>{`Streak: ${team.streak}`}</Text> : null}
+          {streak ? <Text style={styles.fact}>{streak}</Text> : null}
         </List>
       </View>
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 12 },

@@ -75,7 +75,7 @@ export const followTeamWeek =
         isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
       ])
     } else {
-      await dispatch(getGameState())
+      await dispatch(getGameState(undefined, 'quietly'))
     }
     const interval = getBootstrapByKey({ configState, key: 'player.stats.polling.interval' })
     return (Number(interval) > 0 ? Number(interval) : USUAL_INTERVAL) * SECOND

@@ -1,0 +1,105 @@
+// npx tsx bench/liveScreens.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+import path from 'node:path'
+import type { Page } from 'playwright-core'
+import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
+import { type OpenLeague, openLeague } from '../e2e/support/league'
+import { leagueCards, signIn } from '../e2e/support/signIn'
+import { letPass } from '../e2e/support/waits'
+import { MAIN_USER } from '../server/leagues/owners'
+import { isStarterSlot } from '../server/leagues/slots'
+import { drawingsOf, watchDrawings } from './liveScreens/drawings'
+import { holdReplies } from './liveScreens/heldReplies'
+import { buildApp } from './support/buildApp'
+import { isQuick } from './support/isQuick'
+import { longestTask } from './support/longestTask'
+
+// A Sunday at thirty times its speed: each second brings the statistics of the half minute after
+// which the app asks again. The user feels a task that takes longer than this.
+const TASK_LIMIT = 50
+const HALF_MINUTE = 30_000
+const SECONDS = isQuick ? 2 : 10
+const RUNS = isQuick ? 1 : 3
+const YARDS = 30
+
+const SCREENS = [
+  ['Roster', (page: Page) => page.getByTestId('TEAM_ROSTER_TAB').click()],
+  ['Matchup', (page: Page) => page.getByTestId('MATCHUP_TAB').click()],
+  ['Scoreboard', (page: Page) => page.getByRole('button', { name: 'Scoreboard' }).click()],
+] as const
+
+/** A starter of the user's first team whose game is on. */
+const findRunner = ({ leagues, season }: OpenLeague) => {
+  const week = season.currentWeek()
+  const [league] = leagues.leaguesOf(MAIN_USER.userId)
+  const team = league && leagues.teamOf(league.id, MAIN_USER.userId)
+  const starters = team
+    ? leagues.roster(league.id, team.id, week).filter(({ slotId }) => isStarterSlot(slotId))
+    : []
+  const clubsOnTheField = season
+    .gamesOfWeek(week)
+    .filter((game) => season.gameState(game).phase === 'INGAME')
+    .flatMap(({ awayAbbreviation, homeAbbreviation }) => [awayAbbreviation, homeAbbreviation])
+  const runner = starters.find(({ playerId }) =>
+    clubsOnTheField.includes(season.player(playerId)?.clubAbbreviation ?? ''),
+  )
+  if (!runner) throw new Error('Nobody of the team is playing')
+  return runner.playerId
+}
+
+const run = async () => {
+  const { WEB_ROOT } = process.env
+  const league = await openLeague({ webRoot: WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app') })
+  const profile = await newProfile('phone')
+  await watchDrawings(profile)
+  const { page } = await openApp(profile, league.origin)
+  await signIn(page)
+  await leagueCards(page).first().click()
+  await page.clock.install()
+
+  /** Half a minute of the games in a second of the page. */
+  const playOn = async () => {
+    await page.clock.fastForward(HALF_MINUTE)
+    await letPass(page, 1000)
+  }
+  const followGames = async () => {
+    for (let second = 0; second < SECONDS; second += 1) {
+      league.clock.putForward(HALF_MINUTE)
+      await playOn()
+    }
+  }
+
+  for (const [name, open] of SCREENS) {
+    await open(page)
+    await letPass(page, 2000)
+    await playOn()
+
+    const runs: number[] = []
+    while (runs.length < RUNS) runs.push(await longestTask(page, followGames))
+    // What else the machine does can only lengthen a task.
+    const longest = Math.min(...runs)
+    console.log(`${name}: longest task ${longest.toFixed(0)} ms (limit ${TASK_LIMIT})`)
+    if (longest > TASK_LIMIT && !isQuick) process.exitCode = 1
+
+    const replies = await holdReplies(page, findRunner(league))
+    await playOn()
+    await playOn()
+    const { others, rows, totals } = await drawingsOf(page, () => {
+      replies.run(YARDS)
+      return playOn()
+    })
+    console.log(`  One player’s new line draws ${rows.length} rows and ${totals} matchups' totals`)
+    for (const row of rows) console.log(`    ${row}`)
+    if (others.length) console.log(`  and needlessly: ${others.join(', ')}`)
+    if (rows.length > 1 || totals !== 1 || others.length) process.exitCode = 1
+    await page.unrouteAll({ behavior: 'wait' })
+  }
+
+  await profile.close()
+  await closeBrowser()
+  await league.close()
+}
+
+run().catch((error: unknown) => {
+  console.error(error)
+  process.exit(1)
+})

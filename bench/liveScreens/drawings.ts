@@ -1,0 +1,85 @@
+import type { BrowserContext, Page } from 'playwright-core'
+
+/** An element or a component, as React keeps it, and as it was before. */
+interface Fiber {
+  readonly alternate: Fiber | null
+  readonly child: Fiber | null
+  readonly sibling: Fiber | null
+  readonly memoizedProps: { readonly children?: unknown } | null
+  /** Of an element: its node on the page. */
+  readonly stateNode: unknown
+}
+
+declare global {
+  interface Window {
+    drawnTexts: Element[]
+  }
+}
+
+/** Keeps each text that React draws, by the way that its developer tools have into the app. */
+const watch = () => {
+  window.drawnTexts = []
+  const onCommitFiberRoot = (_renderer: number, root: { readonly current: Fiber }) => {
+    const fibers = [root.current]
+    for (let fiber = fibers.pop(); fiber; fiber = fibers.pop()) {
+      const { alternate, child, memoizedProps, stateNode } = fiber
+      const isDrawn = memoizedProps !== alternate?.memoizedProps
+      const isText = stateNode instanceof Element && typeof memoizedProps?.children === 'string'
+      if (isDrawn && isText) window.drawnTexts.push(stateNode)
+      if (child === alternate?.child) continue
+      for (let each = child; each; each = each.sibling) fibers.push(each)
+    }
+  }
+  const ignore = () => undefined
+  Object.assign(window, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      inject: () => 1,
+      onCommitFiberRoot,
+      onCommitFiberUnmount: ignore,
+      onPostCommitFiberRoot: ignore,
+      supportsFiber: true,
+    },
+  })
+}
+
+/** Has to be called before the app starts. */
+export const watchDrawings = async (profile: BrowserContext) => {
+  // The compiler of this file names functions by a helper that the page doesn't have.
+  await profile.addInitScript({ content: 'globalThis.__name = (named) => named' })
+  await profile.addInitScript(watch)
+}
+
+/** Sorts the texts by what they belong to. A row has the points of one player. */
+const sort = () => {
+  const figure = '[data-testid="wholePoints"], [data-testid="noPointsText"]'
+  const matchups = [...document.querySelectorAll('[aria-label="Versus"]')].map((versus) =>
+    versus.closest(`:has(${figure})`),
+  )
+  const rows = new Map<Element, string[]>()
+  const totals = new Set<Element>()
+  const others: string[] = []
+  for (const text of window.drawnTexts.filter(({ isConnected }) => isConnected)) {
+    const written = text.textContent ?? ''
+    const matchup = matchups.find((one) => one?.contains(text))
+    const figures = text.closest(`:has(${figure})`)?.querySelectorAll(figure) ?? []
+    const [points] = figures
+    if (matchup) totals.add(matchup)
+    else if (points && figures.length === 1)
+      rows.set(points, [written, ...(rows.get(points) ?? [])])
+    else others.push(written)
+  }
+  return {
+    others,
+    rows: [...rows.values()].map((texts) => texts.join(' ')),
+    totals: totals.size,
+  }
+}
+
+/** The players' rows, the matchups' totals and the other texts that are drawn while something is done. */
+export const drawingsOf = async (page: Page, act: () => Promise<void>) => {
+  await page.evaluate(() => {
+    window.drawnTexts = []
+  })
+  await act()
+  return page.evaluate(sort)
+}
