@@ -37,15 +37,10 @@ const openMatchups = async ({ origin }: OpenLeague, size: SizeName) => {
 /** A team's side of a matchup's card. */
 const side = (page: Page, team: string) => button(page, new RegExp(`projected points ${team} `))
 
-/** What stands beside a team's name, on its roster and on a matchup's card. */
-const pointsShown = async (page: Page, team: string) => {
-  const onRoster = page.getByLabel(new RegExp(`^${team} [\\d.]+ Points$`))
-  const [label] = await side(page, team)
-    .getByLabel(/ Points$/)
-    .or(onRoster)
-    .evaluateAll((all) => all.map((points) => points.ariaLabel))
-  return /[\d.]+(?= Points$)/.exec(label ?? '')?.[0]
-}
+/** Where a team's points stand. */
+const onCard = (page: Page, team: string) => side(page, team).getByLabel(/ Points$/)
+const onRoster = (page: Page, team: string) =>
+  page.getByLabel(new RegExp(`^${team} [\\d.]+ Points$`))
 
 const chooseWeek = async (page: Page, week: number) => {
   await button(page, /^Week \d+$/).click()
@@ -84,19 +79,23 @@ describe('the week’s matchups', () => {
   type Teams = ReturnType<typeof robins>['own']
 
   const counted = (teams: Teams) => teams.map(({ points }) => points())
-  const shown = (page: Page, teams: Teams) =>
-    Promise.all(teams.map(({ name }) => pointsShown(page, name)))
+  const shown = async (page: Page, teams: Teams, pointsOf = onCard) => {
+    const labels = teams.map(({ name }) =>
+      pointsOf(page, name).evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel)),
+    )
+    return (await Promise.all(labels)).map(([label]) => /[\d.]+(?= Points$)/.exec(label ?? '')?.[0])
+  }
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: points move on the matchup, the scoreboard and the roster alike`, async () => {
       const { complaints, page, profile } = await openMatchups(league(), size)
       const { own } = robins(0, THIS_WEEK)
-      const isUpToDate = async () => isDeepStrictEqual(await shown(page, own), counted(own))
-      const follow = async () => {
+      const follow = async (pointsOf = onCard) => {
+        const isUpToDate = async () =>
+          isDeepStrictEqual(await shown(page, own, pointsOf), counted(own))
         await becomes(page, isUpToDate, true)
         const before = counted(own)
-        league().clock.putForward(10 * MINUTE)
-        assert.notDeepEqual(counted(own), before)
+        while (isDeepStrictEqual(counted(own), before)) league().clock.putForward(MINUTE)
         // The app looks every half a minute; this test has no such patience.
         await repeatUntil(page, isUpToDate, () => page.clock.fastForward(30_000))
       }
@@ -109,7 +108,7 @@ describe('the week’s matchups', () => {
       await follow()
       await takePicture(page, `${size}-scoreboard`)
       await tab(page, 'TEAM_ROSTER')
-      await follow()
+      await follow(onRoster)
       assert.deepEqual(complaints, [])
       await profile.close()
     })

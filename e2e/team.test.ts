@@ -65,7 +65,7 @@ const robinsTeam = ({ leagues, season }: OpenLeague, name: string) => {
 const lineupOn = async (page: Page) =>
   (await cards(roster(page)).allInnerTexts())
     .flatMap((text) => {
-      const [, place, name] = /^(\S+)\n(?:.*\n)*?(.+)\n\S+ - \w+\n/.exec(text) ?? []
+      const [, place, name] = /^([A-Z/]+)\n(?:.*\n)*?(.+)\n\S+ - \w+\n/.exec(text) ?? []
       return place && name ? [`${place} ${name}`] : []
     })
     .sort()
@@ -113,4 +113,162 @@ describe('the team, before the games', () => {
       await profile.close()
     })
   }
+})
+
+/** Red on its left half, blue on its right one. */
+const twoColouredPhoto = async (page: Page) => {
+  const address = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { height: 400, width: 800 })
+    const context = canvas.getContext('2d')
+    for (const [index, colour] of ['#f00', '#00f'].entries()) {
+      if (context) context.fillStyle = colour
+      context?.fillRect(index * 400, 0, 400, 400)
+    }
+    return canvas.toDataURL('image/png')
+  })
+  const buffer = Buffer.from(address.split(',')[1] ?? '', 'base64')
+  return { buffer, mimeType: 'image/png', name: 'holiday.png' }
+}
+
+/** The size of a served picture, and how red and blue it is near its left and its right edge. */
+const pictureAt = (page: Page, address: string) =>
+  page.evaluate(async (source) => {
+    const picture = Object.assign(new Image(), { src: source })
+    await picture.decode()
+    const { height, width } = picture
+    const context = Object.assign(document.createElement('canvas'), { height, width }).getContext(
+      '2d',
+    )
+    context?.drawImage(picture, 0, 0)
+    const colourAt = (x: number) => {
+      const [red = 0, , blue = 0] = context?.getImageData(x, height / 2, 1, 1).data ?? []
+      return red > blue ? 'red' : 'blue'
+    }
+    return { height, width, left: colourAt(5), right: colourAt(width - 5) }
+  }, address)
+
+describe('the team’s name and logo', () => {
+  const league = useLeague({ seasonStart: SUNDAY_NOON })
+
+  test('a new name and a logo from the library or of one’s own are the league’s', async () => {
+    const { team } = robinsTeam(league(), 'Sunday Couch Coaches')
+    const { complaints, page, profile } = await openTeam(league(), 'phone')
+    const changeLogo = async (way: string) => {
+      await button(page, 'Change team logo').click()
+      const choice = page.getByText(way)
+      await arrives(choice)
+      await choice.click()
+    }
+    await button(page, 'Edit Team Info').click()
+    const name = page.getByLabel('Team name text field')
+    await name.fill('Gale of $$$')
+    await button(page, 'Save').click()
+    await page.getByTestId('EDIT_TEAM_SCREEN').getByText('Use only letters and numbers.').waitFor()
+    await takePicture(page, 'phone-team-names')
+    await isAccessible(page)
+    await name.fill('Gale of Cheers')
+    await button(page, 'Save').click()
+    await toast(page, 'Team settings updated').waitFor()
+    assert.equal(team.name, 'Gale of Cheers')
+
+    await changeLogo('Browse QOR Razedod Logos')
+    const category = page.getByText('Conference').first()
+    await arrives(category)
+    await takePicture(page, 'phone-team-logos')
+    await isAccessible(page)
+    await category.click()
+    const logo = page.getByRole('radio').nth(1)
+    await arrives(logo)
+    await logo.click()
+    await takePicture(page, 'phone-team-logo')
+    await isAccessible(page)
+    await button(page, 'Select logo').click()
+    await button(page, 'Select logo').waitFor({ state: 'detached' })
+    assert.match(team.imageUrl, /^\/pictures\/logos\//)
+
+    const chooser = page.waitForEvent('filechooser')
+    await changeLogo('Choose From Library')
+    await (await chooser).setFiles(await twoColouredPhoto(page))
+    const photo = page.getByTestId('photoArea')
+    await arrives(photo)
+    await takePicture(page, 'phone-team-photo')
+    await isAccessible(page)
+    // As far to the right as it goes: the circle shows its left half only.
+    await page.mouse.move(100, 400)
+    await page.mouse.down()
+    await page.mouse.move(400, 400, { steps: 10 })
+    await page.mouse.up()
+    await takePicture(page, 'phone-team-photo-moved')
+    await button(page, 'Use Photo').click()
+    await photo.waitFor({ state: 'detached' })
+    await becomes(page, async () => team.imageUrl.startsWith('/pictures/uploads/'), true)
+    const served = await pictureAt(page, team.imageUrl)
+    assert.deepEqual(served, { height: 240, left: 'red', right: 'red', width: 240 })
+
+    await page.getByTestId('TEAM_ROSTER_NAVIGATOR_BACK_BUTTON').click()
+    await roster(page).getByText('Gale of Cheers').waitFor()
+    await roster(page).locator(`img[src*="${team.imageUrl}"]`).first().waitFor()
+    await takePicture(page, 'phone-team-renamed')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a league chosen while a week loads shows its own team', async () => {
+    const ofFirst = robinsTeam(league(), 'Sunday Couch Coaches')
+    const ofSecond = robinsTeam(league(), 'The Overtime Society')
+    const { page, profile } = await openTeam(league(), 'phone')
+    await league().fault('/v2/league/team/gamecenter', 'slow', { ms: 2000, times: 1 })
+    await page.getByLabel('Week 7').selectOption({ label: 'Week 5' })
+    await page.getByTestId('leagueSwitcher').last().click()
+    await page.getByText(ofSecond.team.name).last().click()
+    await becomes(page, () => lineupOn(page), ofSecond.lineup(5))
+    await letPass(page, 2500)
+    assert.deepEqual(await lineupOn(page), ofSecond.lineup(5))
+    await page.getByLabel('Week 5').selectOption({ label: 'Week 6' })
+    await becomes(page, () => lineupOn(page), ofSecond.lineup(6))
+    await page.getByTestId('leagueSwitcher').last().click()
+    await page.getByText(ofFirst.team.name).last().click()
+    await becomes(page, () => lineupOn(page), ofFirst.lineup(6))
+    await profile.close()
+  })
+})
+
+/** The starters who can no longer be moved. */
+const lockedOn = async (page: Page) => {
+  const names = await roster(page).locator('[aria-label$=" Locked"]').allInnerTexts()
+  return names.map((text) => text.split('\n')[0]).sort()
+}
+
+describe('the team, when games begin', () => {
+  const league = useLeague({ seasonStart: SUNDAY_NOON })
+
+  test('whoever plays is locked, and the league refuses to move him', async () => {
+    await league().configure({ 'player.stats.polling.interval': '2' })
+    const { lineup, locked, places } = robinsTeam(league(), 'Sunday Couch Coaches')
+    const { page, profile } = await openTeam(league(), 'phone')
+    await becomes(page, () => lockedOn(page), locked())
+
+    const before = lineup()
+    const starter = places().find(({ isEditable, slotId }) => isEditable && isStarterSlot(slotId))
+    assert.ok(starter?.game)
+    const { kickoff } = starter.game
+    // His game begins while the user chooses.
+    await page.route('**/league/team/editroster**', (route) => {
+      league().clock.putForwardTo(kickoff)
+      return route.continue()
+    })
+    await changeButton(roster(page), starter.name).click()
+    const bench = button(page.getByTestId('keeperLeaguePostDraftPlayerCard').last(), 'Slot')
+    await arrives(bench)
+    await bench.click()
+    await toast(page, 'is locked because his game has started.').waitFor()
+    await takePicture(page, 'phone-team-refusal')
+    assert.deepEqual(lineup(), before)
+    assert.ok(locked().includes(starter.name))
+    await becomes(page, () => lockedOn(page), locked())
+    assert.deepEqual(await lineupOn(page), before)
+    await takePicture(page, 'phone-team-locked')
+    await isAccessible(page)
+    await profile.close()
+  })
 })

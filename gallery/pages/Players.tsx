@@ -5,6 +5,7 @@ import { BasePlayerAvatar, PlayerAvatar } from '@/components/player/PlayerAvatar
 import { PlayerStatusBadge } from '@/components/player/PlayerStatusBadge'
 import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { StoryPlayerContext } from '@/components/player/StoryPlayerContext'
+import { TopPlayerCard } from '@/components/player/TopPlayerCard'
 import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
 import { Points } from '@/components/points/Points'
 import { Text } from '@/components/text/Text'
@@ -60,6 +61,12 @@ const CARDS = {
   },
   'On a bye': { bye: true, disabled: true },
 }
+
+const RANKED = [
+  { points: 24.3, teamName: 'Goal Line Gang' },
+  { points: 18, teamName: 'Waivers' },
+  { teamName: 'Free Agent', transactionNumAdds: '12,480' },
+]
 
 /** Tells a story about each of these players, as the editors of the league would. */
 const useStories = (players: readonly VuzazadPlayer[]) => {
@@ -156,6 +163,28 @@ export const Players = () => {
             />
           </Specimen>
         ))}
+        <Specimen name="Top players, and a rank without one">
+          <View style={styles.row}>
+            {RANKED.map((card, index) => (
+              <View key={card.teamName} style={styles.topPlayer}>
+                <TopPlayerCard
+                  {...card}
+                  onPress={() => setOpened(opened + 1)}
+                  player={{
+                    ...player,
+                    name: star.name ?? '',
+                    qorGlobalEntityId: star.qorGlobalEntityId ?? '',
+                    teamAbbr: player.qorTeamAbbr,
+                  }}
+                  rank={index + 1}
+                />
+              </View>
+            ))}
+            <View style={styles.topPlayer}>
+              <TopPlayerCard empty rank={RANKED.length + 1} />
+            </View>
+          </View>
+        </Specimen>
         <Specimen name="Without a club">
           <SelectablePlayerCard player={{ ...player, qorTeamAbbr: '' }} selectable={false} />
         </Specimen>
@@ -175,4 +204,5 @@ export const Players = () => {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  topPlayer: { width: 120 },
 })

@@ -149,6 +149,10 @@ export const trackingValues = {
       'Watch Live Games - Player Profile',
     ),
     watchBrivioPlayerProfileCTA: action('Brivio Upsell', 'Watch Brivio Channel', 'Ways to Access'),
+    watchBrivioPlayersPromoCTA: {
+      ...button('Brivio Upsell', 'Watch Live'),
+      linkPosition: '1:1',
+    },
     widgetGameCenterMatchup: action(
       'QOR App Widget',
       'Razedod Matchup Widget',

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
@@ -60,7 +60,7 @@ const STORY_AD = { iuSection: 'video/team', title: 'landing' }
 
 /** A team in a week: its matchup, its lineup with live points, and whom it could add. */
 export const BaseTeamRosterScreen = (props: Props) => {
-  const { isFocused, view } = props
+  const { isFocused, setWeek, view } = props
   const { analytics, opponentView, selectedId, teamRosterPlayers } = view
   const { bench, reserve, starters } = teamRosterPlayers
   const { leagueId, teamId, week } = selectedId
@@ -80,8 +80,11 @@ export const BaseTeamRosterScreen = (props: Props) => {
     [leagueId, teamId, week, view.hasWeekGamesRunning],
   )
 
-  const optimize = () =>
-    debouncedNavigate(SCREENS.OPTIMIZE_LINEUP.KEY, { points: view.optimizePointsFormatted, week })
+  const points = view.optimizePointsFormatted
+  const optimize = useCallback(
+    () => debouncedNavigate(SCREENS.OPTIMIZE_LINEUP.KEY, { points, week }),
+    [points, week],
+  )
   useShown(isFocused && !isLoading && Boolean(props.optimizeNow), () => {
     // The link is followed once, and may come again.
     NavigationService.navigate(SCREENS.TEAM.KEY, { optimizeNow: false })
@@ -89,13 +92,16 @@ export const BaseTeamRosterScreen = (props: Props) => {
   })
 
   const forgetWeek = useEffectEvent(() => {
-    if (opponentView && !view.isCurrentWeek) props.setWeek()
+    if (opponentView && !view.isCurrentWeek) setWeek()
   })
   useEffect(() => () => forgetWeek(), [])
 
-  const changeWeek = (picked: number) => {
-    if (picked !== week) props.setWeek(picked)
-  }
+  const changeWeek = useCallback(
+    (picked: number) => {
+      if (picked !== week) setWeek(picked)
+    },
+    [setWeek, week],
+  )
 
   if (isLoading) return <ScreenContainer loading />
   const ofCards = {

@@ -1,7 +1,6 @@
 import { getAdCategoryId } from '@/components/ads/adCategoryId'
 import { getConfigArray } from '@/config/bootstrap/selectors'
 import {
-  getCurrentWeek,
   hasWeekGamesRunning,
   hasWeekPassed,
   isCurrentWeek,
@@ -27,7 +26,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
-import { getBaseMyTeamPlayerCardProps } from './playerCards/playerCardState'
+import { getBaseMyTeamPlayerCardProps, hidesPlayerRank } from './playerCards/playerCardState'
 import { getOptimizeOffer } from './roster/optimizeOffer'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
@@ -133,8 +132,7 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
     /** Whether the league has told the week's lineup, even one without players. */
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hasWeekGamesRunning: hasWeekGamesRunning({ gameState, week }),
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank: hidesPlayerRank(slices),
     isCurrentWeek: isCurrentWeek({ gameState, week }),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,

@@ -154,6 +154,6 @@ test('new points redraw the row of the player who made them, and no other', () =
   act(() => {
     store.dispatch({ state: next, type: 'points' })
   })
-  expect(draw.mock.calls.map(([{ playerId }]) => playerId)).toEqual(['3', undefined])
+  expect(draw.mock.calls.map(([{ playerId }]) => playerId)).toEqual(['3'])
   expect(within(screen.getByLabelText(' 24.00 Points')).getByText('24')).toBeOnTheScreen()
 })

@@ -12,12 +12,18 @@ import { i18nService } from '@/i18n/i18nService'
 import { LineupHeading } from '@/screens/team/roster/LineupHeading'
 import type { RootState } from '@/store/types'
 import { MatchupRosterPair, type MatchupRosterPairProps } from './MatchupRosterPair'
-import { createMatchupRosterView, type MatchupRosterSection } from './matchupRosterView'
+import {
+  createMatchupRosterView,
+  type MatchupRosterSection,
+  type MatchupRosterView,
+} from './matchupRosterView'
 
 type OfCards = 'adConfig' | 'analytics' | 'dark' | 'hidePlayerStories' | 'predraft'
 
 export interface MatchupRosterProps extends Pick<MatchupRosterPairProps, OfCards> {
   readonly matchup: VuzazadMatchup | null | undefined
+  /** Out of view the lineups stay as they were seen last. */
+  readonly isFocused?: boolean | undefined
   readonly gameConfig: GameConfig | null | undefined
   readonly leagueSettings: LeagueSettings | null | undefined
   readonly scoringConfig: ScoringConfig | null | undefined
@@ -32,21 +38,25 @@ export interface MatchupRosterProps extends Pick<MatchupRosterPairProps, OfCards
 
 const connector = connect(() => {
   const getView = createMatchupRosterView()
+  let view: MatchupRosterView | undefined
   return (
     { playerState, playerStatsState, qorState, teamRosterState }: RootState,
-    { gameConfig, leagueSettings, matchup, scoringConfig }: MatchupRosterProps,
-  ) => ({
-    view: getView({
-      gameConfig,
-      leagueSettings,
-      matchup,
-      playerState,
-      playerStatsState,
-      qorState,
-      scoringConfig,
-      teamRosterState,
-    }),
-  })
+    { gameConfig, isFocused = true, leagueSettings, matchup, scoringConfig }: MatchupRosterProps,
+  ) => {
+    if (!view || isFocused) {
+      view = getView({
+        gameConfig,
+        leagueSettings,
+        matchup,
+        playerState,
+        playerStatsState,
+        qorState,
+        scoringConfig,
+        teamRosterState,
+      })
+    }
+    return { view }
+  }
 }, {})
 
 type Props = MatchupRosterProps & ConnectedProps<typeof connector>

@@ -15,16 +15,22 @@ export interface MatchupRosterPairProps extends Pick<PlayerInMatchupProps, OfCar
 }
 
 /** The same place of both teams. */
-export const MatchupRosterPair = memo(
-  ({ away, home, ...card }: MatchupRosterPairProps) => (
-    <View style={styles.pair}>
-      <View style={styles.cell}>
-        {away ? <MatchupPlayerCard {...card} {...away} isAway /> : null}
-      </View>
-      <View style={styles.cell}>
-        {home ? <MatchupPlayerCard {...card} {...home} right /> : null}
-      </View>
-    </View>
+export const MatchupRosterPair = ({ away, home, ...card }: MatchupRosterPairProps) => (
+  <View style={styles.pair}>
+    <Cell {...card} isAway place={away} />
+    <Cell {...card} place={home} right />
+  </View>
+)
+
+interface CellProps extends Omit<MatchupRosterPairProps, 'away' | 'home'> {
+  readonly isAway?: boolean
+  readonly place: MatchupPlace | undefined
+  readonly right?: boolean
+}
+
+const Cell = memo(
+  ({ place, ...card }: CellProps) => (
+    <View style={styles.cell}>{place ? <MatchupPlayerCard {...card} {...place} /> : null}</View>
   ),
   (before, now) => keepUnchanged(before, now) === before,
 )

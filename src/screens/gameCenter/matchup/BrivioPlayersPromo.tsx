@@ -12,6 +12,7 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
 import { getBrivioPlayers, isBrivioOnAir } from './brivioPlayers'
 import { BRIVIO_CARD_ID } from './watchCards'
@@ -27,15 +28,8 @@ const connector = connect(() => {
   }
 }, {})
 
-const WATCH_LIVE = {
-  linkModule: 'Brivio Upsell',
-  linkName: 'Watch Live',
-  linkPosition: '1:1',
-  linkType: 'Button',
-}
-
 const watchLive = () => {
-  Analytics.shared.trackAction(WATCH_LIVE)
+  Analytics.shared.trackAction(trackingValues.action.watchBrivioPlayersPromoCTA)
   NavigationService.navigate(NAVIGATORS.WATCH, {
     screen: SCREENS.WATCH.KEY,
     params: { deeplinkSelectedStream: BRIVIO_CARD_ID },

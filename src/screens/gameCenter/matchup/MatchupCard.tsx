@@ -5,6 +5,7 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { ScoreboardCard } from '../cards/ScoreboardCard'
@@ -19,7 +20,7 @@ type OfCard =
   | 'progress'
   | 'weekResultsOpen'
 
-interface OwnProps extends Pick<ComponentProps<typeof ScoreboardCard>, OfCard> {
+interface OwnProps extends FocusProps, Pick<ComponentProps<typeof ScoreboardCard>, OfCard> {
   readonly id: SelectedId
   readonly matchup: VuzazadMatchup
   readonly onCollapseDistanceChange: (matchupId: string, distance: number) => void
@@ -27,7 +28,8 @@ interface OwnProps extends Pick<ComponentProps<typeof ScoreboardCard>, OfCard> {
 
 const connector = connect(() => {
   const getView = createMatchupCardView()
-  return (state: RootState, { id, matchup }: OwnProps) => getView(id, matchup, state)
+  return (state: RootState, { id, isFocused, matchup }: OwnProps) =>
+    getView(id, matchup, state, isFocused)
 }, {})
 
 const openRecap = ({ teamId }: { readonly teamId: string }) => {

@@ -14,13 +14,14 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { PinnedCard } from '@/platform/views/pinnedCard'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MatchupRoster, type MatchupRosterProps } from '../cards/MatchupRoster'
 import { BrivioPlayersPromo } from './BrivioPlayersPromo'
 import { MatchupCard } from './MatchupCard'
 import { MatchupHighlights } from './MatchupHighlights'
 import type { MatchupView } from './matchupView'
-import { PinnedCard } from './PinnedCard'
 import { useCardMotion } from './useCardMotion'
 
 /** Of a playoff matchup's title, which scrolls away. */
@@ -36,7 +37,7 @@ const openScoreboard = () => debouncedNavigate(SCREENS.SCOREBOARD.KEY)
 
 const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 
-interface Props extends MatchupView {
+interface Props extends FocusProps, MatchupView {
   /** Stands in for the matchups. */
   readonly failure: ReactNode
   readonly isMatchupOnly: boolean
@@ -46,7 +47,7 @@ interface Props extends MatchupView {
 }
 
 export const MatchupPage = (props: Props) => {
-  const { adConfig, failure, id, isInPlayoffs, isMatchupOnly, matchups } = props
+  const { adConfig, failure, id, isFocused, isInPlayoffs, isMatchupOnly, matchups } = props
   const { categoryId } = adConfig
   const [shownIndex, setShownIndex] = useState(0)
   const [areWeeksOpen, setWeeksOpen] = useState(false)
@@ -106,6 +107,7 @@ export const MatchupPage = (props: Props) => {
                 collapseAnimation={motion.collapsed}
                 expandAnimation={motion.expanded}
                 id={id}
+                isFocused={isFocused}
                 matchup={item}
                 matchupRecap={props.hasRecaps}
                 onCollapseDistanceChange={motion.noteDistance}
@@ -128,6 +130,7 @@ export const MatchupPage = (props: Props) => {
         adConfig={adConfig}
         analytics={props.pageView}
         gameConfig={props.gameConfig}
+        isFocused={isFocused}
         leagueSettings={props.leagueSettings}
         matchup={shown}
         onPlayerTap={openProfile}

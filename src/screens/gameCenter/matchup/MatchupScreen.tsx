@@ -51,6 +51,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
             <LoadFailure onPress={reload} text="Error loading matchups" />
           ) : null
         }
+        isFocused={isFocused}
         isMatchupOnly={isMatchupOnly}
         isRefreshing={isRefreshing}
         onRefresh={refresh}

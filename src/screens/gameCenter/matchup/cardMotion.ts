@@ -1,14 +1,5 @@
+import type { CardPath } from '@/platform/views/pinnedCard'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
-
-/** Distances that the page scrolls, in points. */
-export interface CardPath {
-  /** Until the card has reached the top. */
-  readonly top: number
-  /** While the card stays there whole. */
-  readonly hold: number
-  /** While the card closes, up to the part that stays in view. */
-  readonly collapse: number
-}
 
 /** How a card at the top of a page moves by how far that has scrolled. */
 export const cardMotion = (scrollOffset: AnimatedNumber, { collapse, hold, top }: CardPath) => {

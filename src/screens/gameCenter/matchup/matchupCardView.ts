@@ -1,11 +1,8 @@
 import { getCurrentWeek } from '@/domain/game/selectors'
-import { getLeagueSettings } from '@/domain/league/selectors'
 import { isWeekInPlayoffs } from '@/domain/league/weekSelectors'
 import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitles'
-import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
-import { getTeamStats } from '@/domain/roster/teamStats'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
@@ -18,35 +15,28 @@ type Slices = Pick<
 
 const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
   const { gameState, leagueState } = slices
-  const { leagueId, season, userId, week } = id
-  const { awayTeamId, homeTeamId } = matchup
-  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  const gameConfig = gameState.vuzazadConfig
-  const scoringConfig = getScoringConfig({ gameConfig, leagueSettings })
-  const teamOf = (teamId: string | undefined) =>
-    getScoreboardTeamProps({ leagueId, leagueState, season, teamId, userId })
-  const statsOf = (teamId = '') =>
-    getTeamStats({ ...slices, id: { ...id, teamId }, leagueSettings, scoringConfig })
+  const { leagueId, week } = id
   const isInPlayoffs = isWeekInPlayoffs({ leagueId, leagueState, week })
   return {
-    awayTeam: teamOf(awayTeamId),
-    awayTeamStats: statsOf(awayTeamId),
+    ...getCardSides({ ...slices, id, matchup }),
     currentWeek: getCurrentWeek(gameState),
     headerIcon: isInPlayoffs ? getBracketTrophy(matchup) : '',
     headerTitle: isInPlayoffs ? getBracketTitle({ gameState, leagueId, leagueState, matchup }) : '',
-    homeTeam: teamOf(homeTeamId),
-    homeTeamStats: statsOf(homeTeamId),
   }
 }
 
-/** For one card: it is drawn anew only when a figure or a name of its own has changed. */
+/**
+ * For one card: it is drawn anew only when a figure or a name of its own has changed, and never
+ * while it is out of view.
+ */
 export const createMatchupCardView = () => {
   let latest: ReturnType<typeof viewOf> | undefined
   const getView = memoize((id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
     latest = keepUnchanged(latest, viewOf(id, matchup, slices))
     return latest
   })
-  return (id: SelectedId, matchup: VuzazadMatchup, state: RootState) => {
+  return (id: SelectedId, matchup: VuzazadMatchup, state: RootState, isFocused: boolean) => {
+    if (latest && !isFocused) return latest
     const { gameState, leagueState, playerState, playerStatsState, qorState } = state
     const { teamRosterState } = state
     return getView(id, matchup, {

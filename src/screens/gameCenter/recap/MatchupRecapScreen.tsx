@@ -24,25 +24,25 @@ import { PlayerNotes } from './PlayerNotes'
 import { PointsBreakdown } from './PointsBreakdown'
 import { PointsByAcquisition } from './PointsByAcquisition'
 import { PointsByPosition } from './PointsByPosition'
-import { getRecapView } from './recapView'
+import { createRecapView } from './recapView'
 
-const connector = connect(getRecapView, { getGameMatchup, getGameMatchupRecap })
+const connector = connect(createRecapView, { getGameMatchup, getGameMatchupRecap })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
 /** The league's account of a matchup that is over: who decided it, and where the points came from. */
 export const BaseMatchupRecapScreen = (props: Props) => {
-  const { away, currentWeek, differenceMakers, hasLeagueSettings, home } = props
-  const { isFocused, positions, recap, selectedId, teams } = props
+  const { currentWeek, differenceMakers, hasLeagueSettings, isFocused, positions } = props
+  const { recap, selectedId, sides, teams } = props
   const { leagueId, season, teamId, userId, week } = selectedId
   useOpenedLeague(isFocused, leagueId)
 
   const load = async () => {
-    if (recap) return true
+    if (recap?.paragraphs.length) return true
     const options = { includePlayerLiveProjectedStats: true, includePlayerVideos: true }
     const params = { currentWeek, leagueId, options, season, userId, week }
-    const hasMatchup = await props.getGameMatchup(params, 'quietly')
-    const hasRecap = await props.getGameMatchupRecap({ leagueId, teamId, week }, 'quietly')
+    const hasMatchup = await props.getGameMatchup(params)
+    const hasRecap = await props.getGameMatchupRecap({ leagueId, teamId, week })
     return hasMatchup && hasRecap
   }
   const { status } = useLoadOnce(isFocused && hasLeagueSettings, load, [leagueId, teamId, week])
@@ -62,16 +62,7 @@ export const BaseMatchupRecapScreen = (props: Props) => {
                 spon
               />
             </View>
-            <ScoreboardCard
-              adCategoryId=""
-              awayTeam={away.team}
-              awayTeamStats={away.stats}
-              currentWeek={currentWeek}
-              homeTeam={home.team}
-              homeTeamStats={home.stats}
-              progress={false}
-              topScoringTeam={false}
-            />
+            <ScoreboardCard {...sides} currentWeek={currentWeek} progress={false} />
             <Summary {...recap} />
           </View>
           <DifferenceMakersPlayerCard sides={differenceMakers} />
@@ -92,7 +83,7 @@ export const BaseMatchupRecapScreen = (props: Props) => {
   )
 }
 
-export const MatchupRecapScreen = connector(withNavigationFocus(BaseMatchupRecapScreen))
+export const MatchupRecapScreen = withNavigationFocus(connector(BaseMatchupRecapScreen))
 
 const Summary = ({ paragraphs, title }: Pick<MatchupRecap, 'paragraphs' | 'title'>) => {
   const [isWhole, setWhole] = useState(false)

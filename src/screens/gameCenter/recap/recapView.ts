@@ -1,16 +1,15 @@
-import { getUserId } from '@/auth/userSelectors'
 import { flexPositionIds, rosterSlotPositionIds } from '@/domain/constants'
 import { getCurrentWeek } from '@/domain/game/selectors'
 import { getLeagueSettings } from '@/domain/league/selectors'
-import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { getCardSides } from '@/domain/matchup/cardSides'
 import { getTeamWeekMatchup } from '@/domain/matchup/selectors'
 import { getPlayer } from '@/domain/player/selectors'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getDisplayPlayerQorGame } from '@/domain/qor/playerGame'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
-import { getTeamStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
 import { doesExist } from '@/util/values'
 import { type BothTeams, type RecapTeam, shapeRecap } from './matchupRecap'
@@ -57,62 +56,55 @@ const sidesOf = (teams: readonly RecapTeam[], ids: readonly (string | undefined)
 
 const viewOf = (id: SelectedId, slices: Slices) => {
   const { gameState, leagueState, matchupState } = slices
-  const { leagueId, season, userId, week } = id
+  const { leagueId } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
   const matchup = getTeamWeekMatchup({ id, matchupState })
   const recap = matchup?.matchupRecap ? shapeRecap(matchup.matchupRecap) : null
-  const gameConfig = gameState.vuzazadConfig
-  const scoringConfig = getScoringConfig({ gameConfig, leagueSettings })
-  const sideOf = (teamId: string | undefined) => ({
-    stats: getTeamStats({
-      ...slices,
-      id: { leagueId, season, teamId: teamId ?? '', week },
-      leagueSettings,
-      scoringConfig,
-    }),
-    team: getScoreboardTeamProps({ leagueId, leagueState, season, teamId, userId }),
-  })
   const teams = sidesOf(recap?.teams ?? [], [matchup?.awayTeamId, matchup?.homeTeamId])
   const differenceMakers = teams?.map((team) => differenceMakerOf(team, slices, id)) ?? []
   return {
-    away: sideOf(matchup?.awayTeamId),
     currentWeek: getCurrentWeek(gameState),
     /** Both or nobody: the card sets them side by side. */
     differenceMakers: differenceMakers.every(doesExist) ? differenceMakers : [],
     hasLeagueSettings: Boolean(leagueSettings),
-    home: sideOf(matchup?.homeTeamId),
     positions: chartPositions(leagueSettings?.positionIds),
     recap,
     selectedId: id,
+    sides: getCardSides({ ...slices, id, matchup }),
     teams,
   }
 }
 
-const getView = memoize(viewOf)
+type RecapView = ReturnType<typeof viewOf>
 
-/** The recap of a team's matchup in the week that the user has picked. */
-export const getRecapView = (state: RootState, { teamId }: { readonly teamId?: string }) => {
-  const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
-  const { qorState, selectedState, teamRosterState, userState } = state
-  const selected = getSelectedId({
-    gameState,
-    leagueState,
-    selectedState,
-    userState,
-    useSelectedWeek: true,
-  })
-  return getView(
-    { ...selected, teamId: teamId || selected.teamId, userId: getUserId(userState) },
-    {
-      gameState,
-      leagueState,
-      matchupState,
-      playerState,
-      playerStatsState,
-      qorState,
-      teamRosterState,
-    },
-  )
+interface Opened extends FocusProps {
+  readonly teamId?: string
 }
 
-export type RecapView = ReturnType<typeof getRecapView>
+/** The recap of a team's matchup in the week that the user has picked, as it was last in view. */
+export const createRecapView = () => {
+  let held: RecapView | undefined
+  const getView = memoize((id: SelectedId, slices: Slices) => {
+    held = keepUnchanged(held, viewOf(id, slices))
+    return held
+  })
+  return (state: RootState, { isFocused, teamId }: Opened): RecapView => {
+    if (held && !isFocused) return held
+    const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
+    const { qorState, selectedState, teamRosterState, userState } = state
+    const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
+    const selected = getSelectedId(selection)
+    return getView(
+      { ...selected, teamId: teamId || selected.teamId },
+      {
+        gameState,
+        leagueState,
+        matchupState,
+        playerState,
+        playerStatsState,
+        qorState,
+        teamRosterState,
+      },
+    )
+  }
+}

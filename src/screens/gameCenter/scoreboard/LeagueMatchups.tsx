@@ -21,9 +21,7 @@ export const LeagueMatchups = memo((props: Props) => {
   if (!matchups.length) return null
   return (
     <View>
-      <SectionHeader paddingHorizontal={8}>
-        <SectionHeaderTitle>{leagueName}</SectionHeaderTitle>
-      </SectionHeader>
+      <Heading leagueName={leagueName} />
       {matchups.map((entry, index) => (
         <Fragment key={entry.matchupId || index}>
           <Matchup currentWeek={currentWeek} entry={entry} ownTeamId={id.teamId} />
@@ -35,6 +33,12 @@ export const LeagueMatchups = memo((props: Props) => {
     </View>
   )
 })
+
+const Heading = memo(({ leagueName }: Pick<Props, 'leagueName'>) => (
+  <SectionHeader paddingHorizontal={8}>
+    <SectionHeaderTitle>{leagueName}</SectionHeaderTitle>
+  </SectionHeader>
+))
 
 interface MatchupProps extends Pick<ScoreboardView, 'currentWeek'> {
   readonly entry: ScoreboardMatchupEntry

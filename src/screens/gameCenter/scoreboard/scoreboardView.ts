@@ -12,7 +12,7 @@ import {
 import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
 import { isWeekInPlayoffs } from '@/domain/league/weekSelectors'
 import { getBracketTitle } from '@/domain/matchup/bracketTitles'
-import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
+import { getCardSides } from '@/domain/matchup/cardSides'
 import { getMatchups } from '@/domain/matchup/sides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getTopPlayers } from '@/domain/player/selectors'
@@ -20,7 +20,7 @@ import { getPlayerPoints } from '@/domain/points/points'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getQorDisplaySchedule, type ScheduleGame } from '@/domain/qor/displaySchedule'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
-import { getTeamStats, type TeamWeekStats } from '@/domain/roster/teamStats'
+import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
@@ -103,21 +103,13 @@ const gamesOf = (id: SelectedId, { qorState }: Slices) =>
 
 const entryOf = (matchup: VuzazadMatchup, id: SelectedId, slices: Slices) => {
   const { gameState, leagueState } = slices
-  const { leagueId, season, userId, week } = id
-  const { awayTeamId, homeTeamId, matchupId } = matchup
-  const teamOf = (teamId: string | undefined) =>
-    getScoreboardTeamProps({ leagueId, leagueState, season, teamId, userId })
-  const statsOf = (teamId = '') =>
-    getTeamStats({ ...slices, ...rulesOf(id, slices), id: { ...id, teamId } })
+  const { leagueId, week } = id
   return {
-    awayTeam: teamOf(awayTeamId),
-    awayTeamStats: statsOf(awayTeamId),
+    ...getCardSides({ ...slices, id, matchup }),
     headerTitle: isWeekInPlayoffs({ leagueId, leagueState, week })
       ? getBracketTitle({ gameState, leagueId, leagueState, matchup })
       : '',
-    homeTeam: teamOf(homeTeamId),
-    homeTeamStats: statsOf(homeTeamId),
-    matchupId,
+    matchupId: matchup.matchupId,
   }
 }
 

@@ -2,8 +2,6 @@ import { memo } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { cardColumn } from '@/components/card/cardColumn'
-import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -18,6 +16,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
+import { LineupHeading } from '../roster/LineupHeading'
 import { getLineupMoves, type LineupMove } from './lineupMoves'
 import type { EditedPlace } from './lineupRoutes'
 import { MyTeamPlayerCardWithHeading } from './MyTeamPlayerCardWithHeading'
@@ -86,11 +85,7 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves }: Pro
           renderItem={({ item }) => (
             <Target {...{ hidePlayerRank, id, moveInLineup }} move={item} />
           )}
-          renderSectionHeader={({ section }) => (
-            <SectionHeader>
-              <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
-            </SectionHeader>
-          )}
+          renderSectionHeader={({ section }) => <LineupHeading title={section.title} />}
           sections={sections}
           stickySectionHeadersEnabled={false}
         />

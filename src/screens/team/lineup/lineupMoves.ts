@@ -1,4 +1,4 @@
-import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getLineupEdits } from '@/domain/roster/lineupEdits'
@@ -8,7 +8,7 @@ import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
-import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
+import { getRosterMyTeamPlayerCardProps, hidesPlayerRank } from '../playerCards/playerCardState'
 import type { EditedPlace } from './lineupRoutes'
 
 type Slices = Pick<
@@ -54,8 +54,7 @@ const shapeMoves = memoize(
       ({ slot }) => slot.playerId === edited.playerId && slot.rosterSlotId === edited.rosterSlotId,
     )
     return {
-      // Nobody has a rank to speak of before the first games.
-      hidePlayerRank: getCurrentWeek(gameState) === 1,
+      hidePlayerRank: hidesPlayerRank(slices),
       id,
       /** Missing once the player has been moved from elsewhere. */
       source: source && cardOf(source),

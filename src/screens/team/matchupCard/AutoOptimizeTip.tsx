@@ -52,7 +52,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     flexDirection: 'row',
     gap: 8,
-    minHeight: 100,
     padding: 12,
   },
   words: { flex: 1, gap: 4 },

@@ -53,12 +53,7 @@ const openPlayers = () => debouncedNavigate(NAVIGATORS.PLAYERS)
 /** The best players whom nobody in the league has. */
 export const TopFreeAgents = ({ onRetry, topFreeAgentsPlayers: players, ...card }: Props) => (
   <View style={styles.section}>
-    <SectionHeader>
-      <SectionHeaderSubhead>Top Free Agents</SectionHeaderSubhead>
-      <SectionHeaderRight>
-        <FreeAgentsSponsor categoryId={card.adCategoryId} />
-      </SectionHeaderRight>
-    </SectionHeader>
+    <Heading categoryId={card.adCategoryId} />
     {players ? null : <LoadFailure onPress={onRetry} text="Error loading free agents" />}
     {players?.map(({ basePlayerProps, playerId }) => (
       <FreeAgentCard {...card} basePlayerProps={basePlayerProps} key={playerId} />
@@ -68,11 +63,24 @@ export const TopFreeAgents = ({ onRetry, topFreeAgentsPlayers: players, ...card 
         There are currently no free agents available. Check back once the waiver period ends.
       </Text>
     ) : null}
-    <Button accessibilityLabel="View All Players" onPress={openPlayers} text>
-      VIEW ALL PLAYERS
-    </Button>
+    <AllPlayers />
   </View>
 )
+
+const Heading = memo(({ categoryId }: { readonly categoryId: string }) => (
+  <SectionHeader>
+    <SectionHeaderSubhead>Top Free Agents</SectionHeaderSubhead>
+    <SectionHeaderRight>
+      <FreeAgentsSponsor categoryId={categoryId} />
+    </SectionHeaderRight>
+  </SectionHeader>
+))
+
+const AllPlayers = memo(() => (
+  <Button accessibilityLabel="View All Players" onPress={openPlayers} text>
+    VIEW ALL PLAYERS
+  </Button>
+))
 
 const styles = StyleSheet.create({
   section: { gap: 8, paddingTop: 16 },

@@ -1,4 +1,4 @@
-import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
+import { getLeagueSettings, getLeagueTeam } from '@/domain/league/selectors'
 import type { ScoringConfig } from '@/domain/points/types'
 import { isPlayerTeamRosterSlotEditable } from '@/domain/roster/editableSlots'
 import type { TeamRoster, TeamRosterSlot } from '@/domain/roster/types'
@@ -20,8 +20,7 @@ interface InWeek
 const placeIn = (inWeek: InWeek) => {
   const { id, leagueState } = inWeek
   const leagueSettings = getLeagueSettings({ leagueId: id.leagueId, leagueState })
-  const league = getLeague({ leagueId: id.leagueId, leagueState })
-  const team = getTeam({ league, teamId: id.teamId })
+  const team = getLeagueTeam({ id, leagueState })?.team
   return (rosterSlot: TeamRosterSlot) => {
     const { updateType } = rosterSlot.slot
     return {
@@ -46,9 +45,8 @@ export const inOrderOfBackups = (bench: readonly RosterPlace[], backups: readonl
 }
 
 const backupsOf = ({ id, leagueState, teamState }: InWeek) => {
-  const league = getLeague({ leagueId: id.leagueId, leagueState })
   const swapsBackups = getTeamSettings({ ...id, teamState })?.lynrix === LYNRIX.AUTO_SWAP_INACTIVES
-  return (swapsBackups && getTeam({ league, teamId: id.teamId })?.autoSwapPlayerIds) || []
+  return (swapsBackups && getLeagueTeam({ id, leagueState })?.team.autoSwapPlayerIds) || []
 }
 
 export const getRosterPlaces = (inWeek: InWeek, { bench, reserve, starters }: TeamRoster) => {

@@ -41,6 +41,13 @@ test('a week that is chosen in the middle of a load is loaded and waited for', a
   expect(result.current.isLoading).toBe(true)
 })
 
+test('who has no team in the league is told of no failure', () => {
+  const { load, result, show } = open()
+  show({ id: { ...id, teamId: '' } })
+  expect(result.current).toMatchObject({ hasFailed: false, isLoading: false })
+  expect(load).toHaveBeenCalledTimes(1)
+})
+
 test.each<[string, Seen, boolean, object[]]>([
   ['as it was', {}, true, []],
   ['after a trade', { changedAt: Date.now() + 60_000 }, true, [{ ttl: 0 }]],

@@ -30,6 +30,8 @@ export const useTeamWeek = ({ changedAt, id, isFocused, lineupMethod, load }: Te
   const [ended, setEnded] = useState(NOT_YET)
   const [isRefreshing, setRefreshing] = useState(false)
   const hasEnded = ended.subject === subject
+  // Who has no team in the league has nothing to load.
+  const hasFailed = hasEnded && subject !== '' && !ended.hasWorked
 
   const run = async (manner: Manner) => {
     const own = { at: Date.now(), subject }
@@ -51,7 +53,6 @@ export const useTeamWeek = ({ changedAt, id, isFocused, lineupMethod, load }: Te
 
   const isShown = isFocused && subject !== ''
   const bringUpToDate = () => {
-    const hasFailed = hasEnded && !ended.hasWorked
     if (newest.current.subject !== subject || hasFailed) reload()
     else if (knownMethod.current !== lineupMethod) refresh({ animate: true })
     else if (changedAt > newest.current.at) refresh()
@@ -63,7 +64,7 @@ export const useTeamWeek = ({ changedAt, id, isFocused, lineupMethod, load }: Te
   useShown(isShown, keepMethod, [subject, lineupMethod])
 
   return {
-    hasFailed: hasEnded && !ended.hasWorked,
+    hasFailed,
     isLoading: !hasEnded,
     isRefreshing,
     refresh: () => refresh(),

@@ -12,6 +12,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
 import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
 import {
   getPlayerStoryGroups,
   getPlaylists,
@@ -21,9 +22,13 @@ import {
 import { StoryGroupTile } from './StoryGroupTile'
 
 const connector = connect(
-  (state: RootState, filter: StoryFilter) => ({
-    stories: getPlayerStoryGroups(state, filter, Date.now()),
-  }),
+  () => {
+    let stories: readonly PlayerStoryGroup[] = []
+    return (state: RootState, filter: StoryFilter) => {
+      stories = keepUnchanged(stories, getPlayerStoryGroups(state, filter, Date.now()))
+      return { stories }
+    }
+  },
   { setWatchedStoryVideo },
 )
 

@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getTeamLogos } from '@/api/vuzazad/actions/team'
 import { Button } from '@/components/button/Button'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -16,6 +14,7 @@ import type { RootState } from '@/store/types'
 import { page } from '@/tracking/trackingData'
 import { saveTeam } from '../editTeam/saveTeam'
 import { LogoCell } from './LogoCell'
+import { LogoLibraryPage } from './LogoLibraryPage'
 
 const connector = connect(
   (state: RootState) => {
@@ -34,7 +33,7 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
   const { categoryName, isFocused, leagueId, teamId, teamLogos } = props
   const [selectedLogo, setSelectedLogo] = useState('')
   const [isSaving, setSaving] = useState(false)
-  const { reload, status } = useLoadOnce(isFocused && !teamLogos, () => props.getTeamLogos())
+  const load = useLoadOnce(isFocused && !teamLogos, () => props.getTeamLogos())
   useShown(isFocused, () => {
     const pageDetail = `edit team info:QOR team logos:${categoryName}`
     Analytics.shared.trackView(page('team', 'roster', pageDetail))
@@ -48,11 +47,9 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
     if (isSaved) NavigationService.goBack(NAVIGATORS.TEAM_LOGOS)
   }
 
-  const hasFailed = !teamLogos && status === 'failed'
   const { logos = [] } = teamLogos?.find((category) => category.categoryName === categoryName) ?? {}
   return (
-    <ScreenContainer
-      column
+    <LogoLibraryPage
       footer={
         <Button
           accessibilityLabel="Select logo"
@@ -62,13 +59,9 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
           Select Logo
         </Button>
       }
-      loading={!teamLogos && !hasFailed}
-      narrow
-      noPadding
-      safeBottomAndroid
-      scroll
+      hasLogos={Boolean(teamLogos)}
+      load={load}
     >
-      {hasFailed ? <LoadFailure onPress={reload} text="Error loading logos" /> : null}
       <View accessibilityLabel={categoryName} accessibilityRole="radiogroup" style={styles.grid}>
         {logos.map(({ logoId, logoImageUrl }, index) => (
           <LogoCell
@@ -80,7 +73,7 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
           />
         ))}
       </View>
-    </ScreenContainer>
+    </LogoLibraryPage>
   )
 }
 

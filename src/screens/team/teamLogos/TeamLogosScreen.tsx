@@ -5,8 +5,6 @@ import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Image } from '@/components/image/Image'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -15,6 +13,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { LogoLibraryPage } from './LogoLibraryPage'
 
 const connector = connect(({ teamState: { teamLogos } }: RootState) => ({ teamLogos }), {
   getTeamLogos,
@@ -24,19 +23,9 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 /** The categories of the league's own logos. */
 export const BaseTeamLogosScreen = ({ isFocused, teamLogos, ...props }: Props) => {
-  const { reload, status } = useLoadOnce(isFocused, () => props.getTeamLogos())
-  const hasFailed = !teamLogos && status === 'failed'
+  const load = useLoadOnce(isFocused, () => props.getTeamLogos())
   return (
-    <ScreenContainer
-      column
-      containerStyle={styles.list}
-      loading={!teamLogos && !hasFailed}
-      narrow
-      noPadding
-      safeBottomAndroid
-      scroll
-    >
-      {hasFailed ? <LoadFailure onPress={reload} text="Error loading logos" /> : null}
+    <LogoLibraryPage containerStyle={styles.list} hasLogos={Boolean(teamLogos)} load={load}>
       {teamLogos?.map(({ categoryImageUrl, categoryName }) => (
         <TouchableDebounce
           activeOpacity={1}
@@ -51,7 +40,7 @@ export const BaseTeamLogosScreen = ({ isFocused, teamLogos, ...props }: Props) =
           <Icon color={COLORS.MINE_SHAFT} name={ICON_TYPES.CHEVRON_RIGHT} size={24} />
         </TouchableDebounce>
       ))}
-    </ScreenContainer>
+    </LogoLibraryPage>
   )
 }
 

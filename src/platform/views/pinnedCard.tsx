@@ -1,7 +1,16 @@
 import type { PropsWithChildren } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
-import type { CardPath } from './cardMotion'
+import type { AnimatedNumber } from './pinnedColumn'
+
+/** Distances that the page scrolls, in points. */
+export interface CardPath {
+  /** Until the card has reached the top. */
+  readonly top: number
+  /** While the card stays there whole. */
+  readonly hold: number
+  /** While the card closes, up to the part that stays in view. */
+  readonly collapse: number
+}
 
 export interface PinnedCardProps {
   /** How much of the card scrolls away before it stays. */

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
-import type { PinnedCardProps } from './PinnedCard'
+import type { PinnedCardProps } from './pinnedCard'
 
 /**
  * The browser itself keeps the card in place: scripts lag behind its scrolling. The card stays at

@@ -1,0 +1,33 @@
+import { getLeagueSettings, type HeldLeagues } from '@/domain/league/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getTeamStats } from '@/domain/roster/teamStats'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { getScoreboardTeamProps } from './scoreboardTeam'
+import type { VuzazadMatchup } from './types'
+
+type OfStats = Omit<Parameters<typeof getTeamStats>[0], 'id' | 'leagueSettings' | 'scoringConfig'>
+
+interface Sources extends OfStats {
+  /** The league and week; its user reads his own name first. */
+  readonly id: SelectedId
+  readonly leagueState: HeldLeagues
+  readonly matchup: Pick<VuzazadMatchup, 'awayTeamId' | 'homeTeamId'> | null | undefined
+}
+
+/** What a matchup's card shows of its two teams; a side without one has a bye. */
+export const getCardSides = ({ id, leagueState, matchup, ...slices }: Sources) => {
+  const { leagueId, season, userId } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const gameConfig = slices.gameState.vuzazadConfig
+  const scoringConfig = getScoringConfig({ gameConfig, leagueSettings })
+  const teamOf = (teamId: string | undefined) =>
+    getScoreboardTeamProps({ leagueId, leagueState, season, teamId, userId })
+  const statsOf = (teamId = '') =>
+    getTeamStats({ ...slices, id: { ...id, teamId }, leagueSettings, scoringConfig })
+  return {
+    awayTeam: teamOf(matchup?.awayTeamId),
+    awayTeamStats: statsOf(matchup?.awayTeamId),
+    homeTeam: teamOf(matchup?.homeTeamId),
+    homeTeamStats: statsOf(matchup?.homeTeamId),
+  }
+}
