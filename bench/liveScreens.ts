@@ -21,13 +21,14 @@ const SECONDS = isQuick ? 2 : 10
 const RUNS = isQuick ? 1 : 3
 const YARDS = 30
 
+/** With how many rows a player has there; the scoreboard names only the week's best. */
 const SCREENS = [
-  ['Roster', (page: Page) => page.getByTestId('TEAM_ROSTER_TAB').click()],
-  ['Matchup', (page: Page) => page.getByTestId('MATCHUP_TAB').click()],
-  ['Scoreboard', (page: Page) => page.getByRole('button', { name: 'Scoreboard' }).click()],
+  ['Roster', 1, (page: Page) => page.getByTestId('TEAM_ROSTER_TAB').click()],
+  ['Matchup', 1, (page: Page) => page.getByTestId('MATCHUP_TAB').click()],
+  ['Scoreboard', 0, (page: Page) => page.getByRole('button', { name: 'Scoreboard' }).click()],
 ] as const
 
-/** A starter of the user's first team whose game is on. */
+/** A starter of the user's first team whose game has begun. */
 const findRunner = ({ leagues, season }: OpenLeague) => {
   const week = season.currentWeek()
   const [league] = leagues.leaguesOf(MAIN_USER.userId)
@@ -35,14 +36,14 @@ const findRunner = ({ leagues, season }: OpenLeague) => {
   const starters = team
     ? leagues.roster(league.id, team.id, week).filter(({ slotId }) => isStarterSlot(slotId))
     : []
-  const clubsOnTheField = season
+  const clubsInPlay = season
     .gamesOfWeek(week)
-    .filter((game) => season.gameState(game).phase === 'INGAME')
+    .filter((game) => season.gameState(game).phase !== 'PREGAME')
     .flatMap(({ awayAbbreviation, homeAbbreviation }) => [awayAbbreviation, homeAbbreviation])
   const runner = starters.find(({ playerId }) =>
-    clubsOnTheField.includes(season.player(playerId)?.clubAbbreviation ?? ''),
+    clubsInPlay.includes(season.player(playerId)?.clubAbbreviation ?? ''),
   )
-  if (!runner) throw new Error('Nobody of the team is playing')
+  if (!runner) throw new Error('Nobody of the team has played yet')
   return runner.playerId
 }
 
@@ -68,7 +69,7 @@ const run = async () => {
     }
   }
 
-  for (const [name, open] of SCREENS) {
+  for (const [name, rowsOfPlayer, open] of SCREENS) {
     await open(page)
     await letPass(page, 2000)
     await playOn()
@@ -87,10 +88,12 @@ const run = async () => {
       replies.run(YARDS)
       return playOn()
     })
-    console.log(`  One player’s new line draws ${rows.length} rows and ${totals} matchups' totals`)
+    console.log(
+      `  Drawn for one player’s new line: rows ${rows.length}, totals of matchups ${totals}`,
+    )
     for (const row of rows) console.log(`    ${row}`)
     if (others.length) console.log(`  and needlessly: ${others.join(', ')}`)
-    if (rows.length > 1 || totals !== 1 || others.length) process.exitCode = 1
+    if (rows.length !== rowsOfPlayer || totals !== 1 || others.length) process.exitCode = 1
     await page.unrouteAll({ behavior: 'wait' })
   }
 

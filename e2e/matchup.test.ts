@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict'
-import { isDeepStrictEqual } from 'node:util'
 import { afterEach, describe, test } from 'node:test'
+import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
+import { nameOf } from '../server/season/people'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
-import type { OpenLeague } from './support/league'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, letPass, repeatUntil } from './support/waits'
 
-/** The late games are on. */
+/** The late games are on, and a night game is still to come. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 const THIS_WEEK = SUNDAY.week
 const LAST_WEEK = THIS_WEEK - 1
@@ -19,19 +19,22 @@ const LAST_WEEK = THIS_WEEK - 1
 const TAP_WINDOW = 500
 
 const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })
+  page.getByRole('button', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
-const tab = async (page: Page, name: 'MATCHUP' | 'TEAM_ROSTER') => {
+const openTab = async (page: Page, name: 'MATCHUP' | 'TEAM_ROSTER') => {
   await letPass(page, TAP_WINDOW)
   await page.getByTestId(`${name}_TAB`).click()
 }
 
-const openMatchups = async ({ origin }: OpenLeague, size: SizeName) => {
-  const { complaints, page, profile } = await openSignedIn(origin, size)
-  await button(page, 'No, thanks').click()
-  await leagueCards(page).first().click()
-  await tab(page, 'MATCHUP')
-  return { complaints, page, profile }
+const chooseWeek = async (page: Page, week: number) => {
+  await button(page, /^Week \d+$/).click()
+  await page.getByText(`Week ${week}`, { exact: true }).last().click()
+}
+
+const chooseTeam = async (page: Page, name: string) => {
+  await page.getByTestId('leagueSwitcher').getByRole('button').click()
+  await page.getByText(name, { exact: true }).last().click()
 }
 
 /** A team's side of a matchup's card. */
@@ -42,41 +45,42 @@ const onCard = (page: Page, team: string) => side(page, team).getByLabel(/ Point
 const onRoster = (page: Page, team: string) =>
   page.getByLabel(new RegExp(`^${team} [\\d.]+ Points$`))
 
-const chooseWeek = async (page: Page, week: number) => {
-  await button(page, /^Week \d+$/).click()
-  await page.getByText(new RegExp(`^Week ${week}\\b`)).last().click()
-}
-
 describe('the week’s matchups', () => {
   const league = useLeague({ seasonStart: SUNDAY })
   afterEach(() => league().mend())
 
-  /** Robin's matchup in his league of that place, and the league's own count of its points. */
-  const robins = (place: number, week: number) => {
-    const { leagues } = league()
-    const robin = leagues.people.find(({ email }) => email === ROBIN.email)
-    assert.ok(robin)
-    const ofPlace = leagues.leaguesOf(robin.userId)[place]
-    assert.ok(ofPlace)
-    const { id } = ofPlace
-    const own = leagues.teamOf(id, robin.userId)?.id ?? ''
-    const matchups = leagues
-      .matchups(id, week)
-      .map(({ awayTeamId, homeTeamId }) =>
-        [awayTeamId, homeTeamId].map((teamId) => ({
-          name: leagues.team(id, teamId).name,
-          players: leagues
-            .roster(id, teamId, week)
-            .flatMap(({ playerId }) => league().season.player(playerId) ?? []),
-          points: () => leagues.points(id, teamId, week).toFixed(2),
-          teamId,
-        })),
-      )
-    const isOwn = (teams: (typeof matchups)[number]) => teams.some(({ teamId }) => teamId === own)
-    const [ownMatchup = []] = matchups.filter(isOwn)
-    return { others: matchups.filter((teams) => !isOwn(teams)), own: ownMatchup }
+  const openMatchups = async (size: SizeName) => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, size)
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).first().click()
+    await openTab(page, 'MATCHUP')
+    return { complaints, page, profile }
   }
-  type Teams = ReturnType<typeof robins>['own']
+
+  /** The matchups of a week in one of Robin's leagues, his own first, as the league counts them. */
+  const matchupsOf = (place: number, week: number) => {
+    const { leagues, season } = league()
+    const robin = leagues.people.find(({ email }) => email === ROBIN.email)
+    const { id } = leagues.leaguesOf(robin?.userId ?? '')[place] ?? {}
+    assert.ok(robin && id)
+    const ownId = leagues.teamOf(id, robin.userId)?.id ?? ''
+    return leagues
+      .matchups(id, week)
+      .map(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId])
+      .sort((one, next) => Number(next.includes(ownId)) - Number(one.includes(ownId)))
+      .map((teamIds) =>
+        teamIds.map((teamId) => {
+          const [first] = leagues.roster(id, teamId, week)
+          const player = season.player(first?.playerId ?? '')
+          return {
+            name: leagues.team(id, teamId).name,
+            player: player ? nameOf(player) : '',
+            points: () => leagues.points(id, teamId, week).toFixed(2),
+          }
+        }),
+      )
+  }
+  type Teams = ReturnType<typeof matchupsOf>[number]
 
   const counted = (teams: Teams) => teams.map(({ points }) => points())
   const shown = async (page: Page, teams: Teams, pointsOf = onCard) => {
@@ -85,11 +89,13 @@ describe('the week’s matchups', () => {
     )
     return (await Promise.all(labels)).map(([label]) => /[\d.]+(?= Points$)/.exec(label ?? '')?.[0])
   }
+  const shows = (page: Page, teams: Teams, pointsOf = onCard) =>
+    becomes(page, () => shown(page, teams, pointsOf), counted(teams))
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: points move on the matchup, the scoreboard and the roster alike`, async () => {
-      const { complaints, page, profile } = await openMatchups(league(), size)
-      const { own } = robins(0, THIS_WEEK)
+      const { complaints, page, profile } = await openMatchups(size)
+      const [own = []] = matchupsOf(0, THIS_WEEK)
       const follow = async (pointsOf = onCard) => {
         const isUpToDate = async () =>
           isDeepStrictEqual(await shown(page, own, pointsOf), counted(own))
@@ -107,10 +113,128 @@ describe('the week’s matchups', () => {
       await page.getByTestId('scoreboard').waitFor()
       await follow()
       await takePicture(page, `${size}-scoreboard`)
-      await tab(page, 'TEAM_ROSTER')
+      await openTab(page, 'TEAM_ROSTER')
       await follow(onRoster)
       assert.deepEqual(complaints, [])
       await profile.close()
     })
   }
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}: the other matchups, their teams and the week’s best`, async () => {
+      const { leagues, season } = league()
+      const games = season.gamesOfWeek(THIS_WEEK)
+      // Between the late games and the night game nobody's points change.
+      const nightGame = games.find(({ kickoff }) => kickoff > season.now())
+      league().clock.putForwardTo((nightGame?.kickoff ?? 0) - 30 * MINUTE)
+      const { complaints, page, profile } = await openMatchups(size)
+      const [own = [], others = []] = matchupsOf(0, THIS_WEEK)
+      const [other] = others
+      assert.ok(other)
+      await shows(page, own)
+      await isAccessible(page)
+
+      const othersPlayer = button(page, new RegExp(`^${other.player} `))
+      const cards = page.getByLabel('Matchups', { exact: true })
+      await cards.hover()
+      await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)
+      await othersPlayer.waitFor()
+      await side(page, other.name).click()
+      await heading(page, other.name).waitFor()
+      await shows(page, [other], onRoster)
+      await takePicture(page, `${size}-opponent`)
+      await page.goBack()
+      await othersPlayer.waitFor()
+
+      await letPass(page, TAP_WINDOW)
+      await button(page, 'Scoreboard').click()
+      await button(page, 'TE').click()
+      const leagueId = leagues.all[0]?.id ?? ''
+      const [best] = season.players
+        .filter(({ position }) => position === 'TE')
+        .map((player) => ({
+          name: nameOf(player),
+          points: leagues.playerPoints(leagueId, player.id, THIS_WEEK),
+        }))
+        .sort((one, next) => next.points - one.points)
+      assert.ok(best)
+      const topPlayer = button(page, / points scored$/).first()
+      await becomes(page, async () => (await topPlayer.ariaSnapshot()).includes(best.name), true)
+      const [game] = games
+      assert.ok(game)
+      const { awayScore, homeScore } = season.gameState(game)
+      await button(
+        page,
+        `${game.awayAbbreviation} ${awayScore} at ${game.homeAbbreviation} ${homeScore}, Final`,
+      ).waitFor()
+      await isAccessible(page)
+
+      await side(page, other.name).click()
+      await othersPlayer.waitFor()
+      await takePicture(page, `${size}-matchup-only`)
+      await page.goBack()
+      await page.getByTestId('scoreboard').waitFor()
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+
+    test(`on a ${size}: last week’s recap tells where the points came from`, async () => {
+      const { complaints, page, profile } = await openMatchups(size)
+      const [teams = []] = matchupsOf(0, LAST_WEEK)
+      await chooseWeek(page, LAST_WEEK)
+      await shows(page, teams)
+      await button(page, 'View matchup recap').first().click()
+      const [winner, loser] = teams.toSorted((one, next) => +next.points() - +one.points())
+      assert.ok(winner && loser)
+      const story = `${winner.name} beat ${loser.name} ${winner.points()} to ${loser.points()}`
+      await heading(page, story).waitFor()
+      await isAccessible(page)
+      await takePicture(page, `${size}-recap`)
+
+      const bars = page.getByRole('img', { name: /^QB .* [\d.]+ points .* [\d.]+ points$/ })
+      const rings = page.getByRole('img', { name: /^.* \d+% [\d.]+ points/ })
+      const totals = teams.map(({ name, points }) =>
+        page.getByLabel(`${name} ${points()} points`, { exact: true }),
+      )
+      const notes = page.getByText(/^Scored [\d.]+ points where [\d.]+ were expected\.$/)
+      for (const part of [bars, rings.first(), ...totals, notes.first()]) await part.waitFor()
+      await notes.last().scrollIntoViewIfNeeded()
+      await takePicture(page, `${size}-recap-notes`)
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('whatever is chosen while something else loads is what shows', async () => {
+    const { page, profile } = await openMatchups('phone')
+    const loadSlowly = () => league().fault('/v2/league/matchups', 'slow', { ms: 1500, times: 1 })
+    const [inFirst = []] = matchupsOf(0, THIS_WEEK)
+    const [inSecond = []] = matchupsOf(1, THIS_WEEK)
+    const [ago = []] = matchupsOf(1, LAST_WEEK)
+    await shows(page, inFirst)
+
+    await loadSlowly()
+    await chooseWeek(page, LAST_WEEK)
+    await chooseTeam(page, 'Robin Goodfellows')
+    await shows(page, inSecond)
+    await letPass(page, 2000)
+    await shows(page, inSecond)
+
+    await loadSlowly()
+    await chooseWeek(page, 3)
+    await openTab(page, 'TEAM_ROSTER')
+    await page.getByRole('combobox', { name: 'Week 3' }).selectOption(`Week ${LAST_WEEK}`)
+    await shows(page, ago, onRoster)
+    await openTab(page, 'MATCHUP')
+    await shows(page, ago)
+
+    // What was opened for a league closes with it.
+    await button(page, 'View matchup recap').first().click()
+    await heading(page, 'Matchup Recap').waitFor()
+    await openTab(page, 'TEAM_ROSTER')
+    await chooseTeam(page, 'Vale of Cheers')
+    await openTab(page, 'MATCHUP')
+    await shows(page, inFirst)
+    await profile.close()
+  })
 })

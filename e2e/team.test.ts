@@ -12,9 +12,6 @@ import { arrives, becomes, letPass } from './support/waits'
 /** Thursday's players are locked, all others are still to play. */
 const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
 
-/** Taps in quick succession open one screen. */
-const TAP_WINDOW = 500
-
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true })
 const roster = (page: Page) => page.getByTestId('TEAM_ROSTER_SCREEN')
@@ -43,19 +40,20 @@ const robinsTeam = ({ leagues, season }: OpenLeague, name: string) => {
     return `${player?.firstName.slice(0, 1)}. ${player?.lastName}`
   }
   const places = (week = season.currentWeek()) =>
-    leagues.roster(league.id, team.id, week).map(({ isEditable, playerId, slotId }) => {
+    leagues.roster(league.id, team.id, week).map(({ playerId, ...place }) => {
       const player = season.player(playerId)
       assert.ok(player)
       const game = season.gameOfClub(player.clubAbbreviation, week)
-      return { game, isEditable, name: shortName(playerId), position: player.position, slotId }
+      return { ...place, game, name: shortName(playerId), position: player.position }
     })
   const lineup = (week?: number) =>
     places(week)
       .map(({ name, slotId }) => `${slotOf(slotId)?.abbreviation} ${name}`)
       .sort()
+  /** Whoever may go to the reserve can always be moved there. */
   const locked = () =>
     places()
-      .filter(({ isEditable, slotId }) => !isEditable && isStarterSlot(slotId))
+      .filter(({ isEditable, isReserveStatus }) => !isEditable && !isReserveStatus)
       .map(({ name }) => name)
       .sort()
   return { lineup, locked, places, team }
@@ -75,7 +73,6 @@ const changeButton = (within: Locator | Page, name: string) =>
 
 describe('the team, before the games', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
-  afterEach(() => league().mend())
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: a lineup set by hand is the league’s, and so is the best one`, async () => {
@@ -99,12 +96,12 @@ describe('the team, before the games', () => {
       assert.ok(lineup().includes(`QB ${spare.name}`))
       await becomes(page, () => lineupOn(page), lineup())
 
-      await page.getByText(/^OPTIMIZE/).first().click()
+      const optimize = page.getByText('OPTIMIZE', { exact: true }).last()
+      await optimize.click()
       await page.getByText('OPTIMIZE LINEUP').waitFor()
-      await letPass(page, TAP_WINDOW)
       await takePicture(page, `${size}-team-optimize`)
       await isAccessible(page)
-      await page.getByText(/^\+/).last().click()
+      await optimize.click()
       await toast(page, 'Lineup Optimized').waitFor()
       assert.deepEqual(lineup(), best)
       await becomes(page, () => lineupOn(page), best)
@@ -130,25 +127,26 @@ const twoColouredPhoto = async (page: Page) => {
   return { buffer, mimeType: 'image/png', name: 'holiday.png' }
 }
 
-/** The size of a served picture, and how red and blue it is near its left and its right edge. */
+/** A served picture's size, and the red, green and blue near its left and its right edge. */
 const pictureAt = (page: Page, address: string) =>
   page.evaluate(async (source) => {
     const picture = Object.assign(new Image(), { src: source })
     await picture.decode()
     const { height, width } = picture
-    const context = Object.assign(document.createElement('canvas'), { height, width }).getContext(
-      '2d',
-    )
+    const canvas = Object.assign(document.createElement('canvas'), { height, width })
+    const context = canvas.getContext('2d')
     context?.drawImage(picture, 0, 0)
-    const colourAt = (x: number) => {
-      const [red = 0, , blue = 0] = context?.getImageData(x, height / 2, 1, 1).data ?? []
-      return red > blue ? 'red' : 'blue'
-    }
-    return { height, width, left: colourAt(5), right: colourAt(width - 5) }
+    const edges = [5, width - 5].map((x) =>
+      Array.from(context?.getImageData(x, height / 2, 1, 1).data ?? []).slice(0, 3),
+    )
+    return { edges, height, width }
   }, address)
+
+const RED = [255, 0, 0]
 
 describe('the team’s name and logo', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
+  afterEach(() => league().mend())
 
   test('a new name and a logo from the library or of one’s own are the league’s', async () => {
     const { team } = robinsTeam(league(), 'Sunday Couch Coaches')
@@ -203,7 +201,7 @@ describe('the team’s name and logo', () => {
     await photo.waitFor({ state: 'detached' })
     await becomes(page, async () => team.imageUrl.startsWith('/pictures/uploads/'), true)
     const served = await pictureAt(page, team.imageUrl)
-    assert.deepEqual(served, { height: 240, left: 'red', right: 'red', width: 240 })
+    assert.deepEqual(served, { edges: [RED, RED], height: 240, width: 240 })
 
     await page.getByTestId('TEAM_ROSTER_NAVIGATOR_BACK_BUTTON').click()
     await roster(page).getByText('Gale of Cheers').waitFor()
@@ -213,27 +211,38 @@ describe('the team’s name and logo', () => {
     await profile.close()
   })
 
-  test('a league chosen while a week loads shows its own team', async () => {
+  test('what is chosen while a lineup loads is shown, and stays', async () => {
     const ofFirst = robinsTeam(league(), 'Sunday Couch Coaches')
     const ofSecond = robinsTeam(league(), 'The Overtime Society')
     const { page, profile } = await openTeam(league(), 'phone')
-    await league().fault('/v2/league/team/gamecenter', 'slow', { ms: 2000, times: 1 })
+    const chooseLeague = async ({ team }: typeof ofFirst) => {
+      await page.getByTestId('leagueSwitcher').last().click()
+      await page.getByText(team.name).last().click()
+    }
+    const slowLoad = () =>
+      league().fault('/v2/league/team/gamecenter', 'slow', { ms: 2000, times: 1 })
+
+    await slowLoad()
     await page.getByLabel('Week 7').selectOption({ label: 'Week 5' })
-    await page.getByTestId('leagueSwitcher').last().click()
-    await page.getByText(ofSecond.team.name).last().click()
-    await becomes(page, () => lineupOn(page), ofSecond.lineup(5))
+    await chooseLeague(ofSecond)
+    await becomes(page, () => lineupOn(page), ofSecond.lineup())
     await letPass(page, 2500)
-    assert.deepEqual(await lineupOn(page), ofSecond.lineup(5))
-    await page.getByLabel('Week 5').selectOption({ label: 'Week 6' })
+    assert.deepEqual(await lineupOn(page), ofSecond.lineup())
+    await page.getByLabel('Week 7').selectOption({ label: 'Week 6' })
     await becomes(page, () => lineupOn(page), ofSecond.lineup(6))
-    await page.getByTestId('leagueSwitcher').last().click()
-    await page.getByText(ofFirst.team.name).last().click()
-    await becomes(page, () => lineupOn(page), ofFirst.lineup(6))
+
+    await slowLoad()
+    await chooseLeague(ofFirst)
+    await chooseLeague(ofSecond)
+    await chooseLeague(ofFirst)
+    await becomes(page, () => lineupOn(page), ofFirst.lineup())
+    await letPass(page, 2500)
+    assert.deepEqual(await lineupOn(page), ofFirst.lineup())
     await profile.close()
   })
 })
 
-/** The starters who can no longer be moved. */
+/** Who can no longer be moved. */
 const lockedOn = async (page: Page) => {
   const names = await roster(page).locator('[aria-label$=" Locked"]').allInnerTexts()
   return names.map((text) => text.split('\n')[0]).sort()

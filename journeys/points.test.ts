@@ -1,51 +1,41 @@
 /** @jest-environment node */
 
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
-import { getLeaguePoints, getPlayerProjectedPoints } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
-import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { HOUR, MINUTE } from '@/util/durations'
-import { range } from '@/util/values'
 import { MAIN_USER } from '../server/leagues/owners'
 import { LEAGUE_PLANS } from '../server/leagues/plans'
-import type { Game } from '../server/season/types'
 import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
 
-const LAST_WEEK = 17
-/** With a game that goes into overtime. */
-const LONG_WEEK = 9
+/** One of each type: by its scoring, its places and how long its playoffs take. */
+const LEAGUES = LEAGUE_PLANS.filter(({ course }) => course !== 'before the draft')
 
-/** When somebody looks at a game: before it, by its own clock in seconds, and at its break. */
-const LOOKS = [-1, 0, 450, 1350, 2250, 3150, 3700, 'break'] as const
+const WEEKS = [1, 5, 9, 13, 15, 17]
+const WEEK_WITH_OVERTIME = 9
 
 const open = async () => {
-  // Then there is time for each league's whole season.
+  // From its first week on there is time for the whole season of each league.
   const league = await openLeague({ week: 1, day: 'Wednesday', time: '12:00' })
   const { dispatch, getState, launch, leagues, realLeague, signIn } = league
   await signIn(MAIN_USER.email)
   await launch()
   const season = realLeague.year
   const { userId } = MAIN_USER
-  const drafted = getLeagueTeamsByUserId({ ...getState(), userId })
-    .map((one) => one.league)
-    .filter(({ draftStatus }) => draftStatus === 'postdraft')
-  const weekOf = (leagueId: string) => determineDefaultWeek({ ...getState(), leagueId })
 
-  /** Opens the matchups, whose teams trades and claims may have changed overnight. */
-  const openMatchups = async () => {
-    const t1 = performance.now()
-    await dispatch(getGameState())
-    others += performance.now() - t1
+  const drafted = new Map(
+    leagues.all.filter(({ isDrafted }) => isDrafted).map(({ id, name }) => [name, id]),
+  )
+  const weekOf = (leagueId: string) => determineDefaultWeek({ ...getState(), leagueId })
+  /** Opens a league's matchups, with all that they show. */
+  const openMatchups = (leagueId: string) => {
     const currentWeek = realLeague.currentWeek()
-    for (const { id: leagueId } of drafted) {
-      const week = weekOf(leagueId)
-      await dispatch(getGameMatchup({ currentWeek, leagueId, season, userId, week }))
-    }
+    const week = weekOf(leagueId)
+    return dispatch(getGameMatchup({ currentWeek, leagueId, season, userId, week }))
   }
 
   /** The teams of a league for which the app and the league have different points. */
@@ -54,62 +44,86 @@ const open = async () => {
     return leagues.league(leagueId).teams.flatMap(({ id: teamId, name }) => {
       const shown = shownTeam(getState(), { leagueId, teamId, week }).week
       const { otherWeek, otherWeekPoints, points } = shown
-            const pairs = [
+      const counts = [
         [points.actual, leagues.points(leagueId, teamId, week)],
         [points.projected, leagues.projectedPoints(leagueId, teamId, week)],
-        // Of a matchup that takes two weeks.
-        ...(otherWeek
-          ? [[otherWeekPoints?.actual, leagues.points(leagueId, teamId, otherWeek)]]
-          : []),
-      ]
-      const isSame = pairs.every(([one = Number.NaN, other = 0]) => Math.abs(one - other) < 0.005)
-      return isSame ? [] : [`${new Date().toUTCString()}, ${name}: ${pairs.join(' and ')}`]
+        // Some matchups of the playoffs take two weeks.
+        [otherWeekPoints?.actual ?? 0, otherWeek ? leagues.points(leagueId, teamId, otherWeek) : 0],
+      ] as const
+      const isSame = counts.every(([own, expected]) => Math.abs(own - expected) < 0.005)
+      const when = new Date().toUTCString()
+      return isSame
+        ? []
+        : [`${when}, ${name}: ${counts.map((pair) => pair.join(', not ')).join('; ')}`]
     })
   }
-  return { ...league, differences, drafted, openMatchups, season, weekOf }
+  return { ...league, differences, drafted, openMatchups, season }
 }
 
-
-
 const league = open()
-let opening = 0, days = 0, others = 0
-/** Looks at the games of a whole season, a few in each week, and tells what it saw. */
+
+/** Looks at games of the whole season, and keeps what was different and how the games stood. */
 const followSeason = async () => {
   const { differences, dispatch, drafted, getState, openMatchups, realLeague, season } =
     await league
-  const momentOf = (game: Game, look: (typeof LOOKS)[number]) => {
-    if (look === 'break') return realLeague.momentOf(game, 1800) + 5 * MINUTE
-    return look < 0 ? game.kickoff - MINUTE : realLeague.momentOf(game, look)
-  }
-  const moments = range(1, LAST_WEEK).flatMap((week) => {
-    const games = realLeague.gamesOfWeek(week)
-    return games.flatMap((game, place) =>
-      LOOKS.filter((look, index) => (place + week) % 16 === index * 2 || (week === LONG_WEEK && look === 3700)).map(
-        (look) => momentOf(game, look),
-      ),
-    )
-  })
-  const found = new Map(drafted.map(({ name }) => [name, new Array<string>()]))
-  const looks = new Set<string>()
+  // Half of a week's games are looked at, each at another point of it.
+  const moments = WEEKS.flatMap((week) =>
+    realLeague.gamesOfWeek(week).flatMap((game, place, { length }) => {
+      const looks = [
+        game.kickoff - MINUTE,
+        ...[0, 450, 1350, 2250, 3150].map((second) => realLeague.momentOf(game, second)),
+        realLeague.momentOf(game, 1800) + 5 * MINUTE,
+      ]
+      const look = (place + week) % length
+      // Into overtime, or long after the end.
+      const late = week === WEEK_WITH_OVERTIME ? [realLeague.momentOf(game, 3700)] : []
+      return [...looks.slice(look, look + 1), ...late]
+    }),
+  )
+
+  const found = new Map<string, string[]>()
+  const seen = new Set<string>()
   for (const moment of moments.sort((one, other) => one - other)) {
     const isNewDay = moment - Date.now() > 6 * HOUR
     jest.setSystemTime(moment)
-    const t0 = performance.now()
-    if (isNewDay) { days += 1; await openMatchups() }
-    opening += performance.now() - t0
+    if (isNewDay) {
+      // Trades and claims may have changed the teams overnight.
+      await dispatch(getGameState())
+      for (const id of drafted.values()) await openMatchups(id)
+    }
     const week = realLeague.currentWeek()
     const { statUpdateId } = getState().playerStatsState
     await dispatch(getPlayerWeekStats({ positionCategories: [], season, statUpdateId, week }))
-    for (const { id, name } of drafted) found.get(name)?.push(...differences(id))
+    for (const [name, id] of drafted) {
+      found.set(name, [...(found.get(name) ?? []), ...differences(id)])
+    }
     for (const { phase, quarter } of realLeague.gamesOfWeek(week).map(realLeague.gameState))
-      looks.add(`${phase} ${quarter}`)
+      seen.add(`${phase} ${quarter}`)
   }
-  return { found, looks, moments }
+  return { found, seen }
 }
-test('x', async () => {
-  const t = performance.now()
-  await league
-  console.log('open', performance.now() - t)
-  const { found, looks, moments } = await followSeason()
-  console.log(opening, days, others, 'follow', performance.now() - t, moments.length, looks, [...found].map(([n, f]) => [n, f.length, f.slice(0, 3)]))
+
+const followed = followSeason()
+
+test.each(LEAGUES)('all season long the app counts as $name does ($scoring)', async ({ name }) => {
+  const { found } = await followed
+  expect(found.get(name)).toEqual([])
+})
+
+test.each(['PREGAME 0', 'INGAME 1', 'HALFTIME 2', 'INGAME 5', 'FINAL 5'])(
+  'somebody has looked at a game that stood at %s',
+  async (look) => {
+    const { seen } = await followed
+    expect(seen).toContain(look)
+  },
+)
+
+test('the points that the league itself sends are no others', async () => {
+  await followed
+  const { differences, drafted, openMatchups } = await league
+  await FeatureService.shared.toggleKey(FEATURE_PLAYER_POINTS, true)
+  for (const id of drafted.values()) {
+    await openMatchups(id)
+    expect(differences(id)).toEqual([])
+  }
 })

@@ -73,16 +73,22 @@ const TEAM_MARKS = [
   'snail',
 ]
 
-/** A team whose manager has picked no picture still looks like no other. */
-export const drawTeam = (id: string): Buffer => {
-  const club = someClub(`team ${id}`)
+/** Reaches to the edges, since the app shows a team's picture in a circle. */
+const drawAvatar = (club: ClubIdentity, mark: ReturnType<typeof outlineOf>): Buffer => {
   const canvas = createCanvas(240, 240, 24)
   canvas.fill(SQUARE, colorOf(club.colors.primary))
   canvas.fill(place(HEXAGON, 12, 12, 19), WHITE, 0.12)
-  const mark = outlineOf(pickBy(TEAM_MARKS, id) ?? 'football')
   canvas.fill(place(mark, 12, 12, 13), markColor(club))
   return canvas.toPng()
 }
+
+/** A team whose manager has picked no picture still looks like no other. */
+export const drawTeam = (id: string): Buffer =>
+  drawAvatar(someClub(`team ${id}`), outlineOf(pickBy(TEAM_MARKS, id) ?? 'football'))
+
+/** One that a manager can pick for his team. */
+export const drawTeamLogo = (club: ClubIdentity): Buffer =>
+  drawAvatar(club, clubMark(club.abbreviation))
 
 export const drawLeague = (id: string): Buffer => {
   const club = someClub(`league ${id}`)

@@ -17,6 +17,7 @@ import {
   drawLeague,
   drawPlayer,
   drawTeam,
+  drawTeamLogo,
 } from './drawings'
 import type { Uploads } from './uploads'
 
@@ -92,7 +93,7 @@ export const createPictureRoutes = (
 
   return [
     route('clubs', (name) => drawClub(clubCalled(name))),
-    route('logos', (name) => drawClub(clubCalled(name))),
+    route('logos', (name) => drawTeamLogo(clubCalled(name))),
     route(
       'clubs',
       (name) => drawClub(clubCalled(name)),

@@ -77,7 +77,7 @@ test.each([
   ['qorff://app/vuzazad/leagues/12', [['app-navigator › league-navigator', {}]]],
   ['/leagues/12/teams/3', [[TEAM, {}]]],
   ['https://any.test/leagues/12/teams/3/roster#top', [[TEAM, {}]]],
-  ['/leagues/12/teams/3/matchup', [[GAME_CENTER, {}]]],
+  ['/leagues/12/teams/3/matchup', [[`${GAME_CENTER} › matchup`, {}]]],
   ['/leagues/12/teams/3/matchuprecap', [[`${GAME_CENTER} › matchup-recap`, { teamId: '3' }]]],
   ['/leagues/12/teams/3/optimize-lineup', [[`${TEAM} › team`, { optimizeNow: true }]]],
   ['/draftcenter/mockdrafts', [['mock-draft-navigator › mock-draft', {}]]],

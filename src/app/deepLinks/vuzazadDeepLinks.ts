@@ -125,7 +125,7 @@ export const vuzazadDeepLinks: DeepLinks = {
   [SCREENS.TEAM.KEY]: linkTo(`${TEAM}[/roster]`, inLeague(showTab(NAVIGATORS.TEAM))),
   [SCREENS.GAME_CENTER.KEY]: linkTo(
     `${TEAM}/matchup`,
-    inLeague(inWeek(showTab(NAVIGATORS.GAME_CENTER))),
+    inLeague(inWeek(showTab(NAVIGATORS.GAME_CENTER, SCREENS.MATCHUP.KEY))),
   ),
   [SCREENS.MATCHUP_RECAP.KEY]: linkTo(`${TEAM}/matchuprecap`, async (link) => {
     await signInForLink(link.leagueId)

@@ -19,7 +19,7 @@ export const SectionHeaderSubhead = ({ dark, ...heading }: PropsWithChildren<Pro
 const subheadStyles = StyleSheet.create({
   text: {
     ...LETTERING.label,
-    color: COLORS.SCORPION,
+    color: COLORS.TUNDORA,
     letterSpacing: 0.3,
   },
   dark: { color: COLORS.SILVER },

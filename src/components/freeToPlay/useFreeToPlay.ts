@@ -30,7 +30,7 @@ const keyOf = ({ environment, game, userId }: Entry) =>
 
 const askPartner = async ({ environment, game, userId }: Entry) => {
   const service = entriesServiceOf(environmentClassOf(environment))
-  if (!service) return false
+  if (!service || !partnerCredential) return false
   try {
     const reply = await httpRequest(
       `${service}/user-entries/${game}/${encodeURIComponent(userId)}`,

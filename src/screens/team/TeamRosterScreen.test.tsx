@@ -9,6 +9,7 @@ import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { teamActions } from '@/store/actionTypes/team'
+import { networkError, resetLastError } from '@/store/errorSlice'
 import { setWeek } from '@/store/selectedSlice'
 import { MyTeamPlayerCardBody } from './playerCards/MyTeamPlayerCardBody'
 import { answerWith, openTeamWeek, sampleWeek } from './roster/sampleTeamWeek'
@@ -121,10 +122,14 @@ test('a lineup that the league doesn’t tell isn’t shown as an empty one', as
   expect(screen.getByText('STARTERS')).toBeOnTheScreen()
 })
 
-test('the week in which another team was looked at is forgotten with it', async () => {
+test.each([
+  ['forgotten with it', resetLastError, undefined],
+  ['kept while an error view hides it', networkError, 6],
+])('the week in which another team was looked at is %s', async (_name, change, kept) => {
   const { dispatch, getState } = await open({ leagueId: '7', teamId: '2' })
   act(() => void dispatch(setWeek(6)))
   await settle()
+  act(() => void dispatch(change()))
   screen.unmount()
-  expect(getState().selectedState.week).toBeUndefined()
+  expect(getState().selectedState.week).toBe(kept)
 })

@@ -17,6 +17,7 @@ import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { setWeek } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { forgetPickedWeek } from './roster/forgetPickedWeek'
 import { LineupSection } from './roster/LineupSection'
 import { openLineupEditor } from './roster/openLineupEditor'
 import { RosterBanner } from './roster/RosterAds'
@@ -51,7 +52,7 @@ const connector = connect(
       }
     }
   },
-  { followTeamWeek, loadTeamWeek, openLineupEditor, setWeek },
+  { followTeamWeek, forgetPickedWeek, loadTeamWeek, openLineupEditor, setWeek },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
@@ -92,7 +93,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
   })
 
   const forgetWeek = useEffectEvent(() => {
-    if (opponentView && !view.isCurrentWeek) setWeek()
+    if (opponentView && !view.isCurrentWeek) props.forgetPickedWeek()
   })
   useEffect(() => () => forgetWeek(), [])
 

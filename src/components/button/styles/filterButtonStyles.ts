@@ -44,6 +44,7 @@ export const filterReverseButtonStyles = buttonStyles(
       borderWidth: 1,
       paddingHorizontal: 9,
     },
+    defaultText: { color: COLORS.TUNDORA },
   }),
 )
 

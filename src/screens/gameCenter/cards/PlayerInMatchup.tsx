@@ -7,17 +7,15 @@ import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Label } from '@/components/label/Label'
 import { cardTexts } from '@/components/player/cardTexts'
-import { PlayerAvatar } from '@/components/player/PlayerAvatar'
-import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
-import { Points } from '@/components/points/Points'
+import type { PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { rgba } from '@/components/theme/rgba'
 import type { PlayerCardProps } from '@/domain/player/cards'
 import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
 import { BaseMatchupPlayerCard } from './BaseMatchupPlayerCard'
+import { PlayerHeadline } from './PlayerHeadline'
 
 type Card = Extract<PlayerCardProps, { readonly empty: false }>
 
@@ -100,7 +98,9 @@ export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
           <Text numberOfLines={1} style={[styles.name, dark && styles.onDark]}>
             {player.shortName || player.name}
           </Text>
-          <Text style={[cardTexts.club, dark && styles.quietOnDark]}>{player.position}</Text>
+          <Text style={[cardTexts.club, dark ? styles.quietOnDark : styles.quiet]}>
+            {player.position}
+          </Text>
         </View>
       </CardItem>
       <CardItem footer padding={0}>
@@ -120,35 +120,28 @@ const Headline = (card: PlayerInMatchupProps) => {
   const { adConfig, analytics, dark, hidePlayerStories, ingame, onfield, player, right } = card
   const { playerIds, points, postgame, pregame } = card
   return (
-    <View style={[styles.row, right && styles.mirrored]}>
-      <PlayerAvatar
-        adConfig={adConfig}
-        analytics={analytics}
-        avatarGroupIds={playerIds}
-        hidePlayerStories={hidePlayerStories}
-        hideRank
-        playerId={player.qorGlobalEntityId}
-        size={52}
-      />
-      <QORTeamLogo
-        {...logoDisc}
-        {...(dark && { backgroundColor: rgba(COLORS.WHITE, 0.04) })}
-        teamAbbr={player.qorTeamAbbr}
-      />
-      <View style={[styles.points, right && styles.pointsOnLeft]}>
-        <Points dark={dark} value={getShownPoints(card)} />
-        {postgame || pregame || !player.qorTeamAbbr ? (
-          <Text style={[cardTexts.figure, dark && styles.quietOnDark]}>
-            {formatPoints(points.projected)}
-          </Text>
-        ) : null}
-        {ingame ? (
-          <Label dark={dark} success={onfield}>
-            {onfield ? 'ON FIELD' : 'SIDELINE'}
-          </Label>
-        ) : null}
-      </View>
-    </View>
+    <PlayerHeadline
+      adConfig={adConfig}
+      analytics={analytics}
+      avatarGroupIds={playerIds}
+      dark={dark}
+      hidePlayerStories={hidePlayerStories}
+      playerId={player.qorGlobalEntityId}
+      points={getShownPoints(card)}
+      right={right}
+      teamAbbr={player.qorTeamAbbr}
+    >
+      {postgame || pregame || !player.qorTeamAbbr ? (
+        <Text style={[cardTexts.figure, dark ? styles.quietOnDark : styles.quiet]}>
+          {formatPoints(points.projected)}
+        </Text>
+      ) : null}
+      {ingame ? (
+        <Label dark={dark} success={onfield}>
+          {onfield ? 'ON FIELD' : 'SIDELINE'}
+        </Label>
+      ) : null}
+    </PlayerHeadline>
   )
 }
 
@@ -205,11 +198,10 @@ const Possession = ({ brivio, dark, possession }: PlayerInMatchupProps) => {
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   mirrored: { flexDirection: 'row-reverse' },
-  // The points face the other team's.
-  points: { alignItems: 'flex-end', flex: 1 },
-  pointsOnLeft: { alignItems: 'flex-start' },
   name: { ...LETTERING.strongText, flexShrink: 1 },
   onDark: { color: COLORS.WHITE },
+  // Dark enough for the ground of a game that is over.
+  quiet: { color: COLORS.TUNDORA },
   quietOnDark: { color: COLORS.SILVER },
   game: {
     alignItems: 'center',

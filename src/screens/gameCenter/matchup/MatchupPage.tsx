@@ -82,7 +82,7 @@ export const MatchupPage = (props: Props) => {
                 {i18nService.t('matchupScreen.scoreboard')}
               </Button>
             </View>
-            <View style={styles.choice}>
+            <View style={[styles.choice, styles.week]}>
               <CustomDropdown
                 accessibilityLabel={`Week ${id.week}`}
                 onChange={props.onWeekChange}
@@ -145,6 +145,8 @@ const styles = StyleSheet.create({
   sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
   choices: { flexDirection: 'row', gap: 8, padding: 8 },
   choice: { flex: 1 },
+  // Room for "Week 12 - Current" on a small phone, too.
+  week: { minWidth: 188 },
   empty: { ...LETTERING.lead, color: COLORS.SCORPION, padding: 24, textAlign: 'center' },
   dots: { paddingBottom: 8 },
 })

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { CardItem } from '@/components/card/CardItem'
-import { PlayerAvatar } from '@/components/player/PlayerAvatar'
-import { QORTeamLogo } from '@/components/player/QORTeamLogo'
-import { Points } from '@/components/points/Points'
+import { cardTexts } from '@/components/player/cardTexts'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { rgba } from '@/components/theme/rgba'
 import { setting } from '@/config/environment/hosts'
 import { formatPoints } from '@/domain/points/points'
 import { BaseMatchupPlayerCard } from '../cards/BaseMatchupPlayerCard'
+import { PlayerHeadline } from '../cards/PlayerHeadline'
 import { RecapSection } from './RecapSection'
 import type { DifferenceMaker } from './recapView'
 
@@ -52,22 +50,15 @@ const Side = ({
       <BaseMatchupPlayerCard raised={false} recap>
         <CardItem header padding={4}>
           <View style={styles.player}>
-            <View style={row}>
-              <PlayerAvatar hidePlayerStories playerId={qorGlobalEntityId} size={52} />
-              <QORTeamLogo
-                backgroundColor={rgba(COLORS.BLACK, 0.04)}
-                imageSize={24}
-                rounded
-                size={32}
-                teamAbbr={clubAbbr}
-              />
-              <View style={styles.points}>
-                <Points justifyContent={isRight ? 'flex-start' : 'flex-end'} value={points} />
-                <Text style={[styles.projected, isRight && styles.left]}>
-                  {formatPoints(projectedPoints)}
-                </Text>
-              </View>
-            </View>
+            <PlayerHeadline
+              hidePlayerStories
+              playerId={qorGlobalEntityId}
+              points={points}
+              right={isRight}
+              teamAbbr={clubAbbr}
+            >
+              <Text style={styles.quiet}>{formatPoints(projectedPoints)}</Text>
+            </PlayerHeadline>
             <View style={row}>
               <Text numberOfLines={1} style={styles.name}>
                 {name}
@@ -78,8 +69,10 @@ const Side = ({
         </CardItem>
         <CardItem footer padding={0}>
           <View style={[row, styles.game]}>
-            <Text style={styles.quiet}>{score}</Text>
-            <Text style={styles.quiet}>Final</Text>
+            <Text numberOfLines={1} style={[cardTexts.game, styles.score]}>
+              {score}
+            </Text>
+            <Text style={cardTexts.game}>Final</Text>
           </View>
         </CardItem>
       </BaseMatchupPlayerCard>
@@ -96,11 +89,9 @@ const styles = StyleSheet.create({
   player: { flex: 1 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   mirrored: { flexDirection: 'row-reverse' },
-  points: { flex: 1 },
-  projected: { ...LETTERING.caption, color: COLORS.SCORPION, textAlign: 'right' },
-  left: { textAlign: 'left' },
   name: { ...LETTERING.strongText, flexShrink: 1 },
   quiet: { ...LETTERING.caption, color: COLORS.SCORPION },
   game: { height: 28, justifyContent: 'space-between', paddingHorizontal: 8 },
+  score: { flexShrink: 1 },
   team: { ...LETTERING.strongCaption, marginTop: 8, textAlign: 'center' },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { PlayerAvatar } from '@/components/player/PlayerAvatar'
-import { QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { Points } from '@/components/points/Points'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -39,14 +39,8 @@ const PlayerNote = ({ player }: { readonly player: RecapPlayer }) => {
       style={styles.note}
     >
       <View style={styles.row}>
-        <PlayerAvatar hidePlayerStories playerId={qorGlobalEntityId} size={52} />
-        <QORTeamLogo
-          backgroundColor={rgba(COLORS.BLACK, 0.04)}
-          imageSize={24}
-          rounded
-          size={32}
-          teamAbbr={clubAbbr}
-        />
+        <PlayerAvatar hidePlayerStories hideRank playerId={qorGlobalEntityId} size={52} />
+        <QORTeamLogo {...logoDisc} teamAbbr={clubAbbr} />
         <View style={styles.player}>
           <Text numberOfLines={1} style={LETTERING.strongText}>
             {name}

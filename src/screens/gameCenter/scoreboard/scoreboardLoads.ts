@@ -3,7 +3,7 @@ import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getGameScoreboard } from '@/api/vuzazad/actions/matchup'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
-import { getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
+import { getCurrentWeek, hasWeekGamesRunning, hasWeekGamesStarted } from '@/domain/game/selectors'
 import type { SeasonWeek } from '@/domain/qor/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
@@ -49,9 +49,11 @@ const PAUSE = 30_000
 export const followScoreboard =
   (id: SelectedId): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
-    const areGamesRunning = hasWeekGamesRunning({ ...getState(), week: id.week })
-    await dispatch(
-      areGamesRunning ? loadScoreboard(id, 'quietly') : getGameState(undefined, 'quietly'),
-    )
+    const { gameState } = getState()
+    const isRunning = hasWeekGamesRunning({ gameState, week: id.week })
+    // Between two games, what the last one has brought since the last look still comes.
+    if (isRunning || hasWeekGamesStarted({ gameState }))
+      await dispatch(loadScoreboard(id, 'quietly'))
+    if (!isRunning) await dispatch(getGameState(undefined, 'quietly'))
     return PAUSE
   }

@@ -2,11 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
 import { savePreference } from '@/config/preferences/actions'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
+import { networkError, resetLastError } from '@/store/errorSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import { OptimizeLineupScreen } from './OptimizeLineupScreen'
 
@@ -36,7 +38,9 @@ const open = async (answer: object, { isKnown = false } = {}) => {
   if (isKnown) store.dispatch(savePreference({ optimizeLineupDontShowAgain: true }))
   render(
     <Provider store={store}>
-      <OptimizeLineupScreen points="8.24" week={5} />
+      <ErrorBoundary>
+        <OptimizeLineupScreen points="8.24" week={5} />
+      </ErrorBoundary>
     </Provider>,
   )
   return store
@@ -82,6 +86,15 @@ test('who needn’t be asked sees it begin at once, and only hears of a failure'
   expect(goBack.mock.calls).toEqual([['optimize-lineup']])
   const title = 'Optimize Lineup failed, please try again.'
   expect(jest.mocked(showDialog).mock.calls).toEqual([[{ title }]])
+})
+
+test('the offer stands again after an error view has hidden the run', async () => {
+  const { dispatch } = await open(league)
+  await optimize()
+  act(() => void dispatch(networkError()))
+  act(() => void dispatch(resetLastError()))
+  await wait(5000)
+  expect(screen.getByText('OPTIMIZE LINEUP')).toBeOnTheScreen()
 })
 
 test('whoever leaves in the middle hears no more of it', async () => {

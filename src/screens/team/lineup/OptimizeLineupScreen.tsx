@@ -78,6 +78,8 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   }
 
   const open = async () => {
+    // Nobody waits any more for a run that an error view has hidden.
+    setRunning(false)
     if (!skipsOffer) return Analytics.shared.trackView(trackingValues.view.optimizeLineup)
     const isWanted = ask()
     await whenIdle()

@@ -7,11 +7,12 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import type { PlayerDetail } from '@/domain/player/selectors'
 import { getGameClock } from '@/domain/qor/gameClock'
+import { matchupDifficulty } from '@/domain/stats/matchupDifficulty'
 import type { MyTeamPlayerCardProps } from './playerCardState'
 
 type State = Pick<
   MyTeamPlayerCardProps,
-  'bye' | 'game' | 'ingame' | 'opponentDetail' | 'postgame' | 'pregame'
+  'bye' | 'game' | 'ingame' | 'opponentDetail' | 'postgame' | 'pregame' | 'starter'
 >
 
 interface Props extends State {
@@ -29,7 +30,7 @@ const getOpponentText = ({ opponentDetail, player }: Pick<Props, 'opponentDetail
 
 /** The player's game of the week: when and against whom, and then how it goes. */
 export const MyTeamPlayerCardFooter = (props: Props) => {
-  const { alarming, bye, game, ingame, opponentDetail, player, postgame, pregame } = props
+  const { alarming, bye, game, ingame, opponentDetail, player, postgame, pregame, starter } = props
   const { formFactor } = useContext(LayoutContext)
   if (bye || !player.qorTeamAbbr) {
     return (
@@ -43,6 +44,7 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
   const { rankAgainstPosition, vuzazadPointsAllowed } = opponentDetail
   const showsAllowed = pregame && vuzazadPointsAllowed && !formFactor.compactWidth
   const clock = getGameClock({ game })
+  const isDifficult = matchupDifficulty(rankAgainstPosition) === 'difficult'
   return (
     <View style={styles.footer}>
       {pregame ? <Text style={cardTexts.game}>{clock}</Text> : null}
@@ -50,7 +52,7 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
         <>
           <Text style={cardTexts.game}>{game?.gameScoreText}</Text>
           <Text style={cardTexts.game}>
-            {`${clock.toUpperCase()} ${postgame ? (game?.winOrLossText ?? '') : ''}`}
+            {`${clock.toUpperCase()} ${postgame ? (game?.winOrLossText ?? '') : ''}`.trim()}
           </Text>
         </>
       ) : (
@@ -58,6 +60,7 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
           style={[
             cardTexts.game,
             getDifficultyColor(rankAgainstPosition),
+            isDifficult && !starter && styles.difficultSpare,
             alarming && styles.alarming,
           ]}
           testID="opponentText"
@@ -85,6 +88,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   alarming: { color: COLORS.BLACK },
+  // The usual red can't be read on the grey cards of the bench.
+  difficultSpare: { color: COLORS.OREGON },
   allowed: { flexDirection: 'row', gap: 4, marginLeft: 'auto' },
   detail: { fontSize: 10, lineHeight: 14 },
 })

@@ -157,8 +157,9 @@ const styles = StyleSheet.create({
   gradient: { flex: 1 },
   content: { gap: 16 },
   team: { gap: 16, paddingHorizontal: 16 },
-  sideBySide: { alignItems: 'center', flexDirection: 'row' },
-  teamBesideTools: { flex: 1 },
+  // A window that was narrow at first keeps its narrow column, where the tools go below.
+  sideBySide: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  teamBesideTools: { flexBasis: 280, flexGrow: 1 },
   toolsBesideTeam: { width: 320 },
   tools: { flexDirection: 'row', gap: 8 },
 })

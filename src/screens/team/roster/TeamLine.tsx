@@ -91,10 +91,11 @@ const styles = StyleSheet.create({
   badge: { left: -8, position: 'absolute', top: -4 },
   largeRank: { fontSize: 20, lineHeight: 28 },
   words: { flex: 1, gap: 4 },
-  name: { ...LETTERING.title, color: COLORS.WHITE, flexShrink: 1 },
+  // A name of one long word breaks before it pushes the button away.
+  name: { ...LETTERING.title, color: COLORS.WHITE, flexShrink: 1, minWidth: 0 },
   compactName: LETTERING.heading,
   facts: { alignItems: 'center', flexDirection: 'row', gap: 8 },
-  fact: { ...LETTERING.strongCaption, color: COLORS.WHITE },
+  fact: { ...LETTERING.strongCaption, color: COLORS.WHITE, flexShrink: 0 },
   managers: { flexShrink: 1 },
   rule: { backgroundColor: rgba(COLORS.WHITE, 0.4), height: 12, width: 1 },
 })

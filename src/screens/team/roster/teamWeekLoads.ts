@@ -16,7 +16,7 @@ import {
   FEATURE_PLAYER_POINTS,
   FEATURE_PLAYER_STORIES,
 } from '@/config/features/features'
-import { hasWeekGamesRunning } from '@/domain/game/selectors'
+import { hasWeekGamesRunning, hasWeekGamesStarted } from '@/domain/game/selectors'
 import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { AppThunk } from '@/store/types'
@@ -61,7 +61,9 @@ export const followTeamWeek =
   ({ leagueId, season, week }: SelectedId): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
     const { configState, gameState, leagueState, playerStatsState } = getState()
-    if (hasWeekGamesRunning({ gameState, week })) {
+    const isRunning = hasWeekGamesRunning({ gameState, week })
+    // Between two games, what the last one has brought since the last look still comes.
+    if (isRunning || hasWeekGamesStarted({ gameState })) {
       const settings = getLeagueSettings({ leagueId, leagueState }) ?? null
       const positionCategories = getLeaguePositionCategories({ settings })
       const ofWeek = { positionCategories, season, week }
@@ -74,9 +76,8 @@ export const followTeamWeek =
         projects && dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
         isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
       ])
-    } else {
-      await dispatch(getGameState(undefined, 'quietly'))
     }
+    if (!isRunning) await dispatch(getGameState(undefined, 'quietly'))
     const interval = getBootstrapByKey({ configState, key: 'player.stats.polling.interval' })
     return (Number(interval) > 0 ? Number(interval) : USUAL_INTERVAL) * SECOND
   }

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
@@ -15,7 +16,7 @@ interface Props {
 
 /** One logo among those to choose from, three in a row. */
 export const LogoCell = ({ isSelected, label, onPress, source }: Props) => (
-  <Pressable
+  <TouchableDebounce
     {...spacePress(onPress)}
     accessibilityLabel={label}
     accessibilityRole="radio"
@@ -32,7 +33,7 @@ export const LogoCell = ({ isSelected, label, onPress, source }: Props) => (
         ) : null}
       </Avatar>
     </View>
-  </Pressable>
+  </TouchableDebounce>
 )
 
 const styles = StyleSheet.create({

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  picture: { height: 48, width: 48 },
+  picture: { borderRadius: 24, height: 48, width: 48 },
   name: { ...LETTERING.strongText, color: COLORS.MINE_SHAFT, flex: 1 },
 })

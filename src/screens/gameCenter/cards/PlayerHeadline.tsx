@@ -1,0 +1,43 @@
+import type { ComponentProps, PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Points } from '@/components/points/Points'
+import { COLORS } from '@/components/theme/colors'
+import { rgba } from '@/components/theme/rgba'
+
+type OfAvatar = 'adConfig' | 'analytics' | 'avatarGroupIds' | 'hidePlayerStories' | 'playerId'
+
+interface Props extends Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> {
+  readonly dark?: boolean | undefined
+  readonly points: number
+  /** Mirrors it, for the home team. */
+  readonly right?: boolean | undefined
+  readonly teamAbbr: string
+}
+
+/** A player, his club and his points, which face the other team's; more on them goes below. */
+export const PlayerHeadline = (props: PropsWithChildren<Props>) => {
+  const { children, dark, points, right, teamAbbr, ...avatar } = props
+  return (
+    <View style={[styles.row, right && styles.mirrored]}>
+      <PlayerAvatar {...avatar} hideRank size={52} />
+      <QORTeamLogo
+        {...logoDisc}
+        {...(dark && { backgroundColor: rgba(COLORS.WHITE, 0.04) })}
+        teamAbbr={teamAbbr}
+      />
+      <View style={[styles.points, right && styles.pointsOnLeft]}>
+        <Points dark={dark} value={points} />
+        {children}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  mirrored: { flexDirection: 'row-reverse' },
+  points: { alignItems: 'flex-end', flex: 1 },
+  pointsOnLeft: { alignItems: 'flex-start' },
+})
