@@ -1,5 +1,5 @@
-import { type ComponentType, type ReactNode, useCallback, useState } from 'react'
-import { Pressable } from 'react-native'
+import { type ComponentType, type ReactNode, useCallback, useRef, useState } from 'react'
+import { type LayoutChangeEvent, Pressable, type ScrollView } from 'react-native'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'
@@ -33,6 +33,10 @@ export const CustomDropdown = <Value extends number | string>({
   const [isOpen, setOpen] = useState(false)
   const open = () => setOpen(true)
   const close = useCallback(() => setOpen(false), [])
+  const list = useRef<ScrollView>(null)
+  /** With the option before it in view, which shows that the list goes on. */
+  const showCurrent = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    list.current?.scrollTo({ animated: false, y: layout.y - layout.height })
   const styles = chooseDropdownStyles(look)
   const shown = options.find((option) => option.value === value) ?? options[0]
 
@@ -70,6 +74,7 @@ export const CustomDropdown = <Value extends number | string>({
       <OptionSheet
         header={ListHeader && <ListHeader />}
         label={accessibilityLabel}
+        listRef={list}
         onClose={close}
         visible={isOpen}
       >
@@ -77,6 +82,7 @@ export const CustomDropdown = <Value extends number | string>({
           <OptionRow
             isCurrent={option.value === value}
             key={option.value}
+            onLayout={option.value === value ? showCurrent : undefined}
             onPress={() => choose(option.value)}
             option={option}
           />

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native'
 import { spacePress } from '@/platform/system/keyboard'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -18,15 +18,17 @@ export interface DropdownOption<Value> {
 interface Props {
   readonly option: DropdownOption<unknown>
   readonly isCurrent: boolean
+  readonly onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   readonly onPress: () => void
 }
 
-export const OptionRow = ({ isCurrent, onPress, option: { detail, label } }: Props) => (
+export const OptionRow = ({ isCurrent, onLayout, onPress, option: { detail, label } }: Props) => (
   <Pressable
     {...spacePress(onPress)}
     accessibilityLabel={`${label} option`}
     accessibilityRole="radio"
     aria-checked={isCurrent}
+    onLayout={onLayout}
     onPress={onPress}
     style={({ pressed }) => [styles.option, pressed && ownStyles.pressed]}
   >

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useState } from 'react'
+import { type ReactNode, type Ref, useContext, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Layer } from '@/platform/views/layer'
@@ -9,6 +9,7 @@ import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdow
 interface Props {
   readonly children: ReactNode
   readonly header?: ReactNode
+  readonly listRef?: Ref<ScrollView> | undefined
   /** What is chosen here. */
   readonly label?: string | undefined
   readonly onClose: () => void
@@ -32,7 +33,14 @@ const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
 }
 
 /** The choices over the dimmed screen. */
-export const OptionSheet = ({ children, header, label = 'Options', onClose, visible }: Props) => {
+export const OptionSheet = ({
+  children,
+  header,
+  label = 'Options',
+  listRef,
+  onClose,
+  visible,
+}: Props) => {
   const insets = useContext(SafeAreaInsetsContext)
   return (
     <Layer
@@ -58,6 +66,7 @@ export const OptionSheet = ({ children, header, label = 'Options', onClose, visi
           {/* The last option can be scrolled clear of Android's own buttons. */}
           <ScrollView
             contentContainerStyle={{ paddingBottom: insets?.bottom }}
+            ref={listRef}
             style={customDropdownStyles.options}
           >
             {header}

@@ -12,6 +12,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { useWindowKeys } from '@/platform/system/keyboard'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
@@ -65,6 +66,7 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves }: Pro
   const { hidePlayerRank, id, sections, source } = moves
   const leagueId = useOpenedLeague(isFocused, id.leagueId)
   useShown(isFocused && !source && leagueId === id.leagueId, close)
+  useWindowKeys(isFocused ? { Escape: close } : {})
   if (!source) return null
   return (
     <View style={styles.backdrop}>
