@@ -3,6 +3,7 @@ import { narrowColumn } from '@/components/card/cardColumn'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
+import { READABLE } from '@/components/theme/readable'
 import { rgba } from '@/components/theme/rgba'
 
 const heading = {
@@ -51,7 +52,7 @@ export const playerStoriesStyles = StyleSheet.create({
   group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row' },
   avatar: { backgroundColor: COLORS.WHITE, borderRadius: AVATAR / 2, height: AVATAR },
   overlappingAvatar: { marginLeft: -18 },
-  count: { color: COLORS.WHITE, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
+  count: { color: READABLE.ON_BRIGHT, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
   name: {
     color: COLORS.MINE_SHAFT,
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,

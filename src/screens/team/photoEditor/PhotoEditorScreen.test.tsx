@@ -22,7 +22,7 @@ const usePhoto = async () => {
   await act(() => jest.advanceTimersByTimeAsync(500))
 }
 
-test('a photo that can’t be cut stays open, and the next try hands over the logo', async () => {
+test('a photo that can’t be cut or saved stays open, and the next try hands over the logo', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
   const onSubmit = jest.fn()
   const store = createVuzazadStore()
@@ -43,7 +43,12 @@ test('a photo that can’t be cut stays open, and the next try hands over the lo
   expect(toast?.message).toBe('Error processing image: No room left')
   expect(goBack).not.toHaveBeenCalled()
 
-  jest.mocked(cropPhoto).mockResolvedValueOnce('file:2')
+  jest.mocked(cropPhoto).mockResolvedValue('file:2')
+  onSubmit.mockResolvedValueOnce(false)
+  await usePhoto()
+  expect(onSubmit).toHaveBeenCalledTimes(1)
+  expect(goBack).not.toHaveBeenCalled()
+
   await usePhoto()
   const whole = { height: 500, width: 1000, ...image }
   const square = { side: expect.closeTo(500), x: expect.closeTo(250), y: 0 }

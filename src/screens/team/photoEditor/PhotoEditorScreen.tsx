@@ -34,6 +34,7 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
   const [area, setArea] = useState({ height: 0, width: 0 })
   const [moved, setMoved] = useState(CENTRED)
   const isBusy = useRef(false)
+  const [isSending, setSending] = useState(false)
   const ask = useStillWanted()
   const frame = { area, photo }
   // The area may have changed since, when the device was turned.
@@ -59,11 +60,14 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
       const square = getCropSquare(placement, frame)
       const uri = await cropPhoto({ ...image, height, width }, square, LOGO_SIZE)
       if (!isWanted()) return
-      onSubmit?.({ ...image, uri })
-      close()
+      setSending(true)
+      // What couldn't be saved is tried again from here.
+      if ((await onSubmit?.({ ...image, uri })) !== false) close()
     } catch (error) {
       const message = `Error processing image: ${textOfError(error)}`
       props.showAlert({ message, type: 'warning' })
+    } finally {
+      setSending(false)
     }
   }
 
@@ -94,6 +98,7 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
           <View style={styles.button}>
             <Button
               accessibilityLabel="Use Photo"
+              loading={isSending}
               onPress={() => {
                 if (area.height > 0) whenFree(onCrop)
               }}

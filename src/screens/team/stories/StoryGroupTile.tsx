@@ -3,7 +3,6 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { AvatarWithRing, getRingColor } from '@/components/player/AvatarWithRing'
 import { Text } from '@/components/text/Text'
-import { READABLE } from '@/components/theme/readable'
 import { getPlayerShortName } from '@/domain/player/selectors'
 import { playerStoriesStyles as styles } from '@/screens/feed/topicalStories/storyRowStyles'
 import type { PlayerStoryGroup } from './playerStoryGroups'
@@ -12,8 +11,6 @@ interface Props {
   readonly group: PlayerStoryGroup
   readonly onPress: () => void
 }
-
-const onRing = { color: READABLE.ON_BRIGHT }
 
 /** How many players show their faces. */
 const FACES = 2
@@ -37,7 +34,7 @@ export const StoryGroupTile = ({ group: { players, watched }, onPress }: Props) 
               <Avatar accessibilityLabel={name ?? ''} size={64} source={imageUrl ?? ''} />
             </View>
           ))}
-          {others.length ? <Text style={[styles.count, onRing]}>{`+${others.length}`}</Text> : null}
+          {others.length ? <Text style={styles.count}>{`+${others.length}`}</Text> : null}
         </View>
       ) : (
         <AvatarWithRing
