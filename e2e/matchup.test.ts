@@ -200,6 +200,8 @@ describe('the week’s matchups', () => {
       for (const part of [bars, rings.first(), ...totals, notes.first()]) await part.waitFor()
       await notes.last().scrollIntoViewIfNeeded()
       await takePicture(page, `${size}-recap-notes`)
+      await page.reload()
+      await heading(page, story).waitFor()
       assert.deepEqual(complaints, [])
       await profile.close()
     })

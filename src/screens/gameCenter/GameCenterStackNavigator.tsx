@@ -35,7 +35,7 @@ export const GameCenterStackNavigator = createTabStack(NAVIGATORS.GAME_CENTER, {
   [SCREENS.MATCHUP.KEY]: withRouteParams(MatchupScreen, () => ({})),
   [SCREENS.MATCHUP_ONLY.KEY]: withRouteParams(MatchupScreen, textParams('matchupId', 'teamId')),
   [SCREENS.MATCHUP_RECAP.KEY]: titledByTeam(
-    withRouteParams(MatchupRecapScreen, textParams('teamId')),
+    withRouteParams(MatchupRecapScreen, textParams('teamId', 'week')),
   ),
   [SCREENS.SCOREBOARD.KEY]: withRouteParams(ScoreboardScreen, () => ({})),
   [SCREENS.TEAM_ROSTER_OPPONENT.KEY]: titledByTeam(

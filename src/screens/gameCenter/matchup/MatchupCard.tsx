@@ -32,10 +32,10 @@ const connector = connect(() => {
     getView(id, matchup, state, isFocused)
 }, {})
 
-const openRecap = ({ teamId }: { readonly teamId: string }) => {
+const openRecap = (teamId: string, week: number) => {
   Analytics.shared.trackAction(trackingValues.action.matchupRecapViewButton)
   const fromAnalytics = trackingValues.view.matchupRecap
-  debouncedNavigate(SCREENS.MATCHUP_RECAP.KEY, { fromAnalytics, teamId })
+  debouncedNavigate(SCREENS.MATCHUP_RECAP.KEY, { fromAnalytics, teamId, week })
 }
 
 const BaseMatchupCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
@@ -44,7 +44,7 @@ const BaseMatchupCard = (props: OwnProps & ConnectedProps<typeof connector>) => 
     <ScoreboardCard
       {...card}
       onCollapseDistanceChange={(distance) => onCollapseDistanceChange(matchup.matchupId, distance)}
-      onMatchupRecapButtonPress={openRecap}
+      onMatchupRecapButtonPress={({ teamId }) => openRecap(teamId, id.week)}
       onTeamCardPress={({ teamId, teamName }) => {
         if (!teamId) return
         // His own team the user finds in its tab, where he can change it.

@@ -79,6 +79,8 @@ type RecapView = ReturnType<typeof viewOf>
 
 interface Opened extends FocusProps {
   readonly teamId?: string
+  /** A page that is loaded anew has forgotten which week was picked. */
+  readonly week?: string
 }
 
 /** The recap of a team's matchup in the week that the user has picked, as it was last in view. */
@@ -88,14 +90,14 @@ export const createRecapView = () => {
     held = keepUnchanged(held, viewOf(id, slices))
     return held
   })
-  return (state: RootState, { isFocused, teamId }: Opened): RecapView => {
+  return (state: RootState, { isFocused, teamId, week }: Opened): RecapView => {
     if (held && !isFocused) return held
     const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
     const { qorState, selectedState, teamRosterState, userState } = state
     const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
     const selected = getSelectedId(selection)
     return getView(
-      { ...selected, teamId: teamId || selected.teamId },
+      { ...selected, teamId: teamId || selected.teamId, week: Number(week) || selected.week },
       {
         gameState,
         leagueState,
