@@ -139,8 +139,16 @@ describe('the week’s matchups', () => {
       await cards.hover()
       await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)
       await othersPlayer.waitFor()
-      await side(page, other.name).click()
-      await heading(page, other.name).waitFor()
+      // A tap stops the cards as long as they move, and opens nothing.
+      await repeatUntil(
+        page,
+        () => heading(page, other.name).first().isVisible(),
+        async () => {
+          const tap = side(page, other.name).click({ timeout: 5000 })
+          await tap.catch(() => undefined)
+          await letPass(page, 1000)
+        },
+      )
       await shows(page, [other], onRoster)
       await takePicture(page, `${size}-opponent`)
       await page.goBack()

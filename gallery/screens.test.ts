@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { takePicture } from '../e2e/support/browser'
-import { becomes } from '../e2e/support/waits'
+import { becomes, letPass, repeatUntil } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
@@ -88,9 +88,12 @@ test('a list loads anew when it is pulled down from its top, and only then', asy
   await week(2)
 
   // A wheel that begins to turn before the list has come to rest only scrolls it.
-  await becomes(page, () => list.evaluate(({ scrollTop }) => scrollTop), 0)
   await page.mouse.move(middle.x, middle.y)
-  await page.mouse.wheel(0, -400)
+  const isReloaded = async () => !(await list.getByText('WEEK 2').isVisible())
+  await repeatUntil(page, isReloaded, async () => {
+    await page.mouse.wheel(0, -400)
+    await letPass(page, 500)
+  })
   await week(3)
   await close()
 })

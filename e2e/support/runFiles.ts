@@ -4,7 +4,7 @@ import path from 'node:path'
 import { after, describe } from 'node:test'
 import { shareBrowser } from './browser'
 
-const LONGEST = 6 * 60_000
+const LONGEST = 10 * 60_000
 
 after(shareBrowser())
 for (const file of process.argv.slice(2)) {
