@@ -73,8 +73,8 @@ export const followTeamWeek =
       const projects = counts && isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND)
       await Promise.all([
         counts && dispatch(getPlayerWeekStats({ ...ofWeek, statUpdateId })),
-        projects && dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
-        isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
+        isRunning && projects && dispatch(getPlayerWeekLiveProjectedStats(ofWeek)),
+        isRunning && isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
       ])
     }
     if (!isRunning) await dispatch(getGameState(undefined, 'quietly'))
