@@ -31,30 +31,51 @@ export const useLoad: UseLoad = (isShown, load, subject) => {
   return loading
 }
 
+interface KeptLoading extends Loading {
+  readonly isRefreshing: boolean
+  /** Loads anew with what is held in view, for whoever pulls the list down. */
+  readonly refresh: () => Promise<boolean>
+}
+
 const NOT_YET = { hasWorked: false, subject: '' }
 
 /** The same for a screen that keeps itself up to date: whoever comes back finds it as it stands. */
-export const useLoadOnce: UseLoad = (isShown, load, subject = []) => {
+export const useLoadOnce = (
+  isShown: boolean,
+  load: () => Promise<boolean>,
+  subject: Subject = [],
+): KeptLoading => {
   const shown = JSON.stringify(subject)
   const newest = useRef({ subject: '' })
   const [ended, setEnded] = useState(NOT_YET)
+  const [isRefreshing, setRefreshing] = useState(false)
   const { hasWorked } = ended
   const hasEnded = ended.subject === shown
 
   // A load goes on behind an error view, and its end counts when the screen comes back.
-  const reload = async () => {
-    const run = { subject: shown }
-    newest.current = run
-    setEnded(NOT_YET)
+  const run = async () => {
+    const own = { subject: shown }
+    newest.current = own
     const outcome = await load()
-    if (newest.current === run) setEnded({ hasWorked: outcome, subject: shown })
+    if (newest.current === own) {
+      setEnded({ hasWorked: outcome, subject: shown })
+      setRefreshing(false)
+    }
     return outcome
+  }
+  const reload = () => {
+    setEnded(NOT_YET)
+    return run()
+  }
+  const refresh = () => {
+    setRefreshing(true)
+    return run()
   }
   const loadOnce = () => {
     if (newest.current.subject !== shown || (hasEnded && !hasWorked)) reload()
   }
   useShown(isShown, loadOnce, subject)
 
-  if (!hasEnded) return { reload, status: 'loading' }
-  return { reload, status: hasWorked ? 'loaded' : 'failed' }
+  const outcome = hasWorked ? 'loaded' : 'failed'
+  return { isRefreshing, refresh, reload, status: hasEnded ? outcome : 'loading' }
 }

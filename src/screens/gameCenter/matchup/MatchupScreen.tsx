@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -28,20 +27,14 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   useOpenedLeague(isFocused && isMatchupOnly, leagueId)
 
   const isShown = isFocused && leagueId !== ''
-  const { reload, status } = useLoadOnce(isShown, () => props.loadMatchups(id), [leagueId, week])
+  const load = () => props.loadMatchups(id)
+  const { isRefreshing, refresh, reload, status } = useLoadOnce(isShown, load, [leagueId, week])
   const isLoading = status === 'loading'
   const shown = `${leagueId} ${week}`
-  const [refreshed, setRefreshed] = useState('')
-  const isRefreshing = isLoading && refreshed === shown
-  const refresh = async () => {
-    setRefreshed(shown)
-    await reload()
-    setRefreshed('')
-  }
   const isLive = isShown && !isLoading && isUnderWay
   useRepeatedLoad(isLive, () => props.followMatchups(id), [leagueId, week, areGamesRunning])
 
-  if (isLoading && !isRefreshing) return <ScreenContainer loading />
+  if (isLoading) return <ScreenContainer loading />
   return (
     <>
       <MatchupPage

@@ -53,23 +53,17 @@ export const BaseScoreboardScreen = (props: Props) => {
 
   const isShown = isFocused && leagueId !== ''
   const load = () => props.loadScoreboard(id)
-  const { reload, status } = useLoadOnce(isShown, load, [leagueId, season, week])
-
-  // A load that the user has pulled for leaves in view what it renews.
-  const shown = `${leagueId} ${season} ${week}`
-  const [refreshed, setRefreshed] = useState('')
-  const isRefreshing = status === 'loading' && refreshed === shown
-  const refresh = async () => {
-    setRefreshed(shown)
-    await reload()
-    setRefreshed('')
-  }
+  const { isRefreshing, refresh, reload, status } = useLoadOnce(isShown, load, [
+    leagueId,
+    season,
+    week,
+  ])
 
   // Also after a failure, which may be that of one request among many.
   const isLive = isShown && status !== 'loading' && view.isUnderWay
   useRepeatedLoad(isLive, () => props.followScoreboard(id), [leagueId, week, view.areGamesRunning])
 
-  if (status === 'loading' && !isRefreshing) return <ScreenContainer loading />
+  if (status === 'loading') return <ScreenContainer loading />
   const { categoryId, title } = adConfig
   const missing = missingPart(view)
   return (
@@ -111,7 +105,11 @@ export const BaseScoreboardScreen = (props: Props) => {
           <LoadFailure onPress={reload} text={`Error loading ${missing}`} />
         ) : null}
       </View>
-      <TabTracker isFocused={isFocused} key={shown} pageAnalytics={view.pageView} />
+      <TabTracker
+        isFocused={isFocused}
+        key={`${leagueId} ${season} ${week}`}
+        pageAnalytics={view.pageView}
+      />
     </ScreenContainer>
   )
 }
