@@ -12,7 +12,8 @@ import type { TappedPlayer } from '@/components/feedCards/types'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import { SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 import {
   type FeedSources,
@@ -39,10 +40,7 @@ interface Props {
 const onPlayerTap =
   ({ playerId, players }: TappedPlayer) =>
   () =>
-    debouncedNavigate(NAVIGATORS.PLAYER_PROFILE_CAROUSEL, {
-      screen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY,
-      params: { focusedPlayer: playerId, players, fromAnalytics: trackingValues.view.feed },
-    })
+    openPlayerProfile({ focusedPlayer: playerId, players, fromAnalytics: trackingValues.view.feed })
 
 const playerRows = ({ hidePlayerRank }: FeedSources) => ({
   adConfig: VIDEO_AD,

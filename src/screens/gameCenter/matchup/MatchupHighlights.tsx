@@ -7,8 +7,8 @@ import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
+import { VideosList } from '@/video/VideosList'
 import { getMatchupHighlights } from './highlights'
-import { VideosList } from './VideosList'
 
 interface OwnProps {
   readonly categoryId: string

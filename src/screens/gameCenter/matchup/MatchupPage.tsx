@@ -13,7 +13,8 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import { SCREENS } from '@/navigation/screens'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { PinnedCard } from '@/platform/views/pinnedCard'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -28,10 +29,7 @@ import { useCardMotion } from './useCardMotion'
 const TITLE_HEIGHT = 48
 
 const openProfile: MatchupRosterProps['onPlayerTap'] = (tapped) =>
-  debouncedNavigate(NAVIGATORS.PLAYER_PROFILE_CAROUSEL, {
-    screen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY,
-    params: { ...tapped, fromAnalytics: trackingValues.view.gameCenterMatchup },
-  })
+  openPlayerProfile({ ...tapped, fromAnalytics: trackingValues.view.gameCenterMatchup })
 
 const openScoreboard = () => debouncedNavigate(SCREENS.SCOREBOARD.KEY)
 

@@ -7,8 +7,7 @@ import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { FilterCarousel } from '@/components/filterCarousel/FilterCarousel'
 import { TopPlayerCard } from '@/components/player/TopPlayerCard'
 import { Analytics } from '@/config/analytics/Analytics'
-import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { trackingValues } from '@/tracking/trackingValues'
 import { CardRow } from './CardRow'
 import type { ScoreboardView, TopPlayersOfPosition } from './scoreboardView'
@@ -71,13 +70,10 @@ const TopPlayer = memo(({ adConfig, best, pageView, players, rank }: CardProps) 
   if (!best) return <TopPlayerCard empty rank={rank} />
   /** Leads to the player, and on to the others of his position. */
   const open = () =>
-    debouncedNavigate(NAVIGATORS.PLAYER_PROFILE_CAROUSEL, {
-      screen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY,
-      params: {
-        focusedPlayer: best.player.playerId,
-        fromAnalytics: trackingValues.view.gameCenterScoreboard,
-        players,
-      },
+    openPlayerProfile({
+      focusedPlayer: best.player.playerId,
+      fromAnalytics: trackingValues.view.gameCenterScoreboard,
+      players,
     })
   return (
     <TopPlayerCard {...best} adConfig={adConfig} analytics={pageView} onPress={open} rank={rank} />

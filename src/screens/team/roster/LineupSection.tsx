@@ -2,10 +2,11 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import type { TeamRosterView } from '../teamRosterView'
 import { LineupHeading } from './LineupHeading'
-import { openProfile, playerCardAd } from './playerCards'
+import { playerCardAd } from './playerCards'
 import type { RosterPlace } from './rosterPlaces'
 
 interface CardProps
@@ -34,7 +35,11 @@ const LineupCard = memo(({ place, ...card }: CardProps & { readonly place: Roste
       analytics={analytics}
       basePlayerProps={basePlayerProps}
       hidePlayerRank={card.hidePlayerRank}
-      onCardPress={playerId ? () => openProfile(playerId, players, analytics) : undefined}
+      onCardPress={
+        playerId
+          ? () => openPlayerProfile({ focusedPlayer: playerId, fromAnalytics: analytics, players })
+          : undefined
+      }
       onSlotButtonPress={slotEditable ? () => onChange(selectedId, rosterSlot) : undefined}
       opponent={card.opponentView}
       optimized={optimized}

@@ -8,11 +8,12 @@ import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import type { MyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { TeamRosterView } from '../teamRosterView'
-import { openProfile, playerCardAd } from './playerCards'
+import { playerCardAd } from './playerCards'
 import { FreeAgentsSponsor } from './RosterAds'
 import { shadedPanel } from './rosterLook'
 
@@ -41,7 +42,12 @@ const FreeAgentCard = memo(
         freeAgent
         fromScreen={SCREENS.TEAM.KEY}
         hidePlayerRank={card.hidePlayerRank}
-        onCardPress={playerId ? () => openProfile(playerId, players, analytics) : undefined}
+        onCardPress={
+          playerId
+            ? () =>
+                openPlayerProfile({ focusedPlayer: playerId, fromAnalytics: analytics, players })
+            : undefined
+        }
         playerIds={card.playerIds}
       />
     )

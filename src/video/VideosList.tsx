@@ -10,7 +10,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import type { PlayerVideo } from '@/domain/playerVideos/videos'
-import { Video } from '@/video/Video'
+import { Video } from './Video'
 
 type ShownVideo = Pick<PlayerVideo, 'category' | 'duration' | 'id' | 'imageUrl' | 'mcpId' | 'title'>
 

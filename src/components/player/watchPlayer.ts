@@ -1,0 +1,42 @@
+import { editTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
+import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+
+const openWatchlist = () =>
+  NavigationService.navigate(NAVIGATORS.APP, {
+    screen: NAVIGATORS.PLAYERS,
+    params: {
+      screen: SCREENS.PLAYERS.KEY,
+      params: { initialFilters: { playerStatus: 'watchlist' } },
+    },
+  })
+
+interface Change {
+  readonly playerId: string
+  /** Whether he is on the watch list now. */
+  readonly isWatched: boolean
+}
+
+/** Puts a player on the team's watch list, or takes him off, and tells how that went. */
+export const toggleWatched =
+  ({ isWatched, playerId }: Change): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
+    try {
+      await dispatch(editTeamWatchlist({ add: !isWatched, leagueId, playerId, teamId }))
+    } catch {
+      dispatch(showAlert({ message: 'Error updating Watch List', type: 'warning' }))
+      return false
+    }
+    dispatch(
+      showAlert({
+        action: { onPress: openWatchlist, text: 'View List' },
+        message: isWatched ? 'Removed from Watch List' : 'Added to Watch List',
+        type: 'success',
+      }),
+    )
+    return true
+  }

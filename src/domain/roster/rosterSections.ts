@@ -1,0 +1,15 @@
+import { isEmptySlot } from './places'
+import type { TeamRoster } from './types'
+
+const GROUPS = [
+  ['STARTERS', 'starters'],
+  ['BENCH', 'bench'],
+  ['RESERVE', 'reserve'],
+] as const
+
+/** A team's players as sections of a list, without empty places and groups. */
+export const getRosterSections = (teamRoster: TeamRoster) =>
+  GROUPS.map(([title, group]) => ({
+    title,
+    data: teamRoster[group].filter((place) => !isEmptySlot(place)),
+  })).filter(({ data }) => data.length > 0)
