@@ -78,7 +78,9 @@ test('live points draw anew the player who has made them, and nobody else', asyn
 
 test('a link to the best lineup is followed once, when the week has loaded', async () => {
   await open({ optimizeNow: true })
-  expect(opened.mock.calls).toEqual([['optimize-lineup', { points: undefined, week: 5 }]])
+  expect(opened.mock.calls).toEqual([
+    ['optimize-lineup', { points: undefined, request: expect.any(String), week: 5 }],
+  ])
   expect(setParams).toHaveBeenCalledWith('team', { optimizeNow: false })
 })
 

@@ -17,6 +17,7 @@ import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { setWeek } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { requestOptimization } from './lineup/lineupRoutes'
 import { forgetPickedWeek } from './roster/forgetPickedWeek'
 import { LineupSection } from './roster/LineupSection'
 import { openLineupEditor } from './roster/openLineupEditor'
@@ -83,7 +84,12 @@ export const BaseTeamRosterScreen = (props: Props) => {
 
   const points = view.optimizePointsFormatted
   const optimize = useCallback(
-    () => debouncedNavigate(SCREENS.OPTIMIZE_LINEUP.KEY, { points, week }),
+    () =>
+      debouncedNavigate(SCREENS.OPTIMIZE_LINEUP.KEY, {
+        points,
+        request: requestOptimization(),
+        week,
+      }),
     [points, week],
   )
   useShown(isFocused && !isLoading && Boolean(props.optimizeNow), () => {

@@ -10,6 +10,7 @@ import { NETWORK_FAILURE } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
 import { networkError, resetLastError } from '@/store/errorSlice'
 import { setLeagueId } from '@/store/selectedSlice'
+import { requestOptimization } from './lineupRoutes'
 import { OptimizeLineupScreen } from './OptimizeLineupScreen'
 
 jest.mock('@/platform/network/http')
@@ -30,7 +31,7 @@ afterEach(() => jest.useRealTimers())
 const league = sampleReply({ [currentGameId]: [sampleLeague('7')] })
 const refusal = { status: 400, body: { errors: [{ id: 'locked', message: 'Too late.' }] } }
 
-const open = async (answer: object, { isKnown = false } = {}) => {
+const open = async (answer: object, { isKnown = false, request = requestOptimization() } = {}) => {
   backend({ 'league/team/optimizelineup': answer, 'league/standings': league })
   const store = openStore()
   await store.dispatch(getLeagueStandings({ leagueId: '7', shouldFetchSettings: false }))
@@ -39,7 +40,7 @@ const open = async (answer: object, { isKnown = false } = {}) => {
   render(
     <Provider store={store}>
       <ErrorBoundary>
-        <OptimizeLineupScreen points="8.24" week={5} />
+        <OptimizeLineupScreen points="8.24" request={request} week={5} />
       </ErrorBoundary>
     </Provider>,
   )
@@ -86,6 +87,13 @@ test('who needn’t be asked sees it begin at once, and only hears of a failure'
   expect(goBack.mock.calls).toEqual([['optimize-lineup']])
   const title = 'Optimize Lineup failed, please try again.'
   expect(jest.mocked(showDialog).mock.calls).toEqual([[{ title }]])
+})
+
+test('a page that is loaded anew asks first, for nobody has pressed anything', async () => {
+  await open(league, { isKnown: true, request: 'of an earlier visit' })
+  await wait(5000)
+  expect(screen.getByRole('button', { name: 'Optimize' })).toBeOnTheScreen()
+  expect(requests().filter((request) => request.includes('optimizelineup'))).toEqual([])
 })
 
 test('the offer stands again after an error view has hidden the run', async () => {

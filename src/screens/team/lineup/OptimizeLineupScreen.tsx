@@ -23,7 +23,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { pause } from '@/util/coordination'
 import { reportLineupFailure, reportLineupSet } from './lineupReports'
-import type { Optimization } from './lineupRoutes'
+import { type Optimization, takeOptimizationRequest } from './lineupRoutes'
 import { OptimizeOffer } from './OptimizeOffer'
 import { OptimizeSpinner } from './OptimizeSpinner'
 import { optimizeOwnLineup } from './optimizeOwnLineup'
@@ -33,7 +33,7 @@ const connector = connect(
     leagueId: getSelectedLeagueId(selectedState),
     message: getBootstrapByKey({ configState, key: 'optimize.lineup.team.roster.message' }),
     /** The user has said that he needn't be asked. */
-    skipsOffer: Boolean(userPreferenceState.preferences?.optimizeLineupDontShowAgain),
+    needsNoOffer: Boolean(userPreferenceState.preferences?.optimizeLineupDontShowAgain),
   }),
   { optimizeOwnLineup, savePreference, showAlert },
 )
@@ -47,9 +47,11 @@ const close = () => NavigationService.goBack(SCREENS.OPTIMIZE_LINEUP.KEY)
 
 /** Sets the best lineup of a week, after asking whether it should. */
 export const BaseOptimizeLineupScreen = (props: Props) => {
-  const { isFocused, leagueId, message, points, skipsOffer, week } = props
+  const { isFocused, leagueId, message, needsNoOffer, points, request, week } = props
+  const [isAskedFor] = useState(() => takeOptimizationRequest(request))
+  const skipsOffer = isAskedFor && needsNoOffer
   const [isRunning, setRunning] = useState(false)
-  const [isLastOffer, setLastOffer] = useState(skipsOffer)
+  const [isLastOffer, setLastOffer] = useState(needsNoOffer)
   const [hasSpinnerAd, setHasSpinnerAd] = useState(true)
   const ask = useStillWanted()
   useOpenedLeague(isFocused, leagueId)
@@ -68,7 +70,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
       return
     }
     reportLineupSet()
-    if (isLastOffer !== skipsOffer)
+    if (isLastOffer !== needsNoOffer)
       props.savePreference({ optimizeLineupDontShowAgain: isLastOffer })
     await shownLongEnough
     if (!isWanted()) return

@@ -20,7 +20,20 @@ export type EditedPlace = ReturnType<typeof editedPlaceOf>
 /** The week to set the best lineup for, and the points that it would add, as they are shown. */
 export const optimizationOf = (params: unknown) => ({
   points: textOrEmpty(recordAt(params).points),
+  request: textOrEmpty(recordAt(params).request),
   week: weekOf(params),
 })
 
 export type Optimization = ReturnType<typeof optimizationOf>
+
+// The user's presses that no screen has taken up yet. A reloaded page, or one that the browser
+// goes forward to, comes with the parameters of a press that is long over.
+const openRequests = new Set<string>()
+
+export const requestOptimization = () => {
+  const request = String(Date.now())
+  openRequests.add(request)
+  return request
+}
+
+export const takeOptimizationRequest = (request: string) => openRequests.delete(request)
