@@ -1,6 +1,7 @@
+import { getPlaylists } from '@/components/player/storyGroups'
 import { reduceStoryVideosResponse } from '@/domain/playerVideos/videos'
 import { HOUR } from '@/util/durations'
-import { getPlaylists, getStoryShows } from './storyShows'
+import { getStoryShows } from './storyShows'
 
 const NOW = Date.UTC(2031, 8, 10, 12)
 

@@ -26,7 +26,7 @@ const shapeShow = (showName: string, videos: readonly StoryVideo[], watched: Wat
   const index = videos.findIndex(({ id }) => !watched?.[id])
   return {
     showName,
-    videos,
+    videos: videos.map((video) => ({ ...video, playerId: video.players[0] ?? '' })),
     index,
     watched: index < 0,
     timestamp: videos.at(-1)?.publishedTimestamp ?? '',
@@ -53,17 +53,4 @@ export const getStoryShows = (
   const isTopical = ({ publishedTimestamp, showName }: StoryVideo) =>
     showName !== '' && (publishedAt(publishedTimestamp) ?? now) >= now - DAY
   return groupShows(storyVideos.filter(isTopical), watchedStoryVideos)
-}
-
-/** What a tap on a show plays: the show, and the later ones that are as much watched. */
-export const getPlaylists = (shows: readonly StoryShow[], position: number) => {
-  const tapped = shows[position]
-  return {
-    index: Math.max(0, tapped?.index ?? 0),
-    playlist: shows
-      .slice(position)
-      .filter(({ watched }) => watched === tapped?.watched)
-      .map(({ videos }) => videos.map((video) => ({ ...video, playerId: video.players[0] ?? '' }))),
-    playlistIndex: 0,
-  }
 }

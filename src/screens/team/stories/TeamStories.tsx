@@ -1,36 +1,20 @@
-import { useContext, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { setWatchedStoryVideo } from '@/api/vuzazad/actions/playerStories'
-import {
-  StoryPlayerContext,
-  type StoryPlayerProps,
-  type StoryPosition,
-} from '@/components/player/StoryPlayerContext'
-import { Text } from '@/components/text/Text'
-import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
+import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
+import { StoryRow } from '@/components/player/StoryRow'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
 import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
-import {
-  getPlayerStoryGroups,
-  getPlaylists,
-  type PlayerStoryGroup,
-  type StoryFilter,
-} from './playerStoryGroups'
+import { getPlayerStoryGroups, type PlayerStoryGroup, type StoryFilter } from './playerStoryGroups'
 import { StoryGroupTile } from './StoryGroupTile'
 
-const connector = connect(
-  () => {
-    let stories: readonly PlayerStoryGroup[] = []
-    return (state: RootState, filter: StoryFilter) => {
-      stories = keepUnchanged(stories, getPlayerStoryGroups(state, filter, Date.now()))
-      return { stories }
-    }
-  },
-  { setWatchedStoryVideo },
-)
+const connector = connect(() => {
+  let stories: readonly PlayerStoryGroup[] = []
+  return (state: RootState, filter: StoryFilter) => {
+    stories = keepUnchanged(stories, getPlayerStoryGroups(state, filter, Date.now()))
+    return { stories }
+  }
+}, {})
 
 type Props = ConnectedProps<typeof connector> &
   StoryFilter &
@@ -42,60 +26,24 @@ const keyOf = ({ id }: PlayerStoryGroup) => id
 export const BasePlayerStories = ({
   adConfig,
   analytics,
-  setWatchedStoryVideo,
   stories,
   title = 'LATEST STORIES',
-}: Props) => {
-  const [isEnabled] = useState(() => FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES))
-  // Whoever watches keeps his list, though what he has watched moves back in the row.
-  const [playing, setPlaying] = useState<ReturnType<typeof getPlaylists> | null>(null)
-  const storyPlayer = useContext(StoryPlayerContext)
-  if (!isEnabled || !storyPlayer) return null
-
-  const markWatched = ({ index, playlistIndex = 0 }: StoryPosition) => {
-    const story = playing?.playlist[playlistIndex]?.[index]
-    if (story) setWatchedStoryVideo(story.id)
-  }
-  const { VerticalVideo } = storyPlayer
-  return (
-    <>
-      {stories.length ? (
-        <View style={styles.container}>
-          <Text accessibilityRole="header" style={playerStoriesStyles.heading}>
-            {title}
-          </Text>
-          <FlatList
-            contentContainerStyle={styles.row}
-            data={stories}
-            horizontal
-            keyExtractor={keyOf}
-            renderItem={({ index, item }) => (
-              <StoryGroupTile
-                group={item}
-                onPress={() => setPlaying(getPlaylists(stories, index))}
-              />
-            )}
-            showsHorizontalScrollIndicator={false}
-          />
-        </View>
-      ) : null}
-      {playing ? (
-        <VerticalVideo
-          {...playing}
-          adConfig={adConfig}
-          adFrequency={3}
-          analytics={analytics}
-          onDismiss={() => setPlaying(null)}
-          onVideoStart={markWatched}
-        />
-      ) : null}
-    </>
-  )
-}
+}: Props) => (
+  <StoryRow
+    adConfig={adConfig}
+    analytics={analytics}
+    groups={stories}
+    keyOf={keyOf}
+    renderTile={(group, play) => <StoryGroupTile group={group} onPress={play} />}
+    styles={styles}
+    title={title}
+  />
+)
 
 export const PlayerStories = connector(BasePlayerStories)
 
 const styles = StyleSheet.create({
   container: { gap: 8, paddingVertical: 8 },
-  row: { gap: 12, paddingTop: 4 },
+  tiles: { gap: 12, paddingTop: 4 },
+  title: playerStoriesStyles.heading,
 })

@@ -1,7 +1,8 @@
+import { getPlaylists } from '@/components/player/storyGroups'
 import { reduceStoryVideosResponse } from '@/domain/playerVideos/videos'
 import { HOUR } from '@/util/durations'
 import { openTeamWeek } from '../roster/sampleTeamWeek'
-import { getPlayerStoryGroups, getPlaylists } from './playerStoryGroups'
+import { getPlayerStoryGroups } from './playerStoryGroups'
 
 jest.mock('@/platform/network/http')
 

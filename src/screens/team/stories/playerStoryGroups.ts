@@ -101,16 +101,3 @@ export const getPlayerStoryGroups = (
   const rosterIds = roster.map(({ playerId }) => playerId)
   return groupStories(fresh, watchedStoryVideos, playerState, rosterIds, includeOffTeamPlayers)
 }
-
-/** What a tap on a group plays: the group, and the later ones that are as much watched. */
-export const getPlaylists = (groups: readonly PlayerStoryGroup[], position: number) => {
-  const tapped = groups[position]
-  return {
-    index: Math.max(0, tapped?.index ?? 0),
-    playlist: groups
-      .slice(position)
-      .filter(({ watched }) => watched === tapped?.watched)
-      .map(({ videos }) => videos),
-    playlistIndex: 0,
-  }
-}
