@@ -30,7 +30,9 @@ import { createSiteRoutes } from './site/siteRoutes'
 import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
 import { createAutopicks } from './vuzazad/autopickRoutes'
 import { createChoices } from './vuzazad/choices'
+import { createDemand } from './vuzazad/demand'
 import { createLastSeason } from './vuzazad/lastSeason'
+import { createSeasonBefore } from './vuzazad/seasonBooks'
 import { serveVuzazad } from './vuzazad/vuzazad'
 import { serveApp } from './web/app'
 
@@ -89,7 +91,9 @@ export const createServer = async ({
     uploads,
     choices: createChoices(),
     autopicks: createAutopicks(),
+    demand: createDemand(season, leagues),
     lastSeason: createLastSeason(season, leagues.people),
+    seasonBefore: createSeasonBefore(season),
   })
   await server.register(
     async (identity) =>

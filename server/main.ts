@@ -1,8 +1,20 @@
+import { setTimeout } from 'node:timers/promises'
+import { range } from '@/util/values'
 import { createServer } from './createServer'
 import { keptSigningKey } from './identity/signingKey'
 import { createLeagues } from './leagues/leagues'
+import { LAST_WEEK } from './season/calendar'
 import { createSeason } from './season/season'
+import type { Season } from './season/types'
 import { readSettings } from './settings'
+
+/** Nobody has to wait for last season's games: they are read week by week while there is time. */
+const readSeasonBefore = async (season: Season) => {
+  for (const week of range(1, LAST_WEEK)) {
+    await setTimeout(100, undefined, { ref: false })
+    season.before().weekStats(week)
+  }
+}
 
 const start = async () => {
   const settings = readSettings()
@@ -20,6 +32,7 @@ const start = async () => {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close())
   }
+  await readSeasonBefore(season)
 }
 
 start().catch((error: Error) => {

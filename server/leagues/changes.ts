@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Person, Season } from '../season/types'
-import { settle } from './due'
+import { type Book, settle } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import type { Managers } from './managers'
@@ -20,6 +20,8 @@ interface Books {
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
   readonly managers: Managers
+  /** Whatever has something to do by itself. */
+  readonly agenda: readonly Book[]
   readonly trades: Trades
   readonly waivers: Waivers
 }
@@ -28,9 +30,12 @@ export const createChanges = (
   season: Season,
   scorebook: Scorebook,
   reads: LeagueReads,
-  { leagues, managers, orders, people, trades, waivers }: Books,
+  { agenda, leagues, managers, orders, people, trades, waivers }: Books,
 ): LeagueChanges => {
+  const settleNow = () => settle(agenda, season.now())
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
+    // What was due before he acts has happened by then.
+    settleNow()
     const team = reads.team(leagueId, teamId)
     if (manages(team, userId)) return team
     throw new LeagueRuleError('notYourTeam', 'Only its managers can change this team.')
@@ -130,7 +135,7 @@ export const createChanges = (
       trades.voteAgainst(reads.league(act.leagueId), tradeId, managedTeam(act).id),
     approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(act), tradeId),
     vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(act), tradeId),
-    settle: () => settle([waivers, trades, managers], season.now()),
+    settle: settleNow,
     postMessage: ({ leagueId, userId, body, parentId }) => {
       const own = reads.teamOf(leagueId, userId)
       if (!own) throw new LeagueRuleError('notAMember', 'Only members can write in this league.')

@@ -8,7 +8,7 @@ export interface Due {
 }
 
 /** Each names what it has to do next. */
-interface Book {
+export interface Book {
   readonly next: () => Due | undefined
 }
 

@@ -58,7 +58,8 @@ test('until the season’s end nobody speaks, acts or rules for somebody who pla
   const own = atSeasonEnd.flatMap(({ feed }) =>
     feed.filter(({ kind, userId }) => kind !== 'setting' && PLAYING.includes(userId ?? '')),
   )
-  expect(own).toEqual([])
+  // He has claimed a player before the league opened.
+  expect(own.map(({ at, kind }) => [kind, at < SUNDAY_EVENING])).toEqual([['waiver', true]])
   const ruled = atSeasonEnd
     .filter(({ managerUserIds }) => managerUserIds.includes(MAIN_USER.userId))
     .flatMap(({ feed }) => feed.filter(({ at }) => at > SUNDAY_EVENING))

@@ -11,11 +11,12 @@ import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { Trades } from './trades'
 import type { LeagueTeam, ScoringRules } from './types'
+import { isKeptIn } from './undroppable'
+import { waiverRun } from './waiverRuns'
 import type { Waivers } from './waivers'
 
-/** Claims are decided on Wednesday morning. */
-const CLAIMS_END = 33 * HOUR
 const CLAIMS_A_WEEK = 3
+const HIGHEST_OFFER = 12
 
 /** Managers look this many weeks ahead, so that nobody drops a star in his bye week. */
 const WEEKS_AHEAD = 3
@@ -59,31 +60,45 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     return Object.entries(rosters[week] ?? {})
       .filter(([playerId, slotId]) => slotId === BENCH && !promised.includes(playerId))
       .flatMap(([playerId]) => season.player(playerId) ?? [])
-      .filter((player) => !isLocked(season, league, player, week, at))
+      .filter((player) => !isKeptIn(league, player) && !isLocked(season, league, player, week, at))
       .sort((one, other) => worth(one) - worth(other))
   }
 
-  /** One of the best of a position whom everybody can have. */
-  const freeAgent = (turn: Turn, position: Player['position']) => {
+  /** One of the best of a position who can be had by then. */
+  const freeAgent = (turn: Turn, position: Player['position'], by: number) => {
     const { at, league, random, week } = turn
     const owned = new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {})))
     const isFree = (player: Player) =>
       !owned.has(player.id) &&
-      (league.waivers[player.id] ?? 0) <= at &&
+      (league.waivers[player.id] ?? 0) <= by &&
       !isLocked(season, league, player, week, at)
     let passedOver = random.integer(0, 2)
     return rankedBy(outlook(turn))(position).find((player) => isFree(player) && passedOver-- === 0)
   }
 
   /** A free agent who promises more than somebody on the bench. */
-  const findUpgrade = (turn: Turn, team: LeagueTeam) => {
+  const findUpgrade = (turn: Turn, team: LeagueTeam, by = turn.at) => {
     const worth = outlook(turn)
     return spareOf(turn, team)
       .slice(0, 3)
       .flatMap((drop) => {
-        const add = freeAgent(turn, drop.position)
+        const add = freeAgent(turn, drop.position, by)
         return add && worth(add) > worth(drop) ? [{ add, drop }] : []
       })[0]
+  }
+
+  /** A manager who would give somebody of the same position for him, and hasn't asked yet. */
+  const findRival = (turn: Turn, add: Player) => {
+    const worth = outlook(turn)
+    const claims = waivers
+      .of(turn.league.id)
+      .filter(({ addPlayerId, outcome }) => !outcome && addPlayerId === add.id)
+    for (const team of turn.random.shuffle(turn.teams)) {
+      if (claims.some(({ teamId }) => teamId === team.id)) continue
+      const drop = spareOf(turn, team).find(({ position }) => position === add.position)
+      if (drop && worth(drop) < worth(add)) return { add, drop, team }
+    }
+    return undefined
   }
 
   const tell = ({ at, league, week }: Turn, team: LeagueTeam, add?: Player, drop?: Player) =>
@@ -112,21 +127,29 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       return []
     },
 
-    /** The most wanted free agents go to whoever is first in the waiver order. */
+    /** Whoever is wanted by one team is soon wanted by another; Wednesday's run decides. */
     claimPlayers: (turn: Turn): Due[] => {
       const { at, league, random, week } = turn
+      const run = waiverRun(season, week)
+      const claim = ({ add, drop, team }: { add: Player; drop: Player; team: LeagueTeam }) => {
+        const budget = Math.min(random.integer(1, HIGHEST_OFFER), team.waiverBudget)
+        waivers.claim(league, team, { addPlayerId: add.id, dropPlayerId: drop.id, budget }, at)
+      }
       const wishes = random
         .shuffle(turn.teams)
         .slice(0, CLAIMS_A_WEEK)
         .flatMap((team) => {
-          const upgrade = findUpgrade(turn, team)
+          const upgrade = findUpgrade(turn, team, run)
           return upgrade ? [{ ...upgrade, team }] : []
         })
-      for (const { add } of wishes) league.waivers[add.id] = season.week(week).startsAt + CLAIMS_END
-      for (const { add, drop, team } of wishes) {
-        const budget = Math.min(random.integer(0, 12), team.waiverBudget)
-        const claim = { addPlayerId: add.id, dropPlayerId: drop.id, budget }
-        waivers.claim(league, team, claim, at)
+      for (const { add } of wishes) league.waivers[add.id] = run
+      for (const wish of wishes) claim(wish)
+
+      const pending = waivers.of(league.id).filter(({ outcome }) => !outcome)
+      for (const playerId of new Set(pending.map(({ addPlayerId }) => addPlayerId))) {
+        const add = season.player(playerId)
+        const rival = add && findRival(turn, add)
+        if (rival) claim(rival)
       }
       return []
     },

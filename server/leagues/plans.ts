@@ -9,6 +9,15 @@ const SLOTS = {
 
 export const STANDARD_SLOTS: SlotCounts = SLOTS.standard
 
+type PlannedSetting =
+  | 'maxPlayerAddsSeason'
+  | 'maxPlayerAddsWeek'
+  | 'playoffSegmentSize'
+  | 'rosterLockType'
+  | 'siteId'
+  | 'undroppableList'
+  | 'waiverType'
+
 export interface LeaguePlan {
   readonly name: string
   readonly type: 'private' | 'public'
@@ -22,9 +31,7 @@ export interface LeaguePlan {
   readonly mainTeam: string | null
   readonly isRunByMainUser: boolean
   /** Where it differs from the usual; `siteId` is the site of a tournament that it takes part in. */
-  readonly settings?: Readonly<
-    Partial<Record<'playoffSegmentSize' | 'rosterLockType' | 'siteId', string>>
-  >
+  readonly settings?: Readonly<Partial<Record<PlannedSetting, string>>>
 }
 
 export const LEAGUE_PLANS: readonly LeaguePlan[] = [
@@ -49,6 +56,12 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     slots: SLOTS.defenders,
     mainTeam: 'Robin Goodfellows',
     isRunByMainUser: false,
+    settings: {
+      waiverType: 'season budget',
+      undroppableList: '1',
+      maxPlayerAddsWeek: '5',
+      maxPlayerAddsSeason: '30',
+    },
   },
   {
     name: 'Lunch Break Legends',
@@ -60,7 +73,12 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     slots: SLOTS.standard,
     mainTeam: 'Sandwich Formation',
     isRunByMainUser: false,
-    settings: { siteId: '45', playoffSegmentSize: 'two', rosterLockType: 'first_game' },
+    settings: {
+      siteId: '45',
+      playoffSegmentSize: 'two',
+      rosterLockType: 'first_game',
+      waiverType: 'week budget',
+    },
   },
   {
     name: 'Early Bird Cup',

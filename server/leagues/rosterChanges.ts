@@ -1,10 +1,12 @@
-import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
 import { nameOf } from '../season/people'
 import type { Player, Season } from '../season/types'
+import { refuseFurtherAdds } from './addLimits'
 import { LeagueRuleError } from './LeagueRuleError'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 import type { League, LeagueTeam } from './types'
+import { refuseToDrop } from './undroppable'
+import { putOnWaivers } from './waiverRuns'
 
 export const findPlayer = (season: Season, playerId: string): Player => {
   const player = season.player(playerId)
@@ -124,9 +126,13 @@ export const changeRoster = (
     if (!roster[playerId]) {
       throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team.`)
     }
+    refuseToDrop(league, player)
     refuseLocked(season, league, player, week, at)
   }
-  if (add !== undefined) refuseUnavailable(season, league, findPlayer(season, add), week, at)
+  if (add !== undefined) {
+    refuseUnavailable(season, league, findPlayer(season, add), week, at)
+    refuseFurtherAdds(league, team, week)
+  }
 
   const apply = (before: Readonly<Record<string, string>>) => {
     const after = { ...before }
@@ -138,13 +144,7 @@ export const changeRoster = (
   for (const later of range(week, league.calendar.endWeek)) {
     team.rosters[later] = apply(team.rosters[later] ?? {})
   }
-  putOnWaivers(league, drops, at)
-}
-
-/** For some days a dropped player can only be claimed. */
-export const putOnWaivers = (league: League, playerIds: readonly string[], at: number) => {
-  const waiverDays = Number(league.settings.numWaiverDays) || 0
-  for (const playerId of playerIds) league.waivers[playerId] = at + waiverDays * DAY
+  putOnWaivers(season, league, drops, at)
 }
 
 const refuseUnavailable = (

@@ -1,6 +1,7 @@
 import { range } from '@/util/values'
 import type { Season } from '../season/types'
 import { type Playoffs, playBracket } from './matchups'
+import type { Scorebook } from './scorebook'
 import type { AgreedTrade, League, Matchup, Standing } from './types'
 
 export type TeamPoints = (teamId: string, week: number) => number
@@ -50,6 +51,16 @@ const rankTeams = (league: League, lastWeek: number, points: TeamPoints): TeamRe
       }
     })
     .sort((a, b) => share(b) - share(a) || b.points - a.points)
+}
+
+/** The teams' order after a week, the leader first. */
+export const rankedTeamIds = (league: League, week: number, scorebook: Pick<Scorebook, 'team'>) => {
+  const ofTeam = new Map(league.teams.map((team) => [team.id, team]))
+  const points = (teamId: string, played: number) => {
+    const team = ofTeam.get(teamId)
+    return team ? scorebook.team(league, team, played) : 0
+  }
+  return rankTeams(league, week, points).map(({ teamId }) => teamId)
 }
 
 const isTradeOf = ({ isVetoed, tradee, trader }: AgreedTrade, teamId: string) =>

@@ -5,9 +5,11 @@ import type { Season } from '../season/types'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
-import { findPlayer, isLocked, putOnWaivers, refuseCrowded } from './rosterChanges'
+import { findPlayer, isLocked, refuseCrowded } from './rosterChanges'
 import { BENCH } from './slots'
 import type { League, LeagueTeam, TradeSide } from './types'
+import { refuseToDrop } from './undroppable'
+import { putOnWaivers } from './waiverRuns'
 
 export interface Trade {
   readonly id: string
@@ -58,6 +60,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
   const rosterAfter = (league: League, gives: TradeSide, gets: TradeSide, week: number) => {
     const team = teamIn(league, gives.teamId)
     const roster = { ...team.rosters[week] }
+    for (const playerId of gives.dropPlayerIds) refuseToDrop(league, findPlayer(season, playerId))
     for (const playerId of [...gives.playerIds, ...gives.dropPlayerIds]) {
       if (!roster[playerId]) {
         const name = nameOf(findPlayer(season, playerId))
@@ -101,7 +104,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
         teamIn(league, teamId).rosters[week] = roster
       }
     }
-    putOnWaivers(league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], at)
+    putOnWaivers(season, league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], at)
     close(league, trade, false, at)
   }
 

@@ -1,10 +1,12 @@
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
+import { refuseFurtherAdds } from './addLimits'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { changeRoster, findPlayer } from './rosterChanges'
 import type { League, LeagueTeam } from './types'
+import { refuseToDrop } from './undroppable'
 
 /** What a team offers for a player who was dropped not long ago. */
 export interface WaiverClaim {
@@ -21,6 +23,20 @@ export interface WaiverClaim {
 }
 
 const hasBudgets = ({ settings }: League) => String(settings.waiverType).endsWith('budget')
+
+/** Whether only one of the two can be won. */
+export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
+  one.leagueId === other.leagueId &&
+  one.addPlayerId === other.addPlayerId &&
+  one.endsAt === other.endsAt
+
+/** What the report says to whoever comes too late. */
+const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
+  if (winner.teamId === claim.teamId) return 'You got this player with another claim.'
+  return winner.budget > claim.budget
+    ? 'Another team made a higher offer.'
+    : 'Another team was ahead of yours in the waiver order.'
+}
 
 export const createWaivers = (season: Season, leagues: readonly League[]) => {
   // Each team's claims are tried in this order.
@@ -41,7 +57,10 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
   const checkBudget = (league: League, team: LeagueTeam, budget: number): number => {
     if (!hasBudgets(league)) return 0
     if (Number.isInteger(budget) && budget >= 0 && budget <= team.waiverBudget) return budget
-    throw new LeagueRuleError('waiverBudget', `Offer from 0 to ${team.waiverBudget}.`)
+    throw new LeagueRuleError(
+      'waiverBudget',
+      `Offer a whole number of dollars, at most the $${team.waiverBudget} that your team has left.`,
+    )
   }
 
   /** The better offer goes first, then whoever has waited longest. */
@@ -64,8 +83,12 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
 
   const decide = ({ claim, league, team }: NonNullable<ReturnType<typeof nextClaim>>) => {
     const { addPlayerId, budget, dropPlayerId, endsAt } = claim
+    const lose = (reason: string) => replace(claim, { outcome: { isWon: false, reason } })
+    const winner = claims.find((one) => one.outcome?.isWon && areForSamePlayer(one, claim))
+    if (winner) return lose(whyLost(claim, winner))
+    if (budget > team.waiverBudget)
+      return lose('Your team no longer had the money that it offered.')
     try {
-      checkBudget(league, team, budget)
       changeRoster(season, league, team, {
         add: addPlayerId,
         drops: dropPlayerId ? [dropPlayerId] : [],
@@ -73,10 +96,9 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       })
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
-      replace(claim, { outcome: { isWon: false, reason: error.message } })
-      return
+      return lose(error.message)
     }
-    if (league.settings.waiverType === 'season budget') team.waiverBudget -= budget
+    team.waiverBudget -= budget
     for (const other of league.teams) {
       if (other.waiverPriority > team.waiverPriority) other.waiverPriority--
     }
@@ -105,7 +127,11 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     },
     order: (league: League, team: LeagueTeam, claimIds: readonly string[]) => {
       const ordered = [...new Set(claimIds)].map((id) => pendingClaim(league, team, id))
-      claims = [...claims.filter((claim) => !ordered.includes(claim)), ...ordered]
+      const isOfTeam = ({ leagueId, outcome, teamId }: WaiverClaim) =>
+        !outcome && leagueId === league.id && teamId === team.id
+      // A claim that the request doesn't know of yet stays behind the others.
+      const unnamed = claims.filter((claim) => isOfTeam(claim) && !ordered.includes(claim))
+      claims = [...claims.filter((claim) => !isOfTeam(claim)), ...ordered, ...unnamed]
     },
     claim: (
       league: League,
@@ -124,6 +150,8 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       if (dropped && !team.rosters[week]?.[dropped.id]) {
         throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} is not on your team.`)
       }
+      if (dropped) refuseToDrop(league, dropped)
+      refuseFurtherAdds(league, team, season.weekAt(endsAt))
       const isSame = (claim: WaiverClaim) =>
         !claim.outcome &&
         claim.leagueId === league.id &&

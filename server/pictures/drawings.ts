@@ -99,9 +99,43 @@ export const drawLeague = (id: string): Buffer => {
   return canvas.toPng()
 }
 
+/** The league's Q: a bowl with its opening, and the tail. */
+const EMBLEM = [
+  ...readOutline('M6,50A42,42 0 0,1 90,50A42,42 0 0,1 6,50'),
+  ...readOutline('M27,71A33.5,33.5 0 0,1 69,29A33.5,33.5 0 0,1 27,71').map((hole) =>
+    hole.toReversed(),
+  ),
+  ...readOutline('M61,66H78L98,92H81'),
+]
+
+const SHADE = 0.16
+
+/** A mark in one pale colour, to lie behind a text; the league's own without a club. */
+export const drawKnockout = (club?: ClubIdentity): Buffer => {
+  const canvas = createCanvas(480, 480, club ? 24 : 100)
+  if (club) canvas.fill(clubMark(club.abbreviation), colorOf(club.colors.primary), SHADE)
+  else canvas.fill(EMBLEM, MIDNIGHT, SHADE)
+  return canvas.toPng()
+}
+
+/** One bar for each amount, the last one in full colour. */
+export const drawChart = (amounts: readonly number[], { colors }: ClubIdentity): Buffer => {
+  const canvas = createCanvas(480, 480, 24)
+  canvas.fill(SQUARE, WHITE)
+  canvas.fill(readOutline('M2,21.9H22V22.1H2'), GRAY)
+  const step = 20 / amounts.length
+  amounts.forEach((amount, index) => {
+    const left = 2 + (index + 0.15) * step
+    const top = 22 - (18 * amount) / Math.max(1, ...amounts)
+    const bar = readOutline(`M${left},${top}H${left + 0.7 * step}V22H${left}`)
+    canvas.fill(bar, colorOf(colors.primary), index === amounts.length - 1 ? 1 : 0.45)
+  })
+  return canvas.toPng()
+}
+
 /** Head and shoulders in the club's jersey, its mark on the chest; in grey for nobody in particular. */
-export const drawPlayer = (club?: ClubIdentity): Buffer => {
-  const canvas = createCanvas(240, 240, 24)
+export const drawPlayer = (club?: ClubIdentity, size = 240): Buffer => {
+  const canvas = createCanvas(size, size, 24)
   canvas.fill(place(outlineOf('account'), 12, 14, 30), club ? colorOf(club.colors.primary) : GRAY)
   if (club) canvas.fill(place(clubMark(club.abbreviation), 12, 20.5, 6), markColor(club))
   return canvas.toPng()

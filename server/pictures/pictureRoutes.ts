@@ -8,12 +8,15 @@ import type { Route } from '../http/routes'
 import { projectFile } from '../projectFile'
 import { CLUBS, type ClubIdentity } from '../season/clubs'
 import type { Season } from '../season/types'
+import { chancesOf } from '../vuzazad/playerTracking'
 import {
+  drawChart,
   drawClub,
   drawCover,
   drawFilm,
   drawGame,
   drawIllustration,
+  drawKnockout,
   drawLeague,
   drawPlayer,
   drawTeam,
@@ -43,12 +46,16 @@ const clubCalled = (name: string): ClubIdentity => {
   throw noPicture(name)
 }
 
+/** Under which the league's own pictures stand among those of the clubs. */
+const LEAGUE = 'QOR'
+
 const itself = (name: string) => name
 
 /** What the editors illustrate with an outline. */
 const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES]
 
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
+const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logos'
 
 /** Each picture is drawn once, whatever league asks for it. */
 const drawn = new Map<string, Buffer>()
@@ -103,6 +110,12 @@ export const createPictureRoutes = (
     // The picture of a team that the app knows nothing of yet.
     route('teams', drawTeam, itself, '/content/public/static/img/vuzazad/avatar/:size/:name'),
     route('teams', drawTeam),
+    route(
+      'knockouts',
+      (name) => drawKnockout(name === LEAGUE ? undefined : clubCalled(name)),
+      itself,
+      `${KNOCKOUT_LOGOS}/:name`,
+    ),
     route('leagues', drawLeague),
     route('illustrations', (name) => {
       const subject = ILLUSTRATED.find(({ slug }) => slug === name)
@@ -118,6 +131,14 @@ export const createPictureRoutes = (
       clubsOfGame,
     ),
     route('players', (abbreviation) => drawPlayer(clubCalled(abbreviation)), clubOfPlayer),
+    // The same on a whole card.
+    route('portraits', (abbreviation) => drawPlayer(clubCalled(abbreviation), 520), clubOfPlayer),
+    route('charts', (name) => {
+      const [playerId = '', week] = name.split('-')
+      const amounts = chancesOf(season, season.player(playerId), Number(week))
+      if (amounts.length === 0) throw noPicture(name)
+      return drawChart(amounts, clubCalled(clubOfPlayer(playerId)))
+    }),
     route('films', (abbreviation) => drawFilm(clubCalled(abbreviation)), clubOfPlayer),
     route('covers', (abbreviation) => drawCover(clubCalled(abbreviation)), clubOfPlayer),
     // A player without a picture, as the image service crops him: always the same one.

@@ -39,20 +39,22 @@ export interface Calendar {
   readonly at: (moment: SeasonStart) => number
   readonly weekStartsAt: (week: number) => number
   readonly weekAt: (moment: number) => number
+  /** The calendar of the season before, on the same days of the week. */
+  readonly yearBefore: () => Calendar
 }
+
+const calendarFrom = (beginning: number, year: number): Calendar => ({
+  year,
+  at: (moment) => beginning + sinceSeasonBegan(moment),
+  weekStartsAt: (week) => beginning + (week - 1) * WEEK,
+  weekAt: (moment) => Math.min(LAST_WEEK, Math.max(1, Math.floor((moment - beginning) / WEEK) + 1)),
+  yearBefore: () => calendarFrom(beginning - 52 * WEEK, year - 1),
+})
 
 /** Lays the season around the real present, so that the app, its tokens and the league share a clock. */
 export const createCalendar = (now: number, start?: SeasonStart): Calendar => {
   const exact = now - sinceSeasonBegan(start ?? SUNDAY_EVENING)
   // Unless somebody asked for the very minute, kickoffs fall on the quarter of an hour.
   const beginning = start ? exact : Math.round(exact / (15 * MINUTE)) * 15 * MINUTE
-
-  const weekStartsAt = (week: number) => beginning + (week - 1) * WEEK
-  return {
-    year: new Date(beginning).getUTCFullYear(),
-    at: (moment) => beginning + sinceSeasonBegan(moment),
-    weekStartsAt,
-    weekAt: (moment) =>
-      Math.min(LAST_WEEK, Math.max(1, Math.floor((moment - beginning) / WEEK) + 1)),
-  }
+  return calendarFrom(beginning, new Date(beginning).getUTCFullYear())
 }

@@ -1,5 +1,5 @@
 import { groupBy, range } from '@/util/values'
-import { createCalendar, LAST_WEEK } from './calendar'
+import { type Calendar, createCalendar, LAST_WEEK } from './calendar'
 import { CLUBS } from './clubs'
 import { find, remember } from './collections'
 import { openGameBook } from './gameBook'
@@ -28,16 +28,19 @@ interface SeasonOptions {
   readonly start?: SeasonStart
 }
 
-export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOptions = {}): Season => {
-  const calendar = createCalendar(clock(), start)
-  const openingWeek = calendar.weekAt(clock())
+interface SeasonOutline {
+  readonly seed: number
+  readonly clock: () => number
+  readonly calendar: Calendar
+  readonly players: readonly Player[]
+}
 
+const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season => {
   const clubs: Club[] = CLUBS.map((identity, index) => ({
     ...identity,
     id: uuidOf(`club ${identity.abbreviation}`),
     qorTeamId: String(index + 1),
   }))
-  const players = createPlayers(CLUBS, { seed, week: openingWeek })
   const games: Game[] = createSchedule(CLUBS, seed).map((fixture, index) => ({
     id: uuidOf(`game ${seed} ${index}`),
     qorGameId: String(calendar.year * 1000 + index + 1),
@@ -140,9 +143,26 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
     }
   }
 
+  /** Whoever is hurt now was fit then. */
+  const openSeasonBefore = () => {
+    const before = calendar.yearBefore()
+    const end = before.weekStartsAt(LAST_WEEK + 1)
+    return openSeason({
+      calendar: before,
+      clock: () => end,
+      players: players.map((player) => ({ ...player, injury: '', outSinceWeek: null })),
+      seed: seed - 1,
+    })
+  }
+  let seasonBefore: Season | undefined
+
   return {
     year: String(calendar.year),
     previousYear: String(calendar.year - 1),
+    before: () => {
+      seasonBefore ??= openSeasonBefore()
+      return seasonBefore
+    },
     now: clock,
     clubs,
     players,
@@ -182,4 +202,10 @@ export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOption
     },
     advancedStats: (playerId, number) => linesOfPlayer(playerId, number).advanced,
   }
+}
+
+export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOptions = {}): Season => {
+  const calendar = createCalendar(clock(), start)
+  const players = createPlayers(CLUBS, { seed, week: calendar.weekAt(clock()) })
+  return openSeason({ calendar, clock, players, seed })
 }

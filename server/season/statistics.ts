@@ -20,6 +20,31 @@ export const earnedByRange = (line: StatLine): StatLine =>
     }),
   )
 
+/** What counts several statistics together. */
+const SUMS: ReadonlyArray<readonly [sum: StatName, of: readonly StatName[]]> = [
+  ['touches', ['rushAttempts', 'receptions']],
+  ['extraPointAttempts', ['extraPointsMade', 'extraPointsMissed']],
+  [
+    'fieldGoalAttempts',
+    [
+      ...(['fieldGoalsTo19', 'fieldGoalsTo29', 'fieldGoalsTo39', 'fieldGoalsTo49'] as const),
+      ...(['fieldGoalsFrom50', 'missesTo19', 'missesTo29', 'missesTo39'] as const),
+      ...(['missesTo49', 'missesFrom50'] as const),
+    ],
+  ],
+]
+
+const withSums = (line: StatLine): StatLine => {
+  const whole: Record<string, number> = { ...line }
+  for (const [sum, parts] of SUMS) {
+    for (const part of parts) {
+      const amount = line[STAT_IDS[part]]
+      if (amount !== undefined) whole[STAT_IDS[sum]] = (whole[STAT_IDS[sum]] ?? 0) + amount
+    }
+  }
+  return whole
+}
+
 /** What tells how well somebody used his chances: so much for one of those. */
 const RATIOS: ReadonlyArray<readonly [name: string, of: StatName, by: StatName, times: number]> = [
   ['receptionPercentage', 'receptions', 'targets', 100],
@@ -37,14 +62,17 @@ export const advancedOf = (line: StatLine): StatLine => {
   return { ...Object.fromEntries(counted), ...Object.fromEntries(ratios) }
 }
 
-export const shapeLines = (line: StatLine): PlayerLines => ({
-  stats: {
-    [STAT_IDS.gamesPlayed]: 1,
-    ...Object.fromEntries(Object.entries(line).filter(([id]) => !isAdvanced(id))),
-    ...earnedByRange(line),
-  },
-  advanced: advancedOf(line),
-})
+export const shapeLines = (counted: StatLine): PlayerLines => {
+  const line = withSums(counted)
+  return {
+    stats: {
+      [STAT_IDS.gamesPlayed]: 1,
+      ...Object.fromEntries(Object.entries(line).filter(([id]) => !isAdvanced(id))),
+      ...earnedByRange(line),
+    },
+    advanced: advancedOf(line),
+  }
+}
 
 export const addTo = (total: Record<string, number>, line: StatLine) => {
   for (const id in line) total[id] = (total[id] ?? 0) + (line[id] ?? 0)

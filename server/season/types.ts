@@ -97,6 +97,8 @@ export interface Season {
   /** The year it began in, as the backends write it ("2026"). */
   readonly year: string
   readonly previousYear: string
+  /** The season a year ago, which is over; the same players were in it. */
+  readonly before: () => Season
   /** Epoch milliseconds; every "now" of the local league. */
   readonly now: () => number
   readonly clubs: readonly Club[]

@@ -8,7 +8,9 @@ import { LAST_WEEK } from '../season/calendar'
 import type { Person, Season } from '../season/types'
 import type { createAutopicks } from './autopickRoutes'
 import type { Choices } from './choices'
+import type { Demand } from './demand'
 import type { LastSeason } from './lastSeason'
+import type { createSeasonBefore } from './seasonBooks'
 
 /** What the game's backend answers from. */
 export interface GameWorld {
@@ -17,7 +19,9 @@ export interface GameWorld {
   readonly callers: Callers
   readonly choices: Choices
   readonly autopicks: ReturnType<typeof createAutopicks>
+  readonly demand: Demand
   readonly lastSeason: LastSeason
+  readonly seasonBefore: ReturnType<typeof createSeasonBefore>
   readonly uploads: Uploads
 }
 

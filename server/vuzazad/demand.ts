@@ -1,54 +1,64 @@
-import { isStarterSlot } from '../leagues/slots'
-import type { FeedItem, League } from '../leagues/types'
-import type { GameWorld } from './call'
-import { rounded } from './rounded'
+import type { Leagues } from '../leagues/types'
+import { rememberLast } from '../season/collections'
+import type { Season } from '../season/types'
+import { createCrowd } from './crowd'
 
-const slotIn = ({ teams }: League, playerId: string, week: number) =>
-  teams.find(({ rosters }) => rosters[week]?.[playerId])?.rosters[week]?.[playerId]
+const percent = (share: number) => Math.round(share * 1000) / 10
 
-/** How much the managers of all leagues want a player. */
-export const createDemand = ({ leagues, season }: Pick<GameWorld, 'leagues' | 'season'>) => {
-  const drafted = leagues.all.filter(({ isDrafted }) => isDrafted)
-  const feed = drafted.flatMap((league) => league.feed)
-  const percentOf = (count: number) => rounded((100 * count) / Math.max(1, drafted.length))
+/** How much the managers want a player: those of the leagues here, and everybody else. */
+export const createDemand = (season: Season, leagues: Pick<Leagues, 'all'>) => {
+  const crowd = createCrowd(season)
+  const draftedLeagues = () => leagues.all.filter(({ isDrafted }) => isDrafted)
 
-  const shares = (playerId: string, week: number) => {
-    const slots = drafted.flatMap((league) => slotIn(league, playerId, week) ?? [])
-    return {
-      percentRostered: percentOf(slots.length),
-      percentStarted: percentOf(slots.filter(isStarterSlot).length),
+  /** Player id → how often teams here have added and dropped him. */
+  const movesAfter = rememberLast((_newsCount: number) => {
+    const moves = new Map<string, { adds: number; drops: number }>()
+    const count = (playerId: string | null, kind: 'adds' | 'drops') => {
+      if (!playerId) return
+      const held = moves.get(playerId) ?? { adds: 0, drops: 0 }
+      moves.set(playerId, { ...held, [kind]: held[kind] + 1 })
     }
-  }
-  const moves = (playerId: string, items: readonly FeedItem[]) => ({
-    transactionNumAdds: items.filter(({ addPlayerId }) => addPlayerId === playerId).length,
-    transactionNumDrops: items.filter(({ dropPlayerId }) => dropPlayerId === playerId).length,
+    for (const { addPlayerId, dropPlayerId } of leagues.all.flatMap(({ feed }) => feed)) {
+      count(addPlayerId, 'adds')
+      count(dropPlayerId, 'drops')
+    }
+    return moves
   })
+  const movesHere = () => movesAfter(leagues.all.reduce((sum, { feed }) => sum + feed.length, 0))
 
   return {
+    /** Nobody knows yet what managers will think in the weeks to come. */
     ofWeek: (playerId: string, week: number) => {
-      const [now, before] = [shares(playerId, week), shares(playerId, week - 1)]
+      if (week > season.currentWeek()) return {}
+      const [rostered, started] = [crowd.shareRostered, crowd.shareStarted].map((shareOf) => {
+        const now = percent(shareOf(playerId, week))
+        const before = week > 1 ? percent(shareOf(playerId, week - 1)) : now
+        return { now, change: Math.round((now - before) * 10) / 10 }
+      })
       return {
-        ...now,
-        percentRosteredChange: rounded(now.percentRostered - before.percentRostered),
-        percentStartedChange: rounded(now.percentStarted - before.percentStarted),
-        ...moves(
-          playerId,
-          feed.filter((item) => item.week === week),
-        ),
+        percentRostered: rostered?.now,
+        percentRosteredChange: rostered?.change,
+        percentStarted: started?.now,
+        percentStartedChange: started?.change,
       }
     },
-    ofSeason: (playerId: string) => {
-      const picks = drafted.flatMap(
-        ({ draftedPlayerIds }) => draftedPlayerIds.indexOf(playerId) + 1,
-      )
-      const places = picks.filter((place) => place > 0)
-      const average = places.reduce((sum, place) => sum + place, 0) / Math.max(1, places.length)
+    /** Since the season began. */
+    moves: (playerId: string) => {
+      const [here, elsewhere] = [movesHere().get(playerId), crowd.moves(playerId)]
       return {
-        ...shares(playerId, season.currentWeek()),
-        ...moves(playerId, feed),
-        /** 0 stands for a player whom nobody drafts. */
-        averageDraftPosition: rounded(average),
+        adds: elsewhere.adds + (here?.adds ?? 0),
+        drops: elsewhere.drops + (here?.drops ?? 0),
       }
+    },
+    /** 0 stands for a player whom nobody drafts. */
+    averageDraftPosition: (playerId: string) => {
+      const picks = draftedLeagues()
+        .map(({ draftedPlayerIds }) => draftedPlayerIds.indexOf(playerId) + 1)
+        .filter((place) => place > 0)
+      const average = picks.reduce((sum, place) => sum + place, 0) / Math.max(1, picks.length)
+      return Math.round(average * 10) / 10
     },
   }
 }
+
+export type Demand = ReturnType<typeof createDemand>

@@ -1,65 +1,64 @@
-import { valueAt } from '@/util/shapeRecord'
 import { range } from '@/util/values'
 import type { League } from '../leagues/types'
 import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
 import { STAT_IDS } from '../season/statIds'
 import { addLines, advancedOf } from '../season/statistics'
-import type { StatLine } from '../season/types'
+import type { Season, StatLine } from '../season/types'
 import type { GameCall } from './call'
-import { createDemand } from './demand'
+import { createRanks, WHOLE_SEASON } from './playerRanks'
 import { rounded } from './rounded'
+import { qorGameRecords } from './scheduleRecords'
+import { bookOfNow, type Kind } from './seasonBooks'
 
-type Kind = 'stats' | 'projectedStats'
-
-/** The last weeks together, under the names that a player's record and a search have for them. */
-export const WEEKS_BACK = new Map([
-  ['twoWeekStats', 2],
-  ['fourWeekStats', 4],
+/** Several weeks together, under the names that a player's record and a search have for them. */
+export const PERIODS = new Map<
+  string,
+  { readonly kind: Kind; readonly weeks: (season: Season, club: string) => readonly number[] }
+>([
+  ['twoWeekStats', { kind: 'stats', weeks: (season) => weeksBefore(season, 2) }],
+  ['fourWeekStats', { kind: 'stats', weeks: (season) => weeksBefore(season, 4) }],
+  ['restOfSeasonProjectedStats', { kind: 'projectedStats', weeks: (...of) => weeksToCome(...of) }],
 ])
 
-export const weeksBefore = (week: number, count: number) =>
-  range(Math.max(1, week - count), week - 1)
+const weeksBefore = (season: Season, count: number) => {
+  const week = season.currentWeek()
+  return range(Math.max(1, week - count), week - 1)
+}
+
+const weeksToCome = (season: Season, club: string) =>
+  range(season.currentWeek(), LAST_WEEK).filter(
+    (week) => (season.gameOfClub(club, week)?.kickoff ?? 0) > season.now(),
+  )
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum + some, 0)
 
-/** What players have done and should do; with a league, what that is worth there as `pts`. */
-export const createFigures = (call: GameCall, league?: League) => {
-  const { leagues, season } = call
+/**
+ * What players have done and should do, this season or in the one before; with a league, what that
+ * is worth there as `pts`.
+ */
+export const createFigures = (call: GameCall, league?: League, year = call.season.year) => {
+  const { demand } = call
+  const isNow = year === call.season.year
+  const { clubFigures, points, season } = isNow ? bookOfNow(call) : call.seasonBefore()
   const current = season.currentWeek()
-  const demand = createDemand(call)
-  const KINDS = {
-    stats: {
-      lineOf: season.stats,
-      weeks: range(1, current),
-      pointsOf: leagues.playerPoints,
-      seasonPoints: leagues.seasonPoints,
-    },
-    projectedStats: {
-      lineOf: season.projectedStats,
-      weeks: range(1, LAST_WEEK),
-      pointsOf: leagues.projectedPlayerPoints,
-      seasonPoints: leagues.projectedSeasonPoints,
-    },
-  } satisfies Record<Kind, unknown>
+  const worth = league && points(league)
+  const lineOf = { stats: season.stats, projectedStats: season.projectedStats }
+  const weeksOf = { stats: range(1, current), projectedStats: range(1, LAST_WEEK) }
 
   const seasonPoints = remember(
-    (kind: Kind): ReadonlyMap<string, number> =>
-      league ? KINDS[kind].seasonPoints(league.id) : new Map(),
+    (kind: Kind): ReadonlyMap<string, number> => worth?.[kind].ofSeason() ?? new Map(),
   )
   /** Those of the season when no weeks are named. */
-  const points = (kind: Kind, playerId: string, weeks?: readonly number[]) => {
-    if (!league) return 0
+  const pointsOf = (kind: Kind, playerId: string, weeks?: readonly number[]) => {
+    if (!worth) return 0
     return weeks
-      ? total(weeks.map((week) => KINDS[kind].pointsOf(league.id, playerId, week)))
+      ? total(weeks.map((week) => worth[kind].ofWeek(playerId, week)))
       : (seasonPoints(kind).get(playerId) ?? 0)
   }
-
-  const statistics = (kind: Kind, playerId: string, weeks: readonly number[] = KINDS[kind].weeks) =>
-    addLines(weeks.map((week) => KINDS[kind].lineOf(playerId, week)))
   const line = (kind: Kind, playerId: string, weeks?: readonly number[]): StatLine => ({
-    ...statistics(kind, playerId, weeks),
-    ...(league && { pts: rounded(points(kind, playerId, weeks)) }),
+    ...addLines((weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))),
+    ...(league && { pts: rounded(pointsOf(kind, playerId, weeks)) }),
   })
   const seasonLine = (kind: Kind, playerId: string): StatLine => {
     const whole = line(kind, playerId)
@@ -67,18 +66,16 @@ export const createFigures = (call: GameCall, league?: League) => {
     return league && games > 0 ? { ...whole, averagePts: rounded((whole.pts ?? 0) / games) } : whole
   }
 
-  /** Player id → his place among everybody in the game. */
-  const places = remember((kind: Kind) => {
-    const scores = season.players.map(({ id }) => ({ id, score: points(kind, id) }))
-    const sorted = scores.sort((one, other) => other.score - one.score)
-    return new Map(sorted.map(({ id }, index) => [id, index + 1]))
+  const ranks = createRanks(season, (name, { id, rating }, week) => {
+    // In a season that is over nobody expects anything any more.
+    const kind = name === 'rank' || !isNow ? 'stats' : 'projectedStats'
+    if (week !== WHOLE_SEASON && Object.keys(lineOf[kind](id, week)).length === 0) return null
+    const score = pointsOf(kind, id, week === WHOLE_SEASON ? undefined : [week])
+    // The editors trust in talent more than the numbers do.
+    return name === 'editorRank' ? score * (0.8 + 0.4 * rating) : score
   })
 
-  /** "rank" goes by what was played, "projectedRank" by what is expected. */
-  const place = (name: string, playerId: string) =>
-    places(name === 'rank' ? 'stats' : 'projectedStats').get(playerId) ?? season.players.length
-
-  const advanced = (playerId: string, weeks: readonly number[] = KINDS.stats.weeks) =>
+  const advanced = (playerId: string, weeks: readonly number[] = weeksOf.stats) =>
     advancedOf(
       addLines(
         weeks.flatMap((week) => [
@@ -88,13 +85,24 @@ export const createFigures = (call: GameCall, league?: League) => {
       ),
     )
 
+  const clubOf = (playerId: string) => season.player(playerId)?.clubAbbreviation ?? ''
+  const figuresOfClub = {
+    soFar: remember((week: number) => remember((code: string) => clubFigures.ofSeason(code, week))),
+    ofWeek: remember((week: number) => remember((code: string) => clubFigures.ofWeek(code, week))),
+  }
+  /** What the player's opponent of a week allows his position: until then, or in that week alone. */
+  const allowedBy = (
+    playerId: string,
+    week: number,
+    kind: keyof typeof figuresOfClub = 'soFar',
+  ) => {
+    const opponent = clubFigures.opponentOf(clubOf(playerId), week)
+    const figures = opponent && figuresOfClub[kind](week)(opponent)
+    return figures ? figures.positions[season.player(playerId)?.position ?? ''] : undefined
+  }
   /** How hard the player's opponent of the week is for his position. */
   const opponentOf = (playerId: string, week: number) => {
-    const player = season.player(playerId)
-    const { clubFigures } = leagues
-    const opponent = player && clubFigures.opponentOf(player.clubAbbreviation, week)
-    const figures = opponent ? clubFigures.ofSeason(opponent, week) : null
-    const against = player && figures?.positions[player.position]
+    const against = allowedBy(playerId, week)
     return { ...against, rankAgainstPosition: against?.vuzazadRankAgainst ?? null }
   }
 
@@ -110,59 +118,90 @@ export const createFigures = (call: GameCall, league?: League) => {
     })),
   })
 
+  const gamesRecord = (playerId: string, weeks: readonly number[]) => {
+    const club = clubOf(playerId)
+    const played = weeks.flatMap((week) => season.gameOfClub(club, week) ?? [])
+    const games = played.map(({ awayAbbreviation, homeAbbreviation, qorGameId, week }) => {
+      const isAway = club === awayAbbreviation
+      return [week, { qorGameId, opponentAbbr: isAway ? `@${homeAbbreviation}` : awayAbbreviation }]
+    })
+    return { week: ofSeason(Object.fromEntries(games)) }
+  }
+
+  const period = (kind: Kind, playerId: string, weeks: readonly number[]) => ({
+    season: ofSeason(seasonLine(kind, playerId)),
+    week: byWeek(weeks, (week) => line(kind, playerId, [week])),
+  })
+  /** A game to come has no place in what was played, a week off has. */
+  const hasBegun = (playerId: string) => (week: number) => {
+    const game = season.gameOfClub(clubOf(playerId), week)
+    return season.now() >= (game?.kickoff ?? season.week(week).startsAt)
+  }
+
+  const pointsRecord = (playerId: string, weeks: readonly number[]) => ({
+    stats: period('stats', playerId, weeks.filter(hasBegun(playerId))),
+    ...(isNow && { projectedStats: period('projectedStats', playerId, weeks) }),
+  })
+
+  const rankRecord = (playerId: string, weeks: readonly number[] = [current]) => ({
+    season: ofSeason(ranks.all(playerId)),
+    week: byWeek(weeks, (week) => ranks.all(playerId, week)),
+  })
+
+  const researchRecord = (playerId: string, weeks: readonly number[]) => {
+    const { adds, drops } = demand.moves(playerId)
+    return {
+      season: ofSeason({
+        transactionNumAdds: adds.toLocaleString('en'),
+        transactionNumDrops: drops.toLocaleString('en'),
+        averageDraftPosition: demand.averageDraftPosition(playerId),
+      }),
+      week: byWeek(weeks, (week) => demand.ofWeek(playerId, week)),
+    }
+  }
+
   return {
+    advanced,
     advancedRecord,
+    allowedBy,
     line,
-    place,
     opponentOf,
+    place: ranks.place,
+    ranks: rankRecord,
+    researchRecord,
     /** How much of one statistic there is; `pts` are the league's points. */
     amount: (kind: Kind, stat: string, playerId: string, weeks?: readonly number[]) => {
-      if (stat === 'pts') return points(kind, playerId, weeks)
-      const lines = (weeks ?? KINDS[kind].weeks).map((week) => KINDS[kind].lineOf(playerId, week))
-      return total(lines.map((one) => Number(valueAt(one, stat) ?? 0)))
+      const lines = (weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))
+      if (stat === 'pts') {
+        const hasPlayed = lines.some((one) => Object.keys(one).length > 0)
+        return hasPlayed ? pointsOf(kind, playerId, weeks) : undefined
+      }
+      const amounts = lines.flatMap((one) => (Object.hasOwn(one, stat) ? (one[stat] ?? []) : []))
+      return amounts.length > 0 ? total(amounts) : undefined
     },
-    advanced,
-    demand: (playerId: string, week?: number) =>
-      week ? demand.ofWeek(playerId, week) : demand.ofSeason(playerId),
+    /** The games of the player's club, by their ids. */
+    gamesOf: (playerId: string) =>
+      qorGameRecords(
+        season,
+        range(1, LAST_WEEK).flatMap((week) => season.gameOfClub(clubOf(playerId), week) ?? []),
+      ),
+    pointsRecord,
     /** Everything there is to tell of these weeks, as a reply's player carries it. */
-    record: (playerId: string, weeks: readonly number[]) => {
-      const club = season.player(playerId)?.clubAbbreviation ?? ''
-      const played = weeks.flatMap((week) => season.gameOfClub(club, week) ?? [])
-      const games = played.map(({ awayAbbreviation, homeAbbreviation, qorGameId, week }) => {
-        const isAway = club === awayAbbreviation
-        return [
-          week,
-          { qorGameId, opponentAbbr: isAway ? `@${homeAbbreviation}` : awayAbbreviation },
-        ]
-      })
-      const period = (kind: Kind) => ({
-        season: ofSeason(seasonLine(kind, playerId)),
-        week: byWeek(weeks, (week) => line(kind, playerId, [week])),
-      })
-      return {
-        stats: period('stats'),
-        projectedStats: period('projectedStats'),
-        ...Object.fromEntries(
-          [...WEEKS_BACK].map(([name, count]) => [
-            name,
-            { season: ofSeason(line('stats', playerId, weeksBefore(current, count))) },
-          ]),
-        ),
+    record: (playerId: string, weeks: readonly number[]) => ({
+      ...pointsRecord(playerId, weeks),
+      advanced: advancedRecord(playerId, weeks),
+      qorGames: gamesRecord(playerId, weeks),
+      ...(isNow && {
         projectedLiveStats: {
           week: byWeek([current], (week) => season.liveProjectedStats(playerId, week)),
         },
-        advanced: advancedRecord(playerId, weeks),
-        researchStats: {
-          season: ofSeason(demand.ofSeason(playerId)),
-          week: byWeek(weeks, (week) => demand.ofWeek(playerId, week)),
-        },
-        qorGames: { week: ofSeason(Object.fromEntries(games)) },
-      }
-    },
-    ranks: (playerId: string) => ({
-      season: ofSeason({
-        rank: place('rank', playerId),
-        projectedRank: place('projectedRank', playerId),
+        researchStats: researchRecord(playerId, weeks),
+        ...Object.fromEntries(
+          [...PERIODS].map(([name, { kind, weeks: weeksIn }]) => [
+            name,
+            { season: ofSeason(line(kind, playerId, weeksIn(season, clubOf(playerId)))) },
+          ]),
+        ),
       }),
     }),
   }

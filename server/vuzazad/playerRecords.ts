@@ -1,4 +1,6 @@
 import type { League } from '../leagues/types'
+import { isUndroppable } from '../leagues/undroppable'
+import { lastDayOnWaivers } from '../leagues/waiverRuns'
 import { nameOf } from '../season/people'
 import type { InjuryStatus, Player } from '../season/types'
 import type { GameCall } from './call'
@@ -24,9 +26,10 @@ export const playerRecord = ({ origin, season }: GameCall, player: Player) => ({
   qorTeamAbbr: player.clubAbbreviation,
   byeWeek: String(season.byeWeek(player.clubAbbreviation)),
   imageUrl: `${origin}/pictures/players/${player.id}.png`,
+  largeImageUrl: `${origin}/pictures/portraits/${player.id}.png`,
   injuryGameStatus: INJURIES[player.injury],
   isReserveStatus: player.injury === 'O' || player.injury === 'IR',
-  isUndroppable: false,
+  isUndroppable: isUndroppable(player),
 })
 
 export const playerRecords = (call: GameCall, playerIds: readonly string[]) =>
@@ -48,9 +51,13 @@ export const leaguePlayerRecord = (
   return {
     ownerTeamId: leagues.ownerOf(league.id, playerId, week),
     // Without the null the app would keep the date that it held.
-    waiverEndDate: freeAt > season.now() ? new Date(freeAt).toISOString() : null,
+    waiverEndDate: freeAt > season.now() ? lastDayOnWaivers(freeAt) : null,
   }
 }
+
+/** The week that an add or a drop of today counts from. */
+export const rosterWeekOf = ({ season }: GameCall, { calendar }: League) =>
+  Math.min(calendar.endWeek, Math.max(calendar.startWeek, season.currentWeek()))
 
 /** Everybody whom the league could have in its teams. */
 export const playersInLeague = ({ leagues }: GameCall, league: League, week: number) => [

@@ -1,4 +1,6 @@
-import { range } from '@/util/values'
+import { mergeDeep } from '@/util/deepMerge'
+import { isRecord, range } from '@/util/values'
+import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import { isStarterSlot, slotOf } from '../leagues/slots'
 import type { League } from '../leagues/types'
@@ -6,39 +8,67 @@ import { LAST_WEEK } from '../season/calendar'
 import type { Player, Position } from '../season/types'
 import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { envelope } from './envelope'
-import { createFigures, type Figures } from './playerFigures'
+import { createFigures } from './playerFigures'
 import { newsOf } from './playerNews'
-import { leaguePlayerRecord, playerRecord, playerRecords } from './playerRecords'
+import { leaguePlayerRecord, playerRecord, playerRecords, rosterWeekOf } from './playerRecords'
 import { findPlayers, measured, readMeasure, sorted } from './playerSearch'
+import { trackingNotesOf } from './playerTracking'
 import { clubRecords, scheduleRecords } from './scheduleRecords'
 
 const PLAYERS_PER_PAGE = 25
 const LONGEST_PAGE = 100
 const TOP_FREE_AGENTS = 10
+const REST_OF_SEASON = 'restOfSeasonProjectedStats'
 
 const recordsOf = <Value>(players: readonly Player[], recordOf: (player: Player) => Value) =>
   Object.fromEntries(players.map((player) => [player.id, recordOf(player)]))
 
+/** The kinds of figures that a list of players is asked to show. */
+const shownIn = ({ fields }: GameCall) => {
+  const sent = readJson(fields.maybe('stats') ?? '[]')
+  return (Array.isArray(sent) ? sent : []).filter(isRecord).map(createFields)
+}
+
+/** What the list is sorted by: of the projections for the rest of the season only `stats` tells. */
+const sortOf = (call: GameCall) => {
+  const measure = readMeasure(call, 'sort')
+  const [first] = shownIn(call)
+  const isOfRest = first?.maybe('type') === REST_OF_SEASON && measure.type === 'projectedStats'
+  return isOfRest ? { ...measure, type: REST_OF_SEASON } : measure
+}
+
+/** Of whose games the list tells, whatever it is sorted by. */
+const shownWeekOf = (call: GameCall) => {
+  const games = shownIn(call).find((figures) => figures.maybe('type') === 'qorGames')
+  return games?.maybe('week') ? games.integer('week', 1, [1, LAST_WEEK]) : undefined
+}
+
 const search = (call: GameCall) => {
-  const { fields, season } = call
+  const { fields, leagues, season } = call
   call.user()
   const league = leagueOf(call)
-  const measure = readMeasure(call, 'sort')
-  const week = measure.week ?? season.currentWeek()
+  const measure = sortOf(call)
+  const shownWeek = measure.week ?? shownWeekOf(call) ?? season.currentWeek()
   const offset = fields.integer('offset', 0, [0, Infinity])
   const count = fields.integer('count', PLAYERS_PER_PAGE, [1, LONGEST_PAGE])
   const figures = createFigures(call, league)
-  const found = findPlayers(call, league, week, {
+  const isOfBefore = measure.season === season.previousYear
+  const before = isOfBefore && createFigures(call, league, season.previousYear)
+  // Who is free today can be added today, whatever week the figures are of.
+  const rosterWeek = rosterWeekOf(call, league)
+  const found = findPlayers(call, league, rosterWeek, {
     status: fields.maybe('playerStatus') ?? 'all',
     slotId: fields.maybe('position'),
     name: fields.maybe('query'),
   })
-  const mostFirst = sorted(found, measured(call, figures, measure))
-  const all = fields.maybe('sortOrder') === 'asc' ? mostFirst.reverse() : mostFirst
+  const all = sorted(found, measured(call, before || figures, measure), {
+    isRising: fields.maybe('sortOrder') === 'asc',
+    promise: leagues.projectedSeasonPoints(league.id),
+  })
   const page = all.slice(offset, offset + count)
 
-  const { qorGames } = scheduleRecords(season, [week])
-  const qorTeams = clubRecords(season, call.leagues.clubFigures, [week])
+  const { qorGames } = scheduleRecords(season, [shownWeek])
+  const qorTeams = clubRecords(season, leagues.clubFigures, [shownWeek])
   const leaguePlayers = {
     params: { count, offset },
     playerIds: page.map(({ id }) => id),
@@ -46,14 +76,19 @@ const search = (call: GameCall) => {
   }
   const block = {
     leagueId: league.id,
-    players: recordsOf(page, ({ id }) => leaguePlayerRecord(call, league, id, week)),
+    players: recordsOf(page, ({ id }) => leaguePlayerRecord(call, league, id, rosterWeek)),
     searchResults: { leaguePlayers },
   }
-  const players = recordsOf(page, (player) => ({
-    ...playerRecord(call, player),
-    ...figures.record(player.id, [week]),
-    ranks: figures.ranks(player.id),
-  }))
+  const players = recordsOf(page, (player) =>
+    mergeDeep<object>(
+      {
+        ...playerRecord(call, player),
+        ...figures.record(player.id, [shownWeek]),
+        ranks: figures.ranks(player.id, [shownWeek]),
+      },
+      before ? { ...before.record(player.id, []), ranks: before.ranks(player.id, []) } : {},
+    ),
+  )
   return envelope(season, { leagues: { [league.id]: block }, players, qorTeams }, { qorGames })
 }
 
@@ -74,15 +109,16 @@ const placesOf = ({ slots }: League) => {
 const POINTS_TYPES: Readonly<Record<string, string>> = { weekPts: 'stats', seasonPts: 'stats' }
 
 const topPlayers = (call: GameCall) => {
-  const { fields, season } = call
+  const { fields, leagues, season } = call
   const league = leagueOf(call)
   const asked = readMeasure(call, 'stats')
   const measure = { ...asked, type: POINTS_TYPES[asked.type] ?? asked.type }
-  const week = measure.week ?? season.currentWeek()
+  const week = measure.week ?? rosterWeekOf(call, league)
   const count = fields.integer('count', TOP_FREE_AGENTS, [1, LONGEST_PAGE])
   const figures = createFigures(call, league)
   const found = findPlayers(call, league, week, { status: fields.maybe('playerStatus') ?? 'all' })
-  const best = sorted(found, measured(call, figures, measure))
+  const promise = leagues.projectedSeasonPoints(league.id)
+  const best = sorted(found, measured(call, figures, measure), { promise })
 
   const tops = [...placesOf(league)].map(([name, positions]) => {
     const players = best.filter(({ position }) => positions.includes(position)).slice(0, count)
@@ -95,14 +131,18 @@ const topPlayers = (call: GameCall) => {
         playerIds: players.map(({ id }) => id),
         players: recordsOf(players, ({ id }) => ({
           ...leaguePlayerRecord(call, league, id, week),
-          ...figures.record(id, [week]),
+          ...figures.pointsRecord(id, [week]),
         })),
       },
     ]),
   )
   const players = recordsOf(
     tops.flatMap((top) => top.players),
-    (player) => playerRecord(call, player),
+    (player) => ({
+      ...playerRecord(call, player),
+      ranks: figures.ranks(player.id, []),
+      researchStats: figures.researchRecord(player.id, [week]),
+    }),
   )
   const block = { leagueId: league.id, positions }
   return envelope(season, { leagues: { [league.id]: block }, players })
@@ -132,36 +172,47 @@ const playerOf = ({ fields, season }: GameCall): Player => {
 
 const EVERY_WEEK = range(1, LAST_WEEK)
 
-/** The backend keeps the statistics of one season: any other is empty. */
-const detailsOf = (call: GameCall, figures: Figures, player: Player) => {
+/** The figures of the season that is asked for, and of the one before where the app wants both. */
+const detailsOf = (call: GameCall, player: Player, league?: League) => {
   const { fields, season } = call
-  const isOfNow = (fields.maybe('season') ?? season.year) === season.year
-  return isOfNow ? figures.record(player.id, EVERY_WEEK) : {}
+  const wanted = fields.maybe('season') ?? season.year
+  const years = fields.flag('includePreviousSeason') ? [wanted, season.previousYear] : [wanted]
+  const books = [...new Set(years)]
+    .filter((year) => [season.year, season.previousYear].includes(year))
+    .map((year) => createFigures(call, league, year))
+  const records = books.map((figures) => ({
+    ...figures.record(player.id, EVERY_WEEK),
+    ...(league && { ranks: figures.ranks(player.id, [weekOf(call)]) }),
+  }))
+  const games = books.flatMap((figures) => Object.entries(figures.gamesOf(player.id)))
+  return {
+    record: records.reduce((merged, record) => mergeDeep<object>(merged, record), {}),
+    qorGames: Object.fromEntries(games),
+  }
 }
 
 const details = (call: GameCall) => {
   const player = playerOf(call)
-  const { qorGames } = scheduleRecords(call.season, EVERY_WEEK)
+  const { qorGames, record } = detailsOf(call, player)
   const qorTeams = clubRecords(call.season, call.leagues.clubFigures)
   const notes = newsOf(call.season, player)
-  const record = {
-    ...playerRecord(call, player),
-    ...detailsOf(call, createFigures(call), player),
-    news: notes.map(({ noteId }) => noteId),
-    knq: { blurbs: [], charts: [] },
+  const players = {
+    [player.id]: {
+      ...playerRecord(call, player),
+      ...record,
+      news: notes.map(({ noteId }) => noteId),
+      knq: trackingNotesOf(call, player),
+    },
   }
-  const players = { [player.id]: record }
   const news = Object.fromEntries(notes.map((note) => [note.noteId, note]))
   return envelope(call.season, { players, news, qorTeams }, { qorGames })
 }
 
 const leagueDetails = (call: GameCall) => {
   const [league, player] = [leagueOf(call), playerOf(call)]
-  const figures = createFigures(call, league)
   const inLeague = {
     ...leaguePlayerRecord(call, league, player.id, weekOf(call)),
-    ...detailsOf(call, figures, player),
-    ranks: figures.ranks(player.id),
+    ...detailsOf(call, player, league).record,
   }
   const block = { leagueId: league.id, players: { [player.id]: inLeague } }
   const players = { [player.id]: playerRecord(call, player) }

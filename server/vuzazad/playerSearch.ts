@@ -8,7 +8,8 @@ import { LAST_WEEK } from '../season/calendar'
 import { nameOf } from '../season/people'
 import type { Player } from '../season/types'
 import type { GameCall } from './call'
-import { type Figures, WEEKS_BACK, weeksBefore } from './playerFigures'
+import { type Figures, PERIODS } from './playerFigures'
+import { isRankName } from './playerRanks'
 import { playersInLeague } from './playerRecords'
 
 interface Search {
@@ -69,15 +70,16 @@ export const findPlayers = (
     )
 }
 
-/** The statistic of some weeks that a list is sorted by. */
+/** The statistic of a season or of some weeks that a list is sorted by. */
 interface Measure {
   readonly type: string
   readonly statId: string
+  readonly season: string
   readonly week?: number | undefined
 }
 
 /** The measure that a version-2 request carries as JSON text. */
-export const readMeasure = ({ fields }: GameCall, field: string): Measure => {
+export const readMeasure = ({ fields, season }: GameCall, field: string): Measure => {
   const sent = readJson(fields.maybe(field) ?? '{}')
   if (!isRecord(sent)) {
     throw new RequestError(400, field, `"${field}" could not be read.`, field)
@@ -86,14 +88,9 @@ export const readMeasure = ({ fields }: GameCall, field: string): Measure => {
   return {
     type: measure.maybe('type') ?? 'projectedStats',
     statId: measure.maybe('statId') ?? 'pts',
+    season: measure.maybe('season') ?? season.year,
     week: measure.maybe('week') ? measure.integer('week', 1, [1, LAST_WEEK]) : undefined,
   }
-}
-
-const weeksOf = (current: number, { type, week }: Measure) => {
-  const back = WEEKS_BACK.get(type)
-  if (back) return weeksBefore(current, back)
-  return week ? [week] : undefined
 }
 
 /** What a search calls an advanced statistic, and what the players' records call it. */
@@ -103,32 +100,74 @@ const ADVANCED_STATS = new Map([
   ['advancedStat_brivio_targets', 'brivioTargets'],
   ['advancedStat_brivio_touches', 'brivioTouches'],
   ['advancedStat_brivio_g2g', 'brivioGoalToGo'],
+])
+const FIGURES_AGAINST = new Map([
   ['fanPtsAgainst_pts', 'vuzazadPtsAgainst'],
   ['fanPtsAgainst_rank', 'vuzazadRankAgainst'],
 ])
 
-/** How much a player has of it; the first of a ranking has the most. */
-export const measured = ({ season }: GameCall, figures: Figures, measure: Measure) => {
-  const { statId, type, week } = measure
-  const current = season.currentWeek()
-  const weeks = weeksOf(current, measure)
-  const advanced = (playerId: string) => ({
-    ...figures.advanced(playerId, weeks),
-    ...figures.opponentOf(playerId, week ?? current),
-  })
+type AmountOf = (playerId: string) => unknown
 
-  const amounts = new Map<string, (playerId: string) => unknown>([
-    ['advanced', (id) => valueAt(advanced(id), ADVANCED_STATS.get(statId) ?? statId)],
-    ['projectedStats', (id) => figures.amount('projectedStats', statId, id, weeks)],
-    ['ranks', (id) => -figures.place(statId, id)],
-    ['researchStats', (id) => valueAt(figures.demand(id, week), statId)],
-  ])
-  const amountOf = amounts.get(type) ?? ((id) => figures.amount('stats', statId, id, weeks))
-  return (playerId: string) => Number(amountOf(playerId)) || 0
+/** How much a player has of it, if anything; the first of a ranking has the most. */
+export const measured = (
+  { demand, season }: GameCall,
+  figures: Figures,
+  { statId, type, week }: Measure,
+): AmountOf => {
+  const weeks = week ? [week] : undefined
+  const period = PERIODS.get(type)
+  const advanced = ADVANCED_STATS.get(statId)
+  const against = FIGURES_AGAINST.get(statId)
+  const moves = new Map<string, AmountOf>([
+    ['transactionNumAdds', (id) => demand.moves(id).adds],
+    ['transactionNumDrops', (id) => demand.moves(id).drops],
+  ]).get(statId)
+
+  // The lists of several weeks show these of the whole season.
+  if (advanced) return (id) => valueAt(figures.advanced(id, weeks), advanced)
+  if (against) {
+    const shown = week ?? season.currentWeek()
+    return (id) => valueAt(figures.allowedBy(id, shown, week ? 'ofWeek' : 'soFar'), against)
+  }
+  if (isRankName(statId)) {
+    return (id) => {
+      const place = figures.place(statId, id, week)
+      return place && -place
+    }
+  }
+  if (moves) return moves
+  if (type === 'researchStats') {
+    return (id) => valueAt(demand.ofWeek(id, week ?? season.currentWeek()), statId)
+  }
+  if (period) {
+    return (id) => {
+      const club = season.player(id)?.clubAbbreviation ?? ''
+      return figures.amount(period.kind, statId, id, period.weeks(season, club))
+    }
+  }
+  const kind = type === 'projectedStats' ? 'projectedStats' : 'stats'
+  return (id) => figures.amount(kind, statId, id, weeks)
 }
 
-/** By that measure, the most first. */
-export const sorted = (players: readonly Player[], measure: (playerId: string) => number) => {
-  const amounts = new Map(players.map(({ id }) => [id, measure(id)]))
-  return players.toSorted((one, other) => (amounts.get(other.id) ?? 0) - (amounts.get(one.id) ?? 0))
-}
+/** Whoever has nothing of it comes last in either order; `promise` parts those who have the same. */
+export const sorted = (
+  players: readonly Player[],
+  measure: AmountOf,
+  { isRising = false, promise }: { isRising?: boolean; promise?: ReadonlyMap<string, number> } = {},
+): Player[] =>
+  players
+    .map((player) => ({
+      player,
+      amount: measure(player.id) ?? null,
+      promise: promise?.get(player.id) ?? 0,
+    }))
+    .sort((one, other) => {
+      if (one.amount === null || other.amount === null) {
+        return (
+          Number(one.amount === null) - Number(other.amount === null) || other.promise - one.promise
+        )
+      }
+      const more = Number(other.amount) - Number(one.amount)
+      return (isRising ? -more : more) || other.promise - one.promise
+    })
+    .map(({ player }) => player)

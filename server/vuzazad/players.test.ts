@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { DAY } from '@/util/durations'
+import { valueAt } from '@/util/shapeRecord'
 import { MAIN_USER } from '../leagues/owners'
 import { BENCH, isStarterSlot } from '../leagues/slots'
 import type { LeagueTeam } from '../leagues/types'
@@ -225,4 +226,68 @@ test('a recap has notes on players of both teams beside the difference makers', 
       expect(noted.length).toBeGreaterThan(0)
     }
   }
+})
+
+const [NOW, BEFORE] = ['2026', '2025']
+
+test.each([
+  [
+    'this week’s projections',
+    ['projectedStats', NOW, 'pts', '7'],
+    'projectedStats.week.2026.7.pts',
+  ],
+  ['yards of a past week', ['stats', NOW, '14', '5'], 'stats.week.2026.5.14'],
+  ['last season’s points', ['stats', BEFORE, 'pts'], 'stats.season.2025.pts'],
+  ['the last two weeks', ['twoWeekStats', NOW, 'pts'], 'twoWeekStats.season.2026.pts'],
+  ['targets', ['advanced', NOW, 'advancedStat_targets'], 'advanced.season.2026.targets'],
+  [
+    'the rest of the season',
+    ['projectedStats', NOW, 'pts', undefined, 'restOfSeasonProjectedStats'],
+    'restOfSeasonProjectedStats.season.2026.pts',
+  ],
+  [
+    'how many have added them',
+    ['researchStats', NOW, 'transactionNumAdds', '7'],
+    'researchStats.season.2026.transactionNumAdds',
+  ],
+  ['the fewest points allowed', ['stats', NOW, '54'], 'stats.season.2026.54', 'asc'],
+])('players sorted by %s show it in that order', async (...[, sort, path, sortOrder = '']) => {
+  const { request } = await opened
+  const [type, season, statId, week, shown = type] = sort
+  const { now } = await request('GET', 'v2/league/players', {
+    sort: JSON.stringify({ type, season, statId, week }),
+    stats: JSON.stringify([{ type: shown, season, week }]),
+    sortOrder,
+  })
+  const [block] = Object.values<{ searchResults: { leaguePlayers: { playerIds: string[] } } }>(
+    now.leagues,
+  )
+  const amounts = block?.searchResults.leaguePlayers.playerIds.map((id) =>
+    Number(String(valueAt(now.players[id], ...path.split('.'))).replaceAll(',', '')),
+  )
+  const direction = sortOrder ? 1 : -1
+  expect(amounts).toHaveLength(25)
+  expect(amounts).toEqual(amounts?.toSorted((one, other) => direction * (one - other)))
+})
+
+test('an add in a league here counts among those of the whole country', async () => {
+  const { clock, league, leagues, requestsOf, season, team } = await open()
+  // On Tuesday nobody has played yet.
+  clock.now += 2 * DAY
+  const request = await requestsOf(team)
+  const [addPlayerId = ''] = leagues
+    .freeAgents(league.id, season.currentWeek())
+    .filter((id) => !league.waivers[id])
+  const addsOf = async () => {
+    const { now } = await request('GET', 'v2/player/details', { playerId: addPlayerId })
+    const { transactionNumAdds } = now.players[addPlayerId].researchStats.season[season.year]
+    return Number(transactionNumAdds.replaceAll(',', ''))
+  }
+  const before = await addsOf()
+  const dropped = leagues
+    .roster(league.id, team.id, season.currentWeek())
+    .find(({ isEditable, slotId }) => isEditable && slotId === BENCH)
+  const moved = { addPlayerId, dropPlayerId: dropped?.playerId ?? '' }
+  expect((await request('POST', 'v2/league/team/addplayer', moved)).status).toBe(200)
+  expect(await addsOf()).toBe(before + 1)
 })

@@ -3,7 +3,9 @@ import { RequestError } from '../http/RequestError'
 import { nameOf } from '../season/people'
 import type { GameCall, GameRoute } from './call'
 import { related, resource } from './documents'
+import { postsOf } from './playerPosts'
 import { playerRecord } from './playerRecords'
+import { researchOf } from './playerTracking'
 
 const players = (call: GameCall) => ({
   data: call.season.players.map((player) => {
@@ -38,11 +40,9 @@ const outlook = (call: GameCall) => {
   return { data: resource('player-outlooks', qorGlobalEntityId, { outlook: text }) }
 }
 
-/** Nobody writes about the players here. */
-const nothingWritten = (call: GameCall) => {
-  playerOf(call)
-  return { data: [] }
-}
+const posts = (call: GameCall) => ({ data: postsOf(call, playerOf(call)) })
+
+const research = (call: GameCall) => ({ data: researchOf(call, playerOf(call)) })
 
 /** Notes whose phone it is, so that the user's notifications find it. */
 const registerDevice = ({ body, choices, user }: GameCall) => {
@@ -60,8 +60,8 @@ const forgetDevice = ({ choices, fields, user }: GameCall) => {
 export const PLAYERS_V3_ROUTES: readonly GameRoute[] = [
   ['GET', '/players', players],
   ['GET', '/players/:personId/outlook', outlook],
-  ['GET', '/players/:personId/posts', nothingWritten],
-  ['GET', '/players/:personId/knqresearch', nothingWritten],
+  ['GET', '/players/:personId/posts', posts],
+  ['GET', '/players/:personId/knqresearch', research],
   ['POST', '/users/sessions', registerDevice],
   ['DELETE', '/users/sessions', forgetDevice],
 ]

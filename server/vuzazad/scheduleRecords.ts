@@ -49,6 +49,10 @@ const qorGameRecord = (season: Season, game: Game) => {
   }
 }
 
+/** By the games' ids. */
+export const qorGameRecords = (season: Season, games: readonly Game[]) =>
+  Object.fromEntries(games.map((game) => [game.qorGameId, qorGameRecord(season, game)]))
+
 /** The clubs; with the leagues' figures, also what players can expect of them as opponents. */
 export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readonly number[] = []) =>
   Object.fromEntries(
@@ -66,12 +70,9 @@ export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readon
 
 /** Clubs, games and which games make up which week, as several replies carry them. */
 export const scheduleRecords = (season: Season, weeks: readonly number[]) => {
-  const games = weeks.flatMap(season.gamesOfWeek)
   return {
     qorTeams: clubRecords(season),
-    qorGames: Object.fromEntries(
-      games.map((game) => [game.qorGameId, qorGameRecord(season, game)]),
-    ),
+    qorGames: qorGameRecords(season, weeks.flatMap(season.gamesOfWeek)),
     qorSchedule: {
       [season.year]: Object.fromEntries(
         weeks.map((week) => [week, season.gamesOfWeek(week).map(({ qorGameId }) => qorGameId)]),

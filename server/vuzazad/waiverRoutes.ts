@@ -1,30 +1,26 @@
-import type { WaiverClaim } from '../leagues/waivers'
+import { lastDayOnWaivers } from '../leagues/waiverRuns'
+import { areForSamePlayer, type WaiverClaim } from '../leagues/waivers'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord } from './leagueRecords'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
 
-const dateOf = (moment: number) => new Date(moment).toISOString()
-
 const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
   const { addPlayerId, budget, dropPlayerId, endsAt, id, outcome, teamId } = claim
-  const rivals = all.filter(
-    (other) =>
-      other.addPlayerId === addPlayerId && other.endsAt === endsAt && other.teamId !== teamId,
-  )
+  const rivals = all.filter((other) => areForSamePlayer(other, claim) && other.teamId !== teamId)
   return {
     waiverRequestId: id,
     teamId,
     addPlayerId,
     dropPlayerId,
     budget,
-    endDate: dateOf(endsAt),
+    endDate: lastDayOnWaivers(endsAt),
     status: outcome ? 'completed' : 'pending',
     ...(outcome && {
       result: outcome.isWon ? 'successful' : 'denied',
       resultReason: outcome.reason,
-      processedEndDate: dateOf(endsAt),
+      processedEndDate: new Date(endsAt).toISOString(),
       // Until it is decided, nobody learns who else wants the player.
       otherWaiverRequestIds: rivals.map((rival) => rival.id),
     }),
@@ -41,7 +37,10 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
   const league = leagueOfMember(call)
   const isOwn = leagues.teamOf(leagueId, userId)?.id === teamId
   const all = leagues.waiverClaims(leagueId)
-  const shown = all.filter(({ outcome }) => Boolean(outcome) === isCompleted)
+  // A report begins with its latest outcomes, a list of claims with the one that is tried first.
+  const shown = isCompleted
+    ? all.filter(({ outcome }) => outcome).sort((one, other) => other.endsAt - one.endsAt)
+    : all.filter(({ outcome }) => !outcome)
   const own = isOwn ? shown.filter((claim) => claim.teamId === teamId) : []
   const told = isCompleted ? shown : own
   const playerIds = told.flatMap(({ addPlayerId, dropPlayerId }) =>
@@ -94,7 +93,8 @@ export const WAIVER_ROUTES: readonly GameRoute[] = [
       call.leagues.changeOffer({
         ...teamActOf(call),
         claimId: call.fields.text('waiverRequestId'),
-        budget: Number(call.fields.text('waiverBudget')),
+        // An emptied field stands for no offer.
+        budget: Number(call.fields.maybe('waiverBudget') ?? 0),
       }),
     ),
   ],

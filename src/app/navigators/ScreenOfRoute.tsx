@@ -2,7 +2,10 @@ import type { ComponentProps } from 'react'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { textParams } from '@/navigation/textParams'
 import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
+import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
+import { ComparePlayersScreen } from '@/screens/comparePlayers/ComparePlayersScreen'
+import { comparisonOf } from '@/screens/comparePlayers/comparisonOf'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
 import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
@@ -26,6 +29,7 @@ import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { webPageOf } from './webPageOf'
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
+  [NAVIGATORS.ADD_PLAYER]: AddPlayerStackNavigator,
   [NAVIGATORS.APP]: AppBottomTabNavigator,
   [NAVIGATORS.FEED]: FeedStackNavigator,
   [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
@@ -41,6 +45,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     { anew: true },
   ),
   [SCREENS.CELEBRATION.KEY]: CelebrationScreen,
+  [SCREENS.COMPARE_PLAYERS.KEY]: withRouteParams(ComparePlayersScreen, comparisonOf),
   [SCREENS.EDIT_LEAGUE_ORDER.KEY]: withRouteParams(EditLeagueOrderScreen, () => ({})),
   [SCREENS.EDIT_ROSTER_LINEUP.KEY]: withRouteParams(EditTeamRosterScreen, editedPlaceOf, {
     anew: true,

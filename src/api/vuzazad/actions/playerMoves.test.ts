@@ -2,7 +2,7 @@ import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sample
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { reduceErrors } from '@/store/errors'
 import { backend, openStore, requests } from './fakeBackend'
-import { addPlayer, proposeTrade } from './playerMoves'
+import { addPlayer, getStandingClaims, proposeTrade } from './playerMoves'
 
 jest.mock('@/platform/network/http')
 
@@ -105,6 +105,33 @@ test.each([
   expect(types()).toEqual(['PLAYER_ADD_PLAYER_PENDING', 'PLAYER_ADD_PLAYER_FAILURE'])
   expect(actions[1]?.payload).toBe(failure)
 })
+
+test.each([
+  [
+    'the second',
+    '5',
+    ['addplayer ', 'addplayer 5'],
+    [''],
+    { taken: 'Too late.', claimsStand: expect.stringContaining('stand: dropping nobody.') },
+  ],
+  ['the first', '', ['addplayer '], [], { taken: 'Too late.' }],
+])(
+  'claims go out in their order until %s is refused',
+  async (_name, refused, sent, standing, messages) => {
+    backend({
+      ...everything,
+      'league/team/addplayer': (query: URLSearchParams) =>
+        query.get('dropPlayerId') === refused ? { status: 400, body: refusal } : done,
+    })
+    const { dispatch, getState } = openStore()
+    const claims = { ...add, dropPlayerIds: ['', '5', '6'], waiverRequest: true }
+    const failure = await dispatch(addPlayer(claims)).catch((error: unknown) => error)
+    expect(moves()).toEqual(sent)
+    expect(getStandingClaims(failure)).toEqual(standing)
+    expect(reduceErrors(failure)).toEqual(messages)
+    expect(getState().flowState.waiversUpdatedTimestamp !== undefined).toBe(standing.length > 0)
+  },
+)
 
 test('a proposed trade makes the lists of trades old before it counts as sent', async () => {
   backend({ 'league/team/proposetrade': done })

@@ -1,6 +1,8 @@
 import type { AuthToken } from '@/auth/authToken'
+import { getPlayer } from '@/domain/player/selectors'
 import { asyncAction } from '@/store/asyncAction'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
+import type { AppDispatch, RootState } from '@/store/types'
 import { recordAt, valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ParamsOf } from '../services/endpoint'
@@ -27,27 +29,68 @@ interface AddParams extends OfRoster {
 
 type Token = AuthToken | undefined
 
-/** One claim for each player who could go; the server decides which of them wins. */
-const claim = async (params: AddParams, drops: readonly string[], userToken: Token) => {
-  const [first] = await Promise.all(
-    drops.map((dropPlayerId) =>
-      League.teamAddPlayer({ params: { ...params, dropPlayerId }, userToken }),
-    ),
-  )
-  return first
+interface Context {
+  readonly dispatch: AppDispatch
+  readonly getState: () => RootState
+  readonly userToken: Token
 }
 
-/** An add that failed after its drops: they stay done, so its message has to name the players. */
-class AddAfterDropsError extends Error {
+/** A request that failed half-way: what was done stays done, so its message has to say it. */
+class PartlyDoneError extends Error {
   readonly data: object
 
-  constructor(cause: unknown, names: readonly string[]) {
-    const message = `The player was not added, but these were dropped: ${names.join(', ')}.`
+  constructor(cause: unknown, id: string, message: string) {
     super(message, { cause })
     const data = recordAt(cause, 'data')
     const said = Array.isArray(data.errors) ? data.errors : []
-    this.data = { ...data, errors: [...said, { id: 'playersDropped', message }] }
+    this.data = { ...data, errors: [...said, { id, message }] }
   }
+}
+
+class AddAfterDropsError extends PartlyDoneError {
+  constructor(cause: unknown, names: readonly string[]) {
+    const message = `The player was not added, but these were dropped: ${names.join(', ')}.`
+    super(cause, 'playersDropped', message)
+  }
+}
+
+class ClaimsCutShortError extends PartlyDoneError {
+  readonly standing: readonly string[]
+
+  constructor(cause: unknown, standing: readonly string[], names: readonly string[]) {
+    const claims = names.map((name) => `dropping ${name}`).join(', ')
+    super(cause, 'claimsStand', `Not every claim was submitted. These stand: ${claims}.`)
+    this.standing = standing
+  }
+}
+
+/** The drops whose claims stand, although `addPlayer` has failed with the others. */
+export const getStandingClaims = (failure: unknown): readonly string[] =>
+  failure instanceof ClaimsCutShortError ? failure.standing : []
+
+/** One claim for each player who could go. They count in the order in which they arrive. */
+const claim = async (
+  params: AddParams,
+  drops: readonly string[],
+  { dispatch, getState, userToken }: Context,
+) => {
+  const standing: string[] = []
+  const nameOf = (playerId: string) => {
+    if (!playerId) return 'nobody'
+    return getPlayer({ playerId, playerState: getState().playerState })?.name || 'a player'
+  }
+  let reply: unknown
+  try {
+    for (const dropPlayerId of drops) {
+      reply = await League.teamAddPlayer({ params: { ...params, dropPlayerId }, userToken })
+      standing.push(dropPlayerId)
+    }
+  } catch (error) {
+    if (!standing.length) throw error
+    dispatch(waiversUpdated())
+    throw new ClaimsCutShortError(error, standing, standing.map(nameOf))
+  }
+  return reply
 }
 
 const dropFirst = async (params: AddParams, drops: readonly string[], userToken: Token) => {
@@ -75,17 +118,19 @@ const addAfterDrops = async (params: AddParams, drops: readonly string[], userTo
   }
 }
 
-const addOrClaim = (params: AddParams, userToken: Token) => {
+const addOrClaim = (params: AddParams, context: Context) => {
+  const { userToken } = context
   const drops = params.dropPlayerIds ?? []
-  if (params.waiverRequest && drops.length) return claim(params, drops, userToken)
+  if (params.waiverRequest && drops.length) return claim(params, drops, context)
   if (drops.length > 1) return addAfterDrops(params, drops, userToken)
   return League.teamAddPlayer({ params: { ...params, dropPlayerId: drops[0] }, userToken })
 }
 
 export const addPlayer = asyncAction({
   types: playerOperation('ADD_PLAYER'),
-  call: async (params: AddParams, { dispatch, userToken }) => {
-    const response = await addOrClaim(params, userToken)
+  call: async (params: AddParams, context) => {
+    const { dispatch } = context
+    const response = await addOrClaim(params, context)
     await dispatch(getTopFreeAgents({ ...params, week: params.returnWeek }))
     if (params.waiverRequest) dispatch(waiversUpdated())
     return response

@@ -1,0 +1,25 @@
+import { DAY, HOUR, WEEK } from '@/util/durations'
+import type { Season } from '../season/types'
+import type { League } from './types'
+
+/** Once a week, on Wednesday morning, when nobody's game keeps him from being dropped. */
+export const waiverRun = (season: Season, week: number) => season.week(week).startsAt + 33 * HOUR
+
+const runAfter = (season: Season, moment: number) => {
+  const run = waiverRun(season, season.weekAt(moment))
+  return run > moment ? run : run + WEEK
+}
+
+/** Until the next run a dropped player can only be claimed, unless the league has no waivers. */
+export const putOnWaivers = (
+  season: Season,
+  { settings, waivers }: League,
+  playerIds: readonly string[],
+  at: number,
+) => {
+  const hasWaivers = Number(settings.numWaiverDays) > 0
+  for (const playerId of playerIds) waivers[playerId] = hasWaivers ? runAfter(season, at) : at
+}
+
+/** The backend names the last day on waivers; the claims are decided on the morning after. */
+export const lastDayOnWaivers = (endsAt: number) => new Date(endsAt - DAY).toISOString()

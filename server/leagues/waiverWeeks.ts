@@ -1,0 +1,39 @@
+import { LAST_WEEK } from '../season/calendar'
+import type { Season } from '../season/types'
+import type { Due } from './due'
+import type { Scorebook } from './scorebook'
+import { rankedTeamIds } from './standings'
+import type { League } from './types'
+
+/** With each week begins a new waiver order, and a new budget where it is the week's. */
+export const createWaiverWeeks = (
+  season: Season,
+  scorebook: Scorebook,
+  leagues: readonly League[],
+) => {
+  let nextWeek = 1
+
+  const begin = (league: League, week: number) => {
+    const { calendar, isDrafted, settings, teams } = league
+    if (!isDrafted || week < calendar.startWeek || week > calendar.endWeek) return
+    if (settings.waiverType === 'week budget') {
+      for (const team of teams) team.waiverBudget = Number(settings.waiverBudget) || 0
+    }
+    // There the order only changes when somebody wins a claim.
+    if (settings.waiverType === 'rolling' && week > calendar.startWeek) return
+    const ranking = rankedTeamIds(league, week - 1, scorebook)
+    for (const team of teams) team.waiverPriority = teams.length - ranking.indexOf(team.id)
+  }
+
+  return {
+    next: (): Due | undefined => {
+      const week = nextWeek
+      if (week > LAST_WEEK) return undefined
+      const happen = () => {
+        nextWeek++
+        for (const league of leagues) begin(league, week)
+      }
+      return { at: season.week(week).startsAt, happen }
+    },
+  }
+}

@@ -1,0 +1,93 @@
+import { DAY } from '@/util/durations'
+import { createSeason } from '../season/season'
+import { createLeagues } from './leagues'
+import { MAIN_USER } from './owners'
+import { BENCH } from './slots'
+import { outcome } from './testOutcome'
+import type { League, LeagueTeam } from './types'
+import { isUndroppable } from './undroppable'
+
+const TUESDAY_EVENING = { week: 8, day: 'Tuesday', time: '20:00' } as const
+const KICKER = '7'
+
+const open = (waiverType: string) => {
+  const clock = { now: Date.UTC(2026, 9, 27, 22) }
+  const season = createSeason({ clock: () => clock.now, start: TUESDAY_EVENING })
+  const leagues = createLeagues(season)
+  const league = leagues
+    .leaguesOf(MAIN_USER.userId)
+    .find(({ isDrafted, settings }) => isDrafted && settings.waiverType === waiverType)
+  if (!league) throw new Error(`No league has the waivers "${waiverType}"`)
+  const wait = (days: number) => {
+    clock.now += days * DAY
+    leagues.settle()
+  }
+  return { league, leagues, season, wait }
+}
+
+const actOf = ({ id: leagueId }: League, { id: teamId, ownerUserId: userId }: LeagueTeam) => ({
+  leagueId,
+  teamId,
+  userId,
+})
+
+const playersIn = (team: LeagueTeam, slotId: string) =>
+  Object.entries(team.rosters[8] ?? {}).flatMap(([id, taken]) => (taken === slotId ? id : []))
+
+test.each([
+  ['standings', 'the team that stands lower', [100, 100]],
+  ['season budget', 'the higher offer', [70, 70]],
+  ['week budget', 'the higher offer', [70, 100]],
+])('with the waivers "%s" a player goes to %s', (waiverType, _, budgets) => {
+  const { league, leagues, wait } = open(waiverType)
+  league.settings.undroppableList = '0'
+  const [leader, dropping, ...others] = leagues
+    .standings(league.id)
+    .flatMap(({ teamId }) => leagues.team(league.id, teamId))
+  const last = others.at(-1)
+  // No manager has a second kicker to give for him, so only these two will claim him.
+  const [kicker = ''] = dropping ? playersIn(dropping, KICKER) : []
+  if (!leader || !dropping || !last) throw new Error('The league has too few teams')
+
+  leagues.dropPlayer({ ...actOf(league, dropping), dropPlayerId: kicker })
+  const claim = (team: LeagueTeam, budget: number) => {
+    const [dropPlayerId = null] = playersIn(team, BENCH)
+    leagues.claimPlayer({ ...actOf(league, team), addPlayerId: kicker, budget, dropPlayerId })
+  }
+  claim(leader, 30)
+  claim(last, 20)
+  wait(1)
+  const winner = waiverType === 'standings' ? last : leader
+  expect(leagues.ownerOf(league.id, kicker)).toBe(winner.id)
+  const left = winner.waiverBudget
+  wait(6)
+  expect([left, winner.waiverBudget]).toEqual(budgets)
+})
+
+test('stars stay where the league says so, and a team adds as many players as it may', () => {
+  const { league, leagues, season } = open('season budget')
+  const starOf = ({ rosters }: LeagueTeam) =>
+    Object.keys(rosters[8] ?? {}).find((id) => {
+      const player = season.player(id)
+      return player && isUndroppable(player)
+    })
+  const team = league.teams.find(starOf)
+  if (!team) throw new Error('Nobody has a star')
+  const act = actOf(league, team)
+  const dropStar = () => leagues.dropPlayer({ ...act, dropPlayerId: starOf(team) ?? '' })
+  expect(outcome(dropStar)).toBe('playerUndroppable')
+  league.settings.undroppableList = '0'
+  expect(outcome(dropStar)).toBe('done')
+
+  league.settings.maxPlayerAddsWeek = '2'
+  const add = () => {
+    const [dropPlayerId = ''] = playersIn(team, BENCH)
+    const addPlayerId = leagues
+      .freeAgents(league.id, 8)
+      .find((id) => (league.waivers[id] ?? 0) <= season.now())
+    return outcome(() =>
+      leagues.addPlayer({ ...act, addPlayerId: addPlayerId ?? '', dropPlayerIds: [dropPlayerId] }),
+    )
+  }
+  expect([add(), add(), add()]).toEqual(['done', 'done', 'maxPlayerAddsWeek'])
+})

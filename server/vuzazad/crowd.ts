@@ -1,0 +1,114 @@
+import { groupBy, range } from '@/util/values'
+import { countPoints, SCORINGS } from '../leagues/scoring'
+import { LAST_WEEK } from '../season/calendar'
+import { remember } from '../season/collections'
+import type { Player, Position, Season, StatLine } from '../season/types'
+
+/** Where everybody else in the country plays; the leagues here are only a few of them. */
+export const OTHER_LEAGUES = 184_000
+
+/** How many of a position a league has on its teams, how many of them start, and who plays with it. */
+const WANTED: Readonly<
+  Record<Position, { readonly rostered: number; readonly started: number; readonly share: number }>
+> = {
+  QB: { rostered: 16, started: 10, share: 1 },
+  RB: { rostered: 46, started: 25, share: 1 },
+  WR: { rostered: 50, started: 28, share: 1 },
+  TE: { rostered: 14, started: 11, share: 1 },
+  K: { rostered: 12, started: 10, share: 0.96 },
+  DEF: { rostered: 13, started: 10, share: 0.98 },
+  DL: { rostered: 14, started: 10, share: 0.11 },
+  LB: { rostered: 20, started: 14, share: 0.11 },
+  DB: { rostered: 14, started: 10, share: 0.11 },
+}
+
+/** Of the players in a place, some change hands every week without any reason. */
+const RESTLESS = 0.09
+const RECENT_WEEKS = 3
+/** How many of those who change their mind about a player act on it within the week. */
+const HASTE = 0.3
+
+/** Nearly everybody wants the first, hardly anybody those behind the last who is wanted. */
+const appeal = (place: number, wanted: number) =>
+  1 / (1 + Math.exp((place - wanted) / (wanted / 7)))
+
+const mean = (numbers: readonly number[]) =>
+  numbers.reduce((sum, some) => sum + some, 0) / Math.max(1, numbers.length)
+
+/** What the managers of the whole country make of the players: it follows from how they play. */
+export const createCrowd = (season: Season) => {
+  const positions = [...groupBy(season.players, ({ position }) => position)]
+  const worth = (line: StatLine) => countPoints(line, SCORINGS.defenders)
+
+  /** Player id → how much the crowd likes him, each position by itself. */
+  const appeals = (
+    wanted: 'rostered' | 'started',
+    promiseOf: (player: Player) => number,
+  ): ReadonlyMap<string, number> =>
+    new Map(
+      positions.flatMap(([position, players]) => {
+        const promising = players
+          .map((player) => ({ id: player.id, promise: promiseOf(player) }))
+          .filter(({ promise }) => promise > 0)
+          .sort((one, other) => other.promise - one.promise)
+        return promising.map(({ id }, index) => [
+          id,
+          appeal(index + 1, WANTED[position][wanted]) * WANTED[position].share,
+        ])
+      }),
+    )
+
+  /** Managers look at the last games and at the next ones. */
+  const wantedIn = remember((week: number) => {
+    const past = range(Math.max(1, week - RECENT_WEEKS), week - 1)
+    const next = range(week, Math.min(LAST_WEEK, week + RECENT_WEEKS - 1))
+    return appeals('rostered', ({ id }) => {
+      const promise = mean(next.map((one) => worth(season.projectedStats(id, one))))
+      // Whoever is out for weeks is let go, whatever he has done.
+      if (past.length === 0 || promise <= 0) return promise
+      return promise * 2 + mean(past.map((one) => worth(season.stats(id, one))))
+    })
+  })
+  /** Most of them take their time: a player's fame comes and goes over weeks. */
+  const rostered: (week: number) => ReadonlyMap<string, number> = remember((week: number) => {
+    const wanted = wantedIn(week)
+    if (week === 1) return wanted
+    const before = rostered(week - 1)
+    return new Map(
+      season.players.map(({ id }) => {
+        const [held, next] = [before.get(id) ?? 0, wanted.get(id) ?? 0]
+        return [id, held + (next - held) * HASTE]
+      }),
+    )
+  })
+  const startable = remember((week: number) =>
+    appeals('started', ({ id }) => worth(season.projectedStats(id, week))),
+  )
+
+  const shareRostered = (playerId: string, week: number) => rostered(week).get(playerId) ?? 0
+  const shareStarted = (playerId: string, week: number) =>
+    Math.min(shareRostered(playerId, week), startable(week).get(playerId) ?? 0)
+
+  return {
+    shareRostered,
+    shareStarted,
+    /** In how many leagues somebody has taken him, and let him go, since the draft. */
+    moves: (playerId: string) => {
+      const weeks = range(1, season.currentWeek())
+      const changes = weeks.map((week) => {
+        const share = shareRostered(playerId, week)
+        const change = week > 1 ? share - shareRostered(playerId, week - 1) : 0
+        return { change, restless: share * (1 - share) * RESTLESS }
+      })
+      const count = (direction: 1 | -1) =>
+        changes.reduce(
+          (sum, { change, restless }) => sum + Math.max(0, direction * change) + restless,
+          0,
+        )
+      return {
+        adds: Math.round(count(1) * OTHER_LEAGUES),
+        drops: Math.round(count(-1) * OTHER_LEAGUES),
+      }
+    },
+  }
+}

@@ -1,0 +1,75 @@
+import { STAT_IDS, type StatName } from '../season/statIds'
+import type { Game, Player, Position, Season, StatLine } from '../season/types'
+
+type Told = ReadonlyArray<readonly [stat: StatName, one: string, many: string]>
+
+const CATCHES: Told = [
+  ['receptions', 'catch', 'catches'],
+  ['receivingYards', 'receiving yard', 'receiving yards'],
+  ['receivingTouchdowns', 'touchdown catch', 'touchdown catches'],
+]
+const RUNS: Told = [
+  ['rushYards', 'rushing yard', 'rushing yards'],
+  ['rushTouchdowns', 'rushing touchdown', 'rushing touchdowns'],
+]
+const DEFENCE: Told = [
+  ['tackles', 'tackle', 'tackles'],
+  ['sacks', 'sack', 'sacks'],
+  ['interceptions', 'interception', 'interceptions'],
+]
+
+const FEATS: Readonly<Record<Position, Told>> = {
+  QB: [
+    ['passYards', 'passing yard', 'passing yards'],
+    ['passTouchdowns', 'touchdown pass', 'touchdown passes'],
+    ['interceptionsThrown', 'interception thrown', 'interceptions thrown'],
+  ],
+  RB: [...RUNS, ...CATCHES],
+  WR: [...CATCHES, ...RUNS],
+  TE: CATCHES,
+  K: [
+    ['fieldGoalAttempts', 'field goal tried', 'field goals tried'],
+    ['fieldGoalsFrom50', 'made from 50 yards or more', 'made from 50 yards or more'],
+    ['extraPointsMade', 'extra point', 'extra points'],
+  ],
+  DEF: [
+    ['pointsAllowed', 'point allowed', 'points allowed'],
+    ['teamSacks', 'sack', 'sacks'],
+    ['teamInterceptions', 'interception', 'interceptions'],
+  ],
+  DL: DEFENCE,
+  LB: DEFENCE,
+  DB: DEFENCE,
+}
+
+const LIST = new Intl.ListFormat('en')
+
+/** "7 catches, 92 receiving yards and 1 touchdown catch"; empty when there is nothing to tell. */
+export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine) =>
+  LIST.format(
+    FEATS[position].flatMap(([stat, one, many]) => {
+      const amount = line[STAT_IDS[stat]] ?? 0
+      return amount ? [`${amount} ${amount === 1 ? one : many}`] : []
+    }),
+  )
+
+/** The player's games that are over and that he has played in, the latest first. */
+export const gamesPlayed = (season: Season, { clubAbbreviation, id }: Player): Game[] =>
+  season.games
+    .filter(({ awayAbbreviation, homeAbbreviation }) =>
+      [awayAbbreviation, homeAbbreviation].includes(clubAbbreviation),
+    )
+    .filter(({ kickoff }) => kickoff <= season.now())
+    .filter((game) => season.gameState(game).phase === 'FINAL')
+    .filter(({ week }) => Object.keys(season.stats(id, week)).length > 0)
+    .toSorted((one, other) => other.week - one.week)
+
+/** When the last play of a game was over. */
+export const endOf = (season: Season, game: Game) =>
+  season.momentOf(game, season.playsSoFar(game).at(-1)?.endsAt ?? 0)
+
+export const opponentIn = (season: Season, { clubAbbreviation }: Player, game: Game) => {
+  const isHome = game.homeAbbreviation === clubAbbreviation
+  const opponent = season.club(isHome ? game.awayAbbreviation : game.homeAbbreviation)
+  return { isHome, opponent, place: `${isHome ? 'against' : 'at'} ${opponent.location}` }
+}

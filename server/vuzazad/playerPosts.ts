@@ -1,0 +1,77 @@
+import { MINUTE } from '@/util/durations'
+import { filmsOf, playbackIdOf } from '../gateway/videos'
+import { nameOf } from '../season/people'
+import type { Game, Player } from '../season/types'
+import type { GameCall } from './call'
+import { resource } from './documents'
+import { endOf, gamesPlayed, opponentIn, tellFeats } from './playerFeats'
+
+const GAMES_TOLD = 2
+const WRITING_TIME = 10 * MINUTE
+/** Of every link that a post ends with. */
+const SHORT_LINKS = 'https://short.league.test'
+const FILM = { w: 960, h: 540 }
+
+/** "Wed Oct 10 20:19:24 +0000 2018", as the social network writes moments. */
+const networkDate = (moment: number) => {
+  const [weekday = '', day, month, year, time] = new Date(moment).toUTCString().split(' ')
+  return `${weekday.slice(0, 3)} ${month} ${day} ${time} +0000 ${year}`
+}
+
+interface Told {
+  readonly feats: string
+  readonly name: string
+  readonly opponent: string
+  readonly score: string
+}
+
+const TELL: Readonly<Record<'en' | 'es', (told: Told) => string>> = {
+  en: ({ feats, name, opponent, score }) =>
+    `Final: ${score} against the ${opponent}. ${name}: ${feats}.`,
+  es: ({ name, opponent, score }) => `Final: ${score} contra los ${opponent}. Así jugó ${name}.`,
+}
+
+/** What the player's club wrote after his last games, with a picture where he scored. */
+export const postsOf = ({ fields, origin, season }: GameCall, player: Player) => {
+  const tell = TELL[fields.maybe('lang') === 'es' ? 'es' : 'en']
+  const { abbreviation, location, nickName } = season.club(player.clubAbbreviation)
+
+  const postOf = (game: Game) => {
+    const { isHome, opponent } = opponentIn(season, player, game)
+    const { awayScore, homeScore } = season.gameState(game)
+    const score = isHome ? `${homeScore}-${awayScore}` : `${awayScore}-${homeScore}`
+    const feats = tellFeats(player, season.stats(player.id, game.week))
+    const film = filmsOf(season, [game]).find(({ players }) => players.includes(player))
+    const link = `${SHORT_LINKS}/${abbreviation}${game.qorGameId}`
+    const text = tell({ feats, name: nameOf(player), opponent: opponent.nickName, score })
+    return {
+      id_str: `${game.qorGameId}${player.id}`,
+      created_at: networkDate(endOf(season, game) + WRITING_TIME),
+      full_text: `${text}\n${link}`,
+      user: {
+        name: `${location} ${nickName}`,
+        screen_name: nickName.replace(/\W/g, ''),
+        profile_image_url_https: `${origin}/pictures/logos/${abbreviation}.png`,
+      },
+      entities: { urls: film ? [{ display_url: `league.test/films/${playbackIdOf(film)}` }] : [] },
+      ...(film && {
+        extended_entities: {
+          media: [
+            {
+              type: 'video',
+              media_url_https: `${origin}/pictures/films/${player.id}.png`,
+              sizes: { large: FILM },
+            },
+          ],
+        },
+      }),
+    }
+  }
+
+  return gamesPlayed(season, player)
+    .filter((game) => endOf(season, game) + WRITING_TIME <= season.now())
+    .filter(({ week }) => tellFeats(player, season.stats(player.id, week)))
+    .slice(0, GAMES_TOLD)
+    .map(postOf)
+    .map((tweetObject) => resource('player-posts', tweetObject.id_str, { tweetObject }))
+}

@@ -1,0 +1,41 @@
+import { remember } from '../season/collections'
+import type { Player, Season } from '../season/types'
+
+/** By what was played, by what is expected, and by what the editors think. */
+const RANKS = ['rank', 'projectedRank', 'editorRank'] as const
+
+export type RankName = (typeof RANKS)[number]
+
+/** Stands for the whole season where a week is asked for. */
+export const WHOLE_SEASON = 0
+
+/** Players' places among those of their position. */
+export const createRanks = (
+  season: Season,
+  /** Null for whom there is nothing to rank by. */
+  scoreOf: (name: RankName, player: Player, week: number) => number | null,
+) => {
+  const placesOf = (name: RankName, week: number, position: string) => {
+    const scores = season.players
+      .filter((player) => player.position === position)
+      .map((player) => ({ id: player.id, score: scoreOf(name, player, week) }))
+      .flatMap(({ id, score }) => (score === null ? [] : [{ id, score }]))
+      .sort((one, other) => other.score - one.score)
+    return new Map(scores.map(({ id }, index) => [id, index + 1]))
+  }
+  const places = remember((name: RankName) =>
+    remember((week: number) => remember((position: string) => placesOf(name, week, position))),
+  )
+  const place = (name: RankName, playerId: string, week = WHOLE_SEASON) => {
+    const position = season.player(playerId)?.position
+    return (position && places(name)(week)(position).get(playerId)) ?? null
+  }
+
+  return {
+    place,
+    all: (playerId: string, week = WHOLE_SEASON) =>
+      Object.fromEntries(RANKS.map((name) => [name, place(name, playerId, week)])),
+  }
+}
+
+export const isRankName = (name: string): name is RankName => RANKS.some((rank) => rank === name)

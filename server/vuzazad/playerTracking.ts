@@ -1,0 +1,95 @@
+import { DAY, HOUR } from '@/util/durations'
+import { nameOf } from '../season/people'
+import type { Player, Position, Season } from '../season/types'
+import type { GameCall } from './call'
+import { resource } from './documents'
+import { endOf, gamesPlayed, opponentIn } from './playerFeats'
+
+interface Chances {
+  readonly stat: string
+  readonly told: string
+  readonly title: string
+}
+
+const TARGETS = { stat: 'targets', told: 'was thrown at', title: 'Where the passes go' }
+
+/** What the cameras in the stadium count of those who get the ball. */
+const CHANCES: Readonly<Partial<Record<Position, Chances>>> = {
+  RB: { stat: 'touches', told: 'had the ball in his hands', title: 'Who gets the ball' },
+  WR: TARGETS,
+  TE: TARGETS,
+}
+
+/** From so many on there is something to tell. */
+const WORTH_TELLING = 3
+const COUNTING_TIME = 2 * HOUR
+
+const times = (count: number) => (count === 1 ? 'once' : `${count} times`)
+
+const trackedGames = (season: Season, player: Player, { stat }: Chances) =>
+  gamesPlayed(season, player)
+    .map((game) => ({ game, count: season.advancedStats(player.id, game.week)[stat] ?? 0 }))
+    .filter(({ count }) => count >= WORTH_TELLING)
+
+/** For the chart: the counts of his games up to a week, the first one first. */
+export const chancesOf = (season: Season, player: Player | undefined, lastWeek: number) => {
+  const chances = player && CHANCES[player.position]
+  if (!chances) return []
+  return trackedGames(season, player, chances)
+    .filter(({ game }) => game.week <= lastWeek)
+    .map(({ count }) => count)
+    .reverse()
+}
+
+/** Notes on his last game, and a chart once there are several to compare. */
+export const trackingNotesOf = ({ leagues, origin, season }: GameCall, player: Player) => {
+  const chances = CHANCES[player.position]
+  const tracked = chances ? trackedGames(season, player, chances) : []
+  const games = tracked.filter(({ game }) => endOf(season, game) + COUNTING_TIME <= season.now())
+  const [last] = games
+  if (!chances || !last) return { blurbs: [], charts: [] }
+
+  const { count, game } = last
+  const { opponent } = opponentIn(season, player, game)
+  const allowed = leagues.clubFigures.ofSeason(opponent.abbreviation)?.positions[player.position]
+  const about = {
+    week: game.week,
+    publishedTimestamp: new Date(endOf(season, game) + COUNTING_TIME).toISOString(),
+  }
+  const blurb = {
+    ...about,
+    fanFriendlyTitle: chances.title,
+    sentenceOffense: `${nameOf(player)} ${chances.told} ${times(count)} in week ${game.week}.`,
+    sentenceDefense: allowed
+      ? `The ${opponent.nickName} allow ${allowed.vuzazadPtsAgainst} points a game to his position.`
+      : `It was the first game of the ${opponent.nickName}.`,
+  }
+  const chart = {
+    ...about,
+    sentenceOffense: `How often ${nameOf(player)} ${chances.told} in his last ${games.length} games.`,
+    sentenceDefense: `The bar on the right is week ${game.week}: ${times(count)}.`,
+    url: `${origin}/pictures/charts/${player.id}-${game.week}.png`,
+  }
+  return { blurbs: [blurb], charts: games.length > 1 ? [chart] : [] }
+}
+
+/** What the researchers add in the middle of the week. */
+export const researchOf = ({ season }: GameCall, player: Player) => {
+  const { startsAt, week } = season.week(season.currentWeek())
+  const updatedAt = startsAt + 2 * DAY
+  const games = gamesPlayed(season, player).filter((game) => game.week < week)
+  const nearGoal = games
+    .map((game) => season.advancedStats(player.id, game.week).brivioTouches ?? 0)
+    .reduce((sum, touches) => sum + touches, 0)
+  if (nearGoal === 0 || updatedAt > season.now()) return []
+  const attributes = {
+    week,
+    title: 'Close to the goal line',
+    notes: [
+      `${nameOf(player)} has run with the ball within 20 yards of the goal line ${times(nearGoal)} this season.`,
+      `He has played in ${games.length === 1 ? 'one game' : `${games.length} games`}.`,
+    ],
+    updatedAt: new Date(updatedAt).toISOString(),
+  }
+  return [resource('player-research', `${player.id}-${week}`, attributes)]
+}

@@ -1,0 +1,81 @@
+import { type ComponentProps, useMemo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { narrowColumn } from '../card/cardColumn'
+import { COLORS } from '../theme/colors'
+import { ComparePlayerTab } from './ComparePlayerTab'
+import { headerSlide } from './headerSlide'
+
+type TabProps = ComponentProps<typeof ComparePlayerTab>
+
+interface Props
+  extends Pick<TabProps, 'adConfig' | 'analytics'>,
+    Omit<Parameters<typeof headerSlide>[0], 'height'> {
+  readonly leftPlayer?: TabProps['player']
+  readonly leftPlayerColor?: string | undefined
+  readonly rightPlayer?: TabProps['player']
+  readonly rightPlayerColor?: string | undefined
+  /** Of the page below. */
+  readonly scrollOffset: AnimatedNumber
+}
+
+/** The two players, over the top of a page that compares them once it has scrolled. */
+export const PlayerComparisonHeader = ({
+  leftPlayer,
+  leftPlayerColor,
+  rightPlayer,
+  rightPlayerColor,
+  scrollEnd,
+  scrollOffset,
+  scrollStart,
+  ...ofStories
+}: Props) => {
+  const [height, setHeight] = useState(0)
+  const translateY = useMemo(
+    () => scrollOffset.interpolate(headerSlide({ height, scrollEnd, scrollStart })),
+    [height, scrollEnd, scrollOffset, scrollStart],
+  )
+  return (
+    <View style={styles.area}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.header, { transform: [{ translateY }] }]}
+      >
+        <ComparePlayerTab
+          {...ofStories}
+          color={leftPlayerColor}
+          key={leftPlayer?.playerId ?? 'a'}
+          player={leftPlayer}
+        />
+        <View style={styles.separator} />
+        <ComparePlayerTab
+          {...ofStories}
+          color={rightPlayerColor}
+          key={rightPlayer?.playerId ?? 'b'}
+          player={rightPlayer}
+          right
+        />
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // On its way it passes below the bar of the screen, and what it doesn't cover can be pressed.
+  area: {
+    left: 0,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+  header: { ...narrowColumn, backgroundColor: COLORS.WHITE, flexDirection: 'row' },
+  separator: {
+    backgroundColor: COLORS.GALLERY,
+    height: 48,
+    marginHorizontal: 1,
+    marginVertical: 8,
+    width: 1,
+  },
+})

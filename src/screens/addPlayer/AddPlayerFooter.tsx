@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
+import type { AddPlayerView } from './addPlayerView'
+
+interface Props extends Pick<AddPlayerView, 'waiverEndDate'> {
+  /** How many drops are chosen; each makes a claim of its own. */
+  readonly count: number
+  readonly isSending: boolean
+  readonly onSubmit: () => void
+}
+
+const labelOf = ({ count, isSending, waiverEndDate }: Props) => {
+  if (isSending) return 'Processing...'
+  if (!waiverEndDate) return 'Add Player'
+  return count > 1 ? `Add ${count} Waiver Claims` : 'Add Waiver Claim'
+}
+
+/** Sends the addition, and says until when a claim waits. */
+export const AddPlayerFooter = (props: Props) => {
+  const { count, isSending, onSubmit, waiverEndDate } = props
+  const label = labelOf(props)
+  return (
+    <>
+      {waiverEndDate ? (
+        <Text style={styles.pending}>{getWaiverEndDateText(waiverEndDate)}</Text>
+      ) : null}
+      <Button
+        accessibilityLabel={label}
+        disabled={isSending || count === 0}
+        onPress={onSubmit}
+        primary
+      >
+        {label}
+      </Button>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  pending: { ...LETTERING.text, paddingBottom: 8, textAlign: 'center' },
+})

@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { AddPlayerScreen } from './AddPlayerScreen'
+import { additionOf } from './additionOf'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  goBack.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const ROOM = { rosterSlots: [1, 2, 5, 20].map((id) => ({ rosterSlotId: `${id}`, num: '4' })) }
+
+const open = async (different: Parameters<typeof sampleWeek>[0]) => {
+  const week = sampleWeek(different)
+  const store = await openTeamWeek(different)
+  const refused = new Set<string>()
+  answerWith(week, {
+    'league/team/addplayer': (query: URLSearchParams) =>
+      refused.has(query.get('dropPlayerId') ?? '')
+        ? { status: 400, body: { errors: [{ id: 'locked', message: 'He is locked.' }] } }
+        : week,
+  })
+  render(
+    <Provider store={store}>
+      <AddPlayerScreen {...additionOf({ playerId: '10' })} />
+    </Provider>,
+  )
+  await settle()
+  return { refused, store }
+}
+
+const box = (name: string) => screen.getByRole('checkbox', { name })
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  await settle()
+}
+const sentDrops = () =>
+  requests().flatMap((request) =>
+    request.startsWith('league/team/addplayer')
+      ? [new URLSearchParams(request.split('?')[1]).get('dropPlayerId')]
+      : [],
+  )
+
+test('a full team adds a player for the last one chosen', async () => {
+  const { store } = await open({})
+  expect(screen.queryByText('Add to empty slot')).toBeNull()
+  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+  fireEvent.press(box('A. Reed'))
+  fireEvent.press(box('A. Lane'))
+  await press('Add Player')
+  expect(sentDrops()).toEqual(['15'])
+  expect(store.getState().flowState.alerts).toMatchObject([{ type: 'success' }])
+  expect(goBack).toHaveBeenCalledWith('add-player-navigator')
+})
+
+test('when a claim is refused, the next try sends only those that do not stand', async () => {
+  const onWaivers = { players: { 10: { waiverEndDate: '2025-10-08' } } }
+  const { refused } = await open({ league: onWaivers, settings: ROOM })
+  fireEvent.press(box('A. Reed'))
+  fireEvent.press(box('A. Lane'))
+  refused.add('12')
+  await press('Add 3 Waiver Claims')
+  expect(sentDrops()).toEqual(['', '12'])
+  expect(showDialog).toHaveBeenCalledWith({
+    title: 'Add Player Failed',
+    message: expect.stringMatching(/^He is locked\.\n.*These stand: dropping nobody\.$/),
+  })
+  expect(goBack).not.toHaveBeenCalled()
+
+  refused.clear()
+  await press('Add 2 Waiver Claims')
+  expect(sentDrops()).toEqual(['', '12', '12', '15'])
+  expect(goBack).toHaveBeenCalledTimes(1)
+})

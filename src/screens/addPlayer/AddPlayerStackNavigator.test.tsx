@@ -1,0 +1,79 @@
+import {
+  NavigationContainer,
+  type ParamListBase,
+  useNavigationContainerRef,
+} from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { AddPlayerStackNavigator } from './AddPlayerStackNavigator'
+
+jest.mock('@/platform/network/http')
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const Home = () => null
+const Root = createStackNavigatorWithErrorBoundary()
+
+const App = () => {
+  const reference = useNavigationContainerRef<ParamListBase>()
+  return (
+    <NavigationContainer
+      onReady={() => NavigationService.setTopLevelNavigator(reference)}
+      ref={reference}
+    >
+      <Root.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+        <Root.Screen component={Home} name="home" />
+        <Root.Screen component={AddPlayerStackNavigator} name={NAVIGATORS.ADD_PLAYER} />
+      </Root.Navigator>
+    </NavigationContainer>
+  )
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  await settle()
+}
+const inView = () => NavigationService.getCurrentRoute().name
+
+const stats = { season: { 2025: { waiverBudgetRemaining: 45, waiverPriority: '1' } } }
+const inBudgetLeague = {
+  league: { players: { 10: { waiverEndDate: '2025-10-08' } } },
+  team: { stats },
+}
+
+test('an offer goes with the claim, and a successful claim closes the whole flow', async () => {
+  const store = await openTeamWeek(inBudgetLeague)
+  const week = sampleWeek(inBudgetLeague)
+  answerWith(week, { 'league/team/addplayer': week })
+  render(
+    <Provider store={store}>
+      <App />
+    </Provider>,
+  )
+  await settle()
+  act(() =>
+    NavigationService.navigate(NAVIGATORS.ADD_PLAYER, {
+      screen: SCREENS.ADD_PLAYER_WAIVER_BID.KEY,
+      params: { playerId: '10' },
+    }),
+  )
+  await settle()
+  await press('20 percent budget')
+  await press('Submit waiver claim')
+  await press('Go back')
+  expect(screen.getByDisplayValue('9')).toBeOnTheScreen()
+
+  await press('Submit waiver claim')
+  fireEvent.press(screen.getByRole('checkbox', { name: 'A. Reed' }))
+  await press('Add Waiver Claim')
+  const claim = requests().find((request) => request.startsWith('league/team/addplayer'))
+  expect(claim).toMatch(/waiverBid=9/)
+  expect(inView()).toBe('home')
+})

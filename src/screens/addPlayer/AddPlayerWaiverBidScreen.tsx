@@ -1,0 +1,139 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { Card } from '@/components/card/Card'
+import { CardItem } from '@/components/card/CardItem'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { KEYBOARD_TYPES } from '@/components/textInput/keyboardTypes'
+import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { WaiverPriority } from '@/components/waiverPriority/WaiverPriority'
+import { getWaiverPriorities } from '@/components/waiverPriority/waiverPriorities'
+import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { AddedPlayer } from './AddedPlayer'
+import type { AdditionRoute } from './additionOf'
+import { createAddPlayerView } from './addPlayerView'
+import { getShareOfBudget, isValidOffer } from './waiverOffer'
+
+type OfRoute = Omit<AdditionRoute, 'waiverBid'>
+
+const connector = connect(() => {
+  const getView = createAddPlayerView()
+  return (state: RootState, own: OfRoute) => {
+    const view = getView(state, own)
+    const { leagueId, season, userId } = view.id
+    const { leagueState } = state
+    return { teams: getWaiverPriorities({ leagueId, leagueState, season, userId }), view }
+  }
+})
+
+type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
+
+const PERCENTAGES = [5, 10, 20, 30]
+
+/** Asks how much of its budget the team offers for a player who is on waivers. */
+export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
+  const { dropPlayerId, fromScreen, isFocused, playerId, teams, view } = props
+  const { card, hidePlayerRank, id, waiverEndDate } = view
+  useOpenedLeague(isFocused, id.leagueId)
+  const [waiverBid, setWaiverBid] = useState('0')
+  const budget = teams.find((team) => team.id === id.teamId)?.waiverBudgetRemaining
+
+  const submit = () =>
+    NavigationService.navigate(SCREENS.ADD_PLAYER.KEY, {
+      dropPlayerId,
+      fromScreen,
+      playerId,
+      waiverBid,
+    })
+
+  return (
+    <ScreenContainer avoidKeyboard safeBottom scroll>
+      <View style={styles.column}>
+        <Card>
+          <CardItem divider header>
+            <AddedPlayer
+              analytics={trackingValues.view.addPlayerSubmitBidWaiverClaim}
+              card={card}
+              hidePlayerRank={hidePlayerRank}
+              playerId={playerId}
+            />
+            <View style={styles.offer}>
+              <View style={styles.field}>
+                <TextInput
+                  accessibilityLabel="Waiver offer amount name text field"
+                  keyboardType={KEYBOARD_TYPES.NUMBER_PAD}
+                  label="Waiver Offer Amount"
+                  onChangeText={setWaiverBid}
+                  returnKeyType="done"
+                  value={waiverBid}
+                />
+              </View>
+              <View style={styles.limits}>
+                <Text style={styles.limit}>Min Offer: $0</Text>
+                <Text style={styles.limit}>{`Max Offer: $${budget ?? ''}`}</Text>
+              </View>
+            </View>
+            <View style={styles.shares}>
+              {PERCENTAGES.map((percent) => {
+                const share = getShareOfBudget(budget, percent)
+                return (
+                  <Button
+                    accessibilityLabel={`${percent} percent budget`}
+                    disabled={share === undefined}
+                    key={percent}
+                    onPress={() => setWaiverBid(share ?? waiverBid)}
+                    text
+                  >
+                    {`${percent}%`}
+                  </Button>
+                )
+              })}
+            </View>
+          </CardItem>
+          <CardItem footer padding={16}>
+            <Button
+              accessibilityLabel="Submit waiver claim"
+              disabled={!isValidOffer(waiverBid, budget)}
+              onPress={submit}
+              primary
+            >
+              Submit Waiver Claim
+            </Button>
+            {waiverEndDate ? (
+              <Text style={styles.pending}>{getWaiverEndDateText(waiverEndDate)}</Text>
+            ) : null}
+          </CardItem>
+        </Card>
+      </View>
+      <View style={styles.priority}>
+        <WaiverPriority budget teams={teams} />
+      </View>
+    </ScreenContainer>
+  )
+}
+
+export const AddPlayerWaiverBidScreen = connector(withNavigationFocus(BaseAddPlayerWaiverBidScreen))
+
+const column = { ...columnWidth, alignSelf: 'center' } as const
+
+const styles = StyleSheet.create({
+  column: { ...column, padding: 8 },
+  offer: { alignItems: 'center', flexDirection: 'row', gap: 16, paddingTop: 16 },
+  field: { flex: 1 },
+  limits: { maxWidth: 112 },
+  limit: { ...LETTERING.caption, color: COLORS.SCORPION },
+  shares: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 8 },
+  pending: { ...LETTERING.text, paddingTop: 8, textAlign: 'center' },
+  priority: { ...column, backgroundColor: COLORS.WHITE },
+})

@@ -1,0 +1,36 @@
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import type { AddPlayerView } from './addPlayerView'
+import { AVATAR_AD } from './avatarAd'
+import { openProfile } from './openProfile'
+
+interface Props extends Pick<AddPlayerView, 'card' | 'hidePlayerRank'> {
+  /** The page on which he stands. */
+  readonly analytics: ViewTrackingData
+  readonly playerId: string
+}
+
+const UNKNOWN = {
+  player: { position: '', qorGlobalEntityId: '', qorTeamAbbr: '', shortName: 'Player' },
+}
+
+/** The player who is to join the team; a press opens his profile. */
+export const AddedPlayer = ({ analytics, card, hidePlayerRank, playerId }: Props) => (
+  <>
+    <SectionHeader>
+      <SectionHeaderSubhead>Adding</SectionHeaderSubhead>
+    </SectionHeader>
+    <SelectablePlayerCard
+      {...(card.empty ? UNKNOWN : card)}
+      adConfig={AVATAR_AD}
+      analytics={analytics}
+      hidePlayerRank={hidePlayerRank}
+      onPress={
+        card.empty ? undefined : () => openProfile(playerId, [{ card, playerId }], analytics)
+      }
+      selectable={false}
+    />
+  </>
+)

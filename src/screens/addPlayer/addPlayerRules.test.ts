@@ -1,0 +1,40 @@
+import { chooseDrop, firstDrops } from './drops'
+import { getShareOfBudget, isValidOffer } from './waiverOffer'
+
+test.each([
+  ['a team with room', { dropPlayerId: '', hasRoom: true }, ['']],
+  ['a full team', { dropPlayerId: '', hasRoom: false }, []],
+  ['a drop that is settled', { dropPlayerId: 'a', hasRoom: true }, ['a']],
+])('at first: %s', (_name, start, drops) => expect(firstDrops(start)).toEqual(drops))
+
+test.each([
+  ['an add has one drop', false, ['a', 'b'], ['b']],
+  ['who is chosen stays chosen', false, ['a', 'a'], ['a']],
+  ['a player takes the place of the empty one', false, ['', 'a'], ['a']],
+  ['the empty place clears the player, and then itself', false, ['a', '', ''], []],
+  ['the empty place is claimed first', true, ['b', 'a', ''], ['', 'b', 'a']],
+  ['a second press takes a claim back', true, ['', 'a', 'b', 'a', ''], ['b']],
+])('%s', (_name, isClaim, presses, drops) => {
+  const choose = (chosen: readonly string[], drop: string) => chooseDrop(chosen, drop, isClaim)
+  expect(presses.reduce(choose, [])).toEqual(drops)
+})
+
+test.each([
+  ['0', 45, true],
+  ['45', '45', true],
+  ['46', '45', false],
+  ['', 45, false],
+  ['-1', 45, false],
+  ['1.5', 45, false],
+  ['500', null, true],
+])('an offer of "%s" from %p: %p', (offer, budget, isValid) =>
+  expect(isValidOffer(offer, budget)).toBe(isValid),
+)
+
+test.each([
+  [45, ['2', '5', '9', '14']],
+  ['7', ['0', '1', '1', '2']],
+  [undefined, [undefined, undefined, undefined, undefined]],
+])('5, 10, 20 and 30 percent of %p', (budget, shares) =>
+  expect([5, 10, 20, 30].map((percent) => getShareOfBudget(budget, percent))).toEqual(shares),
+)

@@ -1,0 +1,71 @@
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getPlayerCardProps } from '@/domain/player/cards'
+import { getPlayer } from '@/domain/player/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { isUnderMaxRosterSize } from '@/domain/roster/layout'
+import { getRosterSections } from '@/domain/roster/rosterSections'
+import { getTeamRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
+>
+
+const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
+  const { gameState, leagueState, playerState, teamRosterState } = slices
+  const { leagueId, teamId, week } = id
+  const gameConfig = gameState.vuzazadConfig
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const inWeek = { ...slices, id, scoringConfig: getScoringConfig({ gameConfig, leagueSettings }) }
+  const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
+  /** Without the league's rules the undroppable players are taken at their word. */
+  const droppingPlayer = leagueSettings?.undroppableList ?? true
+  return {
+    /** The player who is to join the team. */
+    card: getPlayerCardProps({ ...inWeek, playerId }),
+    hasRoom: Boolean(leagueSettings) && isUnderMaxRosterSize({ leagueSettings, teamRoster }),
+    hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    id,
+    /** Whom he could replace. */
+    sections: getRosterSections(teamRoster).map(({ data, title }) => ({
+      title,
+      data: data.flatMap(({ slot: { playerId }, slotConfig }) => {
+        const card = getPlayerCardProps({ ...inWeek, droppingPlayer, playerId, slotConfig })
+        return card.empty ? [] : [{ card, playerId }]
+      }),
+    })),
+    /** Until then he can only be claimed. */
+    waiverEndDate: getPlayer({ playerId, playerState })?.waiverEndDate,
+  }
+}
+
+export type AddPlayerView = ReturnType<typeof shapeView>
+export type RosterPlayer = AddPlayerView['sections'][number]['data'][number]
+
+/** What the flow shows. Live points come every few seconds: whoever has made none stays the same. */
+export const createAddPlayerView = () => {
+  let held: AddPlayerView | undefined
+  const update = memoize((...sources: Parameters<typeof shapeView>) => {
+    held = keepUnchanged(held, shapeView(...sources))
+    return held
+  })
+  return (state: RootState, { playerId }: { readonly playerId: string }) => {
+    const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } =
+      state
+    return update(getSelectedId(state), playerId, {
+      gameState,
+      leagueState,
+      playerState,
+      playerStatsState,
+      qorState,
+      teamRosterState,
+    })
+  }
+}

@@ -1,0 +1,90 @@
+import { addPlayer, getStandingClaims } from '@/api/vuzazad/actions/playerMoves'
+import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getPlayer } from '@/domain/player/selectors'
+import { getSelectedId } from '@/domain/selected/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import { serverText } from '@/store/errors'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+
+interface Addition {
+  /** In the order chosen; an empty text stands for an empty place. */
+  readonly dropPlayerIds: readonly string[]
+  /** Key of the screen where the user began. */
+  readonly fromScreen: string
+  readonly playerId: string
+  /** Empty where nothing is offered. */
+  readonly waiverBid: string
+}
+
+interface Outcome {
+  readonly isDone: boolean
+  /** The drops whose claims stand although others have failed. */
+  readonly standing: readonly string[]
+}
+
+const openRoster = () => debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
+const openWaivers = () =>
+  debouncedNavigate(NAVIGATORS.APP, {
+    screen: NAVIGATORS.TEAM,
+    params: { initial: false, screen: SCREENS.WAIVERS.KEY },
+  })
+
+const claimsSubmitted = (count: number) => ({
+  action: { onPress: openWaivers, text: 'View Waivers' },
+  message: `${count} Waiver Claim${count > 1 ? 's' : ''} Submitted`,
+})
+
+const playerAdded = (name: string) => ({
+  action: { onPress: openRoster, text: i18nService.t('addPlayersScreen.viewRoster') },
+  message: i18nService.t('addPlayersScreen.playerAdded', { name }),
+})
+
+const actionOf = (isClaim: boolean, waiverBid: string) => {
+  const { action } = trackingValues
+  if (!isClaim) return action.addPlayerAddPlayer
+  return waiverBid ? action.addPlayerSubmitBidWaiverClaim : action.addPlayerSubmitWaiverClaim
+}
+
+/** Adds the player or claims him, and tells how that went. */
+export const submitAddition =
+  ({ dropPlayerIds, fromScreen, playerId, waiverBid }: Addition): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const state = getState()
+    const id = getSelectedId(state)
+    const { leagueId, teamId } = id
+    const player = getPlayer({ playerId, playerState: state.playerState })
+    const isClaim = Boolean(player?.waiverEndDate)
+    if (fromScreen === SCREENS.PLAYER_PROFILE_CAROUSEL.KEY) {
+      Analytics.shared.trackAction(trackingValues.action.playerProfileAdd)
+    }
+    try {
+      await dispatch(
+        addPlayer({
+          addPlayerId: playerId,
+          dropPlayerIds,
+          leagueId,
+          returnWeek: getSelectedId({ ...state, useSelectedWeek: true }).week,
+          teamId,
+          waiverBid: waiverBid || undefined,
+          waiverRequest: isClaim,
+        }),
+      )
+    } catch (error) {
+      const message = serverText(error, 'Please check your connection and try again.')
+      showDialog({ title: 'Add Player Failed', message })
+      return { isDone: false, standing: getStandingClaims(error) }
+    }
+    Analytics.shared.trackAction(actionOf(isClaim, waiverBid))
+    dispatch(getTeamRoster(id, 'quietly'))
+    const told = isClaim
+      ? claimsSubmitted(dropPlayerIds.length)
+      : playerAdded(player?.name || 'Player')
+    dispatch(showAlert({ ...told, type: 'success' }))
+    return { isDone: true, standing: [] }
+  }

@@ -1,0 +1,71 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
+import { getPlayerCardProps } from '@/domain/player/cards'
+import { trackingValues } from '@/tracking/trackingValues'
+import { keepUnchanged } from '@/util/deepMerge'
+import type { Candidate } from './candidates'
+import { COMPARE_AD_CONFIG } from './compareAds'
+import type { CompareSources } from './compareSources'
+import { isOfPositions } from './relatedPositions'
+
+interface Choice {
+  readonly onOpen: (playerId: string) => void
+  readonly onToggle: (playerId: string, wasChosen: boolean) => void
+}
+
+interface Props extends Choice {
+  readonly candidate: Candidate
+  readonly chosenIds: readonly string[]
+  /** Whoever plays elsewhere can be opened, but not chosen. */
+  readonly positionIds: readonly string[]
+  readonly sources: CompareSources
+}
+
+type Card = Extract<ReturnType<typeof getPlayerCardProps>, { readonly empty: false }>
+
+/** Somebody with whom the first player could be compared. */
+export const CandidateCard = ({ candidate, chosenIds, positionIds, sources, ...choice }: Props) => {
+  const card = getPlayerCardProps({ ...sources, ...candidate })
+  if (card.empty) return null
+  return (
+    <Face
+      {...choice}
+      canBeChosen={isOfPositions(card.player.position, positionIds)}
+      card={card}
+      hidePlayerRank={sources.hidePlayerRank}
+      isChosen={chosenIds.includes(candidate.playerId)}
+      playerId={candidate.playerId}
+    />
+  )
+}
+
+interface FaceProps extends Choice {
+  readonly canBeChosen: boolean
+  readonly card: Card
+  readonly hidePlayerRank: boolean
+  readonly isChosen: boolean
+  readonly playerId: string
+}
+
+/** Every load brings new records for everybody, so it is drawn anew by what they say. */
+const Face = memo(
+  ({ canBeChosen, card, hidePlayerRank, isChosen, onOpen, onToggle, playerId }: FaceProps) => (
+    <View style={styles.candidate}>
+      <SelectablePlayerCard
+        {...card}
+        adConfig={COMPARE_AD_CONFIG}
+        analytics={trackingValues.view.comparePlayers}
+        disabled={!canBeChosen}
+        hidePlayerRank={hidePlayerRank}
+        onPress={() => onOpen(playerId)}
+        onSelect={(wasChosen) => onToggle(playerId, wasChosen)}
+        raised
+        selected={isChosen}
+      />
+    </View>
+  ),
+  (before, now) => keepUnchanged(before, now) === before,
+)
+
+const styles = StyleSheet.create({ candidate: { paddingBottom: 8, paddingHorizontal: 8 } })

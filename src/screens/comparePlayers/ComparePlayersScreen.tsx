@@ -1,0 +1,90 @@
+import { useCallback, useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { addRecentlyComparedPlayers, getPlayerDetails } from '@/api/vuzazad/actions/player'
+import { getPlayers } from '@/api/vuzazad/actions/playerLists'
+import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getPlayer } from '@/domain/player/selectors'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { allWorked } from '@/store/allWorked'
+import type { RootState } from '@/store/types'
+import { CandidateList } from './CandidateList'
+import { ChosenPlayers } from './ChosenPlayers'
+import { getCompareSources, getComparison } from './compareSources'
+import type { ComparisonRoute } from './comparisonOf'
+import { openCandidate } from './openCandidate'
+import { FIRST_VIEWS, PlayerComparison } from './PlayerComparison'
+import { useCandidates } from './useCandidates'
+import { useChosenPlayers } from './useChosenPlayers'
+
+const connector = connect((state: RootState) => ({ sources: getCompareSources(state) }), {
+  addRecentlyComparedPlayers,
+  getPlayerDetails,
+  getPlayers,
+  getTeamRoster,
+  openCandidate,
+})
+
+type Props = ComparisonRoute & ConnectedProps<typeof connector> & FocusProps
+
+/** Puts two players side by side, once the user has chosen them. */
+export const BaseComparePlayersScreen = (props: Props) => {
+  const { fromAnalytics, isFocused, openCandidate, sources } = props
+  const { leagueId, week } = sources.id
+  useOpenedLeague(isFocused, leagueId)
+  const { playerIds, remove, toggle } = useChosenPlayers(props)
+  const candidates = useCandidates(isFocused, sources, props)
+  const [views, setViews] = useState(FIRST_VIEWS)
+
+  const [leftId, rightId] = playerIds
+  const isPair = Boolean(leftId && rightId)
+  // A page that is opened by its address may name somebody of whom nothing is held.
+  const isUnknown = playerIds.some((playerId) => !getPlayer({ ...sources, playerId }))
+  const loadDetails = () =>
+    allWorked(playerIds.map((playerId) => props.getPlayerDetails({ leagueId, playerId, week })))
+  const { reload, status } = useLoadOnce(isFocused && (isPair || isUnknown), loadDetails, [
+    leagueId,
+    ...playerIds,
+  ])
+  useShown(isPair, () => props.addRecentlyComparedPlayers(playerIds), playerIds)
+
+  const { search } = candidates
+  const open = useCallback(
+    (focusedPlayer: string) => openCandidate({ focusedPlayer, fromAnalytics }, search),
+    [fromAnalytics, openCandidate, search],
+  )
+
+  const header = (
+    <>
+      <ChosenPlayers onRemove={remove} playerIds={playerIds} sources={sources} />
+      {status === 'failed' ? <LoadFailure onPress={reload} text="Error loading players" /> : null}
+    </>
+  )
+  return (
+    <ScreenContainer safeBottomAndroid>
+      {leftId && rightId ? (
+        <PlayerComparison
+          comparison={getComparison(sources, [leftId, rightId])}
+          header={header}
+          onViewsChange={setViews}
+          views={views}
+        />
+      ) : (
+        <CandidateList
+          candidates={candidates}
+          chosenIds={playerIds}
+          header={header}
+          onOpen={open}
+          onToggle={toggle}
+          sources={sources}
+        />
+      )}
+    </ScreenContainer>
+  )
+}
+
+export const ComparePlayersScreen = connector(withNavigationFocus(BaseComparePlayersScreen))

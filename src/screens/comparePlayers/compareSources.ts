@@ -1,0 +1,78 @@
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
+import { getPlayer, getPlayerTeamId } from '@/domain/player/selectors'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import type { Comparison, Pair } from './sections/comparison'
+
+const shapeSources = (
+  id: SelectedId,
+  slices: Pick<
+    RootState,
+    | 'gameState'
+    | 'leagueState'
+    | 'playerState'
+    | 'playerStatsState'
+    | 'qorState'
+    | 'teamRosterState'
+  >,
+) => {
+  const { gameState, leagueState } = slices
+  const { leagueId } = id
+  const gameConfig = gameState.vuzazadConfig
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  return {
+    ...slices,
+    gameConfig,
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    id,
+    league: getLeague({ leagueId, leagueState }),
+    leagueSettings,
+    scoringConfig: getScoringConfig({ gameConfig, leagueSettings }),
+  }
+}
+
+export type CompareSources = ReturnType<typeof shapeSources>
+
+const holdSources = memoize(shapeSources)
+
+/** What players are compared by: the very same record until some of it changes. */
+export const getCompareSources = (state: RootState): CompareSources => {
+  const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } = state
+  const slices = {
+    gameState,
+    leagueState,
+    playerState,
+    playerStatsState,
+    qorState,
+    teamRosterState,
+  }
+  return holdSources(getSelectedId(state), slices)
+}
+
+/** All that is known of a player, in the game and in the league. */
+export const getComparedPlayer = (
+  { id: { leagueId }, playerState }: CompareSources,
+  playerId: string,
+): VuzazadPlayer => ({
+  playerId,
+  ...playerState.leaguePlayers?.[leagueId]?.[playerId],
+  ...getPlayer({ playerId, playerState }),
+})
+
+/** Of the team that has the player this week. */
+export const getOwnerName = ({ id, league }: CompareSources, player: VuzazadPlayer) =>
+  getTeam({ league, teamId: getPlayerTeamId({ ...id, player }) })?.name
+
+export const getComparison = (
+  sources: CompareSources,
+  [leftId, rightId]: Pair<string>,
+): Comparison => {
+  const { id, leagueSettings, playerStatsState, qorState } = sources
+  const players = [getComparedPlayer(sources, leftId), getComparedPlayer(sources, rightId)] as const
+  return { leagueSettings, players, playerStatsState, qorState, selectedId: id }
+}

@@ -1,0 +1,99 @@
+import { View } from 'react-native'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Text } from '@/components/text/Text'
+import { CompareRow } from '../CompareRow'
+import { compareStyles as styles } from '../compareStyles'
+import { ComparisonSection, GroupHeader } from './ComparisonSection'
+import { OpponentRankCell, PointsCell, RankCell, ValueCell } from './cells'
+import { type Comparison, getDifference, ofBoth } from './comparison'
+import { shapeWeekProjections, type WeekProjection } from './weekProjections'
+
+const Opponent = ({ gameTime, isBye, opponent, opponentAbbr }: WeekProjection) => (
+  <View style={styles.matchupHeader}>
+    {opponentAbbr ? (
+      <>
+        <QORTeamLogo {...logoDisc} imageSize={32} size={48} teamAbbr={opponentAbbr} />
+        <Text style={styles.matchupText}>{opponent}</Text>
+        <Text style={styles.matchupTime}>{gameTime}</Text>
+      </>
+    ) : (
+      isBye && <Text style={styles.matchupBye}>BYE</Text>
+    )}
+  </View>
+)
+
+const OPPONENT_RANKS = [
+  { label: 'Rnk vs Pass', figure: 'passingYardsRank' },
+  { label: 'Rnk vs Run', figure: 'rushingYardsRank' },
+] as const
+
+/** What both players have before them in the week, and how hard their opponents are. */
+export const WeekProjections = (comparison: Comparison) => {
+  const { players, selectedId } = comparison
+  const weeks = shapeWeekProjections(comparison)
+  const names = ofBoth(players, ({ name }) => name ?? '')
+  const projections = ofBoth(weeks, ({ projectedPts }) => projectedPts)
+  const expertRanks = ofBoth(weeks, ({ expertRank }) => expertRank)
+  const positions = new Set(players.flatMap(({ position }) => position || []))
+  const rankRow = (label: string, ranks: ReturnType<typeof shapeRanks>) => (
+    <CompareRow
+      Component={OpponentRankCell}
+      diff={getDifference(ranks)}
+      key={label}
+      label={label}
+      stats={ofBoth(ranks, (rank) => ({ rank }))}
+    />
+  )
+  const shapeRanks = (read: (week: WeekProjection) => number | string | undefined) =>
+    ofBoth(weeks, read)
+  return (
+    <ComparisonSection title={`Week ${selectedId.week} Projections`}>
+      <CompareRow
+        Component={PointsCell}
+        diff={getDifference(projections)}
+        label="Projected Pts"
+        stats={[
+          { name: names[0], points: projections[0] },
+          { name: names[1], points: projections[1] },
+        ]}
+      />
+      <CompareRow
+        Component={RankCell}
+        diff={getDifference(expertRanks, { isLowerBetter: true, missing: 999 })}
+        label="Expert Rnk"
+        stats={[
+          { name: names[0], rank: expertRanks[0] },
+          { name: names[1], rank: expertRanks[1] },
+        ]}
+      />
+      <GroupHeader title={`Week ${selectedId.week} Matchup`} />
+      <CompareRow
+        Component={Opponent}
+        label={<View style={styles.matchupSpacer} />}
+        stats={weeks}
+      />
+      {OPPONENT_RANKS.map(({ figure, label }) =>
+        rankRow(
+          label,
+          shapeRanks((week) => week[figure]),
+        ),
+      )}
+      {[...positions].map((position) => {
+        const allowed = shapeRanks(({ against }) => against(position, 'vuzazadPtsAgainst'))
+        return [
+          rankRow(
+            `Rnk vs ${position}`,
+            shapeRanks(({ against }) => against(position, 'vuzazadRankAgainst')),
+          ),
+          <CompareRow
+            Component={ValueCell}
+            diff={getDifference(allowed)}
+            key={`Avg Pts to ${position}`}
+            label={`Avg Pts to ${position}`}
+            stats={ofBoth(allowed, (points) => ({ value: points || undefined }))}
+          />,
+        ]
+      })}
+    </ComparisonSection>
+  )
+}

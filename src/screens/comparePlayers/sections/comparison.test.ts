@@ -1,0 +1,70 @@
+import {
+  COMPARE_SEASON_STAT_IDS,
+  COMPARE_USAGE_STAT_IDS,
+  getComparedStatIds,
+  shapeWeekStats,
+} from './compareStats'
+import { getDifference } from './comparison'
+import { getWeeksAhead } from './schedule'
+
+test.each([
+  ['a higher total on the right', ['3', 7], {}, 4],
+  ['a better rank on the left', [2, 9], { isLowerBetter: true }, -7],
+  [
+    'an unranked player loses among experts',
+    [undefined, 12],
+    { isLowerBetter: true, missing: 999 },
+    987,
+  ],
+  ['an unranked player wins by season rank', [12, undefined], { isLowerBetter: true }, 12],
+  ['nothing known', [null, 'soon'], {}, 0],
+] as const)('%s', (_name, values, judgement, difference) =>
+  expect(getDifference(values, judgement)).toBe(difference),
+)
+
+const positions = (left: string, right: string) => ({
+  players: [{ position: left }, { position: right }] as const,
+})
+
+test('two positions are measured by what either of them is measured by', () => {
+  const seasonOf = (...pair: [string, string]) =>
+    getComparedStatIds(positions(...pair), COMPARE_SEASON_STAT_IDS)
+  expect(seasonOf('RB', 'WR')).toEqual(COMPARE_SEASON_STAT_IDS.RB)
+  expect(seasonOf('K', 'QB')).toHaveLength(12)
+  expect(getComparedStatIds(positions('DEF', 'LB'), COMPARE_USAGE_STAT_IDS)).toEqual([])
+})
+
+const playoffs = { endWeek: 17, hasPlayoffs: true, playoffsEndWeek: 17, playoffsStartWeek: 15 }
+
+test.each([
+  [
+    'before the playoffs',
+    playoffs,
+    12,
+    { 'Next 3 Games': [12, 13, 14], 'Razedod Playoffs': [15, 16, 17] },
+  ],
+  ['a week before them', playoffs, 14, { 'Next Game': [14], 'Razedod Playoffs': [15, 16, 17] }],
+  ['in them', playoffs, 16, { 'Razedod Playoffs': [15, 16, 17] }],
+  ['without any', { ...playoffs, hasPlayoffs: false }, 16, { 'Next 2 Games': [16, 17] }],
+  ['without settings', null, 16, {}],
+])('the weeks ahead: %s', (_name, settings, week, groups) => {
+  const leagueSettings = settings as Parameters<typeof getWeeksAhead>[0]['leagueSettings']
+  const ahead = getWeeksAhead({ leagueSettings, selectedId: { season: '2026', week } })
+  expect(Object.fromEntries(ahead.map(({ title, weeks }) => [title, weeks]))).toEqual(groups)
+})
+
+test('a week that was played without the statistic counts 0, and a missed one is a gap', () => {
+  const weeks = { 1: { 1: '1', 14: '80' }, 2: { 1: '1' }, 3: {}, 4: { 14: 0 }, 6: { 14: '9' } }
+  const [left, right] = shapeWeekStats(
+    {
+      players: [{ playerId: 'a' }, { playerId: 'b' }],
+      playerStatsState: {
+        advancedStats: { b: { 2026: { 1: { touches: '4' } } } },
+        stats: { a: { 2026: weeks }, b: { 2026: { 1: {} } } },
+      },
+      selectedId: { season: '2026', week: 5 },
+    },
+    '14',
+  )
+  expect([left, right]).toEqual([[80, 0, undefined, 0], [undefined]])
+})

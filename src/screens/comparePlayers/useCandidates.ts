@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react'
+import { useLoadOnce } from '@/navigation/useLoad'
+import {
+  type CandidateSearch,
+  candidateRequest,
+  filterBy,
+  firstFilter,
+  getCandidates,
+  isAskedFor,
+  searchFor,
+} from './candidates'
+import type { CompareSources } from './compareSources'
+
+/** How long a text rests before it is searched for, in milliseconds. */
+const PAUSE = 300
+
+const useRested = (text: string) => {
+  const [rested, setRested] = useState(text)
+  useEffect(() => {
+    const timer = setTimeout(() => setRested(text), PAUSE)
+    return () => clearTimeout(timer)
+  }, [text])
+  return rested
+}
+
+interface Loads {
+  readonly getPlayers: (request: ReturnType<typeof candidateRequest>) => Promise<boolean>
+  readonly getTeamRoster: (id: CompareSources['id'], manner: 'quietly') => Promise<boolean>
+}
+
+/** Who can be chosen, as the user looks for them. */
+export const useCandidates = (isFocused: boolean, sources: CompareSources, loads: Loads) => {
+  const { id } = sources
+  const [search, setSearch] = useState<CandidateSearch>(() => ({
+    filter: firstFilter(sources),
+    text: '',
+  }))
+  const isSearch = isAskedFor(search)
+  const isRested = useRested(search.text) === search.text
+
+  const roster = useLoadOnce(isFocused, () => loads.getTeamRoster(id, 'quietly'), [
+    id.leagueId,
+    id.week,
+  ])
+  const found = useLoadOnce(
+    isFocused && isSearch && isRested,
+    () => loads.getPlayers(candidateRequest(id, search)),
+    [id.leagueId, search.filter, search.text],
+  )
+
+  const { reload, status } = isSearch ? found : roster
+  const sections = getCandidates(sources, search)
+  return {
+    reload,
+    search,
+    /** What was found for something else isn't shown. */
+    sections: isSearch && status !== 'loaded' ? sections.map(withoutPlayers) : sections,
+    setFilter: (filter: string) => setSearch((held) => filterBy(filter, held)),
+    setText: (text: string) => setSearch((held) => searchFor(text, held, sources)),
+    status,
+  }
+}
+
+const withoutPlayers = ({ title }: { readonly title: string }) => ({ title, data: [] })

@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { Analytics } from '@/config/analytics/Analytics'
+import { trackingValues } from '@/tracking/trackingValues'
+import type { ComparisonRoute } from './comparisonOf'
+
+/** The ids of the players who are compared, the left one first: two at most. */
+export const useChosenPlayers = (route: ComparisonRoute) => {
+  const { fromAnalytics, playerId, selectedPlayerId } = route
+  const [openedWith, setOpenedWith] = useState(playerId)
+  const [playerIds, setPlayerIds] = useState<readonly string[]>(() => [
+    ...new Set([playerId, selectedPlayerId].filter(Boolean)),
+  ])
+  // The screen may be asked for somebody else while it stands below others.
+  if (playerId && playerId !== openedWith) {
+    setOpenedWith(playerId)
+    setPlayerIds([playerId])
+  }
+
+  const siteSection = fromAnalytics.siteSection || 'compare'
+  const track = useCallback(
+    (chosen: readonly string[]) => {
+      const pageDetail = chosen.length > 1 ? 'compare' : 'landing'
+      const view = { ...trackingValues.view.comparePlayers, pageDetail, siteSection }
+      Analytics.shared.trackView(view, true)
+    },
+    [siteSection],
+  )
+  const trackOpening = useEffectEvent(() => track(playerIds))
+  useEffect(() => trackOpening(), [])
+
+  const remove = useCallback(
+    (removed: string) => setPlayerIds((held) => held.filter((chosen) => chosen !== removed)),
+    [],
+  )
+  const toggle = useCallback(
+    (toggled: string, wasChosen: boolean) => {
+      if (wasChosen) {
+        remove(toggled)
+        return
+      }
+      const chosen = [...playerIds, toggled]
+      setPlayerIds(chosen)
+      track(chosen)
+    },
+    [playerIds, remove, track],
+  )
+  return { playerIds, remove, toggle }
+}
