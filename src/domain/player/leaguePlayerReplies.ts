@@ -2,7 +2,7 @@ import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { integer, textsOrNone } from '@/util/conversions'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
-import { isRecord } from '@/util/values'
+import { isRecord, range } from '@/util/values'
 import {
   gameOf,
   gamesOf,
@@ -23,16 +23,21 @@ const toLeaguePlayer = (record: ReplyRecord): LeaguePlayer => {
   return { ...members, vuzazadTeamId: ownerOf(record), waiverEndDate: waiverEndOf(record) }
 }
 
-/** What the league's record adds to the player's own, with the team that owns him that week. */
+/** What the league's record adds to the player's own, with the team that owns him in these weeks. */
 const fromLeague = (
   inLeague: LeaguePlayer,
   leagueId: string,
-  week: number | string | undefined,
+  weeks: readonly (number | string)[],
 ): VuzazadPlayer => {
   const player = readPlayer(inLeague)
-  if (week) player.vuzazadTeam = { [leagueId]: { [week]: inLeague.vuzazadTeamId } }
+  if (weeks.length) {
+    const owners = weeks.map((week) => [week, inLeague.vuzazadTeamId])
+    player.vuzazadTeam = { [leagueId]: Object.fromEntries(owners) }
+  }
   return player
 }
+
+const LAST_WEEK = 18
 
 interface RosterMove {
   readonly leagueId: string
@@ -61,7 +66,9 @@ export const reduceLeaguePlayer = ({
     return held?.waiverEndDate ? held : { vuzazadTeamId: teamId ?? null }
   }
   const inLeague = moved()
-  const player = mergeDeep(players?.[playerId], fromLeague(inLeague, leagueId, week))
+  // Who is added stays, until he is moved again.
+  const weeks = range(Number(week), LAST_WEEK)
+  const player = mergeDeep(players?.[playerId], fromLeague(inLeague, leagueId, weeks))
   return {
     leaguePlayers: withMembers(leaguePlayers, {
       [leagueId]: withMembers(leaguePlayers?.[leagueId], {
@@ -144,7 +151,10 @@ export const reduceGetPlayers = ({
     if (!record) return mergeDeep<VuzazadPlayer>(before, player)
     const renamed = toLeaguePlayer(record)
     inLeague[playerId] = keepUnchanged(heldAt(held, playerId), renamed)
-    const all = mergeDeep<VuzazadPlayer>(player, fromLeague(renamed, leagueId, selectedWeek))
+    const all = mergeDeep<VuzazadPlayer>(
+      player,
+      fromLeague(renamed, leagueId, selectedWeek ? [selectedWeek] : []),
+    )
     return mergeDeep(before, all)
   })
   return {

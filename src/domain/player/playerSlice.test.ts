@@ -172,6 +172,14 @@ test.each<[string, AppAction[], string | null]>([
   ['added', [move(playerActions.ADD_PLAYER_SUCCESS, { addPlayerId: 'a' })], '1'],
   ['dropped', [move(playerActions.DROP_PLAYER_SUCCESS, { dropPlayerId: 'a' })], null],
   [
+    'dropped for another',
+    [
+      move(playerActions.ADD_PLAYER_SUCCESS, { addPlayerId: 'a' }),
+      move(playerActions.ADD_PLAYER_SUCCESS, { addPlayerId: 'b', dropPlayerIds: ['', 'a'] }),
+    ],
+    null,
+  ],
+  [
     'claimed from waivers',
     [
       move(
@@ -186,7 +194,9 @@ test.each<[string, AppAction[], string | null]>([
 ])('a player who is %s belongs to the team that has him', (_, moves, teamId) => {
   const { leaguePlayers, players } = stateAfter(...moves)
   expect(leaguePlayers?.[7]?.a?.vuzazadTeamId).toBe(teamId)
-  expect(players?.a?.vuzazadTeam).toEqual({ 7: { 5: teamId } })
+  // From the week of the move on.
+  expect(players?.a?.vuzazadTeam?.[7]).toMatchObject({ 5: teamId, 6: teamId, 17: teamId })
+  expect(players?.a?.vuzazadTeam?.[7]?.[4]).toBeUndefined()
 })
 
 test('what comes by persons reaches the players whom they are', () => {

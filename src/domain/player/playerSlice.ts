@@ -40,8 +40,8 @@ const QUIET_TYPES = [
 export const playerReducer = sliceReducer<PlayerState>({
   initial: getInitialPlayerState,
   operations: operations(playerActions, {
-    ADD_PLAYER: { success: updates.takeMove('addPlayerId'), failure: withErrors },
-    DROP_PLAYER: { success: updates.takeMove('dropPlayerId'), failure: withErrors },
+    ADD_PLAYER: { success: updates.takeMove, failure: withErrors },
+    DROP_PLAYER: { success: updates.takeMove, failure: withErrors },
     GET_LEAGUE_PLAYERS_V3: { success: updates.takeLeaguePlayers, onReturn: null },
     GET_PLAYERS: { success: updates.takePage },
     GET_PLAYERS_POSTS: { success: updates.takePosts, failure: withErrors, onReturn: null },

@@ -109,28 +109,43 @@ export const takePage: Take<PagePayload> = (
   }
 }
 
+interface Moves {
+  readonly addPlayerId?: string
+  readonly dropPlayerId?: string
+  /** An empty text stands for a place that was free. */
+  readonly dropPlayerIds?: readonly string[]
+  readonly leagueId?: string
+  readonly returnWeek?: number | string
+  readonly teamId?: string
+  readonly waiverRequest?: boolean
+}
+
 interface MovePayload {
-  readonly params?: {
-    readonly addPlayerId?: string
-    readonly dropPlayerId?: string
-    readonly leagueId?: string
-    readonly returnWeek?: number | string
-    readonly teamId?: string
-  }
+  readonly params?: Moves
   readonly response?: unknown
 }
 
-export const takeMove =
-  (member: 'addPlayerId' | 'dropPlayerId'): Take<MovePayload> =>
-  (state, { params = {}, response } = {}) => {
-    const { leagueId, returnWeek: week, teamId } = params
-    const playerId = params[member]
-    if (!response || !playerId || !leagueId || !week) return null
-    // Who is dropped belongs to nobody.
-    const owner = member === 'addPlayerId' ? teamId : undefined
-    const move = { leagueId, playerId, response, state, teamId: owner, week }
-    return { ...state, ...reduceLeaguePlayer(move) }
+/** Whoever is added belongs to the team, and those who make room for him to nobody. */
+const movedBy = ({ addPlayerId, dropPlayerId, dropPlayerIds, teamId, waiverRequest }: Moves) => [
+  // A claim is decided later: until then everybody stays where he is.
+  ...(waiverRequest ? [] : [dropPlayerId, ...(dropPlayerIds ?? [])]).map((playerId) => ({
+    playerId,
+    teamId: undefined,
+  })),
+  { playerId: addPlayerId, teamId },
+]
+
+export const takeMove: Take<MovePayload> = (state, { params = {}, response } = {}) => {
+  const { leagueId, returnWeek: week } = params
+  if (!response || !leagueId || !week) return null
+  let moved: PlayerState = state
+  for (const { playerId, teamId } of movedBy(params)) {
+    if (!playerId) continue
+    const move = { leagueId, playerId, response, state: moved, teamId, week }
+    moved = { ...moved, ...reduceLeaguePlayer(move) }
   }
+  return moved
+}
 
 interface PlayerPayload {
   readonly playerId?: string | undefined
