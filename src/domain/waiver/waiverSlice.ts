@@ -37,7 +37,7 @@ const REQUEST = {
 /** A team's claim for a player on waivers. */
 export type WaiverRequest = Shaped<typeof REQUEST>
 
-interface WaiverRequests {
+export interface WaiverRequests {
   /** In the order in which the server decides them. */
   readonly waiverRequestIds: readonly string[]
   readonly waiverRequests: Readonly<Record<string, WaiverRequest>>

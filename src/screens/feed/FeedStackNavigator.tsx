@@ -1,7 +1,8 @@
 import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
-import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
+import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { FeedDiscussionScreen } from './discussion/FeedDiscussionScreen'
@@ -17,7 +18,7 @@ export const FeedStackNavigator = createTabStack(
     [SCREENS.FEED_DISCUSSION.KEY]: withRouteParams(FeedDiscussionScreen, discussionOf, {
       anew: true,
     }),
-    [SCREENS.WAIVERS.KEY]: UpcomingScreen,
+    [SCREENS.WAIVERS.KEY]: withRouteParams(WaiversScreen, waiverTabOf),
   },
   { [SCREENS.WAIVERS.KEY]: { headerTitle: '' } },
 )

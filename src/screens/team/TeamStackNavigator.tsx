@@ -2,6 +2,8 @@ import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
+import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
 import { recordAt } from '@/util/shapeRecord'
 import { EditTeamScreen } from './editTeam/EditTeamScreen'
 import { LeaveEditTeamButton } from './LeaveEditTeamButton'
@@ -18,7 +20,7 @@ export const TeamStackNavigator = createTabStack(
     [SCREENS.LYNRIX.KEY]: UpcomingScreen,
     [SCREENS.LYNRIX_NOTIFICATIONS.KEY]: UpcomingScreen,
     [SCREENS.TRADES.KEY]: UpcomingScreen,
-    [SCREENS.WAIVERS.KEY]: UpcomingScreen,
+    [SCREENS.WAIVERS.KEY]: withRouteParams(WaiversScreen, waiverTabOf),
   },
   { [SCREENS.EDIT_TEAM.KEY]: { headerLeft: () => <LeaveEditTeamButton /> } },
 )

@@ -4,7 +4,6 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 const UPCOMING: Readonly<Record<string, string>> = {
   [NAVIGATORS.PLAYERS]: 'Every player in the game: search, compare, add and claim off waivers.',
   [NAVIGATORS.LEAGUE]: 'Standings, playoff brackets, rules and the hall of fame.',
-  [SCREENS.WAIVERS.KEY]: 'Your claims, and the report of how the last ones went.',
   [NAVIGATORS.ACCEPT_TRADE]: 'Take an offer, and choose whom to drop for it.',
   [NAVIGATORS.CREATE_LEAGUE]: 'Start a league of your own and invite your friends.',
   [NAVIGATORS.COMMISSIONER_TOOLS]: 'Everything a commissioner needs to run the league.',

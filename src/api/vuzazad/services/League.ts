@@ -146,7 +146,7 @@ export const League = {
     }),
     body: ({ logoImage }) => (logoImage ? imageForm(logoImage) : undefined),
   }),
-  teamEditWaiverRequestBudget: get<OfWaiver & { waiverBudget: number }>(
+  teamEditWaiverRequestBudget: get<OfWaiver & { waiverBudget: string }>(
     'league/team/editwaiverrequestbudget',
   ),
   teamGameCenter: get<OfTeam & { stats: string; week: string }>('league/team/gamecenter'),

@@ -1,0 +1,118 @@
+import { getCurrentSeason } from '@/domain/game/selectors'
+import { getSelectedWeek } from '@/domain/selected/selectors'
+import { waiverActions } from '@/store/actionTypes/waiver'
+import { asyncAction } from '@/store/asyncAction'
+import { waiversUpdated } from '@/store/flowSlice'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { createQueue } from '@/util/coordination'
+import { type ReplyRecord, recordAt, valueAt } from '@/util/shapeRecord'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import type { OfTeam, ServiceRequest } from '../services/endpoint'
+import { League } from '../services/League'
+import { getTeamRoster } from './teamRoster'
+
+// A team's claims for players on waivers.
+
+export const purgeAll = () => ({ type: waiverActions.PURGE_ALL })
+
+const waiverOperation = (operation: OperationOf<typeof waiverActions>) =>
+  operationTypes(waiverActions, operation)
+
+/** Each reply lists all claims of the team, so an older one must never arrive after a newer. */
+const inTurn = createQueue()
+
+const gameOf = (name: string, reply: unknown) => {
+  const game = getCurrentSeasonOrFirstGame(reply)
+  if (game) return game
+  throw new Error(`${name} game missing`)
+}
+
+/** Passes on a reply that tells how the team's claims stand. */
+const withTeam = <Reply>(name: string, { leagueId, teamId }: OfTeam, reply: Reply) => {
+  if (valueAt(gameOf(name, reply), 'leagues', leagueId, 'teams', teamId)) return reply
+  throw new Error(`${name} team missing`)
+}
+
+/** One reply from two: the claims that wait stay with their team, the decided ones go to the league. */
+const joinReplies = (
+  { leagueId, teamId }: OfTeam,
+  pending: ReplyRecord,
+  completed: ReplyRecord,
+) => {
+  const waiting = recordAt(pending, 'leagues', leagueId)
+  const decided = recordAt(completed, 'leagues', leagueId)
+  const league = {
+    ...waiting,
+    players: { ...recordAt(waiting, 'players'), ...recordAt(decided, 'players') },
+    waiverRequestIds: valueAt(decided, 'teams', teamId, 'waiverRequestIds'),
+    waiverRequests: decided.waiverRequests,
+  }
+  const game = {
+    leagues: { [leagueId]: league },
+    players: { ...recordAt(pending, 'players'), ...recordAt(completed, 'players') },
+  }
+  return { games: { [String(pending.gameId)]: game } }
+}
+
+interface LoadParams extends OfTeam {
+  readonly bustCache?: boolean | undefined
+}
+
+export const getTeamWaiverRequests = asyncAction({
+  types: waiverOperation('GET_WAIVER_REQUESTS'),
+  call: (params: LoadParams, { userToken }) =>
+    inTurn(async () => {
+      const name = 'getTeamWaiverRequests'
+      const cacheBuster = params.bustCache ? Date.now() : undefined
+      const load = async (status: 'pending' | 'completed') =>
+        gameOf(
+          name,
+          await League.teamWaiverRequests({
+            params: { ...params, cacheBuster, status },
+            userToken,
+          }),
+        )
+      const [pending, completed] = await Promise.all([load('pending'), load('completed')])
+      return withTeam(name, params, joinReplies(params, pending, completed))
+    }),
+})
+
+/** Sends a change, to which the league answers with all claims that the team has left. */
+const changing =
+  <Params extends OfTeam>(
+    name: string,
+    endpoint: (request: ServiceRequest<Params>) => Promise<unknown>,
+  ) =>
+  async (params: Params, { userToken }: Pick<ServiceRequest<Params>, 'userToken'>) =>
+    withTeam(name, params, await endpoint({ params, userToken }))
+
+const remove = changing('deleteTeamWaiverRequests', League.teamDeleteWaiverRequest)
+const offer = changing('editTeamWaiverRequestBudget', League.teamEditWaiverRequestBudget)
+const reorder = changing('reorderTeamWaiverRequests', League.teamReorderWaiverRequests)
+
+export const deleteTeamWaiverRequest = asyncAction({
+  types: waiverOperation('DELETE_WAIVER_REQUEST'),
+  call: (params: Parameters<typeof remove>[0], context) =>
+    inTurn(async () => {
+      const reply = await remove(params, context)
+      const { dispatch, getState } = context
+      const { gameState, selectedState } = getState()
+      const { leagueId, teamId } = params
+      const season = getCurrentSeason(gameState)
+      const week = getSelectedWeek(selectedState)
+      await dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly'))
+      dispatch(waiversUpdated())
+      return reply
+    }),
+})
+
+export const editTeamWaiverRequestBudget = asyncAction({
+  types: waiverOperation('EDIT_WAIVER_REQUEST_BUDGET'),
+  call: (params: Parameters<typeof offer>[0], context) => inTurn(() => offer(params, context)),
+})
+
+/** Puts the team's claims in the order in which they shall be tried. */
+export const reorderTeamWaiverRequests = asyncAction({
+  types: waiverOperation('REORDER_WAIVER_REQUESTS'),
+  call: (params: Parameters<typeof reorder>[0], context) => inTurn(() => reorder(params, context)),
+})

@@ -1,0 +1,45 @@
+import { getCompletedWaivers, getPendingWaivers } from './selectors'
+import type { WaiverRequest } from './waiverSlice'
+
+const claims = (...rows: readonly (readonly [id: string, status: string, teamId: string])[]) =>
+  Object.fromEntries(
+    rows.map(([waiverRequestId, status, teamId]) => [
+      waiverRequestId,
+      { status, teamId, waiverRequestId } as WaiverRequest,
+    ]),
+  )
+
+const waiverState = {
+  leagues: {
+    7: {
+      teams: {
+        1: {
+          waiverRequestIds: ['12', '11', '10', '13'],
+          waiverRequests: claims(
+            ['10', 'completed', '1'],
+            ['11', 'pending', '1'],
+            ['12', 'pending', '1'],
+          ),
+        },
+      },
+      waiverRequestIds: ['22', '21', '20', '23'],
+      waiverRequests: claims(
+        ['20', 'completed', '1'],
+        ['21', 'completed', '2'],
+        ['22', 'completed', '1'],
+        ['23', 'pending', '1'],
+      ),
+    },
+  },
+}
+
+test.each([
+  ['claims that wait', getPendingWaivers, '7', ['12', '11']],
+  ['claims that were decided', getCompletedWaivers, '7', ['22', '20']],
+  ['claims that wait in a league not loaded', getPendingWaivers, '8', []],
+  ['claims decided in a league not loaded', getCompletedWaivers, '8', []],
+])('%s', (_name, select, leagueId, ids) => {
+  const { waiverRequestIds, waiverRequests } = select({ leagueId, teamId: '1', waiverState })
+  expect(waiverRequestIds).toEqual(ids)
+  expect(Object.keys(waiverRequests).sort()).toEqual([...ids].sort())
+})

@@ -1,0 +1,34 @@
+import type { WaiverRequests, WaiverState } from './waiverSlice'
+
+interface OfTeam {
+  readonly leagueId: string
+  readonly teamId: string
+  readonly waiverState: Pick<WaiverState, 'leagues'>
+}
+
+const NONE: WaiverRequests = { waiverRequestIds: [], waiverRequests: {} }
+
+const keepClaims = (
+  { waiverRequestIds, waiverRequests }: WaiverRequests,
+  isKept: (claim: WaiverRequests['waiverRequests'][string]) => boolean,
+): WaiverRequests => {
+  const kept = waiverRequestIds.flatMap((id) => {
+    const claim = waiverRequests[id]
+    return claim && isKept(claim) ? [[id, claim] as const] : []
+  })
+  return { waiverRequestIds: kept.map(([id]) => id), waiverRequests: Object.fromEntries(kept) }
+}
+
+/** The claims of a team that wait to be decided, in the order in which they are tried. */
+export const getPendingWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
+  keepClaims(
+    waiverState.leagues[leagueId]?.teams[teamId] ?? NONE,
+    ({ status }) => status === 'pending',
+  )
+
+/** How a team's claims ended; those that competed with them are others' and stay out. */
+export const getCompletedWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
+  keepClaims(
+    waiverState.leagues[leagueId] ?? NONE,
+    (claim) => claim.teamId === teamId && claim.status === 'completed',
+  )

@@ -1,0 +1,31 @@
+import { View } from 'react-native'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import type { PlayerVideo } from '@/domain/playerVideos/videos'
+import { VideosList } from '@/video/VideosList'
+import type { FilmRoomProps } from '../profileTabs'
+
+interface Props
+  extends Pick<
+    FilmRoomProps,
+    'connectionType' | 'defaultClosedCaptionEnabled' | 'pageAnalytics' | 'playerId'
+  > {
+  readonly heading: string
+  /** Where on the profile they stand. */
+  readonly tab: 'filmroom' | 'overview'
+  readonly videos: readonly PlayerVideo[]
+}
+
+/** A player's scenes of one week. */
+export const PlayerClips = ({ heading, pageAnalytics, playerId, tab, ...list }: Props) => (
+  <View>
+    <SectionHeader paddingHorizontal={8}>
+      <SectionHeaderSubhead>{heading}</SectionHeaderSubhead>
+    </SectionHeader>
+    <VideosList
+      {...list}
+      adParams={{ categoryId: playerId, section: 'video/playercard', title: tab }}
+      analytics={pageAnalytics}
+    />
+  </View>
+)

@@ -1,0 +1,20 @@
+import { View } from 'react-native'
+import { Card } from '@/components/card/Card'
+import { formatDate } from '@/util/dates'
+import { newsStyles } from './newsStyles'
+import { Paragraph } from './Paragraph'
+import { ProvidedBy } from './ProvidedBy'
+import type { NewsReport } from './playerNews'
+
+/** What has happened to the player, and what it means. */
+export const NewsCard = ({ analysis, body, publishedTimestamp }: NewsReport) => (
+  <Card>
+    <View style={newsStyles.texts}>
+      <Paragraph strong>{formatDate(publishedTimestamp, "EEEE, MMM. d 'at' h:mm a")}</Paragraph>
+      <Paragraph>{body}</Paragraph>
+      <Paragraph strong>{analysis && 'Analysis'}</Paragraph>
+      <Paragraph>{analysis}</Paragraph>
+      <ProvidedBy />
+    </View>
+  </Card>
+)

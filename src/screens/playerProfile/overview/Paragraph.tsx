@@ -1,0 +1,11 @@
+import { Text } from '@/components/text/Text'
+import { newsStyles } from './newsStyles'
+
+interface Props {
+  readonly children: string
+  readonly strong?: boolean
+}
+
+/** A text of a card; nothing where there is none to read. */
+export const Paragraph = ({ children, strong }: Props) =>
+  children ? <Text style={strong ? newsStyles.title : newsStyles.text}>{children}</Text> : null

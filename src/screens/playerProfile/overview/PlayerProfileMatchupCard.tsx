@@ -1,0 +1,59 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Card } from '@/components/card/Card'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { isPreGame } from '@/domain/qor/gameClock'
+import type { OverviewProps } from '../profileTabs'
+import { StartedGame } from './StartedGame'
+import { UpcomingGame } from './UpcomingGame'
+import { weekTitle } from './weekTitle'
+
+interface Props
+  extends Pick<OverviewProps, 'points' | 'qorGame' | 'week'>,
+    Pick<ComponentProps<typeof StartedGame>, 'playerStats'>,
+    Pick<ComponentProps<typeof UpcomingGame>, 'opponentRankings' | 'qorTeamId'> {
+  /** His club rests this week. */
+  readonly bye: boolean
+}
+
+/** The player's game of the week. */
+export const PlayerProfileMatchupCard = ({ bye, week, ...props }: Props) => {
+  const { opponentRankings, playerStats, points, qorGame, qorTeamId } = props
+  if (bye || !qorGame?.qorGameId) return bye || !qorTeamId ? <NoGame bye={bye} /> : null
+  return (
+    <Card>
+      <View style={styles.card}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {weekTitle(week, 'MATCHUP')}
+        </Text>
+        {isPreGame(qorGame) ? (
+          <UpcomingGame {...{ opponentRankings, points, qorGame, qorTeamId }} />
+        ) : (
+          <StartedGame {...{ playerStats, points, qorGame }} />
+        )}
+      </View>
+    </Card>
+  )
+}
+
+const NoGame = ({ bye }: Pick<Props, 'bye'>) => (
+  <Card>
+    <View style={[styles.card, styles.noGame]}>
+      <Text accessibilityRole="header" style={styles.title}>
+        NO WEEKLY MATCHUP
+      </Text>
+      <Text style={styles.reason}>
+        {bye ? "Player's team is on bye." : 'Player not currently signed to an QOR team'}
+      </Text>
+    </View>
+  </Card>
+)
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingTop: 16 },
+  noGame: { paddingBottom: 16 },
+  title: { ...LETTERING.strongCaption, paddingHorizontal: 16, textAlign: 'center' },
+  reason: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
+})

@@ -1,0 +1,36 @@
+import { setting } from '@/config/environment/hosts'
+import { formatDate } from '@/util/dates'
+import { KinetiqStatsCard } from './KinetiqStatsCard'
+import { Paragraph } from './Paragraph'
+import type { TrackingNote } from './playerNews'
+
+/** The player tracking's own pages. */
+const KINETIQ_SITE = setting('KINETIQ_SITE', 'kinetiq.qor.example')
+
+const UPDATED = "'Updated' EEEE, MMM. d 'at' h:mm a"
+
+/** What the player tracking has noted: for him and against him, or point by point. */
+export const TrackingCard = (note: TrackingNote) => {
+  const { fanFriendlyTitle, notes, publishedTimestamp, sentenceOffense, title } = note
+  return (
+    <KinetiqStatsCard
+      footer={notes.length ? formatDate(publishedTimestamp, UPDATED) : KINETIQ_SITE}
+      imageUrl={note.imageUrl}
+      week={note.week}
+    >
+      {sentenceOffense ? (
+        <>
+          <Paragraph strong>{fanFriendlyTitle}</Paragraph>
+          <Paragraph>{sentenceOffense}</Paragraph>
+          <Paragraph strong>{fanFriendlyTitle && 'The Flip Side'}</Paragraph>
+          <Paragraph>{note.sentenceDefense}</Paragraph>
+        </>
+      ) : null}
+      {notes.length ? <Paragraph strong>{title}</Paragraph> : null}
+      {notes.map((point, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a point has no other name than its place
+        <Paragraph key={index}>{point.trim()}</Paragraph>
+      ))}
+    </KinetiqStatsCard>
+  )
+}

@@ -1,0 +1,66 @@
+import { memo } from 'react'
+import { Animated, View } from 'react-native'
+import { getDifficultyColor } from '@/components/player/difficultyColor'
+import { QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Text } from '@/components/text/Text'
+import type { StatsTableData } from '@/domain/stats/gameLog'
+import type { ColumnWidths } from './columnWidths'
+import { Figures } from './Figures'
+import { GameLogLine } from './GameLogLine'
+import type { TableScroll } from './gameLogScroll'
+import { gameLogStyles as styles } from './gameLogStyles'
+import { statText } from './statText'
+
+type Week = StatsTableData['weeklyStats'][number]
+
+interface Props {
+  readonly scroll: TableScroll
+  readonly shaded: boolean
+  readonly week: Week
+  readonly widths: ColumnWidths
+}
+
+/** Whom the player met in a week, and what he did. */
+export const WeekLine = memo(({ scroll, shaded, week, widths }: Props) => {
+  const { byeWeek: isByeWeek, gamePlayed: isGamePlayed } = week.matchup
+  const textOf = (stat: number | string | undefined) => statText({ isByeWeek, isGamePlayed, stat })
+  return (
+    <GameLogLine
+      first={
+        <>
+          <Text style={[styles.figure, styles.week]}>{week.week}</Text>
+          <Opponent {...week.matchup} scroll={scroll} />
+        </>
+      }
+      firstRole="rowheader"
+      scroll={scroll}
+      shaded={shaded}
+    >
+      <Figures
+        figures={week.positionalStats.map(({ list }) => list.map(({ stat }) => textOf(stat)))}
+        points={textOf(week.vuzazadPoints)}
+        widths={widths}
+      />
+    </GameLogLine>
+  )
+})
+
+const Opponent = (game: Week['matchup'] & Pick<Props, 'scroll'>) => {
+  const { awayGame, byeWeek, opponentAbbr, rankAgainstPosition: rank, scroll } = game
+  const text = [styles.opponentText, getDifficultyColor(rank)]
+  return (
+    <View style={[styles.opponent, styles.opponentParts]}>
+      {byeWeek ? (
+        <Text style={[styles.opponentText, styles.bye]}>BYE</Text>
+      ) : (
+        <>
+          <Text style={text}>{awayGame ? '@' : 'vs'}</Text>
+          {opponentAbbr ? <QORTeamLogo size={24} teamAbbr={opponentAbbr} /> : null}
+          <Animated.View style={{ opacity: scroll.detailFader }}>
+            <Text style={text}>{rank ? `${opponentAbbr} (#${rank})` : opponentAbbr}</Text>
+          </Animated.View>
+        </>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,44 @@
+import type { StatsTableData } from '@/domain/stats/gameLog'
+
+export const STAT_WIDTH = 48
+export const VUZAZAD_PTS_WIDTH = 64
+/** What a column has beside its widest text. */
+export const CELL_HORIZONAL_PADDING = 24
+
+/** Of the points' column, and of the others group by group. */
+export interface ColumnWidths {
+  readonly columns: readonly (readonly number[])[]
+  readonly points: number
+}
+
+/** Whatever stands in each column. */
+export const getColumnTexts = (table: StatsTableData) => {
+  const lines = [...table.weeklyStats, table.totalStats]
+  return {
+    points: lines.map(({ vuzazadPoints }) => vuzazadPoints),
+    columns: table.positionalTitles.map(({ statNames }, group) =>
+      statNames.map((name, column) => [
+        name,
+        ...lines.map(({ positionalStats }) =>
+          String(positionalStats[group]?.list[column]?.stat ?? ''),
+        ),
+      ]),
+    ),
+  }
+}
+
+const columnWidth = (textWidth: number, minimum: number) =>
+  Math.max(textWidth + CELL_HORIZONAL_PADDING, minimum)
+
+/** The table's columns, given the widest text of each as far as they have been measured. */
+export const getColumnWidths = (
+  { positionalTitles }: Pick<StatsTableData, 'positionalTitles'>,
+  widest: ColumnWidths | undefined,
+): ColumnWidths => ({
+  points: columnWidth(widest?.points ?? 0, VUZAZAD_PTS_WIDTH),
+  columns: positionalTitles.map(({ statNames }, group) =>
+    statNames.map((_name, column) =>
+      columnWidth(widest?.columns[group]?.[column] ?? 0, STAT_WIDTH),
+    ),
+  ),
+})

@@ -1,0 +1,23 @@
+import type { PropsWithChildren } from 'react'
+import { View } from 'react-native'
+import { Icon } from '@/components/icons/Icon'
+import { emptyListStyles } from '@/components/table/EmptyList'
+import { Text } from '@/components/text/Text'
+
+interface Props {
+  readonly icon: { readonly color: string; readonly name: string; readonly size: number }
+  readonly text: string
+  readonly title: string
+}
+
+/** What a tab shows without claims, and below it what there is to do. */
+export const EmptyWaivers = ({ children, icon, text, title }: PropsWithChildren<Props>) => (
+  <View style={emptyListStyles.container}>
+    <Icon {...icon} />
+    <View style={emptyListStyles.text}>
+      <Text style={emptyListStyles.header}>{title}</Text>
+      <Text style={emptyListStyles.body}>{text}</Text>
+    </View>
+    {children}
+  </View>
+)

@@ -1,0 +1,81 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import {
+  VirtualizedScrollView,
+  type VirtualizedScrollViewHandle,
+} from '@/components/scroll/VirtualizedScrollView'
+import { COLORS } from '@/components/theme/colors'
+import { WaiverPriority } from '@/components/waiverPriority/WaiverPriority'
+import { i18nService } from '@/i18n/i18nService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { WEB_VIEWS } from '@/navigation/webViews'
+import { ClaimList } from './ClaimList'
+import { EmptyWaivers } from './EmptyWaivers'
+import { WaiverRules } from './WaiverRules'
+import { WaiversAd } from './WaiversAd'
+import type { WaiversView } from './waiversView'
+
+interface Props {
+  readonly learnMoreUrl: string
+  readonly view: WaiversView
+}
+
+/** The claims that wait, when the team has its turn, and what the league has ruled about it. */
+export const PendingWaivers = ({ learnMoreUrl, view }: Props) => {
+  const page = useRef<VirtualizedScrollViewHandle>(null)
+  const { claims, hidePlayerRank, id, rules, showBudget, teams } = view
+  return (
+    <VirtualizedScrollView contentContainerStyle={styles.column} ref={page}>
+      <WaiversAd title="waivers" />
+      {claims.length ? (
+        <>
+          <SectionHeader paddingHorizontal={8}>
+            <SectionHeaderSubhead>Pending Claims</SectionHeaderSubhead>
+          </SectionHeader>
+          <ClaimList
+            claims={claims}
+            hidePlayerRank={hidePlayerRank}
+            id={id}
+            letPageScroll={(scrollEnabled) => page.current?.setNativeProps({ scrollEnabled })}
+            showBudget={showBudget}
+          />
+        </>
+      ) : (
+        <NoClaims learnMoreUrl={learnMoreUrl} />
+      )}
+      <View style={styles.league}>
+        <WaiverPriority budget={showBudget} teams={teams} />
+        <WaiverRules rules={rules} />
+      </View>
+    </VirtualizedScrollView>
+  )
+}
+
+const NoClaims = ({ learnMoreUrl }: Pick<Props, 'learnMoreUrl'>) => {
+  const { TITLE } = WEB_VIEWS.ADDING_DROPPING_TRADING_PLAYERS
+  const learnMore = () => debouncedNavigate(SCREENS.WEB_VIEW.KEY, { TITLE, URI: learnMoreUrl })
+  return (
+    <EmptyWaivers
+      icon={{ color: COLORS.SCORPION, name: ICON_TYPES.VUZAZAD_PLAYER_MULTI, size: 200 }}
+      text={i18nService.t('waiversScreen.noWaiverClaimsDescription')}
+      title={i18nService.t('waiversScreen.noWaiverClaims')}
+    >
+      {learnMoreUrl ? (
+        <Button accessibilityLabel="Learn about waivers" onPress={learnMore} text>
+          {i18nService.t('waiversScreen.learnAboutWaivers')}
+        </Button>
+      ) : null}
+    </EmptyWaivers>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { ...columnWidth, alignSelf: 'center' },
+  league: { backgroundColor: COLORS.WHITE },
+})

@@ -1,0 +1,32 @@
+import { FlatList, StyleSheet } from 'react-native'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { COLORS } from '@/components/theme/colors'
+import { i18nService } from '@/i18n/i18nService'
+import { CompletedWaiverCard } from './CompletedWaiverCard'
+import { EmptyWaivers } from './EmptyWaivers'
+import { WaiversAd } from './WaiversAd'
+import type { WaiversView } from './waiversView'
+
+/** How the team's claims ended, the latest first. */
+export const WaiverReport = ({
+  hidePlayerRank,
+  report,
+}: Pick<WaiversView, 'hidePlayerRank' | 'report'>) => (
+  <FlatList
+    contentContainerStyle={styles.column}
+    data={report}
+    keyExtractor={({ claimId }) => claimId}
+    ListEmptyComponent={
+      <EmptyWaivers
+        icon={{ color: COLORS.NOBEL, name: ICON_TYPES.VUZAZAD_INSIGHTS, size: 135 }}
+        text={i18nService.t('waiversScreen.nothingToReportDescription')}
+        title={i18nService.t('waiversScreen.nothingToReport')}
+      />
+    }
+    ListHeaderComponent={<WaiversAd title="waivers-report" />}
+    renderItem={({ item }) => <CompletedWaiverCard claim={item} hidePlayerRank={hidePlayerRank} />}
+  />
+)
+
+const styles = StyleSheet.create({ column: { ...columnWidth, alignSelf: 'center' } })

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native'
+import { Bling } from '@/components/ads/Bling'
+
+/** Opens both tabs. */
+export const WaiversAd = ({ title }: { readonly title: 'waivers' | 'waivers-report' }) => (
+  <View style={styles.row}>
+    <Bling adUnitId="/myteam/waivers" customTargeting={{ title }} spon />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', height: 46, justifyContent: 'center' },
+})

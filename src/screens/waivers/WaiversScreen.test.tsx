@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { showDialog } from '@/platform/views/dialog'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { WaiversScreen } from './WaiversScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const claim = (waiverRequestId: string, addPlayerId: string, more = {}) => ({
+  addPlayerId,
+  budget: '5',
+  endDate: '2025-10-07',
+  status: 'pending',
+  teamId: '1',
+  waiverRequestId,
+  ...more,
+})
+
+const CLAIMS = { 21: claim('21', '12', { dropPlayerId: '15' }), 22: claim('22', '14') }
+const LOST = claim('9', '16', { resultReason: 'He was taken.', status: 'completed' })
+
+/** The league's answers, of which the claims come in the order of these ids. */
+const replyWith = (waiverRequestIds: readonly string[], waiverType = 'season budget') =>
+  sampleWeek({
+    settings: { waiverType },
+    team: { waiverRequestIds, waiverRequests: { ...CLAIMS, 9: LOST } },
+  })
+
+const open = async (different: Parameters<typeof answerWith>[1] = {}, waiverType?: string) => {
+  const store = await openTeamWeek()
+  const waiting = replyWith(['21', '22'], waiverType)
+  const decided = sampleWeek({
+    league: { waiverRequests: { 9: LOST } },
+    team: { waiverRequestIds: ['9'] },
+  })
+  answerWith(waiting, {
+    'league/standings': waiting,
+    'league/team/waiverrequests': (query: URLSearchParams) =>
+      query.get('status') === 'pending' ? waiting : decided,
+    ...different,
+  })
+  render(
+    <Provider store={store}>
+      <WaiversScreen />
+    </Provider>,
+  )
+  await settle()
+  return store
+}
+
+const sentTo = (endpoint: string) =>
+  requests().flatMap((request) =>
+    request.startsWith(endpoint) ? [new URLSearchParams(request.split('?')[1])] : [],
+  )
+const offerOf = (place: number) =>
+  screen.getAllByLabelText('Waiver Offer Amount Text Field')[place] ?? screen.root
+
+test('a refused offer stays in its field until the league takes one', async () => {
+  const refusal = { errors: [{ id: 'budget', message: 'You have $40 left.' }] }
+  const store = await open({
+    'league/team/editwaiverrequestbudget': (query: URLSearchParams) =>
+      query.get('waiverBudget') === '' ? replyWith(['21', '22']) : { status: 400, body: refusal },
+  })
+  fireEvent(offerOf(0), 'submitEditing')
+  fireEvent.changeText(offerOf(0), '50')
+  fireEvent(offerOf(0), 'submitEditing')
+  await settle()
+  expect(showDialog).toHaveBeenCalledWith({
+    title: 'Waiver Request Update Failed',
+    message: 'You have $40 left.',
+  })
+  expect(offerOf(0)).toHaveProp('value', '50')
+
+  fireEvent.changeText(offerOf(0), '')
+  fireEvent(offerOf(0), 'submitEditing')
+  await settle()
+  const sent = sentTo('league/team/editwaiverrequestbudget')
+  expect(sent.map((query) => query.get('waiverBudget'))).toEqual(['50', ''])
+  expect(offerOf(0)).toHaveProp('value', '5')
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Waiver Request Updated' }])
+})
+
+test('a claim leaves the list once the user has confirmed that it shall go', async () => {
+  await open({ 'league/team/deletewaiverrequest': replyWith(['22']) })
+  expect(screen.getByText('Claim 2')).toBeOnTheScreen()
+  fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[0] ?? screen.root)
+  expect(sentTo('league/team/deletewaiverrequest')).toHaveLength(0)
+  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[0]?.onPress?.()
+  await settle()
+  expect(sentTo('league/team/deletewaiverrequest')[0]?.get('waiverRequestId')).toBe('21')
+  expect(screen.queryByText('Abel Reed')).toBeNull()
+  expect(screen.queryByText('Claim 2')).toBeNull()
+})
+
+test('a new order shows at once, and goes when the league refuses it', async () => {
+  const store = await open({ 'league/team/reorderwaiverrequests': 400 }, 'rolling')
+  const order = () =>
+    screen
+      .getAllByRole('button', { name: /^Add / })
+      .map((player) => player.props.accessibilityLabel)
+  const [first, second] = order()
+  const moveFirst = (actionName: string) =>
+    fireEvent(screen.getAllByLabelText('Start reorder')[0] ?? screen.root, 'accessibilityAction', {
+      nativeEvent: { actionName },
+    })
+  moveFirst('up')
+  moveFirst('down')
+  expect(order()).toEqual([second, first])
+  await settle()
+  const sent = sentTo('league/team/reorderwaiverrequests')
+  expect(sent.map((query) => query.get('waiverRequestIds'))).toEqual(['22,21'])
+  expect(order()).toEqual([first, second])
+  expect(store.getState().flowState.alerts).toMatchObject([{ type: 'warning' }])
+})
+
+test('the report tells why a claim was lost', async () => {
+  await open()
+  fireEvent.press(screen.getByRole('tab', { name: 'Waiver Report' }))
+  await settle()
+  expect(screen.getByText('Claim Denied')).toBeOnTheScreen()
+  expect(screen.getByText('He was taken.')).toBeOnTheScreen()
+})

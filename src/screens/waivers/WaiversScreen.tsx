@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { TabTracker } from '@/components/tabs/TabTracker'
+import { TabView } from '@/components/tabs/TabView'
+import { renderTabBar } from '@/components/tabs/TopTabBar'
+import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import { useLoad } from '@/navigation/useLoad'
+import { WEB_VIEWS } from '@/navigation/webViews'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { PendingWaivers } from './PendingWaivers'
+import { WaiverReport } from './WaiverReport'
+import { loadWaivers } from './waiverLoads'
+import { createWaiversView } from './waiversView'
+
+const connector = connect(
+  () => {
+    const getView = createWaiversView()
+    const key = WEB_VIEWS.ADDING_DROPPING_TRADING_PLAYERS.CONFIG_KEY
+    return (state: RootState) => ({
+      learnMoreUrl: getBootstrapByKey({ configState: state.configState, key }),
+      view: getView(state),
+    })
+  },
+  { loadWaivers },
+)
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  /** With 1 it opens at the report. */
+  readonly initialTabIndex?: number | undefined
+}
+
+const { waiversPending, waiversWaiverReport } = trackingValues.view
+
+const TABS = [
+  { key: 'pending', title: 'waiversScreen.pending', view: waiversPending },
+  { key: 'waiver_report', title: 'waiversScreen.waiverReport', view: waiversWaiverReport },
+] as const
+
+/** The claims of the user's team: those that wait to be decided, and how the others ended. */
+export const BaseWaiversScreen = ({ initialTabIndex, isFocused, view, ...props }: Props) => {
+  const [index, setIndex] = useState(initialTabIndex || 0)
+  const { hasClaims, hidePlayerRank, id, report } = view
+  const { leagueId, teamId } = id
+  const load = () => props.loadWaivers({ bustCache: hasClaims || undefined, leagueId, teamId })
+  const { reload, status } = useLoad(isFocused && leagueId !== '', load, [leagueId, teamId])
+
+  if (!hasClaims && status !== 'failed') return <ScreenContainer loading />
+  if (!hasClaims) {
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading waivers" />
+      </ScreenContainer>
+    )
+  }
+  const routes = TABS.map(({ key, title }) => ({ key, title: i18nService.t(title) }))
+  const tab = TABS[index] ?? TABS[0]
+  return (
+    <ScreenContainer avoidKeyboard>
+      <TabView
+        lazy
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={({ route: { key } }) =>
+          key === 'pending' ? (
+            // Whatever is typed or dragged belongs to one league.
+            <PendingWaivers key={leagueId} learnMoreUrl={props.learnMoreUrl} view={view} />
+          ) : (
+            <WaiverReport hidePlayerRank={hidePlayerRank} report={report} />
+          )
+        }
+        renderTabBar={renderTabBar}
+        swipeEnabled={false}
+      />
+      <TabTracker isFocused={isFocused} key={tab.key} pageAnalytics={tab.view} />
+    </ScreenContainer>
+  )
+}
+
+export const WaiversScreen = connector(withNavigationFocus(BaseWaiversScreen))

@@ -1,0 +1,88 @@
+import {
+  deleteTeamWaiverRequest,
+  editTeamWaiverRequestBudget,
+  reorderTeamWaiverRequests,
+} from '@/api/vuzazad/actions/waivers'
+import { Analytics } from '@/config/analytics/Analytics'
+import { applicationId } from '@/config/environment/constants'
+import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
+import { waiver } from '@/domain/constants'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { attribution } from '@/platform/services/attribution'
+import { showDialog } from '@/platform/views/dialog'
+import { getErrors } from '@/store/errors'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+
+/** Says what the league had against a change. */
+const tellRefusal =
+  (title: string): AppThunk =>
+  (_dispatch, getState) => {
+    const reasons = getErrors({ state: getState().waiverState }).join('\n')
+    showDialog({ title, message: reasons || 'Please check your connection and try again.' })
+  }
+
+type Deletion = Parameters<typeof deleteTeamWaiverRequest>[0]
+
+const deleteClaim =
+  (claim: Deletion): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(deleteTeamWaiverRequest(claim)))) {
+      dispatch(tellRefusal('Waiver Request Delete Failed'))
+      return
+    }
+    const settings = getLeagueSettings({ ...getState(), leagueId: claim.leagueId })
+    const { deleteWaiver, deleteWaiverBid } = trackingValues.action
+    const hasBudget = settings?.waiverType === waiver.seasonbudget
+    Analytics.shared.trackAction(hasBudget ? deleteWaiverBid : deleteWaiver)
+    dispatch(showAlert({ message: 'Waiver Request Deleted', type: 'success' }))
+  }
+
+/** Deletes a claim once the user has said yes. */
+export const askToDelete =
+  (claim: Deletion): AppThunk =>
+  (dispatch) =>
+    showDialog({
+      title: 'Delete Waiver',
+      message: 'Are you sure you want to delete this waiver request?',
+      buttons: [
+        { text: 'Yes', onPress: () => dispatch(deleteClaim(claim)) },
+        { text: 'Cancel', style: 'cancel' },
+      ],
+    })
+
+type Offer = Parameters<typeof editTeamWaiverRequestBudget>[0]
+
+/** Resolves with whether the league has taken the offer. */
+export const changeOffer =
+  (offer: Offer): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!(await dispatch(editTeamWaiverRequestBudget(offer)))) {
+      LogMonitor.report({
+        message: 'submit waiver | failure',
+        crashlyticsDomain: `${applicationId}.submitwaiver.failure`,
+        eventType: logMonitorEventTypes.NON_FATAL_ERROR,
+      })
+      dispatch(tellRefusal('Waiver Request Update Failed'))
+      return false
+    }
+    Analytics.shared.trackAction(trackingValues.action.updateWaiverBid)
+    attribution.sendEventWithPayload('Submit waiver', {})
+    LogMonitor.report({
+      message: 'Submit waiver',
+      crashlyticsDomain: `${applicationId}.submitwaiver.success`,
+    })
+    dispatch(showAlert({ message: 'Waiver Request Updated', type: 'success' }))
+    return true
+  }
+
+type Order = Parameters<typeof reorderTeamWaiverRequests>[0]
+
+/** Settles when the store holds the order that the league has. */
+export const changeOrder =
+  (order: Order): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await dispatch(reorderTeamWaiverRequests(order))) return
+    dispatch(showAlert({ message: 'Your new order couldn’t be saved.', type: 'warning' }))
+  }

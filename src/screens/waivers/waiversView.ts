@@ -1,0 +1,92 @@
+import { getWaiverPriorities } from '@/components/waiverPriority/waiverPriorities'
+import { waiver } from '@/domain/constants'
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getPlayerDetail } from '@/domain/player/selectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getCompletedWaivers, getPendingWaivers } from '@/domain/waiver/selectors'
+import type { WaiverRequest, WaiverRequests } from '@/domain/waiver/waiverSlice'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { getCompetingClaims, isSuccessful } from './claimOutcome'
+
+type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'playerState' | 'waiverState'>
+
+/** What the league has ruled about adding players, by the names of its settings. */
+const RULES = ['waiverType', 'numWaiverDays', 'maxPlayerAddsSeason', 'maxPlayerAddsWeek'] as const
+
+const getRules = (leagueId: string, { gameState, leagueState }: Slices) => {
+  const settings = getLeagueSettings({ leagueId, leagueState })
+  return RULES.flatMap((name) => {
+    const rule = gameState.settings?.[name]
+    const value = settings?.[name]
+    if (!rule || value === '') return []
+    return [{ choice: rule.options?.[String(value)], name, title: rule.title }]
+  })
+}
+
+const listClaims = <Shown>(
+  { waiverRequestIds, waiverRequests }: WaiverRequests,
+  show: (claim: WaiverRequest, claimId: string) => Shown,
+) =>
+  waiverRequestIds.flatMap((claimId) => {
+    const claim = waiverRequests[claimId]
+    return claim ? [show(claim, claimId)] : []
+  })
+
+const shapeView = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState, playerState, waiverState } = slices
+  const { leagueId, teamId } = id
+  const ofTeam = { leagueId, teamId, waiverState }
+  const inLeague = waiverState.leagues[leagueId]
+  const ofLeague = { leagueId, leagueState, waiverRequests: inLeague?.waiverRequests ?? {} }
+
+  const playersOf = ({ addPlayerId, dropPlayerId }: WaiverRequest) => ({
+    addPlayer: getPlayerDetail({ playerId: addPlayerId, playerState }),
+    dropPlayer: getPlayerDetail({ playerId: dropPlayerId, playerState }),
+  })
+  return {
+    /** Those that wait, in the order in which they are tried. */
+    claims: listClaims(getPendingWaivers(ofTeam), (claim, claimId) => ({
+      ...playersOf(claim),
+      budget: claim.budget ? String(claim.budget) : '',
+      claimId,
+      endDate: claim.endDate,
+    })),
+    /** Whether the league has told the team's claims, even if it has none. */
+    hasClaims: Boolean(inLeague?.teams[teamId]),
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    id,
+    report: listClaims(getCompletedWaivers(ofTeam), (claim, claimId) => ({
+      ...playersOf(claim),
+      budget: claim.budget,
+      claimId,
+      otherWaiverRequests: getCompetingClaims(ofLeague, claim.otherWaiverRequestIds),
+      processedEndDate: claim.processedEndDate,
+      resultReason: claim.resultReason ?? '',
+      successful: isSuccessful(claim),
+    })),
+    rules: getRules(leagueId, slices),
+    showBudget: getLeagueSettings({ leagueId, leagueState })?.waiverType === waiver.seasonbudget,
+    teams: getWaiverPriorities({ ...id, leagueState }),
+  }
+}
+
+export type WaiversView = ReturnType<typeof shapeView>
+export type PendingClaim = WaiversView['claims'][number]
+export type CompletedClaim = WaiversView['report'][number]
+
+/** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
+export const createWaiversView = () => {
+  let held: WaiversView | undefined
+  const update = memoize((...sources: Parameters<typeof shapeView>) => {
+    held = keepUnchanged(held, shapeView(...sources))
+    return held
+  })
+  return (state: RootState) => {
+    const { gameState, leagueState, playerState, waiverState } = state
+    return update(getSelectedId(state), { gameState, leagueState, playerState, waiverState })
+  }
+}
