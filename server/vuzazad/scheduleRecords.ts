@@ -57,7 +57,7 @@ export const qorGameRecords = (season: Season, games: readonly Game[]) =>
 export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readonly number[] = []) =>
   Object.fromEntries(
     season.clubs.map(({ qorTeamId, abbreviation: abbr, location: cityState, nickName }) => {
-      const club = { qorTeamId, abbr, cityState, nickName }
+      const club = { qorTeamId, abbr, cityState, fullName: `${cityState} ${nickName}`, nickName }
       if (!figures) return [qorTeamId, club]
       const ofWeeks = weeks.map((week) => [week, figures.ofWeek(abbr, week) ?? {}])
       const stats = {

@@ -16,12 +16,16 @@ export const setIsNavigating = (isNavigating: boolean) => {
 
 const isNavigating = () => navigatingSince !== null && Date.now() - navigatingSince < LONGEST_FLIGHT
 
-const debounced = (go: (name: string, params?: object) => void) =>
-  debounceLeading((name: string, params?: object) => {
-    if (isNavigating()) return
-    setIsNavigating(true)
-    go(name, params)
-  }, TAP_WINDOW)
+// All taps share it: the second one of a double tap may land on what the first has opened.
+const onceInAWhile = debounceLeading((go: () => void) => {
+  if (isNavigating()) return
+  setIsNavigating(true)
+  go()
+}, TAP_WINDOW)
+
+const debounced =
+  (go: (name: string, params?: object) => void) => (name: string, params?: object) =>
+    onceInAWhile(() => go(name, params))
 
 /** For taps on cards and rows: a double tap opens one screen. */
 export const debouncedNavigate = debounced(NavigationService.navigate)

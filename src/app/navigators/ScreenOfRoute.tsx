@@ -9,6 +9,8 @@ import { comparisonOf } from '@/screens/comparePlayers/comparisonOf'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
 import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
+import { PlayerProfileCarouselStackNavigator } from '@/screens/playerProfile/PlayerProfileCarouselStackNavigator'
+import { PlayersStackNavigator } from '@/screens/players/PlayersStackNavigator'
 import { LeagueReminderToActivateScreen } from '@/screens/reminder/LeagueReminderToActivateScreen'
 import { SettingsStackNavigator } from '@/screens/settings/SettingsStackNavigator'
 import { EditTeamRosterScreen } from '@/screens/team/lineup/EditTeamRosterScreen'
@@ -34,7 +36,8 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.FEED]: FeedStackNavigator,
   [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
   [NAVIGATORS.LEAGUE]: upcomingTab(NAVIGATORS.LEAGUE),
-  [NAVIGATORS.PLAYERS]: upcomingTab(NAVIGATORS.PLAYERS),
+  [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
+  [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,
   [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
   [NAVIGATORS.TEAM]: TeamStackNavigator,
   [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,

@@ -93,10 +93,13 @@ const GameLine = ({ bye, opponent, ...ofGame }: GameLineProps) => {
   if (!ofGame.game) return null
   return (
     <View style={styles.gameLine}>
-      <Text style={styles.game} testID="gameClockText">
+      <Text numberOfLines={1} style={styles.game} testID="gameClockText">
         {getGameClock(ofGame)}
       </Text>
-      <Text style={[styles.game, getDifficultyColor(opponent?.rankAgainstPosition)]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.game, getDifficultyColor(opponent?.rankAgainstPosition)]}
+      >
         {getOpponentText(opponent, ofGame.postgame)}
       </Text>
     </View>
@@ -116,5 +119,5 @@ const styles = StyleSheet.create({
   club: { ...cardTexts.club, letterSpacing: 0.4 },
   disabled: { color: COLORS.BOULDER },
   gameLine: { flexDirection: 'row', gap: 4 },
-  game: { ...cardTexts.game, letterSpacing: 0.3 },
+  game: cardTexts.game,
 })

@@ -9,7 +9,7 @@ import {
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { serverMessages } from '@/store/errors'
+import { serverMessages, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk, RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -45,17 +45,13 @@ const navigateToAddPlayer = (addition: Addition) =>
     params: addition,
   })
 
-const linesOf = (messages: ReturnType<typeof serverMessages>) =>
-  messages.map(({ message }) => message).join('\n')
-
 const answerRefusal = (error: unknown, addition: Addition) => {
-  const messages = serverMessages(error)
-  const reason = messages[0]?.id
+  const reason = serverMessages(error)[0]?.id
   if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE') return navigateToAddPlayer(addition)
   const isPositionFull = reason === 'TEAM_OVER_MAX_ROSTER_POSITION'
   return showDialog({
     title: 'Add Player Failed',
-    message: linesOf(messages),
+    message: serverText(error, 'Please check your connection and try again.'),
     buttons: [
       { text: 'OK', ...(isPositionFull && { onPress: () => navigateToAddPlayer(addition) }) },
     ],
@@ -101,6 +97,6 @@ export const dropFromTeam =
       const returnWeek = shownWeek(getState(), team.leagueId)
       await dispatch(dropPlayer({ ...team, dropPlayerId: playerId, returnWeek }))
     } catch (error) {
-      showDialog({ title: linesOf(serverMessages(error)) || 'Drop Player Failed' })
+      showDialog({ title: serverText(error, 'Drop Player Failed') })
     }
   }

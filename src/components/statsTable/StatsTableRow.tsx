@@ -26,7 +26,6 @@ export interface StatsTableRowProps extends PlayerColumnProps, StatsTablePlayer 
 }
 
 const LOOK = ['columns', 'offsetX', 'sortStatId', 'viewportWidth'] as const
-const DECISIVE_STATS = [ADAPTIVE_RANK, 'pts'] as const
 
 /** It draws itself anew only for what matters at once, yet its handlers know the latest. */
 export class StatsTableRow extends Component<StatsTableRowProps> {
@@ -34,7 +33,7 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
     return (
       isPlayerChanged(this.props, next) ||
       LOOK.some((name) => next[name] !== this.props[name]) ||
-      DECISIVE_STATS.some((statId) => next.stats[statId] !== this.props.stats[statId])
+      next.columns.some(({ statId }) => next.stats[statId] !== this.props.stats[statId])
     )
   }
 

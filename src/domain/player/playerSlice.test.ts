@@ -263,6 +263,16 @@ test('a purge forgets the players, and who they are elsewhere stays known', () =
   expect(state).toMatchObject({ globalEntityIds: { 'person a': 'a' }, players: null })
 })
 
+test('a profile that closes takes its news along, and lists keep his games and statistics', () => {
+  const kept = { playerId: 'a', qorGames: { 2025: {} }, stats: { season: { 2025: { pts: '9' } } } }
+  const held = { players: { a: { ...kept, news: [{}], videos: {} } } }
+  const closed = playerReducer(
+    { ...stateAfter(), ...held },
+    { type: playerActions.PURGE_PLAYER_DETAILS, payload: { params: { playerId: 'a' } } },
+  )
+  expect(closed.players).toEqual({ a: kept })
+})
+
 test('back in the foreground, the watch list goes on waiting while another load is given up', () => {
   const waiting = [playerActions.GET_PLAYERS_PENDING, playerActions.EDIT_TEAM_WATCHLIST_PENDING]
   const { FOREGROUND } = appStateActions

@@ -227,31 +227,15 @@ export const takeWatchlist = (
   watchlist: keepUnchanged(state.watchlist, textsOrNone(watchlist)),
 })
 
-export const purgeDetails: Take<{ readonly params: { leagueId: string; playerId: string } }> = (
+/** Drops what only a profile shows; lists below it go on showing his games and statistics. */
+export const purgeDetails: Take<{ readonly params: { readonly playerId: string } }> = (
   state,
   payload,
 ) => {
   if (!payload) return null
-  const { leagueId, playerId } = payload.params
+  const { playerId } = payload.params
   const player = state.players?.[playerId]
-  const inLeague = state.leaguePlayers?.[leagueId]
-  const record = inLeague?.[playerId]
-  const withoutDetails = () => {
-    const { knq, news, qorGames, stats, videos, ...kept } = player ?? {}
-    return kept
-  }
-  const withoutStats = () => {
-    const { stats, ...kept } = record ?? {}
-    return kept
-  }
-  return {
-    ...state,
-    ...(player && { players: { ...state.players, [playerId]: withoutDetails() } }),
-    ...(record && {
-      leaguePlayers: {
-        ...state.leaguePlayers,
-        [leagueId]: { ...inLeague, [playerId]: withoutStats() },
-      },
-    }),
-  }
+  if (!player) return null
+  const { knq, knqNews, news, videos, ...kept } = player
+  return { ...state, players: { ...state.players, [playerId]: kept } }
 }

@@ -14,7 +14,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { WaiverPriority } from '@/components/waiverPriority/WaiverPriority'
 import { getWaiverPriorities } from '@/components/waiverPriority/waiverPriorities'
 import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
-import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -50,7 +50,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   const budget = teams.find((team) => team.id === id.teamId)?.waiverBudgetRemaining
 
   const submit = () =>
-    NavigationService.navigate(SCREENS.ADD_PLAYER.KEY, {
+    debouncedNavigate(SCREENS.ADD_PLAYER.KEY, {
       dropPlayerId,
       fromScreen,
       playerId,
@@ -88,15 +88,16 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
               {PERCENTAGES.map((percent) => {
                 const share = getShareOfBudget(budget, percent)
                 return (
-                  <Button
-                    accessibilityLabel={`${percent} percent budget`}
-                    disabled={share === undefined}
-                    key={percent}
-                    onPress={() => setWaiverBid(share ?? waiverBid)}
-                    text
-                  >
-                    {`${percent}%`}
-                  </Button>
+                  <View key={percent} style={styles.share}>
+                    <Button
+                      accessibilityLabel={`${percent} percent budget`}
+                      disabled={share === undefined}
+                      onPress={() => setWaiverBid(share ?? waiverBid)}
+                      text
+                    >
+                      {`${percent}%`}
+                    </Button>
+                  </View>
                 )
               })}
             </View>
@@ -133,7 +134,8 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   limits: { maxWidth: 112 },
   limit: { ...LETTERING.caption, color: COLORS.SCORPION },
-  shares: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 8 },
+  shares: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
+  share: { flex: 1 },
   pending: { ...LETTERING.text, paddingTop: 8, textAlign: 'center' },
   priority: { ...column, backgroundColor: COLORS.WHITE },
 })

@@ -83,9 +83,14 @@ const styles = StyleSheet.create({
   free: {
     backgroundColor: rgba(COLORS.BLACK, 0.04),
     justifyContent: 'center',
-    paddingHorizontal: 30,
   },
-  invitation: { ...LETTERING.strongLead, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+  // The room beside it is its own: a card's would make that card the wider one.
+  invitation: {
+    ...LETTERING.strongLead,
+    color: COLORS.MINE_SHAFT,
+    paddingHorizontal: 30,
+    textAlign: 'center',
+  },
   edge: { backgroundColor: rgba(COLORS.BLACK, 0.12), paddingBottom: 2 },
   face: {
     backgroundColor: COLORS.ALABASTER,

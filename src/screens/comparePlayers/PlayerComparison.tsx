@@ -61,7 +61,7 @@ export const PlayerComparison = ({ comparison, header, onViewsChange, views }: P
       {...comparison}
       key="season-stats"
       onViewChange={(season) => onViewsChange({ ...views, season })}
-      statIds={getComparedStatIds(comparison, COMPARE_SEASON_STAT_IDS)}
+      statIds={['pts', ...getComparedStatIds(comparison, COMPARE_SEASON_STAT_IDS)]}
       title="Season Stats"
       view={views.season}
     />,

@@ -51,6 +51,8 @@ export const compareStyles = StyleSheet.create({
     backgroundColor: COLORS.ALABASTER,
     marginHorizontal: 16,
     marginVertical: 8,
+    // The highest value's label stands above the chart.
+    paddingTop: 20,
   },
 
   statValue: { ...rankFace, ...centred, fontSize: 20, width: VALUE_WIDTH },

@@ -12,6 +12,11 @@ test.each([
   expect(getRelatedPositions(position, offence)).toEqual(related),
 )
 
+test('a place for any defender lets all of them be compared', () => {
+  expect(getRelatedPositions('LB', ['1', '14'])).toEqual(['12', '11', '13'])
+  expect(isOfPositions('DB', ['1', '14'])).toBe(true)
+})
+
 test('who has no known position fits nobody', () => {
   expect(isOfPositions('RB', ['3', '2'])).toBe(true)
   expect(isOfPositions('P', offence)).toBe(false)

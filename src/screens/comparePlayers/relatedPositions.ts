@@ -8,6 +8,13 @@ const RELATED_POSITION_GROUPS = [
 
 const POSITION_IDS = new Map(Object.entries(rosterSlotPositionIds).map(([id, abbr]) => [abbr, id]))
 
+/** A place that any single defender can take. */
+const ANY_DEFENDER = '14'
+const DEFENDERS = ['11', '12', '13']
+
+const withDefenders = (positionIds: readonly string[]) =>
+  positionIds.includes(ANY_DEFENDER) ? [...positionIds, ...DEFENDERS] : positionIds
+
 type Position = string | null | undefined
 
 /** With whom a player of the position can be compared, his own position first. */
@@ -16,8 +23,8 @@ export const getRelatedPositions = (position: Position, positionIds: readonly st
   const group = RELATED_POSITION_GROUPS.find((related) => related.includes(position)) ?? []
   return [...new Set([position, ...group])]
     .map((related) => POSITION_IDS.get(related) ?? '')
-    .filter((id) => positionIds.includes(id))
+    .filter((id) => withDefenders(positionIds).includes(id))
 }
 
 export const isOfPositions = (position: Position, positionIds: readonly string[]) =>
-  positionIds.includes(POSITION_IDS.get(position ?? '') ?? '')
+  withDefenders(positionIds).includes(POSITION_IDS.get(position ?? '') ?? '')

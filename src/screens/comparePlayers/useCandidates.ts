@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useLoadOnce } from '@/navigation/useLoad'
+import { useRested } from '@/navigation/useRested'
 import {
   type CandidateSearch,
   candidateRequest,
@@ -10,18 +11,6 @@ import {
   searchFor,
 } from './candidates'
 import type { CompareSources } from './compareSources'
-
-/** How long a text rests before it is searched for, in milliseconds. */
-const PAUSE = 300
-
-const useRested = (text: string) => {
-  const [rested, setRested] = useState(text)
-  useEffect(() => {
-    const timer = setTimeout(() => setRested(text), PAUSE)
-    return () => clearTimeout(timer)
-  }, [text])
-  return rested
-}
 
 interface Loads {
   readonly getPlayers: (request: ReturnType<typeof candidateRequest>) => Promise<boolean>

@@ -2,7 +2,6 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
 /** What the user will find in the screens and flows that are still to be built, by route name. */
 const UPCOMING: Readonly<Record<string, string>> = {
-  [NAVIGATORS.PLAYERS]: 'Every player in the game: search, compare, add and claim off waivers.',
   [NAVIGATORS.LEAGUE]: 'Standings, playoff brackets, rules and the hall of fame.',
   [NAVIGATORS.ACCEPT_TRADE]: 'Take an offer, and choose whom to drop for it.',
   [NAVIGATORS.CREATE_LEAGUE]: 'Start a league of your own and invite your friends.',
@@ -14,7 +13,6 @@ const UPCOMING: Readonly<Record<string, string>> = {
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: 'Wait here for the next live draft to fill up.',
   [NAVIGATORS.MOCK_DRAFT]: 'Practise your draft before it counts.',
   [NAVIGATORS.MVPD]: 'Sign in with your TV provider to watch live games.',
-  [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: 'A player’s season: statistics, news, matchups and videos.',
   [NAVIGATORS.PROPOSE_TRADE]: 'Make another manager an offer.',
   [NAVIGATORS.TRADE]: 'Build a trade, step by step.',
   [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: 'Hear about injuries, trades and scores as they happen.',
@@ -29,7 +27,6 @@ const UPCOMING: Readonly<Record<string, string>> = {
 
 /** The screens of the flows that are still to be built; each opens on its first one. */
 export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
-  [NAVIGATORS.PLAYERS]: [SCREENS.PLAYERS.KEY],
   [NAVIGATORS.LEAGUE]: [
     SCREENS.LEAGUE_STANDINGS.KEY,
     SCREENS.LEAGUE_INFORMATION.KEY,
@@ -77,7 +74,6 @@ export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
     SCREENS.MVPD_PROVIDER_LIST.KEY,
     SCREENS.MVPD_PROVIDER_SIGN_IN.KEY,
   ],
-  [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: [SCREENS.PLAYER_PROFILE_CAROUSEL.KEY],
   [NAVIGATORS.PROPOSE_TRADE]: [
     SCREENS.PROPOSE_TRADE.KEY,
     SCREENS.PROPOSE_TRADE_SEND.KEY,

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/icons/Icon'
 import { emptyListStyles } from '@/components/table/EmptyList'
 import { Text } from '@/components/text/Text'
@@ -18,6 +18,8 @@ export const EmptyWaivers = ({ children, icon, text, title }: PropsWithChildren<
       <Text style={emptyListStyles.header}>{title}</Text>
       <Text style={emptyListStyles.body}>{text}</Text>
     </View>
-    {children}
+    {children ? <View style={styles.action}>{children}</View> : null}
   </View>
 )
+
+const styles = StyleSheet.create({ action: { paddingTop: 24, width: 296 } })

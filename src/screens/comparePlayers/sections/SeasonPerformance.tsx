@@ -20,9 +20,10 @@ interface RankBadgeProps {
   readonly name: string
   readonly position: string
   readonly rank: number | string | undefined
+  readonly dim?: boolean
 }
 
-const RankBadge = ({ name, position, rank = '-' }: RankBadgeProps) => (
+const RankBadge = ({ dim, name, position, rank = '-' }: RankBadgeProps) => (
   <View
     accessibilityLabel={`${name} ${position} Rank ${rank}`}
     accessible
@@ -30,7 +31,7 @@ const RankBadge = ({ name, position, rank = '-' }: RankBadgeProps) => (
   >
     <HexagonWithBorder borderColor={COLORS.WILD_SAND} color={COLORS.WHITE} size={72}>
       <Text style={styles.rankHexagonLabel}>{`${position} RNK`}</Text>
-      <Text style={styles.rankHexagonText}>{rank}</Text>
+      <Text style={[styles.rankHexagonText, dim && styles.dimStat]}>{rank}</Text>
     </HexagonWithBorder>
   </View>
 )

@@ -1,0 +1,282 @@
+import { memo, useMemo, useRef, useState } from 'react'
+import { Animated, RefreshControl, StyleSheet, View } from 'react-native'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import {
+  VirtualizedScrollView,
+  type VirtualizedScrollViewHandle,
+} from '@/components/scroll/VirtualizedScrollView'
+import { TabTracker } from '@/components/tabs/TabTracker'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { stillOutOfView } from '@/navigation/stillOutOfView'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { PinnedCard } from '@/platform/views/pinnedCard'
+import { FilmRoom } from './filmRoom/FilmRoom'
+import { FooterBar } from './footers/FooterAction'
+import { PlayerProfileFooter } from './footers/PlayerProfileFooter'
+import { headerMotion } from './headerMotion'
+import { Overview } from './overview/Overview'
+import { ProfileCard } from './ProfileCard'
+import { ProfileHeader } from './ProfileHeader'
+import { ProfileRank } from './ProfileRank'
+import { ProfileScenes, type ProfileTab, ProfileTabBar } from './ProfileTabs'
+import {
+  claimPlayer,
+  comparePlayer,
+  offerForPlayer,
+  openPost,
+  tradeForPlayer,
+  watchLive,
+} from './profileActions'
+import {
+  AD_HEIGHT,
+  AD_MARGIN,
+  COLLAPSED_HEADER_HEIGHT,
+  EXPANDED_HEADER_HEIGHT,
+  HEADER_STATS_HEIGHT,
+  HEXAGON_LENGTH,
+  TAB_BAR_HEIGHT,
+} from './profileLayout'
+import type { ProfileRoute } from './profileRoute'
+import type { ProfileView } from './profileView'
+import { Stats } from './stats/Stats'
+import type { Failures } from './useProfile'
+
+interface Props extends Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAnalytics'> {
+  readonly connectionType: string | undefined
+  readonly defaultClosedCaptionEnabled: boolean
+  readonly gameLogSeason: string
+  readonly isFocused: boolean
+  readonly isFilmLoading: boolean
+  readonly isLoading: boolean
+  readonly isRefreshing: boolean
+  readonly onFilmRoom: () => void
+  readonly onGameLogSeason: (season: string) => void
+  readonly onRefresh: (tab: ProfileTab) => void
+  readonly onWatch: () => void
+  readonly profile: ProfileView
+  /** What couldn't be loaded. */
+  readonly failed: Failures
+  /** Null while the watch list changes. */
+  readonly watching: boolean | null
+  /** Of the card. */
+  readonly width: number
+}
+
+/** Narrower cards have no room for an ad. */
+const WIDEST_WITHOUT_AD = 328
+const SIDES = 8
+
+/** All about one player: his header closes to a title bar as the page scrolls. */
+export const PlayerProfile = memo((props: Props) => {
+  const { isFocused, profile, width } = props
+  const { player } = profile
+  const playerId = player.playerId ?? ''
+  const [tab, setTab] = useState<ProfileTab>('overview')
+  const showAd = !props.draft && width > WIDEST_WITHOUT_AD
+  const rank = profile.showPlayerRank ? profile.displayStats[2] : undefined
+
+  const [scrollOffset] = useState(() => new Animated.Value(0))
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+        useNativeDriver: hasNativeDriver,
+      }),
+    [scrollOffset],
+  )
+  const motion = useMemo(
+    () => headerMotion(scrollOffset, showAd ? AD_HEIGHT : 0),
+    [scrollOffset, showAd],
+  )
+
+  const page = useRef<VirtualizedScrollViewHandle>(null)
+  const [pageHeight, setPageHeight] = useState(0)
+  const { collapse, hold } = motion.path
+  const closed = hold + collapse
+  /** The header stays as it is, and a tab is read from its start. */
+  const { details, film, gameLog } = props.failed
+  const retry = details ?? { filmroom: film, overview: undefined, stats: gameLog }[tab]
+  const select = (selected: ProfileTab) => {
+    if (selected === 'filmroom') props.onFilmRoom()
+    setTab(selected)
+    scrollOffset.stopAnimation((scrolled) => {
+      if (scrolled > closed) page.current?.scrollTo({ animated: false, y: closed })
+    })
+  }
+  const { fromAnalytics } = props
+  const { name = '' } = player
+  const pages = useMemo(() => {
+    const pageOf = (key: ProfileTab) => ({
+      ...fromAnalytics,
+      pageDetail: `player profile:${name}:${key}`,
+    })
+    return { filmroom: pageOf('filmroom'), overview: pageOf('overview'), stats: pageOf('stats') }
+  }, [fromAnalytics, name])
+  const drawTab = (drawn: ProfileTab) => {
+    const pageAnalytics = pages[drawn]
+    const [newest] = profile.filmRoomVideos
+    const isFilmAwaited = drawn === 'filmroom' && props.isFilmLoading && !newest
+    const shared = {
+      isFocused: isFocused && drawn === tab,
+      isLoading: props.isLoading || isFilmAwaited,
+      playerId,
+      showAd,
+    }
+    const withVideos = {
+      ...shared,
+      connectionType: props.connectionType,
+      defaultClosedCaptionEnabled: props.defaultClosedCaptionEnabled,
+      pageAnalytics,
+    }
+    const scenes = {
+      overview: () => (
+        <Overview
+          {...withVideos}
+          matchupRanks={profile.matchupRanks}
+          matchupStats={profile.matchupStats}
+          onSocialMediaCardPress={openPost}
+          onWatchLiveGamesButtonPress={watchLive}
+          player={player}
+          points={profile.points}
+          qorGame={profile.qorGame}
+          showPreseasonOutlook={profile.showPreseasonOutlook}
+          videos={newest?.week === profile.week ? newest.list : NO_VIDEOS}
+          week={profile.week}
+        />
+      ),
+      stats: () => (
+        // A mouse that pulls at the table would turn to the next player.
+        <View onPointerDown={(press) => press.stopPropagation()}>
+          <Stats
+            {...shared}
+            gameLogSeasons={profile.gameLogSeasons}
+            gameLogSelectedSeason={props.gameLogSeason}
+            onGameLogSeason={props.onGameLogSeason}
+            statsTableData={profile.gameLogs[props.gameLogSeason] ?? null}
+          />
+        </View>
+      ),
+      filmroom: () =>
+        // Nobody knows yet whether there are none.
+        props.failed.film && !newest ? null : (
+          <FilmRoom {...withVideos} videos={profile.filmRoomVideos} />
+        ),
+    }
+    return (
+      <>
+        <TabTracker isFocused={shared.isFocused} pageAnalytics={pageAnalytics} />
+        {scenes[drawn]()}
+      </>
+    )
+  }
+
+  const teamId = profile.team?.id ?? ''
+  const footer = props.draft ? (
+    <FooterBar />
+  ) : (
+    <PlayerProfileFooter
+      compareDisabled={props.compareDisabled}
+      leagueId={profile.leagueId}
+      onAddPlayerClaimButtonPress={() => claimPlayer(playerId)}
+      onClaimBudgetPlayerPress={() => offerForPlayer(playerId)}
+      onComparePlayerPress={() => comparePlayer(playerId, props.fromAnalytics)}
+      onTradePlayerPress={() => tradeForPlayer(playerId, teamId)}
+      onWatch={props.onWatch}
+      playerId={playerId}
+      playerTeamId={teamId}
+      vuzazadTeamAction={profile.action}
+      watching={props.watching}
+    />
+  )
+  return (
+    <ProfileCard closeLabel="close" footer={footer} testID="playerProfile">
+      <View style={[styles.ground, { top: EXPANDED_HEADER_HEIGHT }]} />
+      <ProfileHeader
+        displayStats={profile.displayStats}
+        player={player}
+        qorTeam={profile.qorTeam}
+        showPlayerRank={profile.showPlayerRank}
+        team={profile.team}
+        width={width - SIDES}
+      />
+      <VirtualizedScrollView
+        animated
+        backgroundColor={COLORS.TRANSPARENT}
+        contentContainerStyle={styles.content}
+        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+        onScroll={onScroll}
+        ref={page}
+        refreshControl={
+          <RefreshControl onRefresh={() => props.onRefresh(tab)} refreshing={props.isRefreshing} />
+        }
+        scrollEventThrottle={1}
+        style={styles.scroll}
+        testID="profileScroll"
+      >
+        <View style={styles.headerRoom} />
+        <PinnedCard head={-EXPANDED_HEADER_HEIGHT} path={motion.path} shift={motion.shift}>
+          <Animated.View style={[styles.titleGround, { opacity: motion.titleGround }]} />
+          <ProfileTabBar onSelect={select} selected={tab} width={width - SIDES} />
+        </PinnedCard>
+        <View style={{ minHeight: pageHeight + closed - EXPANDED_HEADER_HEIGHT - TAB_BAR_HEIGHT }}>
+          <View style={[styles.ground, { top: showAd ? AD_MARGIN : 0 }]} />
+          {retry ? <LoadFailure onPress={retry} text="Error loading player" /> : null}
+          <ProfileScenes draw={drawTab} selected={tab} />
+        </View>
+      </VirtualizedScrollView>
+      <Animated.View aria-hidden style={[styles.title, { opacity: motion.title }]}>
+        <Text numberOfLines={1} style={styles.titleName}>
+          {[player.firstName, player.lastName].filter(Boolean).join(' ')}
+        </Text>
+        <Text style={styles.titleDetail}>
+          {[player.qorTeamAbbr, player.position].filter(Boolean).join(' - ')}
+        </Text>
+      </Animated.View>
+      {rank ? (
+        <Animated.View aria-hidden style={[styles.rank, { opacity: motion.rank }]}>
+          <ProfileRank {...rank} />
+        </Animated.View>
+      ) : null}
+    </ProfileCard>
+  )
+}, stillOutOfView)
+
+const NO_VIDEOS: [] = []
+
+const styles = StyleSheet.create({
+  scroll: { height: '100%' },
+  content: { flexGrow: 1 },
+  headerRoom: { height: EXPANDED_HEADER_HEIGHT },
+  titleGround: {
+    backgroundColor: COLORS.WHITE,
+    bottom: '100%',
+    height: EXPANDED_HEADER_HEIGHT,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+  },
+  // Of the tabs. It ends where an ad begins, which hides beneath the tab bar.
+  ground: { backgroundColor: COLORS.WESTAR, bottom: 0, left: 0, position: 'absolute', right: 0 },
+  title: {
+    alignItems: 'baseline',
+    flexDirection: 'row',
+    gap: 8,
+    height: COLLAPSED_HEADER_HEIGHT,
+    left: 16,
+    paddingTop: 10,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 56,
+    top: 0,
+  },
+  titleName: { ...LETTERING.subheading, color: COLORS.BLACK, flexShrink: 1 },
+  titleDetail: { ...LETTERING.caption, color: COLORS.SCORPION },
+  // On the edge between the header and the tab bar, above both.
+  rank: {
+    alignSelf: 'center',
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: EXPANDED_HEADER_HEIGHT - (HEADER_STATS_HEIGHT + HEXAGON_LENGTH) / 2,
+  },
+})

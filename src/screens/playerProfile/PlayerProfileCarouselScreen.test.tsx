@@ -1,0 +1,123 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
+import { profileRouteOf } from './profileRoute'
+
+jest.mock('@/platform/network/http')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+jest.mock('@/navigation/navigationFunctions', () => ({
+  ...jest.requireActual('@/navigation/navigationFunctions'),
+  debouncedNavigate: jest.fn(),
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+const players = ['11', '12', '13', '14', '15'].map((playerId) => ({ playerId }))
+const week = sampleWeek({
+  league: { players: Object.fromEntries(players.map(({ playerId }) => [playerId, {}])) },
+})
+
+const open = async (route: object = {}) => {
+  const store = await openTeamWeek()
+  answerWith(week, { 'league/playerdetails': week, 'player/details': week })
+  const view = render(
+    <Provider store={store}>
+      <PlayerProfileCarouselScreen
+        {...profileRouteOf({ focusedPlayer: '12', players, ...route })}
+      />
+    </Provider>,
+  )
+  return { ...view, store }
+}
+
+const CARD_WIDTH = 440
+
+/** Without a size, the list draws its first card alone. */
+const layOut = () => {
+  const list = screen.getByTestId('playerProfiles')
+  const layout = { height: 800, width: CARD_WIDTH + 16, x: 0, y: 0 }
+  fireEvent(list, 'layout', { nativeEvent: { layout } })
+  fireEvent(list, 'contentSizeChange', players.length * CARD_WIDTH, 800)
+}
+const swipeTo = (index: number) => {
+  const nativeEvent = {
+    contentOffset: { x: index * CARD_WIDTH, y: 0 },
+    contentSize: { height: 800, width: players.length * CARD_WIDTH },
+    layoutMeasurement: { height: 800, width: CARD_WIDTH },
+  }
+  fireEvent.scroll(screen.getByTestId('playerProfiles'), { nativeEvent })
+  fireEvent(screen.getByTestId('playerProfiles'), 'momentumScrollEnd', { nativeEvent })
+}
+const askedPlayers = () =>
+  requests().flatMap((request) => /^player\/details\?playerId=(\d+)/.exec(request)?.[1] ?? [])
+
+test('only a player on whom the user lingers is loaded, and only once', async () => {
+  await open()
+  layOut()
+  await pass(300)
+  swipeTo(2)
+  await pass(300)
+  expect(askedPlayers()).toEqual([])
+  await pass(300)
+  expect(askedPlayers()).toEqual(['13'])
+  swipeTo(1)
+  await pass(1000)
+  swipeTo(2)
+  await pass(1000)
+  expect(askedPlayers()).toEqual(['13', '12'])
+})
+
+test('the details of a player go with the last of his profiles', async () => {
+  const { store, unmount } = await open()
+  const above = render(
+    <Provider store={store}>
+      <PlayerProfileCarouselScreen {...profileRouteOf({ focusedPlayer: '12', players })} />
+    </Provider>,
+  )
+  await pass(1000)
+  const hasNews = () => 'news' in (store.getState().playerState.players?.[12] ?? {})
+  expect(hasNews()).toBe(true)
+  above.unmount()
+  expect(hasNews()).toBe(true)
+  unmount()
+  expect(hasNews()).toBe(false)
+})
+
+test('a tab stays as it is once it has been chosen, and each has its own load', async () => {
+  await open()
+  await pass(1000)
+  const card = within(screen.getAllByTestId('playerProfile')[1] ?? screen.root)
+  expect(card.queryByText('GAME LOGS')).toBeNull()
+  fireEvent.press(card.getByRole('tab', { name: 'Stats' }))
+  expect(card.getByText('GAME LOGS')).toBeOnTheScreen()
+  fireEvent.press(card.getByRole('tab', { name: 'Film Room' }))
+  await pass(1000)
+  expect(card.queryByText('No Film Yet, Coach')).toBeNull()
+  answerWith(week, { 'content/v1/videos': { items: [] } })
+  fireEvent.press(card.getByRole('button', { name: 'Try again' }))
+  await pass(1000)
+  expect(card.getByText('No Film Yet, Coach')).toBeOnTheScreen()
+  expect(card.getByText('GAME LOGS', { includeHiddenElements: true })).toBeTruthy()
+})
+
+test('a player of another team can be traded for', async () => {
+  const owned = { ownerTeamId: '2' }
+  const traded = sampleWeek({ league: { players: { 12: owned } } })
+  await open()
+  answerWith(traded, { 'league/playerdetails': traded, 'player/details': traded })
+  await pass(1000)
+  fireEvent.press(screen.getByRole('button', { name: 'Trade' }))
+  expect(debouncedNavigate).toHaveBeenCalledWith('propose-trade-navigator', {
+    params: { tradeePlayerIds: ['12'], tradeeTeamId: '2' },
+    screen: 'propose-trade',
+  })
+})

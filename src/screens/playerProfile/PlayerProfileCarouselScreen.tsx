@@ -1,0 +1,115 @@
+import { useContext, useEffect, useRef, useState } from 'react'
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { inert } from '@/platform/system/keyboard'
+import { PagedScrollView } from '@/platform/views/pagedScrollView'
+import { clamp } from '@/util/values'
+import { PlayerProfileContainer } from './PlayerProfileContainer'
+import { closeProfiles } from './profileActions'
+import { loadWatchlist } from './profileLoads'
+import type { ProfileRoute } from './profileRoute'
+
+/** How much of the cards beside the one in view can be seen. */
+const PEEK_PADDING = 8
+
+const connector = connect(null, { loadWatchlist })
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps, ProfileRoute {}
+
+const keyOf = ({ playerId }: ProfiledPlayer) => playerId
+
+/** The profiles of a list's players side by side, opened at the one who was tapped. */
+export const BasePlayerProfileCarouselScreen = (props: Props) => {
+  const { focusedPlayer, isFocused, loadWatchlist, players, ...card } = props
+  const { window } = useContext(LayoutContext)
+  const width = Math.min(NARROW_CONTAINER_MAX_WIDTH, window.width - 2 * PEEK_PADDING)
+  const [firstIndex] = useState(() =>
+    Math.max(
+      0,
+      players.findIndex(({ playerId }) => playerId === focusedPlayer),
+    ),
+  )
+  const [activeIndex, setActiveIndex] = useState(firstIndex)
+  // In a browser the cards would grow with what they hold, past the window.
+  const [height, setHeight] = useState<number>()
+  const list = useRef<FlatList<ProfiledPlayer>>(null)
+  const drawnWidth = useRef(0)
+
+  useShown(isFocused, loadWatchlist)
+  const isEmpty = players.length === 0
+  useEffect(() => {
+    if (isEmpty) closeProfiles()
+  }, [isEmpty])
+
+  /** A list keeps its offset when the device is turned, and would stand between two cards. */
+  const keepCard = () => {
+    if (width === drawnWidth.current) return
+    drawnWidth.current = width
+    list.current?.scrollToOffset({ animated: false, offset: activeIndex * width })
+  }
+  const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.round(nativeEvent.contentOffset.x / width)
+    setActiveIndex(clamp(index, { max: players.length - 1, min: 0 }))
+  }
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+      <FlatList
+        contentContainerStyle={styles.strip}
+        data={players}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        extraData={[activeIndex, height, isFocused, width]}
+        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+        horizontal
+        initialNumToRender={1}
+        initialScrollIndex={firstIndex}
+        keyExtractor={keyOf}
+        maxToRenderPerBatch={3}
+        onContentSizeChange={keepCard}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onMomentumScrollEnd={rest}
+        ref={list}
+        renderItem={({ index, item }) => (
+          <View {...inert(index !== activeIndex)} style={{ height, width }}>
+            <PlayerProfileContainer
+              {...card}
+              {...item}
+              isFocused={index === activeIndex}
+              isScreenFocused={isFocused}
+              isVisible={Math.abs(index - activeIndex) < 2}
+              width={width}
+            />
+          </View>
+        )}
+        renderScrollComponent={(scroll) => <PagedScrollView {...scroll} />}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={width}
+        style={[styles.list, { width: width + 2 * PEEK_PADDING }]}
+        testID="playerProfiles"
+        windowSize={10}
+      />
+    </SafeAreaView>
+  )
+}
+
+export const PlayerProfileCarouselScreen = connector(
+  withNavigationFocus(BasePlayerProfileCarouselScreen),
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { alignSelf: 'center', flex: 1 },
+  strip: { paddingHorizontal: PEEK_PADDING },
+})

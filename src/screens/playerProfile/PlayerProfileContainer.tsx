@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { toggleWatched } from '@/components/player/watchPlayer'
+import { Analytics } from '@/config/analytics/Analytics'
+import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
+import type { RootState } from '@/store/types'
+import { PlayerProfile } from './PlayerProfile'
+import { PlayerProfileLoading } from './PlayerProfileLoading'
+import {
+  closeProfile,
+  loadFilmRoom,
+  loadGameLog,
+  loadProfile,
+  refreshProfile,
+} from './profileLoads'
+import type { ProfileRoute } from './profileRoute'
+import { createProfileView } from './profileView'
+import { useProfile } from './useProfile'
+
+interface Card
+  extends ProfiledPlayer,
+    Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAnalytics' | 'shouldHaveTeamAction'> {
+  /** It is the card in the middle. */
+  readonly isFocused: boolean
+  readonly isScreenFocused: boolean
+  /** It is the card in the middle or peeks in beside it. */
+  readonly isVisible: boolean
+  readonly width: number
+}
+
+const connector = connect(
+  () => {
+    const getView = createProfileView()
+    return (state: RootState, { isVisible, playerId, ...card }: Card) => {
+      const isInView = card.isFocused && card.isScreenFocused
+      const wanted = { playerId, shouldHaveTeamAction: card.shouldHaveTeamAction && !card.draft }
+      return {
+        connectionType: state.userPreferenceState.connectionType,
+        hasCaptions: Boolean(state.userState.closedCaptioning),
+        profile: isVisible ? getView(state, wanted, isInView) : undefined,
+      }
+    }
+  },
+  { closeProfile, loadFilmRoom, loadGameLog, loadProfile, refreshProfile, toggleWatched },
+)
+
+/** One player's card: loads him once he has come into view, and keeps what the user chose there. */
+export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof connector>) => {
+  const { isFocused, playerId, profile } = props
+  const loads = useProfile(playerId, isFocused, props)
+  const [isWatchLoading, setWatchLoading] = useState(false)
+
+  if (!profile) {
+    return (
+      <PlayerProfileLoading
+        failure={
+          loads.failed.details && (
+            <LoadFailure onPress={loads.failed.details} text="Error loading player" />
+          )
+        }
+        firstName={props.firstName}
+        lastName={props.lastName}
+      />
+    )
+  }
+  const { gameLogSeasons, isWatched, leagueId } = profile
+  const onWatch = async () => {
+    if (!leagueId) return
+    setWatchLoading(true)
+    if (await props.toggleWatched({ isWatched, playerId })) {
+      Analytics.shared.trackAction({
+        linkModule: 'Add Player',
+        linkName: `${isWatched ? 'Remove' : 'Add'} player to watchlist`,
+        linkType: 'Button',
+      })
+    }
+    setWatchLoading(false)
+  }
+  return (
+    <PlayerProfile
+      compareDisabled={props.compareDisabled}
+      connectionType={props.connectionType}
+      defaultClosedCaptionEnabled={props.hasCaptions}
+      draft={props.draft}
+      fromAnalytics={props.fromAnalytics}
+      gameLogSeason={loads.pickedSeason ?? gameLogSeasons[0] ?? ''}
+      isFilmLoading={loads.isFilmLoading}
+      isFocused={isFocused && props.isScreenFocused}
+      isLoading={loads.isLoading}
+      isRefreshing={loads.isRefreshing}
+      onFilmRoom={loads.openFilmRoom}
+      onGameLogSeason={loads.pickSeason}
+      onRefresh={loads.refresh}
+      onWatch={onWatch}
+      profile={profile}
+      failed={loads.failed}
+      watching={isWatchLoading ? null : isWatched}
+      width={props.width}
+    />
+  )
+}
+
+export const PlayerProfileContainer = connector(BasePlayerProfileContainer)

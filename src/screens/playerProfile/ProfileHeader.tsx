@@ -1,0 +1,108 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image } from '@/components/image/Image'
+import { PlayerStatusBadge } from '@/components/player/PlayerStatusBadge'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getKnockoutLogo } from './knockoutLogo'
+import { ProfileRank } from './ProfileRank'
+import { EXPANDED_HEADER_HEIGHT, HEADER_STATS_HEIGHT } from './profileLayout'
+import type { ProfileView } from './profileView'
+
+type Props = Pick<
+  ProfileView,
+  'displayStats' | 'player' | 'qorTeam' | 'showPlayerRank' | 'team'
+> & {
+  /** Of the card. */
+  readonly width: number
+}
+
+const RANK_INDEX = 2
+
+/** Who the player is and how he stands, until the page has scrolled over it. */
+export const ProfileHeader = memo((props: Props) => {
+  const { displayStats, player, qorTeam, showPlayerRank, team, width } = props
+  const { firstName, jerseyNumber, largeImageUrl, lastName, position, qorTeamAbbr } = player
+  return (
+    <View style={styles.header}>
+      <View style={styles.player}>
+        <View style={[styles.logo, { height: width, top: (PICTURE_HEIGHT - width) / 2, width }]}>
+          <Image source={getKnockoutLogo(qorTeamAbbr ?? '')} style={{ height: width, width }} />
+        </View>
+        {largeImageUrl ? (
+          <View style={styles.picture}>
+            <Image resizeMode="contain" source={largeImageUrl} style={styles.pictureSize} />
+          </View>
+        ) : null}
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            {firstName}
+          </Text>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            {lastName}
+          </Text>
+          <View style={styles.club}>
+            <QORTeamLogo {...logoDisc} imageSize={22} teamAbbr={qorTeamAbbr ?? ''} />
+            <View>
+              <Text style={styles.detail}>{qorTeam?.fullName || 'Unsigned'}</Text>
+              <Text style={styles.detail}>
+                {jerseyNumber ? `${position ?? ''} • #${jerseyNumber}` : position}
+              </Text>
+            </View>
+          </View>
+          <Text numberOfLines={1} style={styles.owner}>
+            {team?.name || (player.waiverEndDate ? 'Waivers' : 'Free Agent')}
+          </Text>
+          {player.injuryGameStatus ? (
+            <View style={styles.injury}>
+              <PlayerStatusBadge injuryStatus={player.injuryGameStatus} large />
+            </View>
+          ) : null}
+        </View>
+      </View>
+      <View style={styles.stats}>
+        {displayStats.map(({ stat, title }, index) => (
+          <View key={title} style={styles.stat}>
+            {showPlayerRank && index === RANK_INDEX ? (
+              <ProfileRank stat={stat} title={title} />
+            ) : (
+              <>
+                <Text numberOfLines={1} style={styles.statTitle}>
+                  {title}
+                </Text>
+                <Text style={styles.statValue}>{stat}</Text>
+              </>
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+})
+
+const PICTURE_HEIGHT = EXPANDED_HEADER_HEIGHT - HEADER_STATS_HEIGHT
+
+const styles = StyleSheet.create({
+  header: { height: EXPANDED_HEADER_HEIGHT, left: 0, position: 'absolute', right: 0, top: 0 },
+  player: { height: PICTURE_HEIGHT, overflow: 'hidden' },
+  logo: { left: 0, position: 'absolute' },
+  picture: { bottom: 0, position: 'absolute', right: -47.6 },
+  pictureSize: { height: PICTURE_HEIGHT, width: 257.6 },
+  texts: { paddingLeft: 16, paddingTop: 28 },
+  name: { ...LETTERING.title, color: COLORS.BLACK, lineHeight: 28, maxWidth: 204 },
+  club: { alignItems: 'center', flexDirection: 'row', gap: 8, marginTop: 4 },
+  detail: { ...LETTERING.caption, color: COLORS.TUNDORA },
+  owner: { ...LETTERING.strongCaption, color: COLORS.TUNDORA, marginTop: 4, maxWidth: 204 },
+  injury: { alignSelf: 'flex-start', marginTop: 4 },
+  stats: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    flexDirection: 'row',
+    height: HEADER_STATS_HEIGHT,
+  },
+  stat: { alignItems: 'center', flex: 1 },
+  statTitle: { ...LETTERING.finePrint, color: COLORS.SCORPION },
+  statValue: { ...LETTERING.subheading, color: COLORS.BLACK },
+})

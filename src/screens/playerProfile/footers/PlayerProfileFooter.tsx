@@ -1,0 +1,123 @@
+import { memo, type ReactNode } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { AddPlayerButton } from '@/components/player/AddPlayerButton'
+import { DropPlayerButton } from '@/components/player/DropPlayerButton'
+import { COLORS } from '@/components/theme/colors'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_COMPARE_PLAYERS } from '@/config/features/features'
+import { SCREENS } from '@/navigation/screens'
+import type { ProfileView } from '../profileView'
+import { FooterAction, FooterBar, FooterSeparator } from './FooterAction'
+
+interface Props {
+  /** On a profile that the comparison itself has opened. */
+  readonly compareDisabled: boolean
+  readonly leagueId: string
+  readonly onAddPlayerClaimButtonPress: () => void
+  readonly onClaimBudgetPlayerPress: () => void
+  readonly onComparePlayerPress: () => void
+  readonly onTradePlayerPress: () => void
+  readonly onWatch: () => void
+  readonly playerId: string
+  /** Of the team that owns him this week. */
+  readonly playerTeamId: string
+  readonly vuzazadTeamAction: ProfileView['action']
+  /** Null while the watch list changes. */
+  readonly watching: boolean | null
+}
+
+interface TeamAction {
+  readonly caption: string
+  readonly button: (props: Props) => ReactNode
+}
+
+/** What the user's team can do with the player. */
+const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> = {
+  ADD: {
+    caption: 'ADD',
+    button: ({ playerId }) => (
+      <AddPlayerButton fromScreen={SCREENS.PLAYER_PROFILE_CAROUSEL.KEY} playerId={playerId} />
+    ),
+  },
+  CLAIM: {
+    caption: 'CLAIM',
+    button: ({ onAddPlayerClaimButtonPress }) => (
+      <Button accessibilityLabel="Claim player" onPress={onAddPlayerClaimButtonPress} waiver />
+    ),
+  },
+  CLAIM_BUDGET: {
+    caption: 'CLAIM',
+    button: ({ onClaimBudgetPlayerPress }) => (
+      <Button accessibilityLabel="Claim budget player" onPress={onClaimBudgetPlayerPress} waiver />
+    ),
+  },
+  DISABLED: {
+    caption: 'ADD',
+    button: () => <Button accessibilityLabel="Disabled Add Button" add disabled />,
+  },
+  DROP: {
+    caption: 'DROP',
+    button: ({ leagueId, playerId, playerTeamId }) => (
+      <DropPlayerButton leagueId={leagueId} playerId={playerId} teamId={playerTeamId} />
+    ),
+  },
+  NONE: null,
+  TRADE: {
+    caption: 'TRADE',
+    button: ({ onTradePlayerPress }) => (
+      <Button accessibilityLabel="Trade" onPress={onTradePlayerPress} trade />
+    ),
+  },
+  UNDROPPABLE: {
+    caption: 'UNDROPPABLE',
+    button: () => (
+      <View style={styles.undroppable}>
+        <Icon color={COLORS.WHITE} name={ICON_TYPES.VUZAZAD_REMOVE} size={24} />
+      </View>
+    ),
+  },
+}
+
+/** What can be done with a player from his profile. */
+export const PlayerProfileFooter = memo((props: Props) => {
+  const { compareDisabled, onComparePlayerPress, onWatch, vuzazadTeamAction, watching } = props
+  const canCompare = !compareDisabled && FeatureService.shared.isKeyEnabled(FEATURE_COMPARE_PLAYERS)
+  const teamAction = TEAM_ACTIONS[vuzazadTeamAction]
+  return (
+    <FooterBar>
+      {canCompare ? (
+        <>
+          <FooterAction caption="COMPARE">
+            <Button accessibilityLabel="Compare" compare onPress={onComparePlayerPress} />
+          </FooterAction>
+          <FooterSeparator />
+        </>
+      ) : null}
+      {teamAction ? (
+        <FooterAction caption={teamAction.caption}>{teamAction.button(props)}</FooterAction>
+      ) : null}
+      {teamAction || !canCompare ? <FooterSeparator /> : null}
+      <FooterAction caption="WATCH">
+        {watching === null ? (
+          <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} />
+        ) : (
+          <Button accessibilityLabel="Watch" on={watching} onPress={onWatch} watch />
+        )}
+      </FooterAction>
+    </FooterBar>
+  )
+})
+
+const styles = StyleSheet.create({
+  undroppable: {
+    alignItems: 'center',
+    backgroundColor: COLORS.MERCURY,
+    borderRadius: 8,
+    height: 40,
+    justifyContent: 'center',
+    width: 40,
+  },
+})

@@ -1,0 +1,63 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import { setting } from '@/config/environment/hosts'
+import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { trackingValues } from '@/tracking/trackingValues'
+import type { LiveStream } from './profileTabs'
+
+// The ways that lead on from a player's profile.
+
+const { action } = trackingValues
+
+export const closeProfiles = () => NavigationService.goBack(NAVIGATORS.PLAYER_PROFILE_CAROUSEL)
+
+const openAddition = (screen: string, playerId: string) =>
+  debouncedNavigate(NAVIGATORS.ADD_PLAYER, {
+    screen,
+    params: { fromScreen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY, playerId },
+  })
+
+export const claimPlayer = (playerId: string) => {
+  Analytics.shared.trackAction(action.playerProfileAdd)
+  openAddition(SCREENS.ADD_PLAYER.KEY, playerId)
+}
+
+export const offerForPlayer = (playerId: string) => {
+  Analytics.shared.trackAction(action.playerProfileClaimBudget)
+  openAddition(SCREENS.ADD_PLAYER_WAIVER_BID.KEY, playerId)
+}
+
+export const comparePlayer = (playerId: string, fromAnalytics: Partial<ViewTrackingData>) => {
+  Analytics.shared.trackAction(action.comparePlayers)
+  debouncedNavigate(SCREENS.COMPARE_PLAYERS.KEY, { fromAnalytics, playerId })
+}
+
+export const tradeForPlayer = (playerId: string, teamId: string) => {
+  Analytics.shared.trackAction(action.playerProfileTrade)
+  debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, {
+    screen: SCREENS.PROPOSE_TRADE.KEY,
+    params: { tradeePlayerIds: [playerId], tradeeTeamId: teamId },
+  })
+}
+
+const POSTS = `${setting('SOCIAL_SITE', 'https://social.league.test')}/i/web/status`
+
+/** Gives what a press on the post does. */
+export const openPost = (postId: string) => () =>
+  debouncedNavigate(SCREENS.WEB_VIEW.KEY, {
+    TITLE: '',
+    URI: `${POSTS}/${encodeURIComponent(postId)}`,
+  })
+
+export const watchLive = ({ streamId, streamType }: LiveStream) => {
+  Analytics.shared.trackAction(
+    streamType === 'brivio' ? action.watchBrivioPlayerProfileCTA : action.watchLivePlayerProfileCTA,
+  )
+  closeProfiles()
+  NavigationService.navigate(NAVIGATORS.WATCH, {
+    screen: SCREENS.WATCH.KEY,
+    params: { deeplinkSelectedStream: streamId },
+  })
+}

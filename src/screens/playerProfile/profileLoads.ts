@@ -1,0 +1,116 @@
+import {
+  getPlayerDetails,
+  getPlayerOutlook,
+  getPlayerResearch,
+  getPlayersPosts,
+  getPlayerVideos,
+  purgePlayerDetails,
+  refreshPlayerProfile,
+} from '@/api/vuzazad/actions/player'
+import { getTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
+import { isSeasonStarted } from '@/domain/game/selectors'
+import { getPlayer } from '@/domain/player/selectors'
+import {
+  getSelectedId,
+  getSelectedLeagueId,
+  getSelectedLeagueTeamUserId,
+} from '@/domain/selected/selectors'
+import { decrementPlayerDetailCount } from '@/domain/stats/openProfiles'
+import { allWorked } from '@/store/allWorked'
+import type { AppThunk, RootState } from '@/store/types'
+import { range } from '@/util/values'
+
+type Load = (playerId: string) => AppThunk<Promise<boolean>>
+
+const NETWORK = 'twitter'
+
+/** By what the backends know the player, and his league's week. */
+const subjectOf = (state: RootState, playerId: string) => {
+  const { leagueId, season, week } = getSelectedId(state)
+  const includePreviousSeason = !isSeasonStarted(state.gameState)
+  return {
+    detail: { includePreviousSeason, leagueId, playerId, week },
+    leagueId,
+    qorGlobalEntityId: getPlayer({ playerId, playerState: state.playerState })?.qorGlobalEntityId,
+    season,
+    week,
+  }
+}
+
+/** Says whether his details have come; what there is to read of him may be missing. */
+export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
+  const { detail, qorGlobalEntityId } = subjectOf(getState(), playerId)
+  const [hasDetails] = await Promise.all([
+    dispatch(getPlayerDetails(detail)),
+    ...(qorGlobalEntityId
+      ? [
+          dispatch(getPlayersPosts({ platform: NETWORK, playerId, qorGlobalEntityId })),
+          dispatch(getPlayerOutlook({ playerId, qorGlobalEntityId })),
+          dispatch(getPlayerResearch({ qorGlobalEntityId })),
+        ]
+      : []),
+  ])
+  return hasDetails
+}
+
+/** His scenes of each week so far. */
+export const loadFilmRoom: Load = (playerId) => async (dispatch, getState) => {
+  const { qorGlobalEntityId: personId, season, week } = subjectOf(getState(), playerId)
+  if (!personId) return true
+  return allWorked(
+    range(1, week)
+      .reverse()
+      .map((played) =>
+        dispatch(
+          getPlayerVideos({ clipType: 'In Game Highlight', personId, season, week: played }),
+        ),
+      ),
+  )
+}
+
+export const loadGameLog =
+  (playerId: string, season: string): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const leagueId = getSelectedLeagueId(getState().selectedState)
+    return dispatch(getPlayerDetails({ leagueId, playerId, season }))
+  }
+
+export interface Refreshed {
+  /** Which the game log shows, if that is in view. */
+  readonly gameLogSeason: string | undefined
+  readonly hasVideos: boolean
+}
+
+export const refreshProfile =
+  (playerId: string, { gameLogSeason, hasVideos }: Refreshed): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const subject = subjectOf(getState(), playerId)
+    const { detail, leagueId, qorGlobalEntityId, season, week } = subject
+    const isOtherSeason = gameLogSeason && gameLogSeason !== season
+    return dispatch(
+      refreshPlayerProfile({
+        detail,
+        gameLogs: isOtherSeason ? { leagueId, playerId, season: gameLogSeason } : null,
+        socialMediaPosts: qorGlobalEntityId
+          ? { platform: NETWORK, playerId, qorGlobalEntityId }
+          : null,
+        videos:
+          hasVideos && qorGlobalEntityId ? { personId: qorGlobalEntityId, season, week } : null,
+      }),
+    )
+  }
+
+/** Whom the user's team has its eye on. */
+export const loadWatchlist = (): AppThunk => (dispatch, getState) => {
+  const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
+  if (leagueId && teamId) dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId }))
+}
+
+/** Forgets the details of a player whose last profile has closed. */
+export const closeProfile =
+  (playerId: string): AppThunk =>
+  (dispatch, getState) => {
+    if (decrementPlayerDetailCount(playerId) > 0) return
+    const leagueId = getSelectedLeagueId(getState().selectedState)
+    dispatch(purgePlayerDetails({ leagueId, playerId }))
+  }

@@ -1,0 +1,167 @@
+import {
+  getCurrentWeek,
+  getPreviousSeason,
+  hasWeekGamesStarted,
+  isSeasonStarted,
+} from '@/domain/game/selectors'
+import { getLeague } from '@/domain/league/selectors'
+import {
+  getPlayer,
+  getPlayerQorTeam,
+  getPlayerTeam,
+  getPlayerTeamId,
+  getPlayerVuzazadTeamAction,
+} from '@/domain/player/selectors'
+import { getPlayerPoints } from '@/domain/points/points'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getQorGameByTeamId, getQorTeam, isHomeTeam } from '@/domain/qor/selectors'
+import type { QorGame, QorState } from '@/domain/qor/types'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getFilmRoomVideos } from '@/domain/stats/filmRoom'
+import { getStatsTableData } from '@/domain/stats/gameLog'
+import { getMatchupStats } from '@/domain/stats/matchupCard'
+import { getOpponentRankings } from '@/domain/stats/opponentRankings'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { getDisplayStats } from './displayStats'
+import type { ProfiledGame } from './profileTabs'
+
+interface ProfileCard {
+  readonly playerId: string
+  /** Whether the team may add, claim, trade or drop him here. */
+  readonly shouldHaveTeamAction: boolean
+}
+
+type Slices = Pick<
+  RootState,
+  | 'configState'
+  | 'gameState'
+  | 'leagueState'
+  | 'playerState'
+  | 'playerStatsState'
+  | 'playerVideosState'
+  | 'qorState'
+>
+
+/** A game that names its clubs in full. */
+const withClubs = (game: QorGame | null, qorState: QorState): ProfiledGame | undefined => {
+  if (!game) return undefined
+  const sideOf = (side: QorGame['homeTeam']) => ({
+    ...getQorTeam({ qorState, qorTeamId: side?.qorTeamId }),
+    ...side,
+  })
+  return { ...game, awayTeam: sideOf(game.awayTeam), homeTeam: sideOf(game.homeTeam) }
+}
+
+const viewOf = (
+  { playerId, shouldHaveTeamAction }: ProfileCard,
+  { leagueId, season, teamId, week }: SelectedId,
+  { configState, gameState, leagueState, playerState, playerStatsState, ...slices }: Slices,
+) => {
+  const { playerVideosState, qorState } = slices
+  const player = getPlayer({ playerId, playerState })
+  if (!player) return undefined
+
+  const { position, qorGames, qorTeamId } = player
+  const league = getLeague({ leagueId, leagueState })
+  const leagueSettings = league?.settings
+  const gameConfig = gameState.vuzazadConfig
+  const scoringConfig =
+    gameConfig && leagueSettings ? getScoringConfig({ gameConfig, leagueSettings }) : null
+  const previousSeason = getPreviousSeason(gameState)
+  const seasonStarted = isSeasonStarted(gameState)
+
+  const game = getQorGameByTeamId({ qorState, qorTeamId, season, week })
+  const qorGame = withClubs(game, qorState)
+  const opponent = isHomeTeam({ qorGame: game, qorTeamId }) ? qorGame?.awayTeam : qorGame?.homeTeam
+
+  const stats = playerStatsState.stats?.[playerId]
+  const advancedStats = playerStatsState.advancedStats?.[playerId]
+  const gameLogSeasons = [season, previousSeason].filter((held): held is string => Boolean(held))
+  const gameLogOf = (logged: string) =>
+    getStatsTableData({
+      advancedStats,
+      configState,
+      position,
+      qorGames,
+      scoringConfig,
+      season: logged,
+      stats,
+    })
+
+  return {
+    action: shouldHaveTeamAction
+      ? getPlayerVuzazadTeamAction({ leagueId, leagueSettings, player, teamId, week })
+      : 'NONE',
+    displayStats: getDisplayStats({
+      currentSeason: season,
+      currentWeek: week,
+      player,
+      previousSeason,
+      seasonStarted,
+    }),
+    filmRoomVideos: getFilmRoomVideos({ player, playerVideosState, season }),
+    gameLogs: Object.fromEntries(gameLogSeasons.map((logged) => [logged, gameLogOf(logged)])),
+    gameLogSeasons,
+    isWatched: playerState.watchlist?.includes(playerId) ?? false,
+    leagueId,
+    matchupRanks: getOpponentRankings({
+      advancedOpponentStats: opponent?.stats,
+      playerAdvancedStats: player.advanced,
+      position,
+      season,
+      week,
+    }),
+    matchupStats: getMatchupStats({
+      position,
+      scoringConfig,
+      weekAdvancedStats: advancedStats?.[season]?.[week],
+      weekStats: stats?.[season]?.[week],
+    }),
+    player,
+    points: getPlayerPoints({
+      playerId,
+      playerQorGame: game,
+      playerStatsState,
+      scoringConfig,
+      season,
+      week,
+    }),
+    qorGame,
+    qorTeam: getPlayerQorTeam({ player, qorState }),
+    showPlayerRank: getCurrentWeek(gameState) !== 1,
+    showPreseasonOutlook:
+      seasonStarted && getCurrentWeek(gameState) === 1 && !hasWeekGamesStarted({ gameState }),
+    team: getPlayerTeam({ league, playerTeamId: getPlayerTeamId({ leagueId, player, week }) }),
+    week,
+  }
+}
+
+export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
+
+/**
+ * For one card: what it shows of its player, once he is known. Out of view it keeps what it showed,
+ * and in view the parts that haven't changed.
+ */
+export const createProfileView = () => {
+  let latest: ProfileView | undefined
+  const getView = memoize((card: ProfileCard, id: SelectedId, slices: Slices) => {
+    latest = keepUnchanged(latest, viewOf(card, id, slices))
+    return latest
+  })
+  return (state: RootState, card: ProfileCard, isInView: boolean) => {
+    if (latest && !isInView) return latest
+    const { configState, gameState, leagueState, playerState, playerStatsState } = state
+    const { playerVideosState, qorState } = state
+    return getView(card, getSelectedId(state), {
+      configState,
+      gameState,
+      leagueState,
+      playerState,
+      playerStatsState,
+      playerVideosState,
+      qorState,
+    })
+  }
+}

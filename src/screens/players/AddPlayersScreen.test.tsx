@@ -1,0 +1,186 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { StatsTable } from '@/components/statsTable/StatsTable'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_MOST_ADDED_PLAYERS } from '@/config/features/features'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { range } from '@/util/values'
+import { AddPlayersScreen } from './AddPlayersScreen'
+import { filtersOfRoute } from './playerFilters'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/textWidths', () => ({ getTextWidths: async () => [] }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+jest.mock('@/navigation/navigationFunctions', () => ({
+  ...jest.requireActual('@/navigation/navigationFunctions'),
+  debouncedNavigate: jest.fn(),
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+const LISTED = range(101, 160).map(String)
+const TAKEN = '103'
+
+const YARDS = '5'
+const figures = {
+  researchStats: {
+    season: { 2025: { transactionNumAdds: '1,204' } },
+    week: { 2025: { 5: { percentRostered: '61' } } },
+  },
+  stats: { season: { 2025: { [YARDS]: '2400' } }, week: { 2025: { 3: { [YARDS]: '301' } } } },
+  twoWeekStats: { season: { 2025: { [YARDS]: '550' } } },
+}
+
+/** A page of sixty players, one of whom another team has. */
+const pageAt = (query: URLSearchParams) => {
+  const offset = Number(query.get('offset'))
+  const playerIds = LISTED.slice(offset, offset + 25)
+  const recordsBy = (record: (playerId: string) => object) =>
+    Object.fromEntries(playerIds.map((playerId) => [playerId, record(playerId)]))
+  const league = sampleLeague('7', {
+    players: recordsBy((playerId) => ({ ownerTeamId: playerId === TAKEN ? '2' : null })),
+    searchResults: {
+      leaguePlayers: { params: { offset }, playerIds, totalPlayerCount: LISTED.length },
+    },
+  })
+  const players = recordsBy((playerId) => ({ ...figures, name: `Player ${playerId}`, playerId }))
+  return sampleReply({ [currentGameId]: [league] }, { players })
+}
+
+const answers = { 'league/players': pageAt }
+
+const open = async (filters: object = {}, more: object = {}) => {
+  const settings = { positionIds: ['1', '2'] }
+  const store = await openTeamWeek({ settings })
+  answerWith(sampleWeek({ settings }), { ...answers, ...more })
+  const screenWith = (initialFilters: object) => (
+    <Provider store={store}>
+      <AddPlayersScreen {...filtersOfRoute({ initialFilters })} />
+    </Provider>
+  )
+  const { rerender } = render(screenWith(filters))
+  await pass(1000)
+  fireEvent(screen.getByTestId('statsTable'), 'layout', {
+    nativeEvent: { layout: { height: 600, width: 400 } },
+  })
+  return { lead: (to: object) => rerender(screenWith(to)) }
+}
+
+const searches = () =>
+  requests()
+    .filter((request) => request.startsWith('league/players?'))
+    .map((request) => new URLSearchParams(request.slice('league/players?'.length)))
+const lastSearch = () => Object.fromEntries(searches().at(-1) ?? [])
+const table = () => screen.UNSAFE_getByType(StatsTable).props
+const reachEnd = async () => {
+  act(() => table().onEndReached?.())
+  await pass(100)
+}
+
+test('a name is looked for among everybody, once the user pauses', async () => {
+  await open()
+  expect(lastSearch()).toMatchObject({ playerStatus: 'available' })
+  const field = screen.getByLabelText('Search for players by name')
+  fireEvent(field, 'focus')
+  for (const text of ['r', 'ro', 'row']) {
+    fireEvent.changeText(field, text)
+    await pass(100)
+  }
+  expect(searches()).toHaveLength(1)
+  await pass(1000)
+  expect(searches()).toHaveLength(2)
+  expect(lastSearch()).toMatchObject({ offset: '0', playerStatus: 'all', query: 'row' })
+
+  fireEvent.press(screen.getByLabelText('Cancel'))
+  await pass(1000)
+  expect(lastSearch()).toMatchObject({ playerStatus: 'available' })
+  expect(lastSearch()).not.toHaveProperty('query')
+})
+
+test('the list goes on where it ended, also after a page that failed', async () => {
+  await open()
+  answerWith(sampleWeek(), { 'league/players': 500 })
+  await reachEnd()
+  expect(table().playerIds).toHaveLength(25)
+  answerWith(sampleWeek(), answers)
+  fireEvent.press(screen.getByLabelText('Try again'))
+  await pass(100)
+  for (let page = 3; page < 6; page++) await reachEnd()
+  expect(searches().map((search) => search.get('offset'))).toEqual(['0', '25', '25', '50'])
+  expect(table().playerIds).toEqual(LISTED)
+})
+
+test('whoever has a player now has him in the list of any week', async () => {
+  await open({ statsType: 'stats', timeType: 'week-3' })
+  fireEvent.press(screen.getByLabelText('Trade'))
+  expect(debouncedNavigate).toHaveBeenCalledWith(
+    'propose-trade-navigator',
+    expect.objectContaining({
+      params: expect.objectContaining({ tradeePlayerIds: [TAKEN], tradeeTeamId: '2' }),
+    }),
+  )
+})
+
+test.each([
+  ['a week', 'stats', 'week-3', { [YARDS]: '301' }],
+  ['the season', 'stats', 'season-2025', { [YARDS]: '2400' }],
+  ['two weeks', 'stats', 'twoWeekStats', { [YARDS]: '550' }],
+  ['the market', 'researchStats', 'week-5', { percentRostered: '61', transactionNumAdds: '1,204' }],
+])('the figures of %s', async (_name, statsType, timeType, expected) => {
+  await open({ statsType, timeType })
+  expect(table().getPlayerData('101').stats).toMatchObject(expected)
+})
+
+test('the most added players stand in the order of their counts', async () => {
+  const isOn = (key: string) => key === FEATURE_MOST_ADDED_PLAYERS
+  jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockImplementation(isOn)
+  const adds = { 11: '980', 12: '1,204,300', 13: undefined, 14: '96,100' }
+  const playerIds = Object.keys(adds)
+  const league = sampleLeague('7', {
+    positions: {
+      QB: { playerIds, players: Object.fromEntries(playerIds.map((id) => [id, { playerId: id }])) },
+    },
+  })
+  const players = Object.entries(adds).map(([playerId, transactionNumAdds]) => [
+    playerId,
+    { playerId, researchStats: { season: { 2025: { transactionNumAdds } } } },
+  ])
+  const topPlayers = sampleReply(
+    { [currentGameId]: [league] },
+    { players: Object.fromEntries(players) },
+  )
+  await open({}, { 'league/topplayers': topPlayers })
+  expect(screen.getAllByText(/^[\d,]{3,}$|^0$/).map(({ props }) => props.children)).toEqual([
+    '1,204,300',
+    '96,100',
+    '980',
+    '0',
+  ])
+
+  fireEvent.press(screen.getByLabelText(/1,204,300 times/))
+  const [, route] = jest.mocked(debouncedNavigate).mock.lastCall ?? []
+  expect(route).toMatchObject({ params: { focusedPlayer: '12' } })
+  jest.restoreAllMocks()
+})
+
+test('another screen can ask for the watch list again and again', async () => {
+  const { lead } = await open()
+  for (const position of ['QB', 'RB']) {
+    lead({ playerStatus: 'watchlist' })
+    await pass(1000)
+    expect(lastSearch()).toMatchObject({ playerStatus: 'watchlist' })
+    fireEvent(screen.getByLabelText('Search for players by name'), 'focus')
+    fireEvent.press(screen.getByLabelText(position))
+    await pass(1000)
+    expect(lastSearch()).toMatchObject({ playerStatus: 'all' })
+  }
+})

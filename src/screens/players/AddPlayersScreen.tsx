@@ -1,0 +1,159 @@
+import { useMemo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
+import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { toggleWatched } from '@/components/player/watchPlayer'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_MOST_ADDED_PLAYERS, FEATURE_PLAYER_STORIES } from '@/config/features/features'
+import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
+import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { FoundPlayers } from './FoundPlayers'
+import { loadLeagueOfPlayers } from './leagueLoads'
+import { MostAddedPlayers } from './MostAddedPlayers'
+import { mostAddedQuery } from './mostAdded'
+import { PlayerFilterCard } from './PlayerFilterCard'
+import { PlayersBanner, PlayersSponsor } from './PlayersAds'
+import type { PlayerSearchFilters } from './playerFilters'
+import { getPlayerData } from './playerRows'
+import { beginFlow, type PressedPlayer, trackWatching } from './rowActions'
+import { createSearchSources, getTeams } from './searchSources'
+import { usePlayerSearch } from './usePlayerSearch'
+
+const connector = connect(
+  () => {
+    const getSources = createSearchSources()
+    return (state: RootState) => ({ sources: getSources(state) })
+  },
+  { getPlayers, getStoryVideos, getTopPlayers, loadLeagueOfPlayers, toggleWatched },
+)
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  readonly initialFilters: Partial<PlayerSearchFilters>
+}
+
+const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+
+/** Everybody whom the selected league could have: found, compared by figures, added and watched. */
+export const BaseAddPlayersScreen = (props: Props) => {
+  const { initialFilters, isFocused, sources } = props
+  const { id, league, leagueSettings, playerState } = sources
+  const isShown = isFocused && id.leagueId !== ''
+  const hasMostAdded = isOn(FEATURE_MOST_ADDED_PLAYERS)
+
+  const ofLeague = useLoadOnce(isShown, () => props.loadLeagueOfPlayers(id))
+  const mostAdded = useLoadOnce(isShown && hasMostAdded, () =>
+    props.getTopPlayers(mostAddedQuery(id)),
+  )
+  useShown(isShown && isOn(FEATURE_PLAYER_STORIES), props.getStoryVideos)
+  const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
+
+  const [pendingId, setPendingId] = useState('')
+  const press = async (pressed: PressedPlayer) => {
+    if (pressed.vuzazadTeamAction !== 'WATCH') return beginFlow(pressed)
+    const { playerId, watching } = pressed
+    const isWatched = watching === true
+    trackWatching(isWatched)
+    setPendingId(playerId)
+    await props.toggleWatched({ isWatched, playerId })
+    setPendingId((held) => (held === playerId ? '' : held))
+  }
+  const open = (focusedPlayer: string) =>
+    openPlayerProfile({
+      focusedPlayer,
+      fromAnalytics: trackingValues.view.players,
+      players: getCarouselPlayers({
+        players: search.playerIds.map((playerId) => ({
+          player: getPlayer({ playerId, playerState }),
+          playerId,
+        })),
+      }),
+    })
+  const rowOf = (playerId: string) => ({
+    ...getPlayerData(sources, search.filters, playerId),
+    onPlayerButtonPress: press,
+    onPlayerPress: open,
+    watching: playerId === pendingId ? null : playerState.watchlist?.includes(playerId),
+  })
+
+  const [scrollOffset] = useState(() => new Animated.Value(0))
+  const followScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+        useNativeDriver: hasNativeDriver,
+      }),
+    [scrollOffset],
+  )
+
+  if (hasMostAdded && mostAdded.status === 'loading') return <ScreenContainer loading />
+  const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
+  const banner = <PlayersBanner />
+  return (
+    <ScreenContainer
+      avoidKeyboard
+      column
+      noPadding
+      onScroll={followScroll}
+      scrollAnimated
+      testID="ADD_PLAYERS_SCREEN"
+    >
+      <PlayersSponsor />
+      {hasMostAdded ? (
+        <>
+          {mostAdded.status === 'failed' ? (
+            <LoadFailure onPress={mostAdded.refresh} text="Error loading most added players" />
+          ) : (
+            <MostAddedPlayers positionIds={positionIds} />
+          )}
+          {banner}
+        </>
+      ) : null}
+      <View style={styles.filters}>
+        <PlayerFilterCard
+          currentWeek={id.week}
+          endWeek={getLeagueSettingsEndWeek({ ...sources, leagueId: id.leagueId })}
+          filters={search.filters}
+          onFiltersChange={search.change}
+          onSearchBlur={search.endSearch}
+          onSearchFocus={search.beginSearch}
+          positionIds={positionIds}
+          season={id.season}
+          startWeek={getLeagueSettingsStartWeek({ ...sources, leagueId: id.leagueId })}
+          teams={getTeams(league, id.teamId)}
+        />
+      </View>
+      {hasMostAdded ? null : banner}
+      {leagueSettings || ofLeague.status === 'loading' ? (
+        <FoundPlayers
+          getPlayerData={rowOf}
+          hidePlayerRank={sources.hidePlayerRank}
+          scrollOffset={scrollOffset}
+          search={search}
+          version={`${sources.version}-${pendingId}`}
+        />
+      ) : (
+        <LoadFailure onPress={ofLeague.reload} text="Error loading players" />
+      )}
+    </ScreenContainer>
+  )
+}
+
+const NO_POSITIONS: readonly string[] = []
+
+/** Another league has players, filters and places of its own. */
+const ScreenOfLeague = (props: Props) => (
+  <BaseAddPlayersScreen {...props} key={props.sources.id.leagueId} />
+)
+
+export const AddPlayersScreen = connector(withNavigationFocus(ScreenOfLeague))
+
+const styles = StyleSheet.create({ filters: { padding: 8 } })

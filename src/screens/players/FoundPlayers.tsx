@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { ActivityIndicator, View } from 'react-native'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { LoadingFooter } from '@/components/list/LoadingFooter'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { StatsTable } from '@/components/statsTable/StatsTable'
+import type { StatsTablePlayer } from '@/components/statsTable/StatsTableRow'
+import { addPlayersScreenStyles as styles } from '@/components/statsTable/statsTableStyles'
+import { COLORS } from '@/components/theme/colors'
+import { i18nService } from '@/i18n/i18nService'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { trackingValues } from '@/tracking/trackingValues'
+import { NoPlayers } from './NoPlayers'
+import { getStatColumns } from './playerColumns'
+import type { PlayerSearch } from './usePlayerSearch'
+
+interface Props {
+  readonly getPlayerData: (playerId: string) => StatsTablePlayer
+  readonly hidePlayerRank: boolean
+  readonly scrollOffset: AnimatedNumber
+  readonly search: PlayerSearch
+  /** Changes with whatever the rows show. */
+  readonly version: string
+}
+
+const FAILURE = 'Error loading players'
+
+/** The players that the search has found, with their figures. */
+export const FoundPlayers = (props: Props) => {
+  const { search, version } = props
+  const { filters, isLoading, isSearching, isSorting, listMore, paging, playerIds } = search
+  const { position, statsType, timeType } = filters
+  const [tableOffset, setTableOffset] = useState(0)
+  const failure =
+    paging.failed === 'first' ? <LoadFailure onPress={search.reload} text={FAILURE} /> : null
+
+  if (!playerIds.length && !isLoading) {
+    return failure ?? <NoPlayers filters={filters} isSearching={isSearching} />
+  }
+  return (
+    <>
+      <SectionHeader paddingHorizontal={16}>
+        <SectionHeaderSubhead>
+          {i18nService.t(
+            isSearching ? 'addPlayersScreen.searchResults' : 'addPlayersScreen.filterResults',
+          )}
+        </SectionHeaderSubhead>
+      </SectionHeader>
+      {failure}
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setTableOffset(layout.y)}
+        style={styles.tableContainer}
+      >
+        <StatsTable
+          analytics={trackingValues.view.players}
+          extraData={`${version}-${timeType}`}
+          getPlayerData={props.getPlayerData}
+          hidePlayerRank={props.hidePlayerRank}
+          is2WeekStats={timeType === 'twoWeekStats'}
+          is4WeekStats={timeType === 'fourWeekStats'}
+          isLoading={isLoading}
+          isProjectedStats={statsType !== 'stats'}
+          isSorting={isLoading && isSorting}
+          isWeekStats={timeType.startsWith('week-')}
+          offsetY={tableOffset}
+          onEndReached={listMore}
+          onSort={search.sortBy}
+          playerIds={playerIds}
+          position={position}
+          scrollOffset={props.scrollOffset}
+          sortStatId={search.sortStatId}
+          statColumns={getStatColumns(filters)}
+        />
+        {paging.failed === 'next' ? (
+          <LoadFailure onPress={listMore} text={FAILURE} />
+        ) : (
+          <LoadingFooter loading={paging.loading === 'next'} />
+        )}
+        {isLoading && !isSorting ? (
+          <View style={styles.loadingOverlay}>
+            <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
+          </View>
+        ) : null}
+      </View>
+    </>
+  )
+}

@@ -1,0 +1,97 @@
+import { memo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { FilterCarousel } from '@/components/filterCarousel/FilterCarousel'
+import { TopPlayerCard } from '@/components/player/TopPlayerCard'
+import { addPlayersScreenStyles } from '@/components/statsTable/statsTableStyles'
+import { rosterSlotPositionIds } from '@/domain/constants'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import { CardRow } from '@/screens/gameCenter/scoreboard/CardRow'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { createMostAddedView, type MostAddedPlayer } from './mostAdded'
+
+const { players: pageView } = trackingValues.view
+
+interface Props {
+  readonly positionIds: readonly string[]
+}
+
+/** Whom the managers of all leagues add most, by position. */
+export const MostAddedPlayers = memo(({ positionIds }: Props) => {
+  useLanguage()
+  const [position, setPosition] = useState('QB')
+  const positions = positionIds.flatMap((id) => rosterSlotPositionIds[id] ?? [])
+  // Not every league plays with every position.
+  const shown = positions.includes(position) ? position : (positions[0] ?? '')
+  return (
+    <View style={styles.section}>
+      <SectionHeader paddingHorizontal={16}>
+        <SectionHeaderSubhead>
+          {i18nService.t('addPlayersScreen.mostAddedPlayers')}
+        </SectionHeaderSubhead>
+      </SectionHeader>
+      <FilterCarousel
+        onOptionPress={setPosition}
+        options={positions.map((label) => ({ label, value: label }))}
+        paddingHorizontal={8}
+        selectedOption={shown}
+      />
+      <PlayersOfPosition position={shown} />
+    </View>
+  )
+})
+
+const connector = connect(() => {
+  const getPlayers = createMostAddedView()
+  return (state: RootState, ownProps: { readonly position: string }) => ({
+    players: getPlayers(state, ownProps),
+  })
+})
+
+const keyOf = ({ player, rank }: MostAddedPlayer) => player.playerId || String(rank)
+
+const PlayersOfPosition = connector(({ players }: ConnectedProps<typeof connector>) => (
+  <CardRow
+    cardWidth={addPlayersScreenStyles.mostAddedPlayer.width}
+    data={players}
+    keyOf={keyOf}
+    renderCard={(entry) => <AddedPlayer entry={entry} players={players} />}
+  />
+))
+
+const AD = { iuSection: 'video/myteam/players', title: 'players' }
+
+interface CardProps {
+  readonly entry: MostAddedPlayer
+  readonly players: readonly MostAddedPlayer[]
+}
+
+const AddedPlayer = memo(({ entry, players }: CardProps) => {
+  const { playerId } = entry.player
+  const open = () =>
+    openPlayerProfile({
+      focusedPlayer: playerId,
+      fromAnalytics: pageView,
+      players: players.map(({ player: { firstName, lastName, playerId } }) => ({
+        firstName,
+        lastName,
+        playerId,
+      })),
+    })
+  return (
+    <TopPlayerCard
+      {...entry}
+      adConfig={AD}
+      analytics={pageView}
+      onPress={playerId ? open : undefined}
+      playerIds={players.map(({ player }) => player.playerId)}
+    />
+  )
+})
+
+const styles = StyleSheet.create({ section: { gap: 8 } })

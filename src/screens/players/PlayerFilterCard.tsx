@@ -1,0 +1,116 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Card } from '@/components/card/Card'
+import { CardItem } from '@/components/card/CardItem'
+import { Dropdown } from '@/components/dropdown/Dropdown'
+import { FilterCarousel } from '@/components/filterCarousel/FilterCarousel'
+import { playerFilterCardStyles as cardStyles } from '@/components/statsTable/statsTableStyles'
+import { SearchInput } from '@/components/textInput/SearchInput'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { isTablet } from '@/platform/system/device'
+import {
+  getPositions,
+  getStatsTypes,
+  getStatuses,
+  getTimeFilters,
+  type SeasonOfFilters,
+} from './filterOptions'
+import type { PlayerSearchFilters } from './playerFilters'
+
+interface Props extends SeasonOfFilters {
+  readonly filters: PlayerSearchFilters
+  readonly positionIds: readonly string[]
+  /** Whose rosters can be listed. */
+  readonly teams: Parameters<typeof getStatuses>[0]
+  /** Gets only what changes. */
+  readonly onFiltersChange: (change: Partial<PlayerSearchFilters>) => void
+  readonly onSearchFocus: () => void
+  /** Called by the name field's "Cancel". */
+  readonly onSearchBlur: () => void
+}
+
+/** Says which players are listed, and with which figures. */
+export const PlayerFilterCard = memo((props: Props) => {
+  const { filters, onFiltersChange } = props
+  useLanguage()
+
+  const choose = (name: keyof PlayerSearchFilters) => (value: string) => {
+    if (value !== filters[name]) onFiltersChange({ [name]: value })
+  }
+  const chooseStatsType = (statsType: string) => {
+    if (statsType === filters.statsType) return
+    const period = getTimeFilters(statsType, props).find(({ selected }) => selected)
+    onFiltersChange({ statsType, timeType: period?.value ?? filters.timeType })
+  }
+  const dropdowns = [
+    { label: 'Player Status dropdown', name: 'playerStatus', options: getStatuses(props.teams) },
+    {
+      label: 'Week dropdown',
+      name: 'timeType',
+      options: getTimeFilters(filters.statsType, props),
+    },
+  ] as const
+  return (
+    <Card>
+      <CardItem padding={0}>
+        <View style={styles.rows}>
+          <View
+            style={
+              isTablet()
+                ? [cardStyles.searchAndTypesOnTablet, styles.inset]
+                : [cardStyles.searchAndTypes, styles.stacked]
+            }
+          >
+            <View style={isTablet() ? cardStyles.searchOnTablet : styles.inset}>
+              <SearchInput
+                accessibilityLabel="Search for players by name"
+                onChangeText={choose('playerName')}
+                onDismiss={props.onSearchBlur}
+                onFocus={props.onSearchFocus}
+                placeholder={i18nService.t('playerFilter.searchByName')}
+                value={filters.playerName}
+              />
+            </View>
+            <FilterCarousel
+              onOptionPress={chooseStatsType}
+              options={getStatsTypes()}
+              paddingHorizontal={isTablet() ? 0 : INSET}
+              selectedOption={filters.statsType}
+            />
+          </View>
+          <FilterCarousel
+            onOptionPress={choose('position')}
+            options={getPositions(props.positionIds)}
+            paddingHorizontal={INSET}
+            selectedOption={filters.position}
+          />
+          <View style={[cardStyles.dropdowns, styles.inset]}>
+            {dropdowns.map(({ label, name, options }) => (
+              <View key={name} style={cardStyles.dropdown}>
+                <Dropdown
+                  accessibilityLabel={label}
+                  onValueChange={choose(name)}
+                  selectedValue={filters[name]}
+                  tertiary
+                >
+                  {options.map((option) => (
+                    <Dropdown.Option key={option.value} label={option.label} value={option.value} />
+                  ))}
+                </Dropdown>
+              </View>
+            ))}
+          </View>
+        </View>
+      </CardItem>
+    </Card>
+  )
+})
+
+const INSET = 16
+
+const styles = StyleSheet.create({
+  rows: { gap: 12, paddingVertical: INSET },
+  stacked: { gap: 12 },
+  inset: { paddingHorizontal: INSET },
+})

@@ -1,0 +1,10 @@
+import { createTabStack } from '@/components/stack/createTabStack'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { AddPlayersScreen } from './AddPlayersScreen'
+import { filtersOfRoute } from './playerFilters'
+
+/** The tab in which a manager looks for players. */
+export const PlayersStackNavigator = createTabStack(NAVIGATORS.PLAYERS, {
+  [SCREENS.PLAYERS.KEY]: withRouteParams(AddPlayersScreen, filtersOfRoute),
+})

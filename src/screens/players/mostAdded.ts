@@ -1,0 +1,57 @@
+import { getPlayer, getSeasonResearchStats, getTopPlayers } from '@/domain/player/selectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { figureOf } from '@/domain/stats/figureOf'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+
+const COUNT = 10
+const ADDS = 'transactionNumAdds'
+
+/** What the league is asked for: whom the managers of all leagues add most. */
+export const mostAddedQuery = ({ leagueId, season }: Pick<SelectedId, 'leagueId' | 'season'>) => ({
+  count: COUNT,
+  leagueId,
+  season,
+  statId: ADDS,
+  statsType: 'researchStats',
+})
+
+type Slices = Pick<RootState, 'leagueState' | 'playerState'>
+
+/** "1,204,300" → 1204300 */
+const countOf = (written: string) => Number(written.replaceAll(',', ''))
+
+/** The most added players of a position, the first one first. */
+export const getMostAddedPlayers = (id: SelectedId, slices: Slices, position: string) => {
+  const { leagueId, season } = id
+  return getTopPlayers({ ...slices, leagueId, position, query: mostAddedQuery(id) })
+    .map((row) => {
+      const { firstName, lastName, name, qorGlobalEntityId, shortName, teamAbbr, teamName } = row
+      const playerId = row.playerId ?? ''
+      const player = getPlayer({ ...slices, playerId })
+      return {
+        player: { firstName, lastName, name, playerId, qorGlobalEntityId, shortName, teamAbbr },
+        teamName,
+        transactionNumAdds: String(figureOf(getSeasonResearchStats({ player, season }), ADDS) ?? 0),
+      }
+    })
+    .sort((one, other) => countOf(other.transactionNumAdds) - countOf(one.transactionNumAdds))
+    .slice(0, COUNT)
+    .map((row, index) => ({ ...row, rank: index + 1 }))
+}
+
+export type MostAddedPlayer = ReturnType<typeof getMostAddedPlayers>[number]
+
+/** The same list until one of its own players changes, while the search brings others. */
+export const createMostAddedView = () => {
+  let held: readonly MostAddedPlayer[] = []
+  const update = memoize((...sources: Parameters<typeof getMostAddedPlayers>) => {
+    held = keepUnchanged(held, getMostAddedPlayers(...sources))
+    return held
+  })
+  return (state: RootState, { position }: { readonly position: string }) => {
+    const { leagueState, playerState } = state
+    return update(getSelectedId(state), { leagueState, playerState }, position)
+  }
+}

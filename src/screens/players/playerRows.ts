@@ -1,0 +1,93 @@
+import { isLeaguePreDraft } from '@/domain/league/roles'
+import { getPlayerCardProps } from '@/domain/player/cards'
+import { getPlayer, getPlayerTeamId, getPlayerVuzazadTeamAction } from '@/domain/player/selectors'
+import type { PeriodStatistics, StatLine, VuzazadPlayer } from '@/domain/player/types'
+import type { SeasonWeekStats } from '@/domain/playerStats/types'
+import { calculateAndFormatPoints } from '@/domain/points/points'
+import { figureOf } from '@/domain/stats/figureOf'
+import { getStatColumns } from './playerColumns'
+import { getPeriod, type Period, type PlayerSearchFilters } from './playerFilters'
+import type { SearchSources } from './searchSources'
+
+type Time = Pick<Period, 'season' | 'week'>
+
+const lineOf = (statistics: PeriodStatistics | undefined, { season, week }: Time) =>
+  week ? statistics?.week?.[season]?.[week] : statistics?.season?.[season]
+
+const heldLineOf = (held: SeasonWeekStats | undefined, { season, week }: Time) =>
+  week ? held?.[season]?.[week] : held?.season?.[season]
+
+type PlayerCard = ReturnType<typeof getPlayerCardProps>
+
+/** What the opponent allows players of his position, in that week or in all of the season so far. */
+const againstOpponent = (card: PlayerCard, { week }: Time): StatLine => {
+  if (card.empty) return {}
+  const { opponent } = card.advanced
+  return week
+    ? {
+        rankAgainstPosition: opponent.weekRankAgainstPosition,
+        vuzazadPointsAllowed: opponent.weekVuzazadPointsAllowed,
+      }
+    : {
+        rankAgainstPosition: opponent.rankAgainstPosition,
+        vuzazadPointsAllowed: opponent.vuzazadPointsAllowed,
+      }
+}
+
+/** The lines of a week that come with a roster leave the counting of the points to the app. */
+const withPoints = (line: StatLine, scoringConfig: SearchSources['scoringConfig']): StatLine =>
+  line.pts === undefined && Object.keys(line).length > 0
+    ? { ...line, pts: calculateAndFormatPoints({ scoringConfig, stats: line }) }
+    : line
+
+/** Where a player's figures stand; a later line counts before those ahead of it. */
+const getLines = (
+  { playerStatsState, scoringConfig }: SearchSources,
+  player: VuzazadPlayer,
+  statsType: string,
+  period: Period,
+) => {
+  const source = statsType === 'stats' ? 'stats' : 'projectedStats'
+  const { season, severalWeeks } = period
+  const figures = severalWeeks
+    ? [lineOf(player[severalWeeks], period)]
+    : [
+        heldLineOf(playerStatsState[source]?.[player.playerId ?? ''], period),
+        lineOf(player[source], period),
+      ]
+  return [
+    withPoints(Object.assign({}, ...figures), scoringConfig),
+    lineOf(player.advanced, period),
+    lineOf(player.ranks, period),
+    lineOf(player.researchStats, period),
+    // The adds and drops are counted by season.
+    lineOf(player.researchStats, { season, week: undefined }),
+  ]
+}
+
+/** What the table shows of a player, and what the user's team can do with him. */
+export const getPlayerData = (
+  sources: SearchSources,
+  filters: PlayerSearchFilters,
+  playerId: string,
+) => {
+  const { id, league, leagueSettings, playerState } = sources
+  const { leagueId } = id
+  const player = getPlayer({ playerId, playerState })
+  const period = getPeriod(filters, id)
+  const week = Number(period.week ?? id.week)
+  const playerProps = getPlayerCardProps({ ...sources, id: { ...id, week }, playerId, week })
+  const lines = player ? getLines(sources, player, filters.statsType, period) : []
+  const figures: StatLine = Object.assign({}, againstOpponent(playerProps, period), ...lines)
+  const statIds = getStatColumns(filters).flatMap(({ list }) => list)
+  return {
+    leagueId,
+    playerId,
+    playerProps,
+    playerTeamId: getPlayerTeamId({ ...id, player }),
+    stats: Object.fromEntries(statIds.map((statId) => [statId, figureOf(figures, statId)])),
+    vuzazadTeamAction: isLeaguePreDraft({ league })
+      ? 'WATCH'
+      : getPlayerVuzazadTeamAction({ ...id, leagueSettings, player }),
+  }
+}

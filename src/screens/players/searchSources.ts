@@ -1,0 +1,53 @@
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState'
+>
+
+const shapeSources = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState } = slices
+  const { leagueId } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  return {
+    ...slices,
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    id,
+    league: getLeague({ leagueId, leagueState }),
+    leagueSettings,
+    scoringConfig: getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings }),
+  }
+}
+
+/** What the search reads: the very same record until some of it changes. */
+export const createSearchSources = () => {
+  let changes = 0
+  const update = memoize((id: SelectedId, slices: Slices) => {
+    changes += 1
+    return {
+      ...shapeSources(id, slices),
+      /** Tells the table, which compares texts, when to look at its rows again. */
+      version: String(changes),
+    }
+  })
+  return (state: RootState) => {
+    const { gameState, leagueState, playerState, playerStatsState, qorState } = state
+    const slices = { gameState, leagueState, playerState, playerStatsState, qorState }
+    return update(getSelectedId(state), slices)
+  }
+}
+
+export type SearchSources = ReturnType<ReturnType<typeof createSearchSources>>
+
+/** The league's teams, the user's own first. */
+export const getTeams = memoize((league: SearchSources['league'], ownTeamId: string) => {
+  const own = getTeam({ league, teamId: ownTeamId })
+  const others = Object.values(league?.teams ?? {}).filter(({ id }) => id !== ownTeamId)
+  return own ? [own, ...others] : others
+}, Object.is)

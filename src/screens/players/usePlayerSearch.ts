@@ -1,0 +1,103 @@
+import { useCallback, useEffect, useState } from 'react'
+import { usePaging } from '@/components/pagedList/usePaging'
+import { useRested } from '@/navigation/useRested'
+import { useShown } from '@/navigation/useShown'
+import { memoize } from '@/util/memoize'
+import { getSortStatId } from './playerColumns'
+import { getInitialFilters, type PlayerSearchFilters } from './playerFilters'
+import { playerRequest } from './playerRequest'
+import type { SearchSources } from './searchSources'
+
+interface Search {
+  readonly initialFilters: Partial<PlayerSearchFilters>
+  readonly isShown: boolean
+  /** Loads a page and says whether it came. */
+  readonly load: (request: ReturnType<typeof playerRequest>) => Promise<boolean>
+  readonly sources: SearchSources
+}
+
+interface Sort {
+  readonly filters?: PlayerSearchFilters
+  readonly statId: string
+}
+
+const FIRST_SORT = 'pts'
+const SORT_OF_TRENDS = 'transactionNumAdds'
+
+const holdFilters = memoize((filters: PlayerSearchFilters) => filters)
+
+/** The players of one league, as the user looks for them. */
+export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Search) => {
+  const { id, leagueSettings, playerState } = sources
+  /** What is chosen other than usual at this time of the season. */
+  const [chosen, setChosen] = useState(initialFilters)
+  /** The column, and the filters for which it was chosen. */
+  const [sort, setSort] = useState<Sort>({ statId: FIRST_SORT })
+  const [isSearching, setSearching] = useState(false)
+  const [hasList, setHasList] = useState(false)
+
+  const filters = holdFilters({ ...getInitialFilters(sources), ...chosen })
+  const sortStatId = getSortStatId(filters, sort.statId)
+  const isRested = useRested(filters) === filters
+
+  const { loadFirst, loadNext, paging } = usePaging(async (offset?: number) => {
+    const hasCome = await load(playerRequest(id, { filters, sortStatId }, offset))
+    if (hasCome) setHasList(true)
+    return hasCome
+  })
+  // Whoever comes back finds the list as he left it.
+  const watched = filters.playerStatus === 'watchlist' ? playerState.watchlist?.join() : null
+  const subject = [...Object.values(filters), sortStatId, watched]
+  const wanted = JSON.stringify(subject)
+  const [listed, setListed] = useState('')
+  const list = () => {
+    if (listed === wanted && paging.failed !== 'first') return
+    setListed(wanted)
+    loadFirst()
+  }
+  useShown(isShown && isRested && Boolean(leagueSettings), list, subject)
+
+  const change = useCallback((change: Partial<PlayerSearchFilters>) => {
+    setChosen((held) => ({ ...held, ...change }))
+    if (change.statsType === 'researchStats') setSort({ statId: SORT_OF_TRENDS })
+  }, [])
+  useEffect(() => change(initialFilters), [change, initialFilters])
+
+  const beginSearch = useCallback(() => {
+    change({ playerStatus: 'all' })
+    setSearching(true)
+  }, [change])
+  const endSearch = useCallback(() => {
+    setChosen(({ playerStatus: _usual, ...others }) => others)
+    setSearching(false)
+  }, [])
+
+  const { filterPlayerIds = [], filterPlayerTotal = 0 } = playerState
+  const playerIds = hasList ? filterPlayerIds : NOBODY
+  const hasFailed = paging.failed === 'first'
+  return {
+    beginSearch,
+    change,
+    endSearch,
+    filters,
+    isLoading:
+      paging.loading === 'first' || listed !== wanted || !isRested || !(hasList || hasFailed),
+    isSearching,
+    isSorting: sort.filters === filters,
+    listMore: () => {
+      const isWhole = filterPlayerTotal > 0 && playerIds.length >= filterPlayerTotal
+      if (isRested && playerIds.length && !isWhole) loadNext(playerIds.length)
+    },
+    paging,
+    playerIds,
+    reload: () => loadFirst(),
+    sortBy: (statId: string) => {
+      if (statId !== sortStatId) setSort({ filters, statId })
+    },
+    sortStatId,
+  }
+}
+
+const NOBODY: readonly string[] = []
+
+export type PlayerSearch = ReturnType<typeof usePlayerSearch>
