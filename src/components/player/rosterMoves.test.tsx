@@ -39,12 +39,14 @@ const open = async (answers: Parameters<typeof backend>[0]) => {
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })))
 
+const NO_REASON = 'Please check your connection and try again.'
+
 test.each([
   ['for a place of the whole team', refusal(full), undefined, 'at once'],
   ['for a place of his position', refusal(positionFull), 'Five kickers!', 'after OK'],
   ['for two reasons', refusal(late, full), 'Too late.\nYour roster is full.', 'never'],
-  ['without a word', refusal({ id: 'odd' }), '', 'never'],
-  ['by a lost connection', noReply, '', 'never'],
+  ['without a word', refusal({ id: 'odd' }), NO_REASON, 'never'],
+  ['by a lost connection', noReply, NO_REASON, 'never'],
 ])('an add refused %s', async (_name, answer, message, wayOn) => {
   const store = await open({ 'league/team/addplayer': answer })
   render(
