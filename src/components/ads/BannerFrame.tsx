@@ -24,5 +24,7 @@ export const BannerFrame = ({ banner, children, slots }: Props) => {
   const slot = slotBox(slots, customTargeting)
   const box = { ...slot, ...(height && { height }), ...(width && { width }) }
   const content = showPlaceholder ? <View style={slot} /> : children(box)
-  return withNavigationFocus ? <MaybeNavigationFocus>{content}</MaybeNavigationFocus> : content
+  if (!withNavigationFocus) return content
+  // Without its room, the page would stand elsewhere when its reader comes back.
+  return <MaybeNavigationFocus room={<View style={box} />}>{content}</MaybeNavigationFocus>
 }

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { SectionList, StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
@@ -31,7 +32,7 @@ const connector = connect(
     const getView = createAddPlayerView()
     return (state: RootState, own: AdditionRoute) => ({ view: getView(state, own) })
   },
-  { getTeamRoster, submitAddition },
+  { getPlayerDetails, getTeamRoster, submitAddition },
 )
 
 type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
@@ -42,11 +43,17 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const { hasRoom, hasRoster, hidePlayerRank, id, sections, waiverEndDate } = view
   const isClaim = Boolean(waiverEndDate)
   useOpenedLeague(isFocused, id.leagueId)
-  const { reload, status } = useLoadOnce(
-    isFocused && !hasRoster,
-    () => props.getTeamRoster(id, 'quietly'),
-    [id.leagueId, id.week],
-  )
+  const { leagueId, week } = id
+  // After a page was loaded anew, nothing is held of the player, nor whether he is on waivers.
+  const isReady = hasRoster && !view.card.empty
+  const load = async () => {
+    const [hasWorked] = await Promise.all([
+      props.getTeamRoster(id, 'quietly'),
+      !view.card.empty || props.getPlayerDetails({ leagueId, playerId, week }),
+    ])
+    return hasWorked
+  }
+  const { reload, status } = useLoadOnce(isFocused && !isReady, load, [leagueId, week])
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const drops = chosen ?? firstDrops({ dropPlayerId, hasRoom })
@@ -82,7 +89,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     setChosen((held = drops) => held.filter((drop) => !standing.includes(drop)))
   }
 
-  if (!hasRoster && status === 'loading') return <ScreenContainer loading />
+  if (!isReady && status === 'loading') return <ScreenContainer loading />
   if (!hasRoster && status === 'failed') {
     return (
       <ScreenContainer>

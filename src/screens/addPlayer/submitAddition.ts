@@ -28,11 +28,15 @@ interface Outcome {
   readonly standing: readonly string[]
 }
 
-const openRoster = () => debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
+const openRoster = () =>
+  debouncedNavigate(NAVIGATORS.APP, {
+    screen: NAVIGATORS.TEAM,
+    params: { screen: SCREENS.TEAM.KEY },
+  })
 const openWaivers = () =>
   debouncedNavigate(NAVIGATORS.APP, {
     screen: NAVIGATORS.TEAM,
-    params: { initial: false, screen: SCREENS.WAIVERS.KEY },
+    params: { initial: false, screen: SCREENS.WAIVERS.KEY, params: { initialTabIndex: 0 } },
   })
 
 const claimsSubmitted = (count: number) => ({

@@ -30,6 +30,7 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  readonly asked?: unknown
   /** With 1 it opens at the report. */
   readonly initialTabIndex?: number | undefined
 }
@@ -42,8 +43,13 @@ const TABS = [
 ] as const
 
 /** The claims of the user's team: those that wait to be decided, and how the others ended. */
-export const BaseWaiversScreen = ({ initialTabIndex, isFocused, view, ...props }: Props) => {
+export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...props }: Props) => {
   const [index, setIndex] = useState(initialTabIndex || 0)
+  const [answered, setAnswered] = useState(asked)
+  if (asked !== answered) {
+    setAnswered(asked)
+    setIndex(initialTabIndex || 0)
+  }
   const { hasClaims, hidePlayerRank, id, report } = view
   const { leagueId, teamId } = id
   const load = () => props.loadWaivers({ bustCache: hasClaims || undefined, leagueId, teamId })

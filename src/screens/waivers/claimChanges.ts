@@ -14,13 +14,16 @@ import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { loadWaivers } from './waiverLoads'
 
 /** Says what the league had against a change. */
 const tellRefusal =
-  (title: string): AppThunk =>
-  (_dispatch, getState) => {
+  (title: string, { leagueId, teamId }: Pick<Deletion, 'leagueId' | 'teamId'>): AppThunk =>
+  (dispatch, getState) => {
     const reasons = getErrors({ state: getState().waiverState }).join('\n')
     showDialog({ title, message: reasons || 'Please check your connection and try again.' })
+    // The claim may have been decided meanwhile.
+    if (reasons) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
   }
 
 type Deletion = Parameters<typeof deleteTeamWaiverRequest>[0]
@@ -29,7 +32,7 @@ const deleteClaim =
   (claim: Deletion): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(deleteTeamWaiverRequest(claim)))) {
-      dispatch(tellRefusal('Waiver Request Delete Failed'))
+      dispatch(tellRefusal('Waiver Request Delete Failed', claim))
       return
     }
     const settings = getLeagueSettings({ ...getState(), leagueId: claim.leagueId })
@@ -64,7 +67,7 @@ export const changeOffer =
         crashlyticsDomain: `${applicationId}.submitwaiver.failure`,
         eventType: logMonitorEventTypes.NON_FATAL_ERROR,
       })
-      dispatch(tellRefusal('Waiver Request Update Failed'))
+      dispatch(tellRefusal('Waiver Request Update Failed', offer))
       return false
     }
     Analytics.shared.trackAction(trackingValues.action.updateWaiverBid)
