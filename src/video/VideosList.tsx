@@ -56,6 +56,7 @@ export const VideosList = (props: Props) => {
         data={videos.slice(0, count)}
         horizontal
         keyExtractor={keyOf}
+        nestedScrollEnabled
         renderItem={({ item }) =>
           item.id ? (
             <VideoTile onPress={() => play(item.id)} video={item} />

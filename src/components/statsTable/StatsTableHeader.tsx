@@ -55,7 +55,11 @@ export const StatsTableHeader = memo((props: Props) => {
       </Row>
       <Row role="row">
         <FixedColumn offset={COLUMN_TRAVEL} scrollOffset={columnOffset}>
-          <View role="columnheader" style={styles.playerHeader} {...columnAt(0)}>
+          <View
+            role={playerColumnHeader ? 'columnheader' : 'cell'}
+            style={styles.playerHeader}
+            {...columnAt(0)}
+          >
             <Text style={styles.headerText}>{playerColumnHeader}</Text>
           </View>
         </FixedColumn>

@@ -1,0 +1,179 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { BENCH } from '../server/leagues/slots'
+import { waiverRun } from '../server/leagues/waiverRuns'
+import { isAccessible } from './support/accessibility'
+import { type SizeName, takePicture } from './support/browser'
+import type { OpenLeague } from './support/league'
+import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { arrives, becomes } from './support/waits'
+
+const WEEK = 8
+/** Nobody is locked, and the claims are decided on the next morning. */
+const TUESDAY_EVENING = { week: WEEK, day: 'Tuesday', time: '20:00' } as const
+
+const button = (within: Locator | Page, name: string) =>
+  within.getByRole('button', { name, exact: true })
+const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
+const market = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN')
+const rows = (page: Page) => market(page).getByRole('rowheader')
+const rowOf = (page: Page, name: string) => market(page).getByRole('rowheader', { name })
+const listed = (page: Page) =>
+  rows(page).evaluateAll((found) => found.map((row) => row.getAttribute('aria-label') ?? ''))
+
+const openMarket = async (league: OpenLeague, size: SizeName, leagueName: string) => {
+  // Last week's result is celebrated over the tabs until the next kickoff.
+  await league.fault('/v1/animation', 'refused')
+  const { complaints, page, profile } = await openSignedIn(league.origin, size)
+  await button(page, 'No, thanks').click()
+  await leagueCards(page).filter({ hasText: leagueName }).click()
+  await page.getByTestId('ADD_PLAYERS_TAB').click()
+  await rows(page).first().waitFor()
+  return { complaints, page, profile }
+}
+
+/** One of Robin's leagues, as the league itself has it. */
+const robinsLeague = ({ leagues, season }: OpenLeague, leagueName: string) => {
+  const userId = leagues.people.find(({ email }) => email === ROBIN.email)?.userId ?? ''
+  const league = leagues.leaguesOf(userId).find(({ name }) => name === leagueName)
+  const team = league && leagues.teamOf(league.id, userId)
+  assert.ok(team)
+
+  const shown = (playerId: string) => {
+    const { firstName = '', lastName = '', position } = season.player(playerId) ?? {}
+    const shortName = `${firstName.slice(0, 1)}. ${lastName}`
+    return { id: playerId, name: `${firstName} ${lastName}`, position, shortName }
+  }
+  const roster = () => leagues.roster(league.id, team.id, WEEK)
+  return {
+    claims: () =>
+      leagues
+        .waiverClaims(league.id)
+        .filter(({ outcome, teamId }) => teamId === team.id && !outcome)
+        .map(({ budget, dropPlayerId }) => ({ budget, dropPlayerId })),
+    freeAgents: () => leagues.freeAgents(league.id, WEEK).map(shown),
+    has: ({ id }: { readonly id: string }) => roster().some(({ playerId }) => playerId === id),
+    isOnWaivers: ({ id }: { readonly id: string }) => (league.waivers[id] ?? 0) > season.now(),
+    /** Players who can go for others. */
+    spare: () =>
+      roster()
+        .filter(({ slotId }) => slotId === BENCH)
+        .map(({ playerId }) => shown(playerId)),
+  }
+}
+
+const RUSHING_YARDS = '14'
+
+describe('the player market', () => {
+  const league = useLeague({ seasonStart: TUESDAY_EVENING })
+
+  test('a free agent is found by his figures or his name, and added at once', async () => {
+    const { freeAgents, has, isOnWaivers } = robinsLeague(league(), 'Sunday Couch Coaches')
+    const { complaints, page, profile } = await openMarket(
+      league(),
+      'tablet',
+      'Sunday Couch Coaches',
+    )
+    await isAccessible(page)
+
+    await button(page, 'Stats').click()
+    await button(page, 'RB').last().click()
+    await page.getByLabel('Week dropdown').selectOption({ label: 'Week 5' })
+    await button(page, 'RUSH YDS').click()
+    const runners = freeAgents()
+      .filter(({ position }) => position === 'RB')
+      .map((player) => ({
+        ...player,
+        yards: Number(league().season.stats(player.id, 5)[RUSHING_YARDS] ?? 0),
+      }))
+      .sort((one, other) => other.yards - one.yards)
+    const best = runners.slice(0, 3).map(({ name }) => name)
+    await becomes(page, async () => (await listed(page)).slice(0, 3), best)
+    await takePicture(page, 'tablet-market')
+
+    const wanted = runners.find((player) => !isOnWaivers(player))
+    assert.ok(wanted)
+    await page.getByLabel('Search for players by name').fill(wanted.name.toLowerCase())
+    await becomes(page, () => listed(page), [wanted.name])
+    await button(rowOf(page, wanted.name), 'Add Player').click()
+    await toast(page, `${wanted.name} Added`).waitFor()
+    assert.ok(has(wanted))
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('players are watched from the list and from their profiles', async () => {
+    const { page, profile } = await openMarket(league(), 'phone', 'Second Chance Draft Club')
+    const [first = '', second = ''] = await listed(page)
+    await button(rowOf(page, first), 'Watch player').click()
+    await toast(page, 'Added to Watch List').waitFor()
+    await rowOf(page, second).getByRole('button', { name: 'view player info' }).click()
+    const card = page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')
+    await button(card, 'Watch').click()
+    await button(page, 'View List').last().click()
+    await becomes(page, async () => (await listed(page)).sort(), [first, second].sort())
+    await takePicture(page, 'phone-market-watched')
+    await button(rowOf(page, first), 'Unwatch player').click()
+    await becomes(page, () => listed(page), [second])
+    await profile.close()
+  })
+
+  test('claims are changed until the waivers run, and the report tells how they ended', async () => {
+    const { claims, freeAgents, has, isOnWaivers, spare } = robinsLeague(
+      league(),
+      'The Overtime Society',
+    )
+    const { complaints, page, profile } = await openMarket(
+      league(),
+      'phone',
+      'The Overtime Society',
+    )
+    const wanted = freeAgents().find(isOnWaivers)
+    const [first, second] = spare()
+    assert.ok(wanted && first && second)
+    await page.getByLabel('Player Status dropdown').selectOption({ label: 'On Waivers' })
+    await button(rowOf(page, wanted.name), 'Claim budget').click()
+    const offer = page.getByLabel('Waiver offer amount name text field')
+    await arrives(offer)
+    await isAccessible(page)
+    await takePicture(page, 'phone-market-offer')
+    await offer.fill('7')
+    await button(page, 'Submit waiver claim').click()
+    for (const { shortName } of [first, second]) {
+      await page.getByRole('checkbox', { name: shortName }).click()
+    }
+    await button(page, 'Add 2 Waiver Claims').click()
+    await button(page, 'View Waivers').click()
+    const claimFor = (drop: typeof first, budget: number) => ({ budget, dropPlayerId: drop.id })
+    assert.deepEqual(claims(), [claimFor(first, 7), claimFor(second, 7)])
+
+    await arrives(page.getByText('Claim 1', { exact: true }))
+    await isAccessible(page)
+    await takePicture(page, 'phone-market-claims')
+    await button(page, 'Start reorder').last().press('ArrowUp')
+    await becomes(page, async () => claims(), [claimFor(second, 7), claimFor(first, 7)])
+    const amount = page.getByLabel('Waiver Offer Amount Text Field').first()
+    await amount.fill('60')
+    await amount.press('Enter')
+    await toast(page, 'Waiver Request Updated').waitFor()
+    await button(page, 'Delete').last().click()
+    await button(page, 'Yes').click()
+    await toast(page, 'Waiver Request Deleted').waitFor()
+    assert.deepEqual(claims(), [claimFor(second, 60)])
+    await becomes(page, () => button(page, 'Delete').count(), 1)
+
+    league().clock.putForwardTo(waiverRun(league().season, WEEK))
+    await page.reload()
+    await page.getByRole('tab', { name: 'Waiver Report' }).click()
+    await page.getByText(`${wanted.shortName} ($60)`).waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'phone-market-report')
+    assert.deepEqual([has(wanted), has(first), has(second)], [true, true, false])
+    await page.getByTestId('TEAM_ROSTER_TAB').click()
+    await page.getByTestId('TEAM_ROSTER_SCREEN').getByText(wanted.shortName).first().waitFor()
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})
