@@ -109,6 +109,8 @@ describe('the player market', () => {
     const [first = '', second = ''] = await listed(page)
     await button(rowOf(page, first), 'Watch player').click()
     await toast(page, 'Added to Watch List').waitFor()
+    // It would lie over the buttons of the profile.
+    await toast(page, 'Added to Watch List').waitFor({ state: 'hidden' })
     await rowOf(page, second).getByRole('button', { name: 'view player info' }).click()
     const card = page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')
     await button(card, 'Watch').click()

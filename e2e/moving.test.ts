@@ -104,8 +104,8 @@ describe('moving about', () => {
     const focused = page.locator(':focus')
     const card = leagueCards(page).first()
     await card.press('Enter')
+    await tab(page, 'TEAM').press('Enter')
     await tab(page, 'LEAGUE').press('Enter')
-    await tab(page, 'PLAYERS').press('Enter')
     await button(page, 'Navigate Home').focus()
     const reached: string[] = []
     while (!reached.includes('LEAGUE')) {

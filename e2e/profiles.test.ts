@@ -184,6 +184,7 @@ describe('players’ profiles', () => {
     const { complaints, page, profile } = await openLeague('tablet')
     const [first, second] = await openFirstFound(page)
     await takePicture(page, 'tablet-profile')
+    await letPass(page, TAP_WINDOW)
     await button(card(page), 'Compare').click()
     const teammate = page.getByRole('checkbox', { disabled: false }).first()
     await teammate.waitFor()
