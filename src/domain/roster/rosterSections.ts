@@ -1,7 +1,8 @@
 import { isEmptySlot } from './places'
 import type { TeamRoster } from './types'
 
-const GROUPS = [
+/** Under which titles the groups of a roster stand. */
+export const ROSTER_GROUPS = [
   ['STARTERS', 'starters'],
   ['BENCH', 'bench'],
   ['RESERVE', 'reserve'],
@@ -9,7 +10,7 @@ const GROUPS = [
 
 /** A team's players as sections of a list, without empty places and groups. */
 export const getRosterSections = (teamRoster: TeamRoster) =>
-  GROUPS.map(([title, group]) => ({
+  ROSTER_GROUPS.map(([title, group]) => ({
     title,
     data: teamRoster[group].filter((place) => !isEmptySlot(place)),
   })).filter(({ data }) => data.length > 0)

@@ -1,10 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { HeaderButton } from '@/components/header/HeaderButton'
+import { BackButton, closeButtonOf } from '@/components/header/flowButtons'
 import { stackHeader } from '@/components/header/stackHeader'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
-import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { withRouteParams } from '@/navigation/withRouteParams'
@@ -14,25 +12,7 @@ import { additionOf } from './additionOf'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const HINT = 'Navigate to the previous screen'
-
-const BackButton = () => (
-  <HeaderButton
-    accessibilityHint={HINT}
-    accessibilityLabel="Go back"
-    icon={ICON_TYPES.CHEVRON_LEFT}
-    onPress={() => NavigationService.goBack()}
-  />
-)
-
-const CloseButton = () => (
-  <HeaderButton
-    accessibilityHint={HINT}
-    accessibilityLabel="Close"
-    icon={ICON_TYPES.VUZAZAD_CLOSE}
-    onPress={() => NavigationService.goBack(NAVIGATORS.ADD_PLAYER)}
-  />
-)
+const CloseButton = closeButtonOf(NAVIGATORS.ADD_PLAYER)
 
 const Addition = withRouteParams(AddPlayerScreen, additionOf, { anew: true })
 const Offer = withRouteParams(AddPlayerWaiverBidScreen, additionOf, { anew: true })

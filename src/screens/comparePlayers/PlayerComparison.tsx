@@ -1,8 +1,8 @@
-import { type ReactElement, useMemo, useState } from 'react'
+import type { ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { PlayerComparisonHeader } from '@/components/comparison/PlayerComparisonHeader'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { trackingValues } from '@/tracking/trackingValues'
 import { COMPARE_AD, COMPARE_AD_CONFIG } from './compareAds'
 import { COMPARE_PLAYER_COLORS } from './comparePlayerColors'
@@ -41,14 +41,7 @@ const CARDS_PASSED = 168
 
 /** Two players, section by section. */
 export const PlayerComparison = ({ comparison, header, onViewsChange, views }: Props) => {
-  const [scrollOffset] = useState(() => new Animated.Value(0))
-  const followScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-        useNativeDriver: hasNativeDriver,
-      }),
-    [scrollOffset],
-  )
+  const { onScroll, scrollOffset } = useScrollOffset()
   const [leftPlayer, rightPlayer] = comparison.players
   const [leftPlayerColor, rightPlayerColor] = COMPARE_PLAYER_COLORS
   const sections = [
@@ -63,6 +56,7 @@ export const PlayerComparison = ({ comparison, header, onViewsChange, views }: P
       onViewChange={(season) => onViewsChange({ ...views, season })}
       statIds={['pts', ...getComparedStatIds(comparison, COMPARE_SEASON_STAT_IDS)]}
       title="Season Stats"
+      toggleLabels={['Show stats graph', 'Show standings graph']}
       view={views.season}
     />,
     <View key="bling-banner2" style={styles.banner}>
@@ -74,6 +68,7 @@ export const PlayerComparison = ({ comparison, header, onViewsChange, views }: P
       onViewChange={(usage) => onViewsChange({ ...views, usage })}
       statIds={getComparedStatIds(comparison, COMPARE_USAGE_STAT_IDS)}
       title="Season Usage"
+      toggleLabels={['Show Stats Graph', 'Show Standings Graph']}
       view={views.usage}
     />,
     <StrengthOfSchedule {...comparison} key="strength-of-schedule" />,
@@ -85,7 +80,7 @@ export const PlayerComparison = ({ comparison, header, onViewsChange, views }: P
         data={sections}
         initialNumToRender={2}
         ListHeaderComponent={header}
-        onScroll={followScroll}
+        onScroll={onScroll}
         renderItem={({ item }) => item}
         scrollEventThrottle={1}
         style={compareStyles.sectionList}

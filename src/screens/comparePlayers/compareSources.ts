@@ -1,44 +1,20 @@
-import { getCurrentWeek } from '@/domain/game/selectors'
-import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
+import { getTeam } from '@/domain/league/selectors'
+import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayer, getPlayerTeamId } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import type { Comparison, Pair } from './sections/comparison'
 
-const shapeSources = (
-  id: SelectedId,
-  slices: Pick<
-    RootState,
-    | 'gameState'
-    | 'leagueState'
-    | 'playerState'
-    | 'playerStatsState'
-    | 'qorState'
-    | 'teamRosterState'
-  >,
-) => {
-  const { gameState, leagueState } = slices
-  const { leagueId } = id
-  const gameConfig = gameState.vuzazadConfig
-  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  return {
-    ...slices,
-    gameConfig,
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
-    id,
-    league: getLeague({ leagueId, leagueState }),
-    leagueSettings,
-    scoringConfig: getScoringConfig({ gameConfig, leagueSettings }),
-  }
-}
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
+>
 
-export type CompareSources = ReturnType<typeof shapeSources>
+const holdSources = memoize((id: SelectedId, slices: Slices) => withLeagueOf(id, slices))
 
-const holdSources = memoize(shapeSources)
+export type CompareSources = ReturnType<typeof holdSources>
 
 /** What players are compared by: the very same record until some of it changes. */
 export const getCompareSources = (state: RootState): CompareSources => {

@@ -1,6 +1,7 @@
 import { memo, useMemo, useRef, useState } from 'react'
 import { Animated, RefreshControl, StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import {
   VirtualizedScrollView,
   type VirtualizedScrollViewHandle,
@@ -10,7 +11,6 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { PinnedCard } from '@/platform/views/pinnedCard'
 import { FilmRoom } from './filmRoom/FilmRoom'
 import { FooterBar } from './footers/FooterAction'
@@ -77,14 +77,7 @@ export const PlayerProfile = memo((props: Props) => {
   const showAd = !props.draft && width > WIDEST_WITHOUT_AD
   const rank = profile.showPlayerRank ? profile.displayStats[2] : undefined
 
-  const [scrollOffset] = useState(() => new Animated.Value(0))
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-        useNativeDriver: hasNativeDriver,
-      }),
-    [scrollOffset],
-  )
+  const { onScroll, scrollOffset } = useScrollOffset()
   const motion = useMemo(
     () => headerMotion(scrollOffset, showAd ? AD_HEIGHT : 0),
     [scrollOffset, showAd],

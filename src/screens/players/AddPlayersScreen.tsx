@@ -1,11 +1,12 @@
-import { useMemo, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MOST_ADDED_PLAYERS, FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
@@ -14,7 +15,6 @@ import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { FoundPlayers } from './FoundPlayers'
@@ -85,14 +85,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
     watching: playerId === pendingId ? null : playerState.watchlist?.includes(playerId),
   })
 
-  const [scrollOffset] = useState(() => new Animated.Value(0))
-  const followScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-        useNativeDriver: hasNativeDriver,
-      }),
-    [scrollOffset],
-  )
+  const { onScroll, scrollOffset } = useScrollOffset()
 
   if (hasMostAdded && mostAdded.status === 'loading') return <ScreenContainer loading />
   const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
@@ -102,7 +95,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
       avoidKeyboard
       column
       noPadding
-      onScroll={followScroll}
+      onScroll={onScroll}
       scrollAnimated
       testID="ADD_PLAYERS_SCREEN"
     >

@@ -1,6 +1,5 @@
-import { getCurrentWeek } from '@/domain/game/selectors'
-import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getTeam } from '@/domain/league/selectors'
+import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
@@ -10,28 +9,13 @@ type Slices = Pick<
   'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState'
 >
 
-const shapeSources = (id: SelectedId, slices: Slices) => {
-  const { gameState, leagueState } = slices
-  const { leagueId } = id
-  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  return {
-    ...slices,
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
-    id,
-    league: getLeague({ leagueId, leagueState }),
-    leagueSettings,
-    scoringConfig: getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings }),
-  }
-}
-
 /** What the search reads: the very same record until some of it changes. */
 export const createSearchSources = () => {
   let changes = 0
   const update = memoize((id: SelectedId, slices: Slices) => {
     changes += 1
     return {
-      ...shapeSources(id, slices),
+      ...withLeagueOf(id, slices),
       /** Tells the table, which compares texts, when to look at its rows again. */
       version: String(changes),
     }

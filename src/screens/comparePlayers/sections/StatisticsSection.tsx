@@ -23,12 +23,21 @@ interface Props extends Comparison {
   readonly onViewChange: (view: StatisticsView) => void
   readonly statIds: readonly string[]
   readonly title: string
+  /** Of the graph, then of the list. */
+  readonly toggleLabels: readonly [string, string]
   readonly view: StatisticsView
 }
 
 const labelOf = (statId: string) => COMPARE_STAT_LABELS[statId] ?? ''
 
-export const StatisticsSection = ({ onViewChange, statIds, title, view, ...comparison }: Props) => {
+export const StatisticsSection = ({
+  onViewChange,
+  statIds,
+  title,
+  toggleLabels,
+  view,
+  ...comparison
+}: Props) => {
   const first = statIds[0]
   if (!first) return null
   const statId = statIds.includes(view.statId) ? view.statId : first
@@ -47,7 +56,7 @@ export const StatisticsSection = ({ onViewChange, statIds, title, view, ...compa
   }
   const toggle = (icon: string, isGraph: boolean) => (
     <Button
-      accessibilityLabel={`Show ${isGraph ? 'stats' : 'standings'} graph`}
+      accessibilityLabel={toggleLabels[isGraph ? 0 : 1]}
       name={icon}
       on={view.isGraph === isGraph}
       onPress={() => onViewChange({ ...view, isGraph })}

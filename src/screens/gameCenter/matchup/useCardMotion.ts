@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
-import { Animated, type LayoutChangeEvent } from 'react-native'
+import type { LayoutChangeEvent } from 'react-native'
+import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { isTablet } from '@/platform/system/device'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { cardMotion } from './cardMotion'
 
 /** How far the page scrolls while a card stays whole at its top. */
@@ -9,14 +9,7 @@ const HOLD = isTablet() ? 142 : 102
 
 /** Moves the card that is shown as its page scrolls; `head` is what scrolls away of it. */
 export const useCardMotion = (shownId: string, head: number) => {
-  const [scrollOffset] = useState(() => new Animated.Value(0))
-  const onScroll = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-        useNativeDriver: hasNativeDriver,
-      }),
-    [scrollOffset],
-  )
+  const { onScroll, scrollOffset } = useScrollOffset()
   const [heightAbove, setHeightAbove] = useState(0)
   const measureAbove = ({ nativeEvent }: LayoutChangeEvent) =>
     setHeightAbove(nativeEvent.layout.height)

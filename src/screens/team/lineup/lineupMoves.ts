@@ -3,6 +3,7 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getLineupEdits } from '@/domain/roster/lineupEdits'
 import { filterMoveablePlayers } from '@/domain/roster/moves'
+import { ROSTER_GROUPS } from '@/domain/roster/rosterSections'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
@@ -15,12 +16,6 @@ type Slices = Pick<
   RootState,
   'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
 >
-
-const SECTIONS = [
-  ['STARTERS', 'starters'],
-  ['BENCH', 'bench'],
-  ['RESERVE', 'reserve'],
-] as const
 
 const shapeMoves = memoize(
   (slices: Slices, teamWeek: TeamWeek, edited: Omit<EditedPlace, 'week'>) => {
@@ -37,7 +32,7 @@ const shapeMoves = memoize(
     const sectionsFrom = (sourceSlot: TeamRosterSlot) => {
       const move = { ...slices, ...id, leagueSettings, sourceSlot, teamRoster }
       const targets = filterMoveablePlayers(move)
-      return SECTIONS.map(([title, place]) => ({
+      return ROSTER_GROUPS.map(([title, place]) => ({
         title,
         data: targets[place]
           .map((targetSlot) => ({
