@@ -12,6 +12,8 @@ const homeIsWhole = (page: Page) =>
   page.getByText(/^(Playoffs|Consolation)$/).waitFor({ state: 'attached' })
 /** Home asks for the leagues again only when its last load is some seconds old. */
 const returnHomeLater = async (page: Page) => {
+  // Before its address has changed, a page would be left altogether.
+  await page.waitForURL('**/team')
   await page.clock.fastForward(11_000)
   await page.goBack()
 }

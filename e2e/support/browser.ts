@@ -49,6 +49,15 @@ export const openApp = async (profile: BrowserContext, origin: string, path = '/
   return { page, complaints }
 }
 
+const pageInView = async (page: Page) =>
+  `${page.url()}\n${await page.locator('body').innerText({ timeout: 5000 }).catch(String)}`
+
+/** Where each open page stands and what it says, for whoever asks why a test has failed. */
+export const pagesInView = async () => {
+  const pages = (await browser)?.contexts().flatMap((profile) => profile.pages()) ?? []
+  return (await Promise.all(pages.map(pageInView))).join('\n\n')
+}
+
 /** Ends all profiles, and the browser too unless it is shared. */
 export const closeBrowser = async () => {
   const running = await browser

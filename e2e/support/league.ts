@@ -49,6 +49,7 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
     return server.close()
   }
   const origin = await listen(0)
+  const reopen = () => listen(Number(new URL(origin).port))
 
   const send = (method: string, path: string, body?: object) =>
     fetch(`${origin}${path}`, {
@@ -63,10 +64,14 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
     leagues,
     close,
     /** Opens again at the same address, with all that happened before. */
-    reopen: () => listen(Number(new URL(origin).port)),
+    reopen,
     fault: (path: string, kind: FaultKind, more: { times?: number; ms?: number } = {}) =>
       send('POST', '/faults', { path, kind, ...more }),
-    mend: () => send('DELETE', '/faults'),
+    /** Whatever a test has broken, and left so. */
+    mend: async () => {
+      if (!server.server.listening) await reopen()
+      await send('DELETE', '/faults')
+    },
     configure: (values: Readonly<Record<string, string>>) => send('POST', '/v1/config', values),
     resetConfiguration: () => send('DELETE', '/v1/config'),
     writeInAppMessage: (message: object) => send('POST', '/push/messages', message),
