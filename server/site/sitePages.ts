@@ -23,7 +23,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
     title: 'Adding, dropping and trading',
     paragraphs: [
       'A free agent joins your team at once, as long as his game has not started and you have a place for him.',
-      'Whoever was dropped spends two days on waivers. Claims are decided in waiver order, the last team of the standings first.',
+      'Whoever was dropped goes on waivers. Claims are decided on Wednesday at nine: by waiver order, or by the highest offer where the league plays with a budget.',
       'A trade needs both managers, and in most leagues the commissioner’s nod.',
     ],
   },

@@ -10,6 +10,7 @@ import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { projectFile } from '../projectFile'
 import type { Season } from '../season/types'
 import type { Settings } from '../settings'
+import { postPage } from '../vuzazad/playerPosts'
 import { SEASON_PAGES } from './seasonPages'
 import { MAINTENANCE, SITE_PAGES, type SitePage, writePage } from './sitePages'
 
@@ -94,6 +95,11 @@ export const createSiteRoutes = (
       const name = fieldsOf(call.request).text('page')
       return sendPage(call, SEASON_PAGES.get(name)?.(season) ?? SITE_PAGES.get(name))
     },
+  ],
+  [
+    'GET',
+    `${LOCAL_LEAGUE.sitePath}/i/web/status/:post`,
+    (call) => sendPage(call, postPage(season, fieldsOf(call.request).text('post'))),
   ],
   [
     'GET',

@@ -81,9 +81,15 @@ export const createCrowd = (season: Season) => {
       }),
     )
   })
-  const startable = remember((week: number) =>
-    appeals('started', ({ id }) => worth(season.projectedStats(id, week))),
-  )
+  /** Whoever plays is started for what he is worth these weeks, more than for one opponent. */
+  const startable = remember((week: number) => {
+    const weeks = range(Math.max(1, week - RECENT_WEEKS), Math.min(LAST_WEEK, week + RECENT_WEEKS))
+    return appeals('started', ({ id }) => {
+      const promiseIn = (one: number) => worth(season.projectedStats(id, one))
+      const promise = promiseIn(week)
+      return promise > 0 ? promise + 4 * mean(weeks.map(promiseIn)) : 0
+    })
+  })
 
   const shareRostered = (playerId: string, week: number) => rostered(week).get(playerId) ?? 0
   const shareStarted = (playerId: string, week: number) =>

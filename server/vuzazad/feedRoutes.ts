@@ -41,10 +41,7 @@ const feed = (call: GameCall) => {
   }
   const playerIds = page.flatMap((item) => item.playerIds)
   const figures = createFigures(call, league)
-  const ranks = playerIds.map((id) => [
-    id,
-    { ranks: { season: { [call.season.year]: { rank: figures.place('rank', id) } } } },
-  ])
+  const ranks = playerIds.map((id) => [id, figures.seasonRank(id)])
   const block = {
     ...feedRecords(league, page),
     players: Object.fromEntries(ranks),

@@ -168,6 +168,10 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     opponentOf,
     place: ranks.place,
     ranks: rankRecord,
+    /** For a list that names players without their figures. */
+    seasonRank: (playerId: string) => ({
+      ranks: { season: ofSeason({ rank: ranks.place('rank', playerId) }) },
+    }),
     researchRecord,
     /** How much of one statistic there is; `pts` are the league's points. */
     amount: (kind: Kind, stat: string, playerId: string, weeks?: readonly number[]) => {

@@ -1,7 +1,8 @@
 import { MINUTE } from '@/util/durations'
 import { filmsOf, playbackIdOf } from '../gateway/videos'
 import { nameOf } from '../season/people'
-import type { Game, Player } from '../season/types'
+import type { Game, Player, Season } from '../season/types'
+import type { SitePage } from '../site/sitePages'
 import type { GameCall } from './call'
 import { resource } from './documents'
 import { endOf, gamesPlayed, opponentIn, tellFeats } from './playerFeats'
@@ -31,23 +32,40 @@ const TELL: Readonly<Record<'en' | 'es', (told: Told) => string>> = {
   es: ({ name, opponent, score }) => `Final: ${score} contra los ${opponent}. Así jugó ${name}.`,
 }
 
+const tellGame = (season: Season, player: Player, game: Game, language: keyof typeof TELL) => {
+  const { isHome, opponent } = opponentIn(season, player, game)
+  const { awayScore, homeScore } = season.gameState(game)
+  return TELL[language]({
+    feats: tellFeats(player, season.stats(player.id, game.week)),
+    name: nameOf(player),
+    opponent: opponent.nickName,
+    score: isHome ? `${homeScore}-${awayScore}` : `${awayScore}-${homeScore}`,
+  })
+}
+
+const postIdOf = (game: Game, player: Player) => `${game.qorGameId}${player.id}`
+
+/** A post as the social network shows it by itself. */
+export const postPage = (season: Season, postId: string): SitePage | undefined => {
+  const game = season.games.find(({ qorGameId }) => postId.startsWith(qorGameId))
+  const player = game && season.player(postId.slice(game.qorGameId.length))
+  if (!player) return undefined
+  const { location, nickName } = season.club(player.clubAbbreviation)
+  return { title: `${location} ${nickName}`, paragraphs: [tellGame(season, player, game, 'en')] }
+}
+
 /** What the player's club wrote after his last games, with a picture where he scored. */
 export const postsOf = ({ fields, origin, season }: GameCall, player: Player) => {
-  const tell = TELL[fields.maybe('lang') === 'es' ? 'es' : 'en']
+  const language = fields.maybe('lang') === 'es' ? 'es' : 'en'
   const { abbreviation, location, nickName } = season.club(player.clubAbbreviation)
 
   const postOf = (game: Game) => {
-    const { isHome, opponent } = opponentIn(season, player, game)
-    const { awayScore, homeScore } = season.gameState(game)
-    const score = isHome ? `${homeScore}-${awayScore}` : `${awayScore}-${homeScore}`
-    const feats = tellFeats(player, season.stats(player.id, game.week))
     const film = filmsOf(season, [game]).find(({ players }) => players.includes(player))
     const link = `${SHORT_LINKS}/${abbreviation}${game.qorGameId}`
-    const text = tell({ feats, name: nameOf(player), opponent: opponent.nickName, score })
     return {
-      id_str: `${game.qorGameId}${player.id}`,
+      id_str: postIdOf(game, player),
       created_at: networkDate(endOf(season, game) + WRITING_TIME),
-      full_text: `${text}\n${link}`,
+      full_text: `${tellGame(season, player, game, language)}\n${link}`,
       user: {
         name: `${location} ${nickName}`,
         screen_name: nickName.replace(/\W/g, ''),

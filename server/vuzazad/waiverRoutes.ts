@@ -3,6 +3,7 @@ import { areForSamePlayer, type WaiverClaim } from '../leagues/waivers'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord } from './leagueRecords'
+import { createFigures } from './playerFigures'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
 
@@ -47,6 +48,7 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
     dropPlayerId ? [addPlayerId, dropPlayerId] : [addPlayerId],
   )
   const week = season.currentWeek()
+  const figures = createFigures(call, league)
   const team = {
     ...teamRecord(call, league, leagues.team(leagueId, teamId)),
     waiverRequestIds: own.map(({ id }) => id),
@@ -55,7 +57,10 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
   const block = {
     leagueId,
     players: Object.fromEntries(
-      playerIds.map((id) => [id, leaguePlayerRecord(call, league, id, week)]),
+      playerIds.map((id) => [
+        id,
+        { ...leaguePlayerRecord(call, league, id, week), ...figures.seasonRank(id) },
+      ]),
     ),
     teams: { [teamId]: team },
     ...(isCompleted && { waiverRequests: recordsById(shown, all) }),

@@ -160,10 +160,12 @@ test('pages of a search add up without doubles, apart from those of the comparis
   expect(state.players?.a).toMatchObject({ name: 'Player a', vuzazadTeam: { 7: { 5: '3' } } })
 })
 
+/** A later week may be on the screen; the move counts from the present one on. */
 const move = (type: string, params: object, inLeague: object = {}): AppAction => ({
   type,
   payload: {
-    params: { leagueId: '7', returnWeek: 5, teamId: '1', ...params },
+    presentWeek: 5,
+    params: { leagueId: '7', returnWeek: 8, teamId: '1', ...params },
     response: reply({ inLeague }),
   },
 })
@@ -194,7 +196,6 @@ test.each<[string, AppAction[], string | null]>([
 ])('a player who is %s belongs to the team that has him', (_, moves, teamId) => {
   const { leaguePlayers, players } = stateAfter(...moves)
   expect(leaguePlayers?.[7]?.a?.vuzazadTeamId).toBe(teamId)
-  // From the week of the move on.
   expect(players?.a?.vuzazadTeam?.[7]).toMatchObject({ 5: teamId, 6: teamId, 17: teamId })
   expect(players?.a?.vuzazadTeam?.[7]?.[4]).toBeUndefined()
 })

@@ -122,6 +122,7 @@ interface Moves {
 
 interface MovePayload {
   readonly params?: Moves
+  readonly presentWeek?: number
   readonly response?: unknown
 }
 
@@ -135,9 +136,11 @@ const movedBy = ({ addPlayerId, dropPlayerId, dropPlayerIds, teamId, waiverReque
   { playerId: addPlayerId, teamId },
 ]
 
-export const takeMove: Take<MovePayload> = (state, { params = {}, response } = {}) => {
-  const { leagueId, returnWeek: week } = params
-  if (!response || !leagueId || !week) return null
+export const takeMove: Take<MovePayload> = (state, payload = {}) => {
+  const { params = {}, presentWeek = Number.POSITIVE_INFINITY, response } = payload
+  const { leagueId, returnWeek } = params
+  if (!response || !leagueId || !returnWeek) return null
+  const week = Math.min(Number(returnWeek), presentWeek)
   let moved: PlayerState = state
   for (const { playerId, teamId } of movedBy(params)) {
     if (!playerId) continue

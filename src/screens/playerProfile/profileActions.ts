@@ -1,5 +1,5 @@
 import { Analytics } from '@/config/analytics/Analytics'
-import { setting } from '@/config/environment/hosts'
+import { leagueSite, setting } from '@/config/environment/hosts'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
@@ -42,7 +42,7 @@ export const tradeForPlayer = (playerId: string, teamId: string) => {
   })
 }
 
-const POSTS = `${setting('SOCIAL_SITE', 'https://social.league.test')}/i/web/status`
+const POSTS = `${setting('SOCIAL_SITE', leagueSite)}/i/web/status`
 
 /** Gives what a press on the post does. */
 export const openPost = (postId: string) => () =>

@@ -38,6 +38,8 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
 
   const filters = holdFilters({ ...getInitialFilters(sources), ...chosen })
   const sortStatId = getSortStatId(filters, sort.statId)
+  // A column that the table has lost doesn't come back with it.
+  if (sortStatId !== sort.statId) setSort({ statId: sortStatId })
   const isRested = useRested(filters) === filters
 
   const { loadFirst, loadNext, paging } = usePaging(async (offset?: number) => {

@@ -1,5 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
 import { getPlayer } from '@/domain/player/selectors'
+import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { asyncAction } from '@/store/asyncAction'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
 import type { AppDispatch, RootState } from '@/store/types'
@@ -126,6 +127,17 @@ const addOrClaim = (params: AddParams, context: Context) => {
   return League.teamAddPlayer({ params: { ...params, dropPlayerId: drops[0] }, userToken })
 }
 
+interface MoveReply {
+  readonly response: unknown
+  /** From when on the move counts, whichever week is on the screen. */
+  readonly presentWeek: number
+}
+
+const toMove = (response: unknown, { leagueId }: OfTeam, { getState }: Context): MoveReply => ({
+  response,
+  presentWeek: determineDefaultWeek({ ...getState(), leagueId }),
+})
+
 export const addPlayer = asyncAction({
   types: playerOperation('ADD_PLAYER'),
   call: async (params: AddParams, context) => {
@@ -133,15 +145,19 @@ export const addPlayer = asyncAction({
     const response = await addOrClaim(params, context)
     await dispatch(getTopFreeAgents({ ...params, week: params.returnWeek }))
     if (params.waiverRequest) dispatch(waiversUpdated())
-    return response
+    return toMove(response, params, context)
   },
+  toPayload: (reply, params) => ({ params, ...reply }),
   rejectsWith: 'error',
 })
 
 export const dropPlayer = asyncAction({
   types: playerOperation('DROP_PLAYER'),
-  call: (params: OfRoster & { readonly dropPlayerId: string }, { userToken }) =>
-    League.teamDropPlayer({ params, userToken }),
+  call: async (params: OfRoster & { readonly dropPlayerId: string }, context) => {
+    const { userToken } = context
+    return toMove(await League.teamDropPlayer({ params, userToken }), params, context)
+  },
+  toPayload: (reply, params) => ({ params, ...reply }),
   rejectsWith: 'error',
 })
 
