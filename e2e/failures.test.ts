@@ -10,10 +10,10 @@ const sees = (page: Page, text: string) =>
 /** How the playoffs go is the last that home asks for of the leagues. */
 const homeIsWhole = (page: Page) =>
   page.getByText(/^(Playoffs|Consolation)$/).waitFor({ state: 'attached' })
+/** A load that is cut off would take the place of the screens. */
+const teamIsWhole = (page: Page) => page.getByTestId('baseMyTeamPlayerCard').first().waitFor()
 /** Home asks for the leagues again only when its last load is some seconds old. */
 const returnHomeLater = async (page: Page) => {
-  // Before its address has changed, a page would be left altogether.
-  await page.waitForURL('**/team')
   await page.clock.fastForward(11_000)
   await page.goBack()
 }
@@ -30,7 +30,7 @@ describe('when something fails', () => {
     await signIn(page)
     await homeIsWhole(page)
     await leagueCards(page).first().click()
-    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    await teamIsWhole(page)
 
     await league().close()
     await returnHomeLater(page)
@@ -53,7 +53,7 @@ describe('when something fails', () => {
     await signIn(page)
     await homeIsWhole(page)
     await leagueCards(page).first().click()
-    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    await teamIsWhole(page)
 
     await profile.setOffline(true)
     await returnHomeLater(page)
@@ -85,6 +85,20 @@ describe('when something fails', () => {
       await profile.close()
     })
   }
+
+  test('whoever goes back from a league that doesn’t open is at home', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await homeIsWhole(page)
+    await league().fault('/v2/league/team/gamecenter', 'dropped')
+    await leagueCards(page).first().click()
+    await sees(page, 'Something went wrong')
+    await page.goBack()
+    await page.waitForURL('**/home')
+    await league().mend()
+    await tryAgain(page)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
 
   test('a service that is down costs its own section alone', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')

@@ -17,6 +17,8 @@ const TUESDAY_EVENING = { week: WEEK, day: 'Tuesday', time: '20:00' } as const
 const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true })
 const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
+/** With a key: on a busy machine a notice may be gone before it lies still enough for a tap. */
+const follow = (page: Page, name: string) => button(page, name).last().press('Enter')
 const market = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN')
 const rows = (page: Page) => market(page).getByRole('rowheader')
 const rowOf = (page: Page, name: string) => market(page).getByRole('rowheader', { name })
@@ -104,6 +106,39 @@ describe('the player market', () => {
     await profile.close()
   })
 
+  test('a full team drops somebody for whom it adds, and he can be had again', async () => {
+    const { freeAgents, has, isOnWaivers, spare } = robinsLeague(league(), 'Lunch Break Legends')
+    const { complaints, page, profile } = await openMarket(league(), 'phone', 'Lunch Break Legends')
+    const wanted = freeAgents().find((player) => !isOnWaivers(player))
+    const [kept, dropped] = spare()
+    assert.ok(wanted && kept && dropped)
+    const search = page.getByLabel('Search for players by name')
+    await search.fill(wanted.name)
+    await becomes(page, () => listed(page), [wanted.name])
+    await button(rowOf(page, wanted.name), 'Add Player').click()
+
+    await arrives(page.getByText('This move will put you over the roster limit.'))
+    await button(page, 'Disabled button').getByText('Add Player').waitFor()
+    for (const { shortName } of [kept, dropped]) {
+      await page.getByRole('checkbox', { name: shortName }).click()
+    }
+    await isAccessible(page)
+    await takePicture(page, 'phone-market-drop')
+    await button(page, 'Add Player').last().click()
+    await toast(page, `${wanted.name} Added`).waitFor()
+    assert.deepEqual([has(wanted), has(kept), has(dropped)], [true, true, false])
+
+    await search.fill(dropped.name)
+    await becomes(page, () => listed(page), [dropped.name])
+    await button(rowOf(page, dropped.name), 'Claim budget').waitFor()
+    await page.getByTestId('TEAM_ROSTER_TAB').click()
+    const team = page.getByTestId('TEAM_ROSTER_SCREEN')
+    await team.getByText(wanted.shortName).first().waitFor()
+    assert.equal(await team.getByText(dropped.shortName).count(), 0)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
   test('players are watched from the list and from their profiles', async () => {
     const { page, profile } = await openMarket(league(), 'phone', 'Second Chance Draft Club')
     const [first = '', second = ''] = await listed(page)
@@ -114,7 +149,7 @@ describe('the player market', () => {
     await rowOf(page, second).getByRole('button', { name: 'view player info' }).click()
     const card = page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')
     await button(card, 'Watch').click()
-    await button(page, 'View List').last().click()
+    await follow(page, 'View List')
     await becomes(page, async () => (await listed(page)).sort(), [first, second].sort())
     await takePicture(page, 'phone-market-watched')
     await button(rowOf(page, first), 'Unwatch player').click()
@@ -147,7 +182,7 @@ describe('the player market', () => {
       await page.getByRole('checkbox', { name: shortName }).click()
     }
     await button(page, 'Add 2 Waiver Claims').click()
-    await button(page, 'View Waivers').click()
+    await follow(page, 'View Waivers')
     const claimFor = (drop: typeof first, budget: number) => ({ budget, dropPlayerId: drop.id })
     assert.deepEqual(claims(), [claimFor(first, 7), claimFor(second, 7)])
 

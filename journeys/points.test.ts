@@ -13,7 +13,9 @@ import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
 
 /** One of each type: by its scoring, its places and how long its playoffs take. */
-const LEAGUES = LEAGUE_PLANS.filter(({ course }) => course !== 'before the draft')
+const LEAGUES = LEAGUE_PLANS.filter(
+  ({ course, user }) => course !== 'before the draft' && user?.person === MAIN_USER,
+)
 
 const WEEKS = [1, 5, 9, 13, 15, 17]
 const WEEK_WITH_OVERTIME = 9
@@ -28,7 +30,10 @@ const open = async () => {
   const { userId } = MAIN_USER
 
   const drafted = new Map(
-    leagues.all.filter(({ isDrafted }) => isDrafted).map(({ id, name }) => [name, id]),
+    leagues
+      .leaguesOf(MAIN_USER.userId)
+      .filter(({ isDrafted }) => isDrafted)
+      .map(({ id, name }) => [name, id]),
   )
   const weekOf = (leagueId: string) => determineDefaultWeek({ ...getState(), leagueId })
   /** Opens a league's matchups, with all that they show. */

@@ -18,6 +18,7 @@ import { fromThisMachine } from './http/thisMachine'
 import { createCallers } from './identity/callers'
 import { IDENTITY_ROUTES, toTokenCall } from './identity/identityRoutes'
 import { createSigner } from './identity/signer'
+import { createPastSeasons } from './leagues/pastSeasons'
 import type { Leagues } from './leagues/types'
 import { EXPERIENCE_ROUTES } from './measurements/experienceRoutes'
 import { createMeasurementRoutes } from './measurements/measurementRoutes'
@@ -62,6 +63,7 @@ export const createServer = async ({
   const faults = createFaults()
   const uploads = createUploads()
   const press = createPress(season)
+  const lastSeason = createLastSeason(season, leagues.people)
 
   const server = fastify({
     rewriteUrl: ({ url }) => withoutStaging(url),
@@ -92,7 +94,11 @@ export const createServer = async ({
     choices: createChoices(),
     autopicks: createAutopicks(),
     demand: createDemand(season, leagues),
-    lastSeason: createLastSeason(season, leagues.people),
+    lastSeason,
+    pastSeasons: createPastSeasons(season, leagues.people, [
+      ...leagues.all.filter(({ isDrafted }) => isDrafted),
+      ...lastSeason.leagues.values(),
+    ]),
     seasonBefore: createSeasonBefore(season),
   })
   await server.register(

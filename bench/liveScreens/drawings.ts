@@ -13,19 +13,22 @@ interface Fiber {
 declare global {
   interface Window {
     drawnTexts: Element[]
+    drawnAvatars: Element[]
   }
 }
 
-/** Keeps each text that React draws, by the way that its developer tools have into the app. */
+/** Keeps each text and avatar that React draws, by the way that its developer tools have into the app. */
 const watch = () => {
   window.drawnTexts = []
+  window.drawnAvatars = []
   const onCommitFiberRoot = (_renderer: number, root: { readonly current: Fiber }) => {
     const fibers = [root.current]
     for (let fiber = fibers.pop(); fiber; fiber = fibers.pop()) {
       const { alternate, child, memoizedProps, stateNode } = fiber
-      const isDrawn = memoizedProps !== alternate?.memoizedProps
-      const isText = stateNode instanceof Element && typeof memoizedProps?.children === 'string'
-      if (isDrawn && isText) window.drawnTexts.push(stateNode)
+      if (memoizedProps !== alternate?.memoizedProps && stateNode instanceof Element) {
+        if (typeof memoizedProps?.children === 'string') window.drawnTexts.push(stateNode)
+        if (stateNode.matches('[data-testid="avatar"]')) window.drawnAvatars.push(stateNode)
+      }
       if (child === alternate?.child) continue
       for (let each = child; each; each = each.sibling) fibers.push(each)
     }
@@ -82,4 +85,13 @@ export const drawingsOf = async (page: Page, act: () => Promise<void>) => {
   })
   await act()
   return page.evaluate(sort)
+}
+
+/** How many avatars are drawn while something is done. */
+export const avatarsDrawnBy = async (page: Page, act: () => Promise<void>) => {
+  await page.evaluate(() => {
+    window.drawnAvatars = []
+  })
+  await act()
+  return page.evaluate(() => window.drawnAvatars.length)
 }

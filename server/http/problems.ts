@@ -47,7 +47,11 @@ type Form = (problem: Problem, error: Error) => object
 const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
   {
     under: '/v2/',
-    form: ({ id, message }) => ({ errors: [{ id, messageStringId: id, message }] }),
+    form: (problem, error) => ({
+      errors: [problem, ...(error instanceof LeagueRuleError ? error.others : [])].map(
+        ({ id, message }) => ({ id, messageStringId: id, message }),
+      ),
+    }),
   },
   {
     under: '/v3/',

@@ -1,3 +1,8 @@
+export interface Refusal {
+  readonly id: string
+  readonly message: string
+}
+
 /** A change that a league's rules forbid; `message` can be shown to the user. */
 export class LeagueRuleError extends Error {
   override readonly name = 'LeagueRuleError'
@@ -5,6 +10,8 @@ export class LeagueRuleError extends Error {
   constructor(
     readonly id: string,
     message: string,
+    /** What else is wrong with it, where several things were changed together. */
+    readonly others: readonly Refusal[] = [],
   ) {
     super(message)
   }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Person, Season } from '../season/types'
+import { createCommissionerChanges, managedLeague } from './commissioner'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
@@ -7,10 +8,18 @@ import type { Managers } from './managers'
 import { addTeam, manages, openLeague } from './membership'
 import { checkName } from './names'
 import { optimizeLineup } from './optimizing'
+import { asksForPassword } from './publishing'
 import { changeRoster, movePlayers } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import type { Trades } from './trades'
-import type { League, LeagueChanges, LeagueReads, LeagueTeam, TeamAct } from './types'
+import type {
+  CommissionerChanges,
+  League,
+  LeagueChanges,
+  LeagueReads,
+  LeagueTeam,
+  TeamAct,
+} from './types'
 import type { Waivers } from './waivers'
 
 const LONGEST_MESSAGE = 1000
@@ -31,19 +40,16 @@ export const createChanges = (
   scorebook: Scorebook,
   reads: LeagueReads,
   { agenda, leagues, managers, orders, people, trades, waivers }: Books,
-): LeagueChanges => {
+): LeagueChanges & CommissionerChanges => {
   const settleNow = () => settle(agenda, season.now())
+  // Devices still hold something of a deleted league, so its id isn't given out again.
+  let lastLeagueId = Math.max(...leagues.map(({ id }) => Number(id)))
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     // What was due before he acts has happened by then.
     settleNow()
     const team = reads.team(leagueId, teamId)
     if (manages(team, userId)) return team
     throw new LeagueRuleError('notYourTeam', 'Only its managers can change this team.')
-  }
-  const managedLeague = ({ leagueId, userId }: Omit<TeamAct, 'teamId'>): League => {
-    const one = reads.league(leagueId)
-    if (one.managerUserIds.includes(userId)) return one
-    throw new LeagueRuleError('notCommissioner', 'Only the commissioner can decide this.')
   }
   /** Refuses whoever isn't on that side of a trade. */
   const ownTrade = (act: TeamAct, tradeId: string, side: 'tradee' | 'trader') => {
@@ -65,6 +71,7 @@ export const createChanges = (
   })
 
   return {
+    ...createCommissionerChanges(season, reads, leagues),
     enrol: (newcomer) => {
       // Whoever deletes his account leaves his number behind: it still stands for his teams.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)
@@ -117,7 +124,8 @@ export const createChanges = (
       waivers.order(reads.league(act.leagueId), managedTeam(act), claimIds),
     proposeTrade: ({ comments, tradee, trader, ...act }) => {
       managedTeam({ ...act, teamId: trader.teamId })
-      trades.propose(reads.league(act.leagueId), { comments, tradee, trader })
+      const one = reads.league(act.leagueId)
+      managers.answerOffer(one, trades.propose(one, { comments, tradee, trader }))
     },
     acceptTrade: ({ dropPlayerIds, tradeId, ...act }) => {
       ownTrade(act, tradeId, 'tradee')
@@ -133,8 +141,8 @@ export const createChanges = (
     },
     voteAgainstTrade: ({ tradeId, ...act }) =>
       trades.voteAgainst(reads.league(act.leagueId), tradeId, managedTeam(act).id),
-    approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(act), tradeId),
-    vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(act), tradeId),
+    approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(reads, act), tradeId),
+    vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(reads, act), tradeId),
     settle: settleNow,
     postMessage: ({ leagueId, userId, body, parentId }) => {
       const own = reads.teamOf(leagueId, userId)
@@ -165,7 +173,8 @@ export const createChanges = (
       if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
         throw new LeagueRuleError('wrongSize', 'A league has an even number of 4 to 20 teams.')
       }
-      const id = String(Math.max(...leagues.map((one) => Number(one.id))) + 1)
+      lastLeagueId++
+      const id = String(lastLeagueId)
       const one = openLeague(season, {
         id,
         name: checkName(name, 'league'),
@@ -180,7 +189,7 @@ export const createChanges = (
     },
     joinLeague: ({ leagueId, userId, password, teamName }) => {
       const one = reads.league(leagueId)
-      if (one.password !== null && one.password !== password) {
+      if (asksForPassword(one) && one.password !== password) {
         throw new LeagueRuleError('wrongPassword', "The league's password is not right.")
       }
       addTeam(one, member(userId), teamName)

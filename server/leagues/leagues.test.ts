@@ -1,6 +1,7 @@
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { MAIN_USER, NEWCOMER } from './owners'
+import { roomIn } from './rosterChanges'
 import { BENCH, isStarterSlot } from './slots'
 import { outcome } from './testOutcome'
 import type { League } from './types'
@@ -69,6 +70,16 @@ test('a league is found in every phase, and the finished one has given out its p
   const finished = leagues.all.find(({ phase }) => phase === 'finished')
   const places = leagues.standings(finished?.id ?? '').map(({ place }) => place)
   expect(places.sort((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])
+})
+
+test('no team ever holds more players than its league has places for', () => {
+  const { leagues } = open()
+  const crowded = leagues.all.flatMap((league) =>
+    league.teams.filter(({ rosters }) =>
+      Object.values(rosters).some((roster) => roomIn(league, roster) < 0),
+    ),
+  )
+  expect(crowded).toEqual([])
 })
 
 describe('the roster', () => {

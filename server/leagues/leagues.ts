@@ -1,4 +1,5 @@
 import type { Season } from '../season/types'
+import { createAutoDrafts } from './autoDrafts'
 import { createChanges } from './changes'
 import { settle } from './due'
 import { createManagers } from './managers'
@@ -19,7 +20,8 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const waivers = createWaivers(season, opening.leagues)
   const trades = createTrades(season, opening.leagues)
   const managers = createManagers({ season, scorebook, seed, trades, waivers, ...opening })
-  const agenda = [waiverWeeks, waivers, trades, managers]
+  const autoDrafts = createAutoDrafts(season, scorebook, opening.leagues)
+  const agenda = [autoDrafts, waiverWeeks, waivers, trades, managers]
   const orders = new Map<string, string[]>()
   const books = { ...opening, agenda, managers, trades, waivers, orders }
   const reads = createReads(season, scorebook, books)
@@ -29,6 +31,6 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   settle(agenda, Math.min(tuesday, season.now()))
   openClaims({ season, waivers, ...opening }, tuesday)
   leagues.settle()
-  openTrades(leagues)
+  openTrades({ season, scorebook, trades, ...opening })
   return leagues
 }

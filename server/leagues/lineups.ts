@@ -28,15 +28,21 @@ export const bestLineup = (
     left.splice(left.indexOf(player), 1)
   }
 
+  const reserve = league.slots[RESERVE] ?? 0
+  const surplus = Math.min(reserve, Math.max(0, players.length - rosterSize(league)))
+  const fillReserve = (count: number) => {
+    for (let free = count; free > 0; free--) place(left.find(mayBeReserved), RESERVE)
+  }
+
+  // Without them the others would be too many for their places.
+  fillReserve(surplus)
   for (const slotId of startingPlaces(league)) {
     place(
       left.find((player) => fits(player, slotId)),
       slotId,
     )
   }
-  for (let free = league.slots[RESERVE] ?? 0; free > 0; free--) {
-    place(left.find(mayBeReserved), RESERVE)
-  }
+  fillReserve(reserve - surplus)
   for (const { id } of left) lineup[id] = BENCH
   return lineup
 }

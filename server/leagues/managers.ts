@@ -2,13 +2,14 @@ import { HOUR } from '@/util/durations'
 import { DAYS, LAST_WEEK } from '../season/calendar'
 import { createRandom, type Random } from '../season/random'
 import type { Season, SeasonStart } from '../season/types'
+import { createDealing } from './dealing'
 import type { Due, Turn } from './due'
 import { LeagueRuleError } from './LeagueRuleError'
 import { createMoves } from './moves'
 import type { Scorebook } from './scorebook'
 import { changeSetting } from './settingChanges'
 import { createTalk } from './talk'
-import type { Trades } from './trades'
+import type { Trade, Trades } from './trades'
 import type { FeedItem, League } from './types'
 import type { Waivers } from './waivers'
 
@@ -23,7 +24,8 @@ interface World {
   readonly inventedUserIds: ReadonlySet<string>
 }
 
-type Deed = 'talk' | 'changeSetting' | keyof ReturnType<typeof createMoves>
+type Deed =
+  'changeSetting' | 'makeOffers' | 'talk' | 'voteOnTrades' | keyof ReturnType<typeof createMoves>
 
 type Habit = readonly [
   day: SeasonStart['day'],
@@ -53,6 +55,10 @@ const WEEK: readonly Habit[] = [
   ['Sunday', 17.6, 17.8, 1, 'talk'],
   ['Sunday', 21, 23, 1, 'improveBench'],
   ['Monday', 9, 17, 1, 'talk'],
+  ['Tuesday', 18, 22, 0.6, 'makeOffers'],
+  ['Friday', 9, 20, 0.6, 'makeOffers'],
+  // Every day, so that no review is over before anybody has seen the trade.
+  ...DAYS.map((day): Habit => [day, 20, 20, 1, 'voteOnTrades']),
 ]
 
 /**
@@ -63,10 +69,14 @@ export const createManagers = (world: World) => {
   const { season, leagues, seed, inventedUserIds } = world
   const openedAt = season.now()
   const talk = createTalk(season, world.scorebook, seed)
+  const dealing = createDealing(world)
   const deeds: Readonly<Record<Deed, (turn: Turn) => readonly Due[]>> = {
     ...createMoves(world),
     changeSetting,
+    // Before the league opens nobody plays yet.
+    makeOffers: (turn) => (turn.at < openedAt ? [] : dealing.makeOffers(turn)),
     talk: talk.converse,
+    voteOnTrades: dealing.voteOnTrades,
   }
 
   let agenda: readonly Due[] = []
@@ -137,6 +147,15 @@ export const createManagers = (world: World) => {
       if (userId === null || inventedUserIds.has(userId)) return
       const random = createRandom(seed, 'answers to', id)
       plan(...talk.answer(turnIn(league, at, week, random), message))
+    },
+
+    /** Somebody who plays has made an offer. */
+    answerOffer: (league: League, trade: Trade) => {
+      const proposer = league.teams.find(({ id }) => id === trade.trader.teamId)
+      if (!proposer || inventedUserIds.has(proposer.ownerUserId)) return
+      const random = createRandom(seed, 'answer to offer', trade.id)
+      const week = Math.max(season.weekAt(trade.proposedAt), league.calendar.startWeek)
+      plan(...dealing.answerOffer(turnIn(league, trade.proposedAt, week, random), trade))
     },
   }
 }

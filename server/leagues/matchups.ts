@@ -48,11 +48,40 @@ const titleOf = ({ bracket, bestPlace, teamIds }: Group) => {
   return bestPlace === 1 ? 'Razedod Solstar' : `${ordinal(bestPlace)} Place Game`
 }
 
-const pairsOf = ({ teamIds }: Group) =>
-  teamIds.slice(0, Math.floor(teamIds.length / 2)).flatMap((team, index) => {
-    const opponent = teamIds.at(-1 - index)
+/** The best seeds wait for the second round when the others wouldn't come out even in it. */
+const byesOf = ({ bracket, bestPlace, teamIds }: Group) => {
+  if (bracket === 'consolation' || bestPlace > 1) return []
+  const places = 2 ** Math.ceil(Math.log2(Math.max(1, teamIds.length)))
+  return teamIds.slice(0, places - teamIds.length)
+}
+
+const pairsOf = (group: Group) => {
+  const playing = group.teamIds.slice(byesOf(group).length)
+  return playing.slice(0, Math.floor(playing.length / 2)).flatMap((team, index) => {
+    const opponent = playing.at(-1 - index)
     return opponent ? [[team, opponent] as const] : []
   })
+}
+
+type Pairing = Pick<Matchup, 'awayTeamId' | 'bracketTitle' | 'bracketType' | 'homeTeamId'>
+
+const pairingsOf = (group: Group): Pairing[] => {
+  const bracketType = group.bracket
+  return [
+    ...byesOf(group).map((homeTeamId) => ({
+      homeTeamId,
+      awayTeamId: '',
+      bracketType,
+      bracketTitle: null,
+    })),
+    ...pairsOf(group).map(([homeTeamId, awayTeamId]) => ({
+      homeTeamId,
+      awayTeamId,
+      bracketType,
+      bracketTitle: titleOf(group),
+    })),
+  ]
+}
 
 /** The winners go on to play for the better places; a team without an opponent stays between. */
 const splitGroup = (
@@ -62,11 +91,13 @@ const splitGroup = (
   const pairs = pairsOf(group)
   const winners = pairs.map(([team, opponent]) => (isAhead(team, opponent) ? team : opponent))
   const losers = pairs.map(([team, opponent]) => (isAhead(team, opponent) ? opponent : team))
-  const idle = group.teamIds.filter((id) => !winners.includes(id) && !losers.includes(id))
+  const byes = byesOf(group)
+  const idle = group.teamIds.filter((id) => ![...byes, ...winners, ...losers].includes(id))
   const { bracket, bestPlace } = group
+  const ahead = [...byes, ...winners, ...idle]
   return [
-    { bracket, bestPlace, teamIds: [...winners, ...idle] },
-    { bracket, bestPlace: bestPlace + winners.length + idle.length, teamIds: losers },
+    { bracket, bestPlace, teamIds: ahead },
+    { bracket, bestPlace: bestPlace + ahead.length, teamIds: losers },
   ].filter(({ teamIds }) => teamIds.length > 0)
 }
 
@@ -93,7 +124,10 @@ export interface Playoffs {
   readonly finalOrder: readonly string[]
 }
 
-/** Plays the bracket as far as its rounds are over; the next one's matchups are known by then. */
+/**
+ * Plays the bracket as far as its rounds are over. A matchup keeps its id while it waits for its
+ * teams, since that only tells its place in the bracket.
+ */
 export const playBracket = (
   league: Pick<League, 'id' | 'calendar' | 'settings'>,
   seeds: readonly string[],
@@ -106,31 +140,27 @@ export const playBracket = (
     { bracket: 'consolation', bestPlace: playoffTeams + 1, teamIds: seeds.slice(playoffTeams) },
   ]
   const matchups: Matchup[] = []
+  let isDecided = true
 
   for (const weeks of roundsOf(league)) {
-    const games = groups.flatMap((group) =>
-      pairsOf(group).map(([homeTeamId, awayTeamId]) => ({
-        homeTeamId,
-        awayTeamId,
-        bracketType: group.bracket,
-        bracketTitle: titleOf(group),
-      })),
-    )
+    const pairings = groups.flatMap(pairingsOf)
+    const teams = isDecided ? {} : { homeTeamId: '', awayTeamId: '' }
     matchups.push(
       ...weeks.flatMap((week) =>
-        games.map((game, index) => ({
-          ...game,
+        pairings.map((pairing, index) => ({
+          ...pairing,
+          ...teams,
           id: matchupId(league.id, week, index),
           week,
           weeks,
         })),
       ),
     )
-    if (!weeks.every(isWeekOver)) return { matchups, finalOrder: [] }
+    isDecided &&= weeks.every(isWeekOver)
     const total = (team: string) => weeks.reduce((sum, week) => sum + points(team, week), 0)
     // The better seed goes on after a tie.
-    const isAhead = (team: string, opponent: string) => total(team) >= total(opponent)
+    const isAhead = (team: string, opponent: string) => !isDecided || total(team) >= total(opponent)
     groups = groups.flatMap((group) => splitGroup(group, isAhead))
   }
-  return { matchups, finalOrder: groups.flatMap(({ teamIds }) => teamIds) }
+  return { matchups, finalOrder: isDecided ? groups.flatMap(({ teamIds }) => teamIds) : [] }
 }

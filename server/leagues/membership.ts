@@ -1,4 +1,5 @@
 import type { Person, Season } from '../season/types'
+import { ONE_DIVISION, openPlaces } from './divisions'
 import { LeagueRuleError } from './LeagueRuleError'
 import { roundRobin } from './matchups'
 import { checkName, firstTeamName } from './names'
@@ -18,12 +19,11 @@ export const addTeam = (league: League, { userId, name }: Person, teamName?: str
   if (league.teams.some((team) => manages(team, userId))) {
     throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
   }
-  if (league.teams.length >= league.maxTeams) {
-    throw new LeagueRuleError('leagueFull', 'This league is full.')
-  }
-  const place = league.teams.length + 1
+  const [openPlace] = openPlaces(league)
+  if (!openPlace) throw new LeagueRuleError('leagueFull', 'This league is full.')
+  const place = Number(openPlace.id)
   const team: LeagueTeam = {
-    id: String(place),
+    ...openPlace,
     name: checkName(teamName ?? firstTeamName(name, place), 'team'),
     imageUrl: '',
     ownerUserId: userId,
@@ -32,7 +32,6 @@ export const addTeam = (league: League, { userId, name }: Person, teamName?: str
     optimizedAt: null,
     waiverPriority: place,
     waiverBudget: Number(league.settings.waiverBudget) || 0,
-    divisionId: null,
   }
   league.teams.push(team)
   if (league.teams.length === league.maxTeams) league.matchups.push(...roundRobin(league))
@@ -55,6 +54,7 @@ export const openLeague = (season: Season, fields: NewLeague): League => {
     managerUserIds: [],
     maxTeams: 10,
     teams: [],
+    divisions: ONE_DIVISION,
     matchups: [],
     feed: [],
     calendar: lateCalendar(season.currentWeek()),

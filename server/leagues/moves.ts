@@ -3,10 +3,11 @@ import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
 import type { Player, Season } from '../season/types'
+import { swapPicks } from './draftPicks'
 import type { Due, Turn } from './due'
 import { addNews } from './feed'
 import { bestLineup } from './lineups'
-import { changeRoster, hasRoom, isLocked } from './rosterChanges'
+import { changeRoster, isLocked, roomIn } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { Trades } from './trades'
@@ -17,6 +18,9 @@ import type { Waivers } from './waivers'
 
 const CLAIMS_A_WEEK = 3
 const HIGHEST_OFFER = 12
+
+/** Nobody gives away one of the first rounds for somebody on the bench. */
+const EARLIEST_PICK = 6
 
 /** Managers look this many weeks ahead, so that nobody drops a star in his bye week. */
 const WEEKS_AHEAD = 3
@@ -121,7 +125,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       if (!upgrade) return []
       const isOnlyDrop = random.chance(0.2)
       const add = isOnlyDrop ? undefined : upgrade.add
-      const drop = add && hasRoom(league, team.rosters[week] ?? {}) ? undefined : upgrade.drop
+      const drop = add && roomIn(league, team.rosters[week] ?? {}) > 0 ? undefined : upgrade.drop
       changeRoster(season, league, team, { add: add?.id, drops: drop ? [drop.id] : [], at })
       tell(turn, team, add, drop)
       return []
@@ -166,15 +170,20 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
         .map((pair) => ({ ...pair, gap: Math.abs(worth(pair.given) - worth(pair.taken)) }))
         .sort((one, other) => one.gap - other.gap)
       if (!deal) return []
+      const isLesser = worth(deal.given) < worth(deal.taken)
+      const [first, second] = isLesser ? [trader, tradee] : [tradee, trader]
+      const picks = swapPicks(season, league, [first.id, second.id], EARLIEST_PICK)
       const sideOf = ({ id: teamId }: LeagueTeam, { id }: Player) => ({
         teamId,
         playerIds: [id],
+        draftPicks: picks[teamId] ?? [],
         dropPlayerIds: [],
       })
       const offer = { trader: sideOf(trader, deal.given), tradee: sideOf(tradee, deal.taken) }
       const { id } = trades.propose(league, { comments: 'Deal?', ...offer }, at)
       trades.accept(league, id, [], at)
-      if (!canRule || random.chance(0.7)) return []
+      const canVeto = canRule && league.settings.tradeReviewType === 'commish'
+      if (!canVeto || random.chance(0.7)) return []
       const vetoedAt = at + random.integer(4, 20) * HOUR
       return [{ at: vetoedAt, happen: () => trades.veto(league, id, vetoedAt) }]
     },

@@ -1,36 +1,118 @@
-import { MAIN_USER } from './owners'
-import type { TradeIdea } from './tradeCoach'
-import type { Leagues, LeagueTeam } from './types'
+import type { Player, Season } from '../season/types'
+import { offeredSide } from './dealing'
+import { swapPicks } from './draftPicks'
+import { LeagueRuleError } from './LeagueRuleError'
+import { MAIN_USER, TRADER } from './owners'
+import { roomIn } from './rosterChanges'
+import type { Scorebook } from './scorebook'
+import { createTradeEffects } from './tradeEffects'
+import { findTradeIdeas } from './tradeIdeas'
+import { idsIn, reviewDaysOf } from './tradeRules'
+import type { TradeOffer, Trades } from './trades'
+import type { League, LeagueTeam, TradeSide } from './types'
 
-const sideOf = ({ player, teamId }: TradeIdea['trader']) => ({
-  teamId,
-  playerIds: [player.id],
-  dropPlayerIds: [],
-})
+interface Market {
+  readonly season: Season
+  readonly scorebook: Scorebook
+  readonly leagues: readonly League[]
+  readonly trades: Trades
+}
 
-/** Some managers are dealing already: one has an offer for the main user, two others have agreed. */
-export const openTrades = (leagues: Leagues) => {
-  const league = leagues.all.find(({ phase }) => phase === 'inseason')
-  const own = league && leagues.teamOf(league.id, MAIN_USER.userId)
-  if (!own) return
-  const { id: leagueId } = league
+const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playoffs'
 
-  /** The offer comes from whoever the trade is good for too, but never from the main user. */
-  const offerTo = ({ id }: LeagueTeam, comments: string): boolean => {
-    const { ideas } = leagues.tradeAdvice(leagueId, id)
-    const idea = ideas.find(({ tradee }) => tradee.teamId !== own.id)
-    if (!idea) return false
-    const [trader, tradee] = [sideOf(idea.tradee), sideOf(idea.trader)]
-    const { teamId } = trader
-    const { ownerUserId: userId } = leagues.team(leagueId, teamId)
-    leagues.proposeTrade({ leagueId, teamId, userId, comments, trader, tradee })
-    return true
+/**
+ * Some managers are dealing already: whoever plays finds two offers, one of them for more players
+ * than he has room for, and two others have agreed on a trade that can still be stopped.
+ */
+export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
+  const effectsIn = createTradeEffects(season, scorebook)
+  const week = season.currentWeek()
+
+  const offer = (
+    league: League,
+    sides: Pick<TradeOffer, 'tradee' | 'trader'>,
+    comments: string,
+  ) => {
+    try {
+      return trades.propose(league, { ...sides, comments })
+    } catch (error) {
+      // Such as in a league's last days, when nobody can change teams any more.
+      if (!(error instanceof LeagueRuleError)) throw error
+      return undefined
+    }
   }
-  const other = league.teams.find((team) => team !== own && offerTo(team, 'My bench, your lineup?'))
-  for (const { id: tradeId, status } of leagues.trades(leagueId)) {
-    if (!other || status !== 'proposed') continue
-    const act = { leagueId, teamId: other.id, userId: other.ownerUserId, tradeId }
-    leagues.acceptTrade({ ...act, dropPlayerIds: [] })
+
+  /** Whom a team can offer, and nobody has a trade with. */
+  const freeIn = (league: League, team: LeagueTeam) => {
+    const named = trades.of(league.id).flatMap(idsIn)
+    return effectsIn(league, week)
+      .of(team)
+      .tradable.filter(({ id }) => !named.includes(id))
   }
-  offerTo(own, 'You are thin at that position. I am not.')
+
+  /** The two players of different teams who are worth most nearly the same. */
+  const evenSwap = (league: League, own: LeagueTeam, partner: LeagueTeam) => {
+    const { worth } = effectsIn(league, week)
+    const theirs = freeIn(league, partner)
+    const [swap] = freeIn(league, own)
+      .flatMap((gives) => theirs.map((gets) => ({ gets, gives })))
+      .map((pair) => ({ ...pair, gap: Math.abs(worth(pair.gives) - worth(pair.gets)) }))
+      .sort((one, other) => one.gap - other.gap)
+    const sideOf = ({ id: teamId }: LeagueTeam, player: Player | undefined): TradeSide => ({
+      teamId,
+      playerIds: player ? [player.id] : [],
+      draftPicks: [],
+      dropPlayerIds: [],
+    })
+    return { trader: sideOf(partner, swap?.gets), tradee: sideOf(own, swap?.gives) }
+  }
+
+  /** As many players for one that the team has to drop somebody. */
+  const crowdingSwap = (league: League, own: LeagueTeam, partner: LeagueTeam) => {
+    const { trader, tradee } = evenSwap(league, own, partner)
+    const { worth } = effectsIn(league, week)
+    const more = freeIn(league, partner)
+      .filter(({ id }) => !trader.playerIds.includes(id))
+      .sort((one, other) => worth(one) - worth(other))
+      .slice(0, roomIn(league, own.rosters[week] ?? {}) + 1)
+      .map(({ id }) => id)
+    return { trader: { ...trader, playerIds: [...trader.playerIds, ...more] }, tradee }
+  }
+
+  const open = (league: League, own: LeagueTeam) => {
+    const others = league.teams.filter((team) => team !== own)
+    // Whoever has agreed on a trade offers nothing else, and a few partners are soon looked through.
+    const [dealer, ...dealers] = others.slice(0, 3)
+    const [first, ...more] = others.slice(3, 6)
+    const last = others.at(-1)
+    if (!dealer || !dealers[0] || !first || !last) return
+    const bestFor = (team: LeagueTeam, partners: readonly [LeagueTeam, ...LeagueTeam[]]) => {
+      const [idea] = findTradeIdeas(effectsIn, league, team, { partners, week }).ideas
+      return idea
+        ? { trader: offeredSide(idea.tradee), tradee: offeredSide(idea.trader) }
+        : evenSwap(league, team, partners[0])
+    }
+
+    if (reviewDaysOf(league) > 0) {
+      const deal = bestFor(dealer, [dealers[0], ...dealers.slice(1)])
+      const agreed = offer(league, deal, 'My bench, your lineup?')
+      if (agreed) trades.accept(league, agreed.id, [])
+    }
+    const wish = bestFor(own, [first, ...more])
+    const picks = swapPicks(season, league, [wish.trader.teamId, own.id], 3)
+    const withPicks = (side: TradeSide) => ({ ...side, draftPicks: picks[side.teamId] ?? [] })
+    const sides = { trader: withPicks(wish.trader), tradee: withPicks(wish.tradee) }
+    offer(league, sides, 'You are thin at that position. I am not.')
+    offer(league, crowdingSwap(league, own, last), 'Quantity for quality.')
+  }
+
+  const ownIn = ({ teams }: League, userId: string) =>
+    teams.find(({ ownerUserId }) => ownerUserId === userId)
+  const played = leagues.filter(isPlayed)
+  // The main user has enough to do in one of his leagues.
+  const busiest = played.find((league) => ownIn(league, MAIN_USER.userId))
+  for (const league of played) {
+    const own = ownIn(league, league === busiest ? MAIN_USER.userId : TRADER.userId)
+    if (own) open(league, own)
+  }
 }

@@ -2,9 +2,11 @@ import { DAY } from '@/util/durations'
 import { createNames, nameOf } from '../season/people'
 import { createRandom, type Random, uuidOf } from '../season/random'
 import type { Person, Season } from '../season/types'
+import { divisionsNamed } from './divisions'
 import { draftPlayers } from './draft'
+import { nextDraftTime } from './draftTimes'
 import { addTeam, openLeague } from './membership'
-import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from './owners'
+import { ADMINISTRATOR, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from './owners'
 import { calendarOf, LEAGUE_PLANS, type LeaguePlan, TEAM_NAMES } from './plans'
 import type { Scorebook } from './scorebook'
 import { SCORINGS } from './scoring'
@@ -41,8 +43,7 @@ const joinTeams = (
 ) => {
   const names = random.shuffle(TEAM_NAMES)
   managers.slice(0, plan.teams).forEach((person, index) => {
-    const isMain = person === MAIN_USER && plan.mainTeam !== null
-    addTeam(league, person, isMain ? plan.mainTeam : names[index])
+    addTeam(league, person, person === plan.user?.person ? plan.user.team : names[index])
   })
 }
 
@@ -55,12 +56,13 @@ const openPlanned = (
   const { season, random } = world
   const id = String(FIRST_LEAGUE_ID + index)
   const strangers = random.shuffle(others)
-  const managers = plan.mainTeam
-    ? random.shuffle([MAIN_USER, ...strangers.slice(0, plan.teams - 1)])
+  const { user } = plan
+  const managers = user
+    ? random.shuffle([user.person, ...strangers.slice(0, plan.teams - 1)])
     : strangers
-  const commissioner = plan.isRunByMainUser
-    ? MAIN_USER
-    : managers.find((person) => person !== MAIN_USER)
+  const commissioner = user?.isCommissioner
+    ? user.person
+    : managers.find((person) => person !== user?.person)
   const ownerUserId = plan.type === 'private' && commissioner ? commissioner.userId : null
   const isDrafted = plan.course !== 'before the draft'
 
@@ -71,11 +73,12 @@ const openPlanned = (
     ownerUserId,
     managerUserIds: ownerUserId ? [ownerUserId] : [],
     maxTeams: plan.maxTeams,
+    ...(plan.divisions && { divisions: divisionsNamed(plan.divisions) }),
     calendar: calendarOf(plan, season.currentWeek()),
     scoring: SCORINGS[plan.scoring],
     slots: plan.slots,
     password: ownerUserId && uuidOf(`password ${id}`).slice(0, 8),
-    draftAt: isDrafted ? season.week(1).startsAt - 2 * DAY : season.now() + 2 * DAY,
+    draftAt: isDrafted ? season.week(1).startsAt - 2 * DAY : nextDraftTime(season.now() + 2 * DAY),
   })
   Object.assign(league.settings, plan.settings)
   joinTeams(league, plan, managers, random)
@@ -87,7 +90,7 @@ export const openLeagues = (season: Season, scorebook: Scorebook, seed: number) 
   const random = createRandom(seed, 'leagues')
   const others = inventPeople(random)
   return {
-    people: [MAIN_USER, ADMINISTRATOR, NEWCOMER, ...others],
+    people: [MAIN_USER, ADMINISTRATOR, NEWCOMER, ...others, TRADER, FOUNDER],
     inventedUserIds: new Set(others.map(({ userId }) => userId)),
     leagues: LEAGUE_PLANS.map((plan, index) =>
       openPlanned(plan, index, others, { season, scorebook, random }),

@@ -25,3 +25,21 @@ export const NEWCOMER: Person = {
   email: 'newcomer@league.test',
   isAdministrator: false,
 }
+
+/** Bargains in leagues that each review trades in their own way. */
+export const TRADER: Person = {
+  gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a604',
+  userId: '1004',
+  name: 'Jules Arden',
+  email: 'trader@league.test',
+  isAdministrator: false,
+}
+
+/** Gathers a league for its first draft. */
+export const FOUNDER: Person = {
+  gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a605',
+  userId: '1005',
+  name: 'Casey Thorne',
+  email: 'founder@league.test',
+  isAdministrator: false,
+}

@@ -1,4 +1,6 @@
 import { LAST_WEEK } from '../season/calendar'
+import type { Person } from '../season/types'
+import { FOUNDER, MAIN_USER, TRADER } from './owners'
 import type { SCORINGS } from './scoring'
 import type { LeagueCalendar, SlotCounts } from './types'
 
@@ -10,11 +12,14 @@ const SLOTS = {
 export const STANDARD_SLOTS: SlotCounts = SLOTS.standard
 
 type PlannedSetting =
+  | 'draftPickTrades'
   | 'maxPlayerAddsSeason'
   | 'maxPlayerAddsWeek'
+  | 'numKeeperPlayers'
   | 'playoffSegmentSize'
   | 'rosterLockType'
   | 'siteId'
+  | 'tradeReviewType'
   | 'undroppableList'
   | 'waiverType'
 
@@ -27,9 +32,14 @@ export interface LeaguePlan {
   readonly course: 'whole season' | 'playoffs now' | 'already over' | 'before the draft'
   readonly scoring: keyof typeof SCORINGS
   readonly slots: SlotCounts
-  /** The main user's team; null where he has none. */
-  readonly mainTeam: string | null
-  readonly isRunByMainUser: boolean
+  /** Somebody who can sign in plays here, and may be the commissioner. */
+  readonly user: {
+    readonly person: Person
+    readonly team: string
+    readonly isCommissioner?: true
+  } | null
+  /** Two or more, by name; without them everybody is in one. */
+  readonly divisions?: readonly string[]
   /** Where it differs from the usual; `siteId` is the site of a tournament that it takes part in. */
   readonly settings?: Readonly<Partial<Record<PlannedSetting, string>>>
 }
@@ -43,8 +53,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     course: 'whole season',
     scoring: 'reception',
     slots: SLOTS.standard,
-    mainTeam: 'Vale of Cheers',
-    isRunByMainUser: true,
+    user: { person: MAIN_USER, team: 'Vale of Cheers', isCommissioner: true },
   },
   {
     name: 'The Overtime Society',
@@ -54,8 +63,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     course: 'whole season',
     scoring: 'defenders',
     slots: SLOTS.defenders,
-    mainTeam: 'Robin Goodfellows',
-    isRunByMainUser: false,
+    user: { person: MAIN_USER, team: 'Robin Goodfellows' },
     settings: {
       waiverType: 'season budget',
       undroppableList: '1',
@@ -71,8 +79,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     course: 'playoffs now',
     scoring: 'wholePoints',
     slots: SLOTS.standard,
-    mainTeam: 'Sandwich Formation',
-    isRunByMainUser: false,
+    user: { person: MAIN_USER, team: 'Sandwich Formation' },
     settings: {
       siteId: '45',
       playoffSegmentSize: 'two',
@@ -88,8 +95,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     course: 'already over',
     scoring: 'standard',
     slots: SLOTS.standard,
-    mainTeam: 'Dawn Chorus',
-    isRunByMainUser: false,
+    user: { person: MAIN_USER, team: 'Dawn Chorus' },
     settings: { playoffSegmentSize: 'two_championship' },
   },
   {
@@ -100,8 +106,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     course: 'before the draft',
     scoring: 'reception',
     slots: SLOTS.standard,
-    mainTeam: 'Vale and Hearty',
-    isRunByMainUser: false,
+    user: { person: MAIN_USER, team: 'Vale and Hearty' },
   },
   {
     name: 'Open House League',
@@ -111,8 +116,51 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     course: 'before the draft',
     scoring: 'standard',
     slots: SLOTS.standard,
-    mainTeam: null,
-    isRunByMainUser: false,
+    user: null,
+  },
+  {
+    name: 'The Ballot Box',
+    type: 'private',
+    maxTeams: 10,
+    teams: 10,
+    course: 'whole season',
+    scoring: 'reception',
+    slots: SLOTS.standard,
+    user: { person: TRADER, team: 'Swing Voters' },
+    divisions: ['Early Risers', 'Night Owls'],
+    settings: { tradeReviewType: 'league' },
+  },
+  {
+    name: 'Handshake Dynasty',
+    type: 'private',
+    maxTeams: 10,
+    teams: 10,
+    course: 'whole season',
+    scoring: 'standard',
+    slots: SLOTS.standard,
+    user: { person: TRADER, team: 'Future Picks' },
+    settings: { draftPickTrades: 'in-season', numKeeperPlayers: '3', tradeReviewType: '' },
+  },
+  {
+    name: 'Twenty Is a Crowd',
+    type: 'private',
+    maxTeams: 20,
+    teams: 20,
+    course: 'whole season',
+    scoring: 'reception',
+    slots: SLOTS.standard,
+    user: { person: TRADER, team: 'Elbow Room' },
+    settings: { waiverType: 'season budget' },
+  },
+  {
+    name: 'First Draft Friends',
+    type: 'private',
+    maxTeams: 10,
+    teams: 4,
+    course: 'before the draft',
+    scoring: 'reception',
+    slots: SLOTS.standard,
+    user: { person: FOUNDER, team: 'Ready When You Are', isCommissioner: true },
   },
 ]
 

@@ -1,6 +1,7 @@
 import { WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
+import { playBracket } from './matchups'
 import type { League, Matchup } from './types'
 
 const open = () => {
@@ -38,6 +39,8 @@ test('a matchup of two weeks goes to who has more points in both together', () =
   const [before, now] = [start, start + 1].map((week) => leagues.matchups(id, week).map(teamsOf))
   expect(now).toEqual(before)
   expect(leagues.matchups(id, start + 2)).toEqual([])
+  const waiting = leagues.matchups(id, start + 3, true).find(isForTitle)
+  expect(waiting && teamsOf(waiting)).toEqual(['', ''])
 
   clock.now += WEEK
   const total = (teamId: string) =>
@@ -45,4 +48,32 @@ test('a matchup of two weeks goes to who has more points in both together', () =
   const winners = now?.slice(0, 2).map((teams) => teams.toSorted((a, b) => total(b) - total(a))[0])
   const [final] = leagues.matchups(id, start + 3).filter(isForTitle)
   expect(final && teamsOf(final).sort()).toEqual(winners?.sort())
+  expect(final?.id).toBe(waiting?.id)
+})
+
+test('of six teams the best two wait for the second round', () => {
+  const league = {
+    id: '1',
+    calendar: { startWeek: 1, regularSeasonEndWeek: 14, endWeek: 17, playoffTeams: 6 },
+    settings: {},
+  }
+  const seeds = ['1', '2', '3', '4', '5', '6', '7', '8']
+  // The worse seed always wins.
+  const { finalOrder, matchups } = playBracket(league, seeds, Number, () => true)
+  const forTitle = (week: number) =>
+    matchups
+      .filter((matchup) => matchup.week === week && matchup.bracketType === 'championship')
+      .map(teamsOf)
+
+  expect(forTitle(15)).toEqual([
+    ['1', ''],
+    ['2', ''],
+    ['3', '6'],
+    ['4', '5'],
+  ])
+  expect(forTitle(16).slice(0, 2)).toEqual([
+    ['1', '5'],
+    ['2', '6'],
+  ])
+  expect(finalOrder.slice(0, 4)).toEqual(['6', '5', '2', '1'])
 })

@@ -1,18 +1,20 @@
-import { remember } from '../season/collections'
 import type { Person, Player, Season } from '../season/types'
 import { createClubFigures } from './clubFigures'
+import { draftPicksOf } from './draftPicks'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import { lineupGain } from './optimizing'
+import { pointsIn } from './ranking'
 import { reviewTeam } from './recaps'
 import { isLocked } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { settingsOf } from './settings'
 import { fits, isStarterSlot, mayBeReserved, ROSTER_SLOTS } from './slots'
-import { playoffsOf, projectPlayoffs, standingsOf, type TeamPoints } from './standings'
+import { playoffsOf, projectPlayoffs, standingsOf } from './standings'
 import { createTradeCoach } from './tradeCoach'
+import { hasLapsed, isPastTradeDeadline } from './tradeRules'
 import type { Trades } from './trades'
-import type { League, LeagueReads, LeagueTeam, RosterEntry } from './types'
+import type { League, LeagueReads, LeagueTeam, Matchup, RosterEntry } from './types'
 import type { Waivers } from './waivers'
 
 interface LeagueBooks {
@@ -57,13 +59,6 @@ export const createReads = (
     league(leagueId).teams.find((one) => manages(one, userId))
   const points = (leagueId: string, teamId: string, week: number) =>
     scorebook.team(league(leagueId), team(leagueId, teamId), week)
-  /** For what asks again and again while it counts: each team's week is added up once. */
-  const pointsIn = (leagueId: string): TeamPoints => {
-    const ofWeek = remember((week: number) =>
-      remember((teamId: string) => points(leagueId, teamId, week)),
-    )
-    return (teamId, week) => ofWeek(week)(teamId)
-  }
 
   const roster = (leagueId: string, teamId: string, week: number): RosterEntry[] => {
     const entries = Object.entries(team(leagueId, teamId).rosters[week] ?? {})
@@ -91,8 +86,13 @@ export const createReads = (
     roster,
     points,
     clubFigures: createClubFigures(season),
-    settings: (leagueId) => settingsOf(league(leagueId)),
-    standings: (leagueId) => standingsOf(season, league(leagueId), pointsIn(leagueId)),
+    settings: (leagueId) => {
+      const one = league(leagueId)
+      const isTradeDeadlineOver = isPastTradeDeadline(one, season.now()) ? '1' : '0'
+      return { ...settingsOf(one), isTradeDeadlineOver }
+    },
+    standings: (leagueId) =>
+      standingsOf(season, league(leagueId), pointsIn(scorebook, league(leagueId))),
     teamReview: (leagueId, teamId, week) =>
       reviewTeam(season, scorebook, league(leagueId), { teamId, week }),
     matchups: (leagueId, week, isForced = false) => {
@@ -101,11 +101,12 @@ export const createReads = (
       const playoffs = () => {
         const isGuess = isForced && season.currentWeek() <= regularSeasonEndWeek
         return isGuess
-          ? projectPlayoffs(season, one, pointsIn(leagueId))
-          : playoffsOf(season, one, pointsIn(leagueId))?.matchups
+          ? projectPlayoffs(season, one, pointsIn(scorebook, one))
+          : playoffsOf(season, one, pointsIn(scorebook, one))?.matchups
       }
       const all = week > regularSeasonEndWeek ? playoffs() : one.matchups
-      return all?.filter((matchup) => matchup.week === week) ?? []
+      const isKnown = ({ homeTeamId }: Matchup) => isForced || homeTeamId !== ''
+      return all?.filter((matchup) => matchup.week === week && isKnown(matchup)) ?? []
     },
     leaguesOf: (userId) => {
       const order = orders.get(userId) ?? []
@@ -127,7 +128,12 @@ export const createReads = (
       return lineupGain(season, one, team(leagueId, teamId), choice)
     },
     waiverClaims: waivers.of,
-    trades: trades.of,
+    trades: (leagueId) => {
+      const one = league(leagueId)
+      const week = Math.max(season.currentWeek(), one.calendar.startWeek)
+      return trades.of(leagueId).filter((trade) => !hasLapsed(one, trade, week))
+    },
+    draftPicks: (leagueId) => draftPicksOf(season, league(leagueId)),
     tradeAdvice: (leagueId, teamId) => tradeCoach(league(leagueId), team(leagueId, teamId)),
     freeAgents: (leagueId, week) => {
       const one = league(leagueId)

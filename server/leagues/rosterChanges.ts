@@ -44,18 +44,19 @@ const refuseLocked = (...change: Parameters<typeof isLocked>) => {
 export const countIn = (roster: Readonly<Record<string, string>>, slotId: string) =>
   Object.values(roster).filter((taken) => taken === slotId).length
 
+/** Who sits in reserve takes no place. */
 const activeSize = (roster: Readonly<Record<string, string>>) =>
   Object.values(roster).filter((slotId) => slotId !== RESERVE).length
 
-const activeLimit = ({ slots }: League) =>
+export const activeLimit = ({ slots }: League) =>
   Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
 
-/** Whether a team can add somebody without dropping anybody. */
-export const hasRoom = (league: League, roster: Readonly<Record<string, string>>) =>
-  activeSize(roster) < activeLimit(league)
+/** How many more a team can add without dropping anybody; below 0 it has too many. */
+export const roomIn = (league: League, roster: Readonly<Record<string, string>>) =>
+  activeLimit(league) - activeSize(roster)
 
 export const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
-  if (activeSize(roster) <= activeLimit(league)) return
+  if (roomIn(league, roster) >= 0) return
   throw new LeagueRuleError(
     'TEAM_OVER_MAX_ROSTER_SIZE',
     'Your roster is full. Drop a player first.',

@@ -1,3 +1,4 @@
+import { WEEK } from '@/util/durations'
 import { categoryOf, isStarterSlot, ROSTER_SLOTS, slotOf } from './slots'
 import type { League } from './types'
 
@@ -10,12 +11,11 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   draftFormat: 'standard',
   draftOrderType: 'snake',
   draftPickTime: '90',
-  draftPickTrades: 'none',
+  draftPickTrades: 'no',
   draftType: 'live',
-  isAutoActivate: '0',
-  isMembersInvite: '1',
+  isAutoActivate: false,
+  isMembersInvite: true,
   isPublicScoring: '0',
-  isTradeDeadlineOver: '0',
   keeperLmNote: '',
   keeperLockDate: '',
   keeperLockType: 'draft_date',
@@ -24,7 +24,6 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   maxPlayerTradesSeason: '',
   maxRosterOptionsSeason: '',
   maxRosterOptionsWeek: '',
-  numDivisions: '0',
   numKeeperPlayers: '0',
   numTradeReviewDays: '2',
   numWaiverDays: '2',
@@ -55,10 +54,30 @@ const PLAYOFF_SETTINGS = new Map<unknown, string>([
   ['two_championship', 'playoffsTwoChampionship'],
 ])
 
+export const playoffSettingOf = (segmentSize: unknown) =>
+  PLAYOFF_SETTINGS.get(segmentSize) ?? 'playoffs'
+
+/** First week, last week and number of teams: "15-16-4"; empty without playoffs. */
+export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>) => {
+  const { regularSeasonEndWeek, endWeek, playoffTeams } = calendar
+  const hasPlayoffs = endWeek > regularSeasonEndWeek
+  return {
+    setting: playoffSettingOf(settings.playoffSegmentSize),
+    plan: hasPlayoffs ? `${regularSeasonEndWeek + 1}-${endWeek}-${playoffTeams}` : '',
+  }
+}
+
+/** Keepers are named before the next draft, which is a year away when this year's is over. */
+export const lastKeeperDay = ({ draftAt, isDrafted }: League) => {
+  if (draftAt === null) return ''
+  return new Date(isDrafted ? draftAt + 52 * WEEK : draftAt).toISOString().slice(0, 10)
+}
+
 /** All of a league's settings as the backend sends them: its choices and what follows from it. */
 export const settingsOf = (league: League): Record<string, unknown> => {
   const { startWeek, regularSeasonEndWeek, endWeek, playoffTeams } = league.calendar
   const hasPlayoffs = endWeek > regularSeasonEndWeek
+  const { plan, setting: playoffSetting } = playoffPlanOf(league)
   const slotIds = ROSTER_SLOTS.map(({ id }) => id).filter((id) => league.slots[id])
   const starters = slotIds.filter(isStarterSlot)
   const categories = starters.flatMap((id) => slotOf(id)?.positions.map(categoryOf) ?? [])
@@ -69,23 +88,21 @@ export const settingsOf = (league: League): Record<string, unknown> => {
     ...league.settings,
     draftDate: draftTime.slice(0, 10),
     draftTime,
-    maxKeeperLockDate: draftTime.slice(0, 10),
+    maxKeeperLockDate: lastKeeperDay(league),
     ...(isListed && { publishType: 'open' }),
     startWeek: String(startWeek),
     endWeek: String(endWeek),
     regularSeasonStartWeek: String(startWeek),
     regularSeasonEndWeek: String(regularSeasonEndWeek),
     playoffs: '--',
-    ...(hasPlayoffs && {
-      [PLAYOFF_SETTINGS.get(league.settings.playoffSegmentSize) ?? 'playoffs']:
-        `${regularSeasonEndWeek + 1}-${endWeek}-${playoffTeams}`,
-    }),
+    [playoffSetting]: plan || '--',
     playoffsStartWeek: hasPlayoffs ? String(regularSeasonEndWeek + 1) : '',
     playoffsEndWeek: hasPlayoffs ? String(endWeek) : '',
     numPlayoffTeams: String(playoffTeams),
     isFinalPlacesUpdated: league.phase === 'finished',
     leagueManagerUserIds: league.managerUserIds,
     maxTeams: String(league.maxTeams),
+    numDivisions: String(league.divisions.length),
     positionCategories: [...new Set(categories)],
     positionIds: starters,
     rosterSlotIds: slotIds,

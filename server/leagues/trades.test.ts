@@ -25,11 +25,21 @@ const open = (tradeReviewType = 'commish') => {
   const others = teams.flatMap(({ id }) => ([tradee.teamId, trader.teamId].includes(id) ? [] : id))
   const ownersOf = (week: number) =>
     [trader, tradee].map(({ playerIds: [first = ''] }) => leagues.ownerOf(leagueId, first, week))
+  /** A trade between the same teams, of players whom nobody waits for. */
+  const next = [trader, tradee].map((side) => {
+    const { rosters } = leagues.team(leagueId, side.teamId)
+    const ids = Object.keys(rosters[season.currentWeek()] ?? {})
+    const promised = leagues
+      .trades(leagueId)
+      .flatMap((one) => [...one.trader.playerIds, ...one.tradee.playerIds])
+    return { ...side, playerIds: ids.filter((id) => !promised.includes(id)).slice(0, 1) }
+  })
   const endReview = () => {
     clock.now += WEEK
     leagues.settle()
   }
-  return { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader }
+  const another = { comments: '', trader: next[0] ?? trader, tradee: next[1] ?? tradee }
+  return { act, another, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader }
 }
 
 test.each([
@@ -57,9 +67,9 @@ test.each([
 })
 
 test('only who has a say in a trade decides it, and nobody trades what he lacks', () => {
-  const { act, leagues, others, reviewed, tradee, trader } = open('league')
+  const { act, another, leagues, others, reviewed, tradee, trader } = open('league')
   const offer = (change: Partial<Trade>) => () =>
-    leagues.proposeTrade({ ...act(trader.teamId), ...reviewed, ...change })
+    leagues.proposeTrade({ ...act(trader.teamId), ...another, ...change })
   const { managerUserIds } = leagues.league(reviewed.leagueId)
   const outsider = others.find((id) => !managerUserIds.includes(act(id).userId)) ?? ''
   const nothing = { ...tradee, playerIds: [] }
@@ -67,7 +77,8 @@ test('only who has a say in a trade decides it, and nobody trades what he lacks'
   expect(outcome(() => leagues.voteAgainstTrade(act(trader.teamId)))).toBe('notAllowed')
   expect(outcome(() => leagues.approveTrade(act(outsider)))).toBe('notCommissioner')
   expect(outcome(offer({ tradee: nothing }))).toBe('tradeIncomplete')
-  expect(outcome(offer({ tradee: { ...tradee, teamId: outsider } }))).toBe('playerNotOwned')
+  expect(outcome(offer({ tradee: { ...another.tradee, teamId: outsider } }))).toBe('playerNotOwned')
+  expect(outcome(offer({ tradee }))).toBe('promised')
 
   expect(outcome(offer({}))).toBe('done')
   const tradeId = leagues.trades(reviewed.leagueId).at(-1)?.id ?? ''
@@ -75,4 +86,26 @@ test('only who has a say in a trade decides it, and nobody trades what he lacks'
     leagues.acceptTrade({ ...act(teamId), tradeId, dropPlayerIds: [] })
   expect(outcome(answer(trader.teamId))).toBe('notYourTeam')
   expect(outcome(answer(tradee.teamId))).toBe('done')
+})
+
+const YESTERDAY = '2026-10-26'
+const TODAY = '2026-10-27'
+
+test.each([
+  ['on the day of the deadline', { tradeDeadlineDate: TODAY }, 'done'],
+  ['after the deadline', { tradeDeadlineDate: YESTERDAY }, 'tradeDeadlineDate'],
+  ['in a league without trades', { maxPlayerTradesSeason: '0' }, 'maxPlayerTradesSeason'],
+  [
+    'when one of them has made its last one',
+    { maxPlayerTradesSeason: '1' },
+    'maxPlayerTradesSeason',
+  ],
+])('two teams agree %s', (_, settings, expected) => {
+  const { act, another, leagues, reviewed, trader } = open()
+  Object.assign(leagues.league(reviewed.leagueId).settings, settings)
+  const proposal = { ...act(trader.teamId), ...another }
+  expect(outcome(() => leagues.proposeTrade(proposal))).toBe(expected)
+  expect(leagues.settings(reviewed.leagueId).isTradeDeadlineOver).toBe(
+    expected === 'tradeDeadlineDate' ? '1' : '0',
+  )
 })

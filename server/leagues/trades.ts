@@ -7,6 +7,7 @@ import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { findPlayer, isLocked, refuseCrowded } from './rosterChanges'
 import { BENCH } from './slots'
+import { refuseAgreement, refusePicks, reviewDaysOf } from './tradeRules'
 import type { League, LeagueTeam, TradeSide } from './types'
 import { refuseToDrop } from './undroppable'
 import { putOnWaivers } from './waiverRuns'
@@ -98,6 +99,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     const { tradee, trader } = trade
     const weeks = range(firstWeek(league, trade, at), league.calendar.endWeek)
     if (weeks.length === 0) throw refuse('seasonOver', "This league's season is over.")
+    refusePicks(season, league, trade)
     const after = weeks.map((week) => ({ rosters: rostersAfter(league, trade, week), week }))
     for (const { rosters, week } of after) {
       for (const [teamId, roster] of Object.entries(rosters)) {
@@ -107,9 +109,6 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     putOnWaivers(season, league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], at)
     close(league, trade, false, at)
   }
-
-  const hasReview = ({ settings }: League) =>
-    settings.tradeReviewType !== 'qor' && Number(settings.numTradeReviewDays) > 0
 
   /** More than half of the teams without a part in a trade stop it. */
   const isVotedDown = ({ teams }: League, { votedAgainstTeamIds }: Trade) =>
@@ -126,6 +125,9 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     }
   }
 
+  const underReviewIn = ({ id }: League) =>
+    trades.filter(({ leagueId, status }) => leagueId === id && status === 'accepted')
+
   return {
     of: (leagueId: string) =>
       trades.filter((trade) => trade.leagueId === leagueId && trade.status !== 'closed'),
@@ -136,6 +138,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       if (trader.teamId === tradee.teamId || !trader.playerIds.length || !tradee.playerIds.length) {
         throw refuse('tradeIncomplete', 'Two teams have to give at least a player each.')
       }
+      refuseAgreement(season, league, offer, underReviewIn(league), at)
       const week = firstWeek(league, offer, at)
       refuseCrowded(league, rosterAfter(league, trader, tradee, week))
       // Whether the other team has room is for its own manager to see to.
@@ -161,9 +164,11 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     ) => {
       const trade = find(league, tradeId, 'proposed')
       const agreed = { ...trade, tradee: { ...trade.tradee, dropPlayerIds } }
-      if (!hasReview(league)) return carryOut(league, agreed, at)
+      refuseAgreement(season, league, agreed, underReviewIn(league), at)
+      const reviewDays = reviewDaysOf(league)
+      if (reviewDays === 0) return carryOut(league, agreed, at)
       rostersAfter(league, agreed, firstWeek(league, agreed, at))
-      const reviewEndsAt = at + Number(league.settings.numTradeReviewDays) * DAY
+      const reviewEndsAt = at + reviewDays * DAY
       replace(agreed, { status: 'accepted', reviewEndsAt })
     },
 

@@ -1,5 +1,6 @@
 import type { Person } from '../season/types'
 import type { ClubFigures } from './clubFigures'
+import type { Listing } from './publishing'
 import type { TeamReview } from './recaps'
 import type { TradeCoach } from './tradeCoach'
 import type { Trade, TradeOffer } from './trades'
@@ -21,7 +22,12 @@ export interface LeagueTeam {
   optimizedAt: number | null
   waiverPriority: number
   waiverBudget: number
-  divisionId: string | null
+  divisionId: string
+}
+
+export interface Division {
+  readonly id: string
+  readonly name: string
 }
 
 export interface Matchup {
@@ -29,17 +35,29 @@ export interface Matchup {
   readonly week: number
   /** Whose points decide it together: two of them in some playoffs. */
   readonly weeks: readonly number[]
+  /** Both are empty until the playoffs' round before is over. */
   readonly homeTeamId: string
+  /** Empty alone where the other team has a bye. */
   readonly awayTeamId: string
   /** Both null outside the playoffs. */
   readonly bracketType: 'championship' | 'consolation' | null
   readonly bracketTitle: string | null
 }
 
+/** A turn in the next draft. */
+export interface DraftPick {
+  readonly id: string
+  readonly season: string
+  readonly round: number
+  /** Whose turn it was before anybody traded it. */
+  readonly teamId: string
+}
+
 /** What one team gives in a trade, and whom it drops to have room. */
 export interface TradeSide {
   readonly teamId: string
   readonly playerIds: readonly string[]
+  readonly draftPicks: readonly DraftPick[]
   readonly dropPlayerIds: readonly string[]
 }
 
@@ -108,20 +126,22 @@ export interface League {
   /** The commissioner; null in a league that the service runs. */
   readonly ownerUserId: string | null
   readonly managerUserIds: string[]
-  readonly maxTeams: number
+  maxTeams: number
   readonly teams: LeagueTeam[]
+  /** One at least. */
+  divisions: readonly Division[]
   /** The regular season's; `Leagues.matchups` adds the playoffs'. */
   readonly matchups: Matchup[]
   /** Oldest first. */
   readonly feed: FeedItem[]
-  readonly calendar: LeagueCalendar
+  calendar: LeagueCalendar
   /** Version-2 setting name → value, as the backend sends them. */
   settings: Record<string, unknown>
   slots: SlotCounts
   scoring: ScoringRules
   /** What lets somebody join a private league. */
-  readonly password: string | null
-  readonly draftAt: number | null
+  password: string | null
+  draftAt: number | null
   isDrafted: boolean
   /** In the order in which they were picked. */
   draftedPlayerIds: readonly string[]
@@ -148,12 +168,14 @@ export interface Standing {
   readonly pointsAgainst: number
   /** 1 for the leader, 0 before the first result. */
   readonly rank: number
+  readonly divisionRank: number
   /** Places won (or lost, when negative) since the week before. */
   readonly rankChange: number
   /** "W3", "L1" or "" before the first result. */
   readonly streak: string
   /** The final place; 0 until the league has finished. */
   readonly place: number
+  /** From the first result on; null in a league without playoffs. */
   readonly playoffSeed: number | null
   readonly playoffBracketType: 'championship' | 'consolation' | null
   readonly addCount: number
@@ -198,7 +220,10 @@ export interface LeagueReads {
   /** What the real clubs gain and allow. */
   readonly clubFigures: ClubFigures
   readonly teamReview: (leagueId: string, teamId: string, week: number) => TeamReview
-  /** Those of the playoffs are known once their teams are; `isForced` guesses them before. */
+  /**
+   * Those of the playoffs are known once their teams are. `isForced` guesses them before the
+   * playoffs, and during them also gives those that still wait for their teams.
+   */
   readonly matchups: (leagueId: string, week: number, isForced?: boolean) => Matchup[]
   readonly standings: (leagueId: string) => Standing[]
   /** Player ids, best first, that the league's positions allow and no team owns. */
@@ -207,6 +232,8 @@ export interface LeagueReads {
   readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
   /** Offers that wait for an answer, and accepted trades under review. */
   readonly trades: (leagueId: string) => readonly Trade[]
+  /** Team id → the picks of the next draft that it holds; empty where teams keep no players. */
+  readonly draftPicks: (leagueId: string) => Readonly<Record<string, readonly DraftPick[]>>
   /** Trades that would help a team and its partner, the best first. */
   readonly tradeAdvice: (leagueId: string, teamId: string) => ReturnType<TradeCoach>
 }
@@ -265,4 +292,14 @@ export interface LeagueChanges {
   }) => League
 }
 
-export type Leagues = LeagueReads & LeagueChanges
+/** What only the commissioner and his helpers decide. */
+export interface CommissionerChanges {
+  /** By the names that requests use. All of them count, or none when one is refused. */
+  readonly editSettings: (
+    act: Omit<TeamAct, 'teamId'> & { edits: ReadonlyMap<string, string> },
+  ) => League
+  readonly publishLeague: (act: Omit<TeamAct, 'teamId'> & Listing) => League
+  readonly deleteLeague: (act: Omit<TeamAct, 'teamId'>) => void
+}
+
+export type Leagues = LeagueReads & LeagueChanges & CommissionerChanges

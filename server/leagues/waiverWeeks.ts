@@ -1,8 +1,8 @@
 import { LAST_WEEK } from '../season/calendar'
 import type { Season } from '../season/types'
 import type { Due } from './due'
+import { pointsIn, rankTeams } from './ranking'
 import type { Scorebook } from './scorebook'
-import { rankedTeamIds } from './standings'
 import type { League } from './types'
 
 /** With each week begins a new waiver order, and a new budget where it is the week's. */
@@ -21,8 +21,8 @@ export const createWaiverWeeks = (
     }
     // There the order only changes when somebody wins a claim.
     if (settings.waiverType === 'rolling' && week > calendar.startWeek) return
-    const ranking = rankedTeamIds(league, week - 1, scorebook)
-    for (const team of teams) team.waiverPriority = teams.length - ranking.indexOf(team.id)
+    const ranking = rankTeams(league, week - 1, pointsIn(scorebook, league))
+    for (const [index, { team }] of ranking.entries()) team.waiverPriority = teams.length - index
   }
 
   return {

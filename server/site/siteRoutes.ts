@@ -6,7 +6,7 @@ import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromOwnPages } from '../http/thisMachine'
-import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../leagues/owners'
+import { ADMINISTRATOR, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../leagues/owners'
 import { projectFile } from '../projectFile'
 import type { Season } from '../season/types'
 import type { Settings } from '../settings'
@@ -59,6 +59,8 @@ const DEMO_ACCOUNTS = [
   { ...MAIN_USER, note: 'Has a team in five leagues and runs one' },
   { ...ADMINISTRATOR, note: 'Works at the league office' },
   { ...NEWCOMER, note: 'Has no league yet' },
+  { ...TRADER, note: 'Trades players in three leagues' },
+  { ...FOUNDER, note: 'Gathers a league for its first draft' },
 ].map(({ name, email, note }) => ({ name, email, note }))
 
 /** The pages that the app opens in a web view. */

@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify'
 import { type Fields, fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import type { Callers } from '../identity/callers'
+import type { PastSeasons } from '../leagues/pastSeasons'
 import type { League, Leagues } from '../leagues/types'
 import type { Uploads } from '../pictures/uploads'
 import { LAST_WEEK } from '../season/calendar'
@@ -21,6 +22,7 @@ export interface GameWorld {
   readonly autopicks: ReturnType<typeof createAutopicks>
   readonly demand: Demand
   readonly lastSeason: LastSeason
+  readonly pastSeasons: PastSeasons
   readonly seasonBefore: ReturnType<typeof createSeasonBefore>
   readonly uploads: Uploads
 }

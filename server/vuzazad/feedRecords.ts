@@ -1,7 +1,7 @@
+import { changeInWords } from '../leagues/settingOptions'
 import type { AgreedTrade, FeedItem, League } from '../leagues/types'
 import type { GameCall } from './call'
 import { teamRecord } from './leagueRecords'
-import { SETTING_OPTIONS } from './settingOptions'
 
 const momentOf = ({ at }: FeedItem) => new Date(at).toISOString()
 
@@ -38,18 +38,17 @@ const tradeData = ({ isVetoed, tradee, trader }: AgreedTrade) => {
     tradeePlayerIds: tradee.playerIds,
     traderDropPlayer: trader.dropPlayerIds,
     tradeeDropPlayer: tradee.dropPlayerIds,
-    traderDraftPicks: [],
-    tradeeDraftPicks: [],
+    traderDraftPicks: trader.draftPicks,
+    tradeeDraftPicks: tradee.draftPicks,
   }
 }
 
-/** In the words in which the app offers the setting. */
 const settingData = ({ change, teamId }: FeedItem) => {
-  const { options, title } = SETTING_OPTIONS[change?.setting ?? ''] ?? {}
+  const words = change && changeInWords(change)
   return {
-    description: title,
-    fromValue: options?.[change?.from ?? ''],
-    toValue: options?.[change?.to ?? ''],
+    description: words?.title,
+    fromValue: words?.from,
+    toValue: words?.to,
     userType: teamId === null ? 'admin' : 'manager',
   }
 }

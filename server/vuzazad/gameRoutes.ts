@@ -1,4 +1,4 @@
-import { range } from '@/util/values'
+import { settingOptions } from '../leagues/settingOptions'
 import { ROSTER_SLOTS } from '../leagues/slots'
 import { STATS } from '../leagues/stats'
 import { CLUBS } from '../season/clubs'
@@ -6,7 +6,6 @@ import type { Season } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { notificationCatalogue } from './notifications'
-import { SETTING_OPTIONS } from './settingOptions'
 
 const LAST_WEEK_TO_START = 14
 
@@ -95,17 +94,6 @@ const stats = () => ({
   ),
 })
 
-const settings = (season: Season) => {
-  const weeks = range(season.currentWeek() + 1, LAST_WEEK_TO_START)
-  const startWeek = {
-    id: 'startWeek',
-    title: 'First Week',
-    options: Object.fromEntries(weeks.map((week) => [week, `Week ${week}`])),
-    default: String(weeks[0] ?? ''),
-  }
-  return { settings: { ...SETTING_OPTIONS, startWeek } }
-}
-
 /** The clubs' crests are there for every team to choose, by conference. */
 const teamLogos = (origin: string) =>
   ['Atlantic', 'Pacific'].map((conference) => {
@@ -132,7 +120,11 @@ export const GAME_ROUTES: readonly GameRoute[] = [
   ['GET', '/game/state', forEveryone(({ season }) => seasonNow(season))],
   ['GET', '/game/rosterslots', forEveryone(rosterSlots)],
   ['GET', '/game/stats', forEveryone(stats)],
-  ['GET', '/game/settings', forEveryone(({ season }) => settings(season))],
+  [
+    'GET',
+    '/game/settings',
+    forEveryone(({ leagues, season }) => ({ settings: settingOptions(season, leagues.all) })),
+  ],
   [
     'GET',
     '/game/notifications',

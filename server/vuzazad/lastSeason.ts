@@ -1,19 +1,8 @@
+import { addTeam, openLeague } from '../leagues/membership'
 import { NEWCOMER } from '../leagues/owners'
+import type { League } from '../leagues/types'
 import type { Person, Season } from '../season/types'
 import { gameIdOf } from './envelope'
-
-interface OldTeam {
-  readonly id: string
-  readonly name: string
-  readonly ownerUserId: string
-}
-
-export interface OldLeague {
-  readonly id: string
-  readonly name: string
-  readonly ownerUserId: string
-  readonly teams: readonly OldTeam[]
-}
 
 const TEAM_NAMES = [
   'Porch Light Pirates',
@@ -26,21 +15,22 @@ const TEAM_NAMES = [
   'Laundry on the Field',
 ]
 
-const GAMES = 14
-
 /** Last season's leagues that nobody has brought back yet; both have the first person's team. */
 export const createLastSeason = (season: Season, people: readonly Person[]) => {
-  const members = people.filter(
-    ({ isAdministrator, userId }) => !isAdministrator && userId !== NEWCOMER.userId,
-  )
-  const open = (id: string, name: string, commissioner: number): OldLeague => {
-    const owners = members.slice(0, TEAM_NAMES.length)
-    const teams = owners.map(({ userId }, index) => ({
-      id: String(index + 1),
-      name: TEAM_NAMES[(index + commissioner) % TEAM_NAMES.length] ?? '',
-      ownerUserId: userId,
-    }))
-    return { id, name, ownerUserId: owners[commissioner]?.userId ?? '', teams }
+  const owners = people
+    .filter(({ isAdministrator, userId }) => !isAdministrator && userId !== NEWCOMER.userId)
+    .slice(0, TEAM_NAMES.length)
+  const open = (id: string, name: string, commissioner: number): League => {
+    const ownerUserId = owners[commissioner]?.userId ?? ''
+    const managerUserIds = [ownerUserId]
+    const league = openLeague(season, {
+      ...{ id, managerUserIds, name, ownerUserId },
+      maxTeams: TEAM_NAMES.length,
+    })
+    for (const [index, owner] of owners.entries()) {
+      addTeam(league, owner, TEAM_NAMES[(index + commissioner) % TEAM_NAMES.length])
+    }
+    return league
   }
   const leagues = new Map(
     [open('6001', 'Porch Light Football', 0), open('6002', 'The Rain Delay League', 3)].map(
@@ -56,37 +46,22 @@ export const createLastSeason = (season: Season, people: readonly Person[]) => {
 
 export type LastSeason = ReturnType<typeof createLastSeason>
 
-/** The order in which the teams stand is that in which they finished. */
-const finalStats = (index: number) => {
-  const wins = GAMES - 2 - index
-  return {
-    rank: String(index + 1),
-    place: String(index + 1),
-    wins,
-    losses: GAMES - wins,
-    ties: 0,
-    record: `${wins}-${GAMES - wins}-0`,
-    pts: (1720 - index * 31.4).toFixed(2),
-    ptsAgainst: (1490 + index * 22.6).toFixed(2),
-  }
-}
-
-const oldLeagueRecord = ({ gameId, year }: LastSeason, league: OldLeague, origin: string) => ({
+const oldLeagueRecord = ({ gameId, year }: LastSeason, league: League, origin: string) => ({
   leagueId: league.id,
   name: league.name,
   gameId,
   season: year,
   draftStatus: 'postdraft',
-  draftType: 'live',
+  draftType: league.settings.draftType,
   isPreActivate: false,
-  leagueType: 'private',
+  leagueType: league.type,
   logoImageUrl: `${origin}/pictures/leagues/${league.id}.png`,
-  leagueManagerUserIds: [league.ownerUserId],
+  leagueManagerUserIds: league.managerUserIds,
   ownerUserId: league.ownerUserId,
-  maxTeams: String(league.teams.length),
+  maxTeams: String(league.maxTeams),
   numTeams: league.teams.length,
   teams: Object.fromEntries(
-    league.teams.map((team, index) => [
+    league.teams.map((team) => [
       team.id,
       {
         teamId: team.id,
@@ -94,7 +69,6 @@ const oldLeagueRecord = ({ gameId, year }: LastSeason, league: OldLeague, origin
         imageUrl: `${origin}/pictures/teams/${league.id}-${team.id}.png`,
         ownerUserId: team.ownerUserId,
         isActive: true,
-        stats: { season: { [year]: finalStats(index) } },
       },
     ]),
   ),
@@ -103,7 +77,7 @@ const oldLeagueRecord = ({ gameId, year }: LastSeason, league: OldLeague, origin
 /** The former game with the leagues that the reply is about, as an entry of its `games`. */
 export const lastSeasonGame = (
   lastSeason: LastSeason,
-  leagues: readonly OldLeague[],
+  leagues: readonly League[],
   origin: string,
 ) => ({
   [lastSeason.gameId]: {

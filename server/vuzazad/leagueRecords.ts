@@ -1,3 +1,5 @@
+import { type OpenPlace, openPlaces } from '../leagues/divisions'
+import { firstTeamName } from '../leagues/names'
 import type { Trade } from '../leagues/trades'
 import type { League, LeagueTeam, Standing } from '../leagues/types'
 import type { Person } from '../season/types'
@@ -9,7 +11,7 @@ const twoPlaces = (points: number) => points.toFixed(2)
 
 const seasonStats = (standing: Standing, team: LeagueTeam) => ({
   rank: String(standing.rank),
-  divisionRank: String(standing.rank),
+  divisionRank: String(standing.divisionRank),
   rankChange: String(standing.rankChange),
   place: String(standing.place),
   wins: standing.wins,
@@ -42,19 +44,38 @@ export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => 
   coManagerUserId: team.coManagerUserIds[0] ?? null,
   isActive: true,
   optimizedLineupTimestamp: team.optimizedAt,
-  ...(team.divisionId && { divisionId: team.divisionId }),
+  divisionId: team.divisionId,
 })
 
-const teamsOf = (call: GameCall, league: League) => {
+/** A place that waits for its manager is a team already, only without one. */
+const openTeamRecord = ({ divisionId, id }: OpenPlace) => ({
+  teamId: id,
+  name: firstTeamName('', Number(id)),
+  ownerUserId: null,
+  coManagerUserId: null,
+  isActive: false,
+  divisionId,
+  stats: { season: {} },
+})
+
+/** The league's teams, and its divisions with theirs in the order of the standings. */
+const teamsAndDivisions = (call: GameCall, league: League) => {
   const { leagues, season } = call
-  const standings = new Map(leagues.standings(league.id).map((one) => [one.teamId, one]))
-  return Object.fromEntries(
-    league.teams.map((team) => {
-      const standing = standings.get(team.id)
-      const stats = standing ? { [season.year]: seasonStats(standing, team) } : {}
-      return [team.id, { ...teamRecord(call, league, team), stats: { season: stats } }]
-    }),
-  )
+  const standings = leagues.standings(league.id)
+  const teams = standings.flatMap((standing) => {
+    const team = league.teams.find(({ id }) => id === standing.teamId)
+    const stats = { season: team ? { [season.year]: seasonStats(standing, team) } : {} }
+    return team ? [{ ...teamRecord(call, league, team), stats }] : []
+  })
+  const all = [...teams, ...openPlaces(league).map(openTeamRecord)]
+  const divisions = league.divisions.map(({ id: divisionId, name }) => {
+    const teamIds = all.filter((team) => team.divisionId === divisionId).map(({ teamId }) => teamId)
+    return [divisionId, { divisionId, name, teamIds }]
+  })
+  return {
+    teams: Object.fromEntries(all.map((team) => [team.teamId, team])),
+    divisions: Object.fromEntries(divisions),
+  }
 }
 
 /** What waits for a decision about a team, which only its managers learn. */
@@ -113,7 +134,7 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   ownerUserId: league.ownerUserId,
   maxTeams: String(league.maxTeams),
   numTeams: league.teams.length,
-  teams: teamsOf(call, league),
+  ...teamsAndDivisions(call, league),
   ...more,
 })
 
@@ -134,7 +155,7 @@ export const projectedLeagueRecord = (
       projectedStats: league.isDrafted ? projectionsOf(call, league, team, weeks) : {},
     },
   ])
-  return { ...record, teams: Object.fromEntries(teams) }
+  return { ...record, teams: { ...record.teams, ...Object.fromEntries(teams) } }
 }
 
 const MOST_TEAMS = 15

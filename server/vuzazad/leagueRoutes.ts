@@ -1,11 +1,11 @@
 import type { League } from '../leagues/types'
+import { almanac, pastStandings } from './almanac'
 import { type GameCall, type GameRoute, leagueOf } from './call'
-import { envelope } from './envelope'
-import { lastSeasonGame } from './lastSeason'
+import { envelope, gameIdOf } from './envelope'
 import { leagueRecord, userRecords } from './leagueRecords'
 
 /** A reply about one league, with the people in it. */
-const leagueReply = (call: GameCall, league: League, more: object = {}, top: object = {}) =>
+export const leagueReply = (call: GameCall, league: League, more: object = {}, top: object = {}) =>
   envelope(
     call.season,
     { leagues: { [league.id]: leagueRecord(call, league, more) } },
@@ -13,14 +13,10 @@ const leagueReply = (call: GameCall, league: League, more: object = {}, top: obj
   )
 
 const standings = (call: GameCall) => {
-  const { fields, lastSeason, origin } = call
-  if (fields.maybe('gameId') !== lastSeason.gameId) return leagueReply(call, leagueOf(call))
-  const league = lastSeason.leagues.get(fields.text('leagueId'))
-  return {
-    systemConfig: { currentGameId: lastSeason.gameId },
-    games: lastSeasonGame(lastSeason, league ? [league] : [], origin),
-    users: {},
-  }
+  const gameId = call.fields.maybe('gameId') ?? gameIdOf(call.season.year)
+  return gameId === gameIdOf(call.season.year)
+    ? leagueReply(call, leagueOf(call))
+    : pastStandings(call, gameId)
 }
 
 export const LEAGUE_ROUTES: readonly GameRoute[] = [
@@ -33,5 +29,6 @@ export const LEAGUE_ROUTES: readonly GameRoute[] = [
     },
   ],
   ['GET', '/league/standings', standings],
+  ['GET', '/league/almanac', almanac],
   ['GET', '/league/teams', (call) => leagueReply(call, leagueOf(call))],
 ]

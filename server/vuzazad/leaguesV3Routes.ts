@@ -87,11 +87,15 @@ const editSwapPlayers = (call: GameCall) => {
   return swapPlayers(call)
 }
 
-/** The link lets everybody in who has it, so only members get it. */
+/** The link lets everybody in who has it, so only members get it, or those who run the league. */
 const invitation = (call: GameCall) => {
-  const { id, password } = leagueOf(call)
-  if (!call.leagues.teamOf(id, call.user().userId)) {
+  const { id, managerUserIds, password, settings } = leagueOf(call)
+  const { userId } = call.user()
+  if (!call.leagues.teamOf(id, userId)) {
     throw new RequestError(403, 'notAMember', 'Only members can invite to this league.')
+  }
+  if (!settings.isMembersInvite && !managerUserIds.includes(userId)) {
+    throw new RequestError(403, 'notCommissioner', 'Only the commissioner invites to this league.')
   }
   const query = new URLSearchParams({ leagueId: id, leaguePassword: password ?? '' })
   const url = `${call.origin}/registration/privateleaguejoincreateteam?${query}`

@@ -86,7 +86,7 @@ const matchupRecap = (call: GameCall) => {
   const matchup = leagues
     .matchups(league.id, week)
     .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(teamId))
-  if (!matchup || !season.week(week).isCompleted) {
+  if (!matchup?.awayTeamId || !season.week(week).isCompleted) {
     throw new RequestError(404, 'recapNotFound', 'This matchup has no recap.')
   }
   const review = (id: string): Reviewed => ({

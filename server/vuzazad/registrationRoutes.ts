@@ -1,15 +1,16 @@
 import { RequestError } from '../http/RequestError'
+import { draftTimes } from '../leagues/draftTimes'
+import { isListed } from '../leagues/publishing'
 import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
-import type { OldLeague } from './lastSeason'
 import { userLeagues } from './userRoutes'
 
 const LEAGUES_PER_PAGE = 20
 const MOST_LEAGUES = 100
 
 /** Last season's league, asked for by somebody who had a team in it. */
-const oldLeagueOf = ({ fields, lastSeason, user }: GameCall): OldLeague => {
+const oldLeagueOf = ({ fields, lastSeason, user }: GameCall): League => {
   const league = lastSeason.leagues.get(fields.text('leagueId'))
   const { userId } = user()
   if (league?.teams.some(({ ownerUserId }) => ownerUserId === userId)) return league
@@ -31,6 +32,7 @@ const activateLeague = (call: GameCall) => {
     ...(teamName && { teamName }),
   })
   call.lastSeason.leagues.delete(id)
+  call.pastSeasons.continue(id, league.id)
   return userLeagues(call, { status: 'success', data: { leagueId: league.id } })
 }
 
@@ -64,11 +66,13 @@ const joinLeague = (call: GameCall) => {
 
 const openLeagues = ({ fields, leagues }: GameCall): League[] => {
   const type = fields.maybe('leagueType') ?? 'public'
+  const listing = fields.maybe('publishType')
   const wanted = (fields.maybe('searchQuery') ?? '').toLowerCase()
   return leagues.all.filter(
     (league) =>
       league.type === type &&
-      league.password === null &&
+      isListed(league) &&
+      (type === 'public' || !listing || league.settings.publishType === listing) &&
       !league.isDrafted &&
       league.teams.length < league.maxTeams &&
       league.name.toLowerCase().includes(wanted),
@@ -85,7 +89,7 @@ const directoryRecord = (league: League) => ({
   draftType: league.settings.draftType,
   maxTeams: String(league.maxTeams),
   numTeams: String(league.teams.length),
-  note: '',
+  note: league.settings.publishNote,
 })
 
 const SEARCH_FIELDS = [
@@ -127,6 +131,11 @@ export const REGISTRATION_ROUTES: readonly GameRoute[] = [
   ['POST', '/registration/reminderactivateleague', remindCommissioner],
   ['GET', '/registration/createleague', createLeague],
   ['POST', '/registration/joinleague', joinLeague],
+  [
+    'GET',
+    '/registration/drafttimes',
+    ({ season }) => envelope(season, { draftTimes: draftTimes(season.now()) }),
+  ],
   ['GET', '/registration/leaguedirectory', directory],
   ['GET', '/registration/leaguedirectorydraftdates', draftDates],
 ]

@@ -10,11 +10,13 @@ import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
 import { clubRecords } from './scheduleRecords'
 
+const sideRecord = (teamId: string) => (teamId ? { teamId } : null)
+
 const matchupRecord = ({ id, week, homeTeamId, awayTeamId, ...bracket }: Matchup) => ({
   matchupId: id,
   week: String(week),
-  homeTeam: { teamId: homeTeamId },
-  awayTeam: { teamId: awayTeamId },
+  homeTeam: sideRecord(homeTeamId),
+  awayTeam: sideRecord(awayTeamId),
   bracketType: bracket.bracketType,
   bracketTitle: bracket.bracketTitle,
   matchupRecap: null,
@@ -70,15 +72,18 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
 
   const withPlayers = {
     ...record,
-    teams: Object.fromEntries(
-      league.teams.map((team) => [
-        team.id,
-        {
-          ...record.teams[team.id],
-          rosters: { [week]: rosterGroups(call, league, team.id, week) },
-        },
-      ]),
-    ),
+    teams: {
+      ...record.teams,
+      ...Object.fromEntries(
+        league.teams.map((team) => [
+          team.id,
+          {
+            ...record.teams[team.id],
+            rosters: { [week]: rosterGroups(call, league, team.id, week) },
+          },
+        ]),
+      ),
+    },
     matchups: Object.fromEntries(
       leagues
         .matchups(league.id, week, call.fields.flag('forcePlayoffs'))

@@ -1,4 +1,4 @@
-import type { TradeIdea } from '../leagues/tradeCoach'
+import type { TradeIdea } from '../leagues/tradeIdeas'
 import type { GameCall, GameRoute } from './call'
 import { related, resource } from './documents'
 import { managedTeamOf } from './rights'

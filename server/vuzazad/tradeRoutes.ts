@@ -1,5 +1,7 @@
+import { DAY } from '@/util/durations'
 import { RequestError } from '../http/RequestError'
 import type { Trade } from '../leagues/trades'
+import type { TradeSide } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { projectedLeagueRecord, userRecords } from './leagueRecords'
@@ -13,13 +15,13 @@ const tradeRecord = (trade: Trade) => ({
   tradeeTeamId: trade.tradee.teamId,
   traderPlayerIds: trade.trader.playerIds,
   tradeePlayerIds: trade.tradee.playerIds,
-  // No league here lets its teams trade picks.
-  traderDraftPicks: [],
-  tradeeDraftPicks: [],
+  traderDraftPicks: trade.trader.draftPicks,
+  tradeeDraftPicks: trade.tradee.draftPicks,
   traderComments: trade.comments,
   proposedTimestamp: new Date(trade.proposedAt).toISOString(),
+  // The last whole day of the review; the trade happens on the day after.
   ...(trade.reviewEndsAt && {
-    reviewEndDate: new Date(trade.reviewEndsAt).toISOString().slice(0, 10),
+    reviewEndDate: new Date(trade.reviewEndsAt - DAY).toISOString().slice(0, 10),
   }),
   votedAgainstTeamIds: trade.votedAgainstTeamIds,
 })
@@ -34,15 +36,13 @@ const isOwnOffer: Shown = ({ status, tradee, trader }, teamId) =>
 
 const isEither: Shown = (trade, teamId) => isAccepted(trade, teamId) || isOwnOffer(trade, teamId)
 
-const tradesReply = (call: GameCall, isShown: Shown) => {
+const tradesReply = (call: GameCall, isShown: Shown, alsoNamed: readonly string[] = []) => {
   const { leagues, season } = call
   const league = leagueOfMember(call)
   const own = leagues.teamOf(league.id, call.user().userId)
   const trades = leagues.trades(league.id).filter((trade) => isShown(trade, own?.id))
-  const playerIds = trades.flatMap(({ tradee, trader }) => [
-    ...trader.playerIds,
-    ...tradee.playerIds,
-  ])
+  const traded = trades.flatMap(({ tradee, trader }) => [...trader.playerIds, ...tradee.playerIds])
+  const playerIds = [...new Set([...traded, ...alsoNamed])]
   const week = season.currentWeek()
   const more = {
     trades: Object.fromEntries(trades.map((trade) => [trade.id, tradeRecord(trade)])),
@@ -60,6 +60,16 @@ const tradesReply = (call: GameCall, isShown: Shown) => {
   )
 }
 
+/** The trade coach's reply names players without saying who they are. */
+const proposed = (call: GameCall) => {
+  const { ideas } = call.leagues.tradeAdvice(
+    call.fields.text('leagueId'),
+    call.fields.text('teamId'),
+  )
+  const players = ideas.flatMap(({ tradee, trader }) => [tradee.player.id, trader.player.id])
+  return tradesReply(call, isOwnOffer, players)
+}
+
 const listing = (isShown: Shown) => (call: GameCall) => tradesReply(call, isShown)
 
 /** After a change the reply tells how the trades of its kind now stand. */
@@ -68,10 +78,17 @@ const changing = (isShown: Shown, change: (call: GameCall) => void) => (call: Ga
   return tradesReply(call, isShown)
 }
 
-const propose = ({ fields, leagues, user }: GameCall) => {
-  if (fields.maybe('traderDraftPicks') || fields.maybe('tradeeDraftPicks')) {
-    throw new RequestError(400, 'draftPicks', 'The teams of this league keep their draft picks.')
-  }
+const draftPicksIn = ({ fields, leagues }: GameCall, name: string): TradeSide['draftPicks'] => {
+  const known = Object.values(leagues.draftPicks(fields.text('leagueId'))).flat()
+  return [...new Set(fields.list(name))].map((id) => {
+    const pick = known.find((one) => one.id === id)
+    if (pick) return pick
+    throw new RequestError(400, 'draftPickNotFound', 'This league has no such draft pick.', name)
+  })
+}
+
+const propose = (call: GameCall) => {
+  const { fields, leagues, user } = call
   const [traderTeamId, tradeeTeamId] = [fields.text('traderTeamId'), fields.text('tradeeTeamId')]
   leagues.proposeTrade({
     leagueId: fields.text('leagueId'),
@@ -81,9 +98,15 @@ const propose = ({ fields, leagues, user }: GameCall) => {
     trader: {
       teamId: traderTeamId,
       playerIds: fields.list('traderPlayerIds'),
+      draftPicks: draftPicksIn(call, 'traderDraftPicks'),
       dropPlayerIds: fields.list('traderDropPlayerIds'),
     },
-    tradee: { teamId: tradeeTeamId, playerIds: fields.list('tradeePlayerIds'), dropPlayerIds: [] },
+    tradee: {
+      teamId: tradeeTeamId,
+      playerIds: fields.list('tradeePlayerIds'),
+      draftPicks: draftPicksIn(call, 'tradeeDraftPicks'),
+      dropPlayerIds: [],
+    },
   })
 }
 
@@ -99,7 +122,7 @@ const leagueTrade = ({ fields, user }: GameCall) => ({
 })
 
 export const TRADE_ROUTES: readonly GameRoute[] = [
-  ['GET', '/league/team/proposedtrades', listing(isOwnOffer)],
+  ['GET', '/league/team/proposedtrades', proposed],
   ['GET', '/league/acceptedtrades', listing(isAccepted)],
   ['POST', '/league/team/proposetrade', changing(isOwnOffer, propose)],
   [

@@ -5,6 +5,8 @@ import { RequestError } from '../http/RequestError'
 import { serveRoutes } from '../http/routes'
 import { AUTOPICK_ROUTES } from './autopickRoutes'
 import { type GameRoute, type GameWorld, toGameCall } from './call'
+import { COMMISSIONER_ROUTES } from './commissionerRoutes'
+import { DRAFT_PICK_ROUTES } from './draftPickRoutes'
 import { FEED_ROUTES } from './feedRoutes'
 import { GAME_ROUTES } from './gameRoutes'
 import { LEADERBOARD_ROUTES } from './leaderboardRoutes'
@@ -27,11 +29,13 @@ import { WAIVER_ROUTES } from './waiverRoutes'
 const VERSION_2: readonly GameRoute[] = [
   ...USER_ROUTES,
   ...LEAGUE_ROUTES,
+  ...COMMISSIONER_ROUTES,
   ...TEAM_ROUTES,
   ...ROSTER_ROUTES,
   ...PLAYER_ROUTES,
   ...WAIVER_ROUTES,
   ...TRADE_ROUTES,
+  ...DRAFT_PICK_ROUTES,
   ...RECAP_ROUTES,
   ...LEADERBOARD_ROUTES,
   ...STATS_ROUTES,

@@ -6,7 +6,7 @@ import { dispatchFailureAction } from './failures'
 import { enterRun } from './newestRun'
 import type { AppDispatch, AppThunk, RootState } from './types'
 
-interface Context {
+export interface Context {
   readonly dispatch: AppDispatch
   readonly getState: () => RootState
   /** Absent when the operation goes without a token. */

@@ -8,6 +8,7 @@ import { ComparePlayersScreen } from '@/screens/comparePlayers/ComparePlayersScr
 import { comparisonOf } from '@/screens/comparePlayers/comparisonOf'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
 import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
+import { LeagueStackNavigator } from '@/screens/league/LeagueStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
 import { PlayerProfileCarouselStackNavigator } from '@/screens/playerProfile/PlayerProfileCarouselStackNavigator'
 import { PlayersStackNavigator } from '@/screens/players/PlayersStackNavigator'
@@ -22,8 +23,11 @@ import { TeamStackNavigator } from '@/screens/team/TeamStackNavigator'
 import { TeamLogosStackNavigator } from '@/screens/team/teamLogos/TeamLogosStackNavigator'
 import { TournamentInformationScreen } from '@/screens/tournament/TournamentInformationScreen'
 import { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandingsScreen'
+import { AcceptTradeStackNavigator } from '@/screens/trades/accept/AcceptTradeStackNavigator'
+import { TradeStackNavigator } from '@/screens/trades/builder/TradeStackNavigator'
+import { ProposeTradeStackNavigator } from '@/screens/trades/propose/ProposeTradeStackNavigator'
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
-import { UpcomingStack, upcomingTab } from '@/screens/upcoming/UpcomingStack'
+import { UpcomingStack } from '@/screens/upcoming/UpcomingStack'
 import { WebViewScreen } from '@/screens/webView/WebViewScreen'
 import { AdInterstitialScreen, adOf } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
@@ -31,16 +35,19 @@ import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { webPageOf } from './webPageOf'
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
+  [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
   [NAVIGATORS.ADD_PLAYER]: AddPlayerStackNavigator,
   [NAVIGATORS.APP]: AppBottomTabNavigator,
   [NAVIGATORS.FEED]: FeedStackNavigator,
   [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
-  [NAVIGATORS.LEAGUE]: upcomingTab(NAVIGATORS.LEAGUE),
+  [NAVIGATORS.LEAGUE]: LeagueStackNavigator,
   [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,
+  [NAVIGATORS.PROPOSE_TRADE]: ProposeTradeStackNavigator,
   [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
   [NAVIGATORS.TEAM]: TeamStackNavigator,
   [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,
+  [NAVIGATORS.TRADE]: TradeStackNavigator,
   [SCREENS.AD_INTERSTITIAL.KEY]: withRouteParams(AdInterstitialScreen, adOf),
   [SCREENS.ARTICLE.KEY]: withRouteParams(
     ArticleScreen,

@@ -2,6 +2,8 @@ import { useEffect } from 'react'
 import { connect } from 'react-redux'
 import { getUserId } from '@/auth/userSelectors'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { withCompanion } from '../withCompanion'
@@ -11,6 +13,7 @@ const selectOwnLeague = (): AppThunk => (dispatch, getState) => {
   if (selectedState.leagueId) return
   const [own] = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
   if (own) dispatch(setLeagueId(own.league.id))
+  else NavigationService.navigate(SCREENS.HOME.KEY)
 }
 
 const OwnLeague = connect(null, { selectOwnLeague })((props: { selectOwnLeague: () => void }) => {
@@ -18,5 +21,8 @@ const OwnLeague = connect(null, { selectOwnLeague })((props: { selectOwnLeague: 
   return null
 })
 
-/** The tabs show a league. Who comes by an address has picked none yet: his first one it is. */
+/**
+ * The tabs show a league. Who comes by an address has picked none yet: his first one it is. Without
+ * any he finds at home how to sign in or to join one.
+ */
 export const withOwnLeague = withCompanion(OwnLeague)

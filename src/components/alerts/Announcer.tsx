@@ -12,15 +12,18 @@ type Props = PropsWithChildren<{
 
 const DEFAULT_TIMEOUT = 3000
 const SLIDE_TIME = 500
+/** Of what stays at the foot of a screen to be pressed: the tabs, or a profile's buttons. */
+const FOOT_HEIGHT = 72
+const HIDDEN_SHIFT = 100
 
-/** Slides its content in from the bottom edge of the screen, and out again. */
+/** Slides its content in from the bottom edge of the screen to above its foot, and out again. */
 export class Announcer extends Component<Props, { readonly visible: boolean }> {
   override state = { visible: false }
 
   private readonly position = new Animated.Value(0)
   private readonly translateY = this.position.interpolate({
     inputRange: [0, 1],
-    outputRange: [100, 1],
+    outputRange: [FOOT_HEIGHT + HIDDEN_SHIFT, 1],
   })
   private animationTimerHandle: ReturnType<typeof setTimeout> | undefined
 
@@ -69,7 +72,10 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
             pointerEvents="box-none"
             style={[
               styles.container,
-              { bottom: insets?.bottom ?? 0, transform: [{ translateY: this.translateY }] },
+              {
+                bottom: (insets?.bottom ?? 0) + FOOT_HEIGHT,
+                transform: [{ translateY: this.translateY }],
+              },
             ]}
             testID="announcer"
           >

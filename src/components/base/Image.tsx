@@ -12,6 +12,7 @@ import {
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { getSource, type ImageOptions, type ImageSource } from '../image/composerUrls'
 import { type ImageSize, mapPropsToAnimation, mapPropsToState } from '../image/imageState'
+import { onceBackOnline } from '../image/onceBackOnline'
 
 type PassedOn = Pick<
   PlatformImageProps,
@@ -41,7 +42,12 @@ const platformSource = (source: NonNullable<ImageSource>, isCached: boolean) => 
 
 const FADE_IN = { duration: 200, useNativeDriver: hasNativeDriver }
 
-export class Image extends PureComponent<ImageProps, ImageSize> {
+interface State extends ImageSize {
+  /** Counts how often the picture was asked for again. */
+  readonly retries?: number
+}
+
+export class Image extends PureComponent<ImageProps, State> {
   /** Draws every picture without the rules for its cache. */
   static forceUseReactImage = false
 
@@ -49,12 +55,26 @@ export class Image extends PureComponent<ImageProps, ImageSize> {
     return mapPropsToState(props, state)
   }
 
-  override state: ImageSize = mapPropsToState(this.props)
+  override state: State = mapPropsToState(this.props)
 
   private readonly animation = mapPropsToAnimation(
     this.props.animated ?? false,
     this.props.animationTranslateX ?? 0,
   )
+
+  private stopWaiting?: () => void
+
+  override componentWillUnmount() {
+    this.stopWaiting?.()
+  }
+
+  private readonly retryOnline: NonNullable<PlatformImageProps['onError']> = (event) => {
+    this.props.onError?.(event)
+    this.stopWaiting?.()
+    this.stopWaiting = onceBackOnline(() =>
+      this.setState(({ retries = 0 }) => ({ retries: retries + 1 })),
+    )
+  }
 
   private readonly measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     this.setState({ height: Math.round(layout.height), width: Math.round(layout.width) })
@@ -70,9 +90,10 @@ export class Image extends PureComponent<ImageProps, ImageSize> {
   }
 
   override render() {
-    const { accessibilityLabel, alt, onError, onLoad, testID, style, ...options } = this.props
+    const { accessibilityLabel, alt, onLoad, testID, style, ...options } = this.props
+    const { retries, ...size } = this.state
     const { compression = 80, cropMode = 'fill', resizeMode = 'cover' } = options
-    const source = getSource({ ...options, ...this.state, compression, cropMode })
+    const source = getSource({ ...options, ...size, compression, cropMode })
     if (!source) {
       const { resizeMode: _, ...box } = StyleSheet.flatten(style) ?? {}
       return <View onLayout={this.measure} style={box} />
@@ -83,16 +104,19 @@ export class Image extends PureComponent<ImageProps, ImageSize> {
       accessibilityLabel,
       accessibilityRole: accessibilityLabel ? 'image' : undefined,
       alt,
-      onError,
+      onError: this.retryOnline,
       resizeMode,
       source: platformSource(source, !Image.forceUseReactImage),
       testID,
     } as const
-    if (!this.animation) return <PlatformImage {...picture} onLoad={onLoad} style={style} />
+    if (!this.animation) {
+      return <PlatformImage {...picture} key={retries} onLoad={onLoad} style={style} />
+    }
     const { opacity, translateX } = this.animation
     return (
       <Animated.Image
         {...picture}
+        key={retries}
         onLoad={this.slideIn}
         style={[style, { opacity, transform: [{ translateX }] }]}
       />

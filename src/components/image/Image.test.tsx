@@ -1,8 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { PixelRatio } from 'react-native'
+import { onConnectionChange } from '@/platform/network/connectivity'
 import { Image } from './Image'
 
 jest.mock('@/config/environment/hosts', () => ({ cdnDomain: 'https://composer.test' }))
+jest.mock('@/platform/network/connectivity', () => ({ onConnectionChange: jest.fn() }))
 jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((points) => points * 2)
 
 const PHOTO = 'https://photos.test/a.png'
@@ -28,4 +30,26 @@ test('a picture has a role only when it has a label', () => {
   expect(screen.getByRole('image', { name: 'Mascot' })).toBeTruthy()
   screen.rerender(<Image source={7} />)
   expect(screen.queryByRole('image')).toBeNull()
+})
+
+test('a picture that failed is asked for again once a lost network is back, not before', () => {
+  const listeners = new Set<Parameters<typeof onConnectionChange>[0]>()
+  const tell = (isConnected: boolean) =>
+    act(() => {
+      for (const listener of [...listeners]) listener({ isConnected, type: '' })
+    })
+  jest.mocked(onConnectionChange).mockImplementation((listener) => {
+    listeners.add(listener)
+    listener({ isConnected: true, type: '' })
+    return () => void listeners.delete(listener)
+  })
+  render(<Image source={PHOTO} style={{ width: 30 }} testID="photo" />)
+  const first = screen.getByTestId('photo')
+  fireEvent(first, 'error')
+  tell(true)
+  tell(false)
+  expect(screen.getByTestId('photo')).toBe(first)
+  tell(true)
+  expect(screen.getByTestId('photo')).not.toBe(first)
+  expect(listeners.size).toBe(0)
 })

@@ -1,8 +1,10 @@
+import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { addPlayer, dropPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getPlayer } from '@/domain/player/selectors'
 import {
   determineDefaultWeek,
+  getSelectedLeagueId,
   getSelectedLeagueTeamUserId,
   getSelectedWeek,
 } from '@/domain/selected/selectors'
@@ -45,16 +47,20 @@ const navigateToAddPlayer = (addition: Addition) =>
     params: addition,
   })
 
-const answerRefusal = (error: unknown, addition: Addition) => {
+/** Where the user is: at which screen, and in which league. */
+const placeOf = ({ selectedState }: RootState) =>
+  `${NavigationService.getCurrentRoute().key} ${getSelectedLeagueId(selectedState)}`
+
+const answerRefusal = (error: unknown, addition: Addition, isStillThere: boolean) => {
   const reason = serverMessages(error)[0]?.id
-  if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE') return navigateToAddPlayer(addition)
+  // The flow would open over something else, or for another league's team.
+  const chooseDrop = isStillThere ? () => navigateToAddPlayer(addition) : undefined
+  if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE' && chooseDrop) return chooseDrop()
   const isPositionFull = reason === 'TEAM_OVER_MAX_ROSTER_POSITION'
   return showDialog({
     title: 'Add Player Failed',
     message: serverText(error, 'Please check your connection and try again.'),
-    buttons: [
-      { text: 'OK', ...(isPositionFull && { onPress: () => navigateToAddPlayer(addition) }) },
-    ],
+    buttons: [{ text: 'OK', ...(isPositionFull && chooseDrop && { onPress: chooseDrop }) }],
   })
 }
 
@@ -63,12 +69,16 @@ const addAtOnce =
   async (dispatch, getState) => {
     const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
     const { playerId } = addition
+    const place = placeOf(getState())
+    const returnWeek = shownWeek(getState(), leagueId)
     try {
-      const returnWeek = shownWeek(getState(), leagueId)
       const request = { addPlayerId: playerId, leagueId, returnWeek, teamId, waiverRequest: false }
       await dispatch(addPlayer(request))
     } catch (error) {
-      answerRefusal(error, addition)
+      answerRefusal(error, addition, placeOf(getState()) === place)
+      // Another team may have been quicker.
+      const isRefused = serverMessages(error).length > 0
+      if (isRefused) dispatch(getPlayerDetails({ leagueId, playerId, week: returnWeek }))
       return
     }
     const name = getPlayer({ playerId, playerState: getState().playerState })?.name || 'Player'

@@ -120,8 +120,10 @@ export class StatsTable extends Component<Props, State> {
 
   private readonly sort = (statId: string) => this.props.onSort(statId)
 
-  private readonly noteWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    this.setState({ width: layout.width })
+  private readonly noteWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A browser gives no width to what another screen hides.
+    if (layout.width) this.setState({ width: layout.width })
+  }
 
   private readonly followScroll = Animated.event(
     [{ nativeEvent: { contentOffset: { x: this.scrollX } } }],

@@ -53,6 +53,10 @@ export const stopsTo = (state: NavigationState): BackStop[] => {
 export const isSameStop = (one: BackStop, other: BackStop | undefined) =>
   other !== undefined && (one.key.startsWith(other.key) || other.key.startsWith(one.key))
 
+/** The very screen, of which an error view in its place has left only the beginning. */
+export const isCovered = (screen: BackStop | undefined, entry: BackStop | undefined) =>
+  screen !== undefined && screen.key !== entry?.key && Boolean(entry?.key.startsWith(screen.key))
+
 /**
  * The stops that a browser should hold: those that its entries hold already, and the ones that are
  * missing after them. Its first entry is where the page was opened, which needn't be the first

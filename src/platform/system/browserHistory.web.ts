@@ -5,7 +5,14 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native'
-import { type BackStop, compareStops, isSameStop, stopsTo, withUndrawn } from './backStops'
+import {
+  type BackStop,
+  compareStops,
+  isCovered,
+  isSameStop,
+  stopsTo,
+  withUndrawn,
+} from './backStops'
 
 type App = NavigationContainerRef<ParamListBase>
 type Addresses = LinkingOptions<ParamListBase>
@@ -111,6 +118,8 @@ const settle = () => {
   if (shownEntry() < 0) entries = [write('replaceState', inView, inView)]
   recallEntries(screens)
   const position = shownEntry()
+  // Whoever tries again finds his screens where they were.
+  if (isCovered(inView, entries[position])) return
   const { held, missing } = compareStops(entries.slice(0, position + 1), screens, layers)
   const isReplaced = missing.length > 0 && position === held.length
   const place = isReplaced ? position : Math.max(0, held.length - 1)
@@ -145,7 +154,8 @@ const goBack = () => {
 const followBrowser = () => {
   if (arrival) return arrive()
   const entry = entries[shownEntry()]
-  const stops = [...screensOf(app), ...layers]
+  const screens = screensOf(app)
+  const stops = isCovered(screens.at(-1), entry) ? [] : [...screens, ...layers]
   const stop = stops.findLastIndex((open) => isSameStop(open, entry))
   if (!entry) {
     entries = []

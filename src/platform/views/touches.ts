@@ -5,3 +5,6 @@ export const windowLayer: object = {}
 
 /** Android hands the finger to the list by itself. */
 export const dragHandleStyle: object = {}
+
+/** Android itself leaves a pull to the table under the finger. */
+export const ownPullsStyle: object = {}

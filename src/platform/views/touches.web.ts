@@ -30,3 +30,6 @@ export const windowLayer: object = { onClick: stop, onKeyDown: stop, tabIndex: -
 
 /** Without it, a browser scrolls the page as soon as the finger moves. */
 export const dragHandleStyle: object = { cursor: 'grab', touchAction: 'none' }
+
+/** For a table on a page that is turned sideways: pulled past its edge, it would turn the page. */
+export const ownPullsStyle: object = { overscrollBehaviorX: 'contain' }

@@ -1,12 +1,9 @@
 import { useCallback, useState } from 'react'
-import { SectionList, StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
-import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -20,11 +17,10 @@ import { AddedPlayer } from './AddedPlayer'
 import { AddPlayerFooter } from './AddPlayerFooter'
 import type { AdditionRoute } from './additionOf'
 import { createAddPlayerView } from './addPlayerView'
+import { AVATAR_AD } from './avatarAd'
 import { DropAdvice } from './DropAdvice'
 import { chooseDrop, EMPTY_PLACE, firstDrops } from './drops'
 import { EmptyPlaceCard } from './EmptyPlaceCard'
-import { openProfile } from './openProfile'
-import { RosterPlayerCard } from './RosterPlayerCard'
 import { submitAddition } from './submitAddition'
 
 const connector = connect(
@@ -40,7 +36,7 @@ type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
 /** Adds a player to the user's team, or claims him, once it is settled who goes for him. */
 export const BaseAddPlayerScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, view, waiverBid } = props
-  const { hasRoom, hasRoster, hidePlayerRank, id, sections, waiverEndDate } = view
+  const { hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
   const isClaim = Boolean(waiverEndDate)
   useOpenedLeague(isFocused, id.leagueId)
   const { leagueId, week } = id
@@ -62,16 +58,6 @@ export const BaseAddPlayerScreen = (props: Props) => {
       setChosen((held = firstDrops({ dropPlayerId, hasRoom })) => chooseDrop(held, drop, isClaim)),
     [dropPlayerId, hasRoom, isClaim],
   )
-  const openRosterPlayer = useCallback(
-    (focusedPlayer: string) =>
-      openProfile(
-        focusedPlayer,
-        sections.flatMap(({ data }) => data),
-        trackingValues.view.addPlayer,
-      ),
-    [sections],
-  )
-
   const [isSending, setSending] = useState(false)
   const ask = useStillWanted()
   const submit = async () => {
@@ -109,11 +95,10 @@ export const BaseAddPlayerScreen = (props: Props) => {
       }
       safeBottom
     >
-      <SectionList
-        contentContainerStyle={styles.content}
-        extraData={drops}
-        keyExtractor={({ playerId }) => playerId}
-        ListHeaderComponent={
+      <RosterPicker
+        adConfig={AVATAR_AD}
+        analytics={trackingValues.view.addPlayer}
+        header={
           <>
             <DropAdvice hasRoom={hasRoom} isClaim={isClaim} />
             <AddedPlayer
@@ -130,29 +115,13 @@ export const BaseAddPlayerScreen = (props: Props) => {
             ) : null}
           </>
         }
-        renderItem={({ item }) => (
-          <RosterPlayerCard
-            {...item}
-            hidePlayerRank={hidePlayerRank}
-            isChosen={drops.includes(item.playerId)}
-            onChoose={choose}
-            onOpen={openRosterPlayer}
-          />
-        )}
-        renderSectionHeader={({ section }) => (
-          <SectionHeader>
-            <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
-          </SectionHeader>
-        )}
-        sections={sections}
-        stickySectionHeadersEnabled={false}
+        hidePlayerRank={hidePlayerRank}
+        onPlayerSelect={choose}
+        selectedPlayerIds={drops}
+        teamRoster={view.teamRoster}
       />
     </ScreenContainer>
   )
 }
 
 export const AddPlayerScreen = connector(withNavigationFocus(BaseAddPlayerScreen))
-
-const styles = StyleSheet.create({
-  content: { ...columnWidth, alignSelf: 'center', padding: 8 },
-})

@@ -1,10 +1,10 @@
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
+import { openRosterPlayer } from '@/components/rosterPicker/openRosterPlayer'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import type { AddPlayerView } from './addPlayerView'
 import { AVATAR_AD } from './avatarAd'
-import { openProfile } from './openProfile'
 
 interface Props extends Pick<AddPlayerView, 'card' | 'hidePlayerRank'> {
   /** The page on which he stands. */
@@ -28,7 +28,7 @@ export const AddedPlayer = ({ analytics, card, hidePlayerRank, playerId }: Props
       analytics={analytics}
       hidePlayerRank={hidePlayerRank}
       onPress={
-        card.empty ? undefined : () => openProfile(playerId, [{ card, playerId }], analytics)
+        card.empty ? undefined : () => openRosterPlayer(playerId, [{ card, playerId }], analytics)
       }
       selectable={false}
     />

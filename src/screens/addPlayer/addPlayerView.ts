@@ -4,12 +4,11 @@ import { getPlayerCardProps } from '@/domain/player/cards'
 import { getPlayer } from '@/domain/player/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { isUnderMaxRosterSize } from '@/domain/roster/layout'
-import { getRosterSections } from '@/domain/roster/rosterSections'
+import { getRosterRows } from '@/domain/roster/rosterRows'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 
 type Slices = Pick<
   RootState,
@@ -34,28 +33,17 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     hidePlayerRank: getCurrentWeek(gameState) === 1,
     id,
     /** Whom he could replace. */
-    sections: getRosterSections(teamRoster).map(({ data, title }) => ({
-      title,
-      data: data.flatMap(({ slot: { playerId }, slotConfig }) => {
-        const card = getPlayerCardProps({ ...inWeek, droppingPlayer, playerId, slotConfig })
-        return card.empty ? [] : [{ card, playerId }]
-      }),
-    })),
+    teamRoster: getRosterRows({ droppingPlayer, inWeek, teamRoster }),
     /** Until then he can only be claimed. */
     waiverEndDate: getPlayer({ playerId, playerState })?.waiverEndDate,
   }
 }
 
 export type AddPlayerView = ReturnType<typeof shapeView>
-export type RosterPlayer = AddPlayerView['sections'][number]['data'][number]
 
 /** What the flow shows. Live points come every few seconds: whoever has made none stays the same. */
 export const createAddPlayerView = () => {
-  let held: AddPlayerView | undefined
-  const update = memoize((...sources: Parameters<typeof shapeView>) => {
-    held = keepUnchanged(held, shapeView(...sources))
-    return held
-  })
+  const update = keptView(shapeView)
   return (state: RootState, { playerId }: { readonly playerId: string }) => {
     const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } =
       state

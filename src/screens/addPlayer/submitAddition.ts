@@ -9,6 +9,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
@@ -28,25 +29,19 @@ interface Outcome {
   readonly standing: readonly string[]
 }
 
-const openRoster = () =>
-  debouncedNavigate(NAVIGATORS.APP, {
-    screen: NAVIGATORS.TEAM,
-    params: { screen: SCREENS.TEAM.KEY },
-  })
-const openWaivers = () =>
-  debouncedNavigate(NAVIGATORS.APP, {
-    screen: NAVIGATORS.TEAM,
-    params: { initial: false, screen: SCREENS.WAIVERS.KEY, params: { initialTabIndex: 0 } },
-  })
+const ROSTER = { screen: SCREENS.TEAM.KEY }
+const WAIVERS = { initial: false, screen: SCREENS.WAIVERS.KEY, params: { initialTabIndex: 0 } }
 
 const claimsSubmitted = (count: number) => ({
-  action: { onPress: openWaivers, text: 'View Waivers' },
+  label: 'View Waivers',
   message: `${count} Waiver Claim${count > 1 ? 's' : ''} Submitted`,
+  view: WAIVERS,
 })
 
 const playerAdded = (name: string) => ({
-  action: { onPress: openRoster, text: i18nService.t('addPlayersScreen.viewRoster') },
+  label: i18nService.t('addPlayersScreen.viewRoster'),
   message: i18nService.t('addPlayersScreen.playerAdded', { name }),
+  view: ROSTER,
 })
 
 const actionOf = (isClaim: boolean, waiverBid: string) => {
@@ -86,9 +81,14 @@ export const submitAddition =
     }
     Analytics.shared.trackAction(actionOf(isClaim, waiverBid))
     dispatch(getTeamRoster(id, 'quietly'))
-    const told = isClaim
+    const { label, message, view } = isClaim
       ? claimsSubmitted(dropPlayerIds.length)
       : playerAdded(player?.name || 'Player')
-    dispatch(showAlert({ ...told, type: 'success' }))
+    const open = () => {
+      // Another league may have been chosen since.
+      dispatch(setLeagueId(leagueId))
+      debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM, params: view })
+    }
+    dispatch(showAlert({ action: { onPress: open, text: label }, message, type: 'success' }))
     return { isDone: true, standing: [] }
   }

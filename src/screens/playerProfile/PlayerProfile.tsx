@@ -197,7 +197,7 @@ export const PlayerProfile = memo((props: Props) => {
         animated
         backgroundColor={COLORS.TRANSPARENT}
         contentContainerStyle={styles.content}
-        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => setPageHeight((held) => nativeEvent.layout.height || held)}
         onScroll={onScroll}
         ref={page}
         refreshControl={

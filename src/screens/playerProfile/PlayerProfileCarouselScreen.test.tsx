@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { updateConnectionType } from '@/config/preferences/actions'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
@@ -74,6 +75,20 @@ test('only a player on whom the user lingers is loaded, and only once', async ()
   swipeTo(2)
   await pass(1000)
   expect(askedPlayers()).toEqual(['13', '12'])
+})
+
+test('a player who was lost with the connection is loaded when it is back', async () => {
+  const { store } = await open()
+  const connect = async (type: string) => {
+    await act(async () => void store.dispatch(updateConnectionType(type)))
+    await pass(1000)
+  }
+  answerWith(week)
+  await connect('none')
+  expect(screen.getByText('Error loading player')).toBeOnTheScreen()
+  answerWith(week, { 'league/playerdetails': week, 'player/details': week })
+  await connect('wifi')
+  expect(screen.queryByText('Error loading player')).toBeNull()
 })
 
 test('the details of a player go with the last of his profiles', async () => {

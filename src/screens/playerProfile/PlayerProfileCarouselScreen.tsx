@@ -78,7 +78,8 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
         keyExtractor={keyOf}
         maxToRenderPerBatch={3}
         onContentSizeChange={keepCard}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        // While another screen hides it, a browser gives it no height.
+        onLayout={({ nativeEvent }) => setHeight((held) => nativeEvent.layout.height || held)}
         onMomentumScrollEnd={rest}
         ref={list}
         renderItem={({ index, item }) => (

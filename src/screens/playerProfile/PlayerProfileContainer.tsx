@@ -4,6 +4,7 @@ import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
+import { useShown } from '@/navigation/useShown'
 import type { RootState } from '@/store/types'
 import { PlayerProfile } from './PlayerProfile'
 import { PlayerProfileLoading } from './PlayerProfileLoading'
@@ -47,8 +48,10 @@ const connector = connect(
 
 /** One player's card: loads him once he has come into view, and keeps what the user chose there. */
 export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof connector>) => {
-  const { isFocused, playerId, profile } = props
-  const loads = useProfile(playerId, isFocused, props)
+  const { connectionType, playerId, profile } = props
+  const isFocused = props.isFocused && props.isScreenFocused
+  const loads = useProfile(playerId, props.isFocused, props)
+  useShown(isFocused && connectionType !== 'none', loads.retryFailed)
   const [isWatchLoading, setWatchLoading] = useState(false)
 
   if (!profile) {
@@ -80,13 +83,13 @@ export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof c
   return (
     <PlayerProfile
       compareDisabled={props.compareDisabled}
-      connectionType={props.connectionType}
+      connectionType={connectionType}
       defaultClosedCaptionEnabled={props.hasCaptions}
       draft={props.draft}
       fromAnalytics={props.fromAnalytics}
       gameLogSeason={loads.pickedSeason ?? gameLogSeasons[0] ?? ''}
       isFilmLoading={loads.isFilmLoading}
-      isFocused={isFocused && props.isScreenFocused}
+      isFocused={isFocused}
       isLoading={loads.isLoading}
       isRefreshing={loads.isRefreshing}
       onFilmRoom={loads.openFilmRoom}

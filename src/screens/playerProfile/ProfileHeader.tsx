@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/image/Image'
@@ -6,6 +7,7 @@ import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
 import { getKnockoutLogo } from './knockoutLogo'
 import { ProfileRank } from './ProfileRank'
 import { EXPANDED_HEADER_HEIGHT, HEADER_STATS_HEIGHT } from './profileLayout'
@@ -20,6 +22,8 @@ type Props = Pick<
 }
 
 const RANK_INDEX = 2
+/** Some logos end in straight sides, which fade into the ground. */
+const MIST = [COLORS.WHITE, rgba(COLORS.WHITE, 0), rgba(COLORS.WHITE, 0), COLORS.WHITE] as const
 
 /** Who the player is and how he stands, until the page has scrolled over it. */
 export const ProfileHeader = memo((props: Props) => {
@@ -30,6 +34,13 @@ export const ProfileHeader = memo((props: Props) => {
       <View style={styles.player}>
         <View style={[styles.logo, { height: width, top: (PICTURE_HEIGHT - width) / 2, width }]}>
           <Image source={getKnockoutLogo(qorTeamAbbr ?? '')} style={{ height: width, width }} />
+          <LinearGradient
+            colors={MIST}
+            end={{ x: 1, y: 0 }}
+            locations={[0.08, 0.35, 0.65, 0.92]}
+            start={{ x: 0, y: 0 }}
+            style={StyleSheet.absoluteFill}
+          />
         </View>
         {largeImageUrl ? (
           <View style={styles.picture}>

@@ -93,6 +93,9 @@ export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) =
     )
     setRefreshing(false)
   }
+  const retryFailed = () => {
+    for (const retry of Object.values(failed)) retry?.()
+  }
   return {
     isFilmLoading,
     isLoading,
@@ -101,6 +104,7 @@ export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) =
     pickedSeason,
     pickSeason,
     refresh,
+    retryFailed,
     failed,
   }
 }

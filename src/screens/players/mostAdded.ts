@@ -1,9 +1,8 @@
 import { getPlayer, getSeasonResearchStats, getTopPlayers } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 
 const COUNT = 10
 const ADDS = 'transactionNumAdds'
@@ -45,11 +44,7 @@ export type MostAddedPlayer = ReturnType<typeof getMostAddedPlayers>[number]
 
 /** The same list until one of its own players changes, while the search brings others. */
 export const createMostAddedView = () => {
-  let held: readonly MostAddedPlayer[] = []
-  const update = memoize((...sources: Parameters<typeof getMostAddedPlayers>) => {
-    held = keepUnchanged(held, getMostAddedPlayers(...sources))
-    return held
-  })
+  const update = keptView(getMostAddedPlayers)
   return (state: RootState, { position }: { readonly position: string }) => {
     const { leagueState, playerState } = state
     return update(getSelectedId(state), { leagueState, playerState }, position)

@@ -32,6 +32,9 @@ export type SearchSources = ReturnType<ReturnType<typeof createSearchSources>>
 /** The league's teams, the user's own first. */
 export const getTeams = memoize((league: SearchSources['league'], ownTeamId: string) => {
   const own = getTeam({ league, teamId: ownTeamId })
-  const others = Object.values(league?.teams ?? {}).filter(({ id }) => id !== ownTeamId)
+  // Before the draft some places are still open.
+  const others = Object.values(league?.teams ?? {}).filter(
+    ({ id, managerUserId }) => managerUserId && id !== ownTeamId,
+  )
   return own ? [own, ...others] : others
 }, Object.is)

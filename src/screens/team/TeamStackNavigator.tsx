@@ -1,6 +1,7 @@
 import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
+import { TradesScreen } from '@/screens/trades/TradesScreen'
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
 import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
 import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
@@ -19,7 +20,7 @@ export const TeamStackNavigator = createTabStack(
     [SCREENS.EDIT_TEAM.KEY]: withRouteParams(EditTeamScreen, () => ({})),
     [SCREENS.LYNRIX.KEY]: UpcomingScreen,
     [SCREENS.LYNRIX_NOTIFICATIONS.KEY]: UpcomingScreen,
-    [SCREENS.TRADES.KEY]: UpcomingScreen,
+    [SCREENS.TRADES.KEY]: withRouteParams(TradesScreen, () => ({})),
     [SCREENS.WAIVERS.KEY]: withRouteParams(WaiversScreen, waiverTabOf),
   },
   { [SCREENS.EDIT_TEAM.KEY]: { headerLeft: () => <LeaveEditTeamButton /> } },

@@ -1,17 +1,9 @@
 import type { Route } from '@react-navigation/native'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
-import { createTabStack } from '@/components/stack/createTabStack'
 import { useLanguage } from '@/i18n/useLanguage'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { UpcomingScreen } from './UpcomingScreen'
 import { UPCOMING_SCREENS } from './upcoming'
-
-/** Stands in for a tab that is still to be built, with the routes that it will have. */
-export const upcomingTab = (name: Parameters<typeof createTabStack>[0]) =>
-  createTabStack(
-    name,
-    Object.fromEntries((UPCOMING_SCREENS[name] ?? []).map((route) => [route, UpcomingScreen])),
-  )
 
 const Stack = createStackNavigatorWithErrorBoundary()
 

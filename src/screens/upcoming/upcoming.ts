@@ -2,8 +2,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
 /** What the user will find in the screens and flows that are still to be built, by route name. */
 const UPCOMING: Readonly<Record<string, string>> = {
-  [NAVIGATORS.LEAGUE]: 'Standings, playoff brackets, rules and the hall of fame.',
-  [NAVIGATORS.ACCEPT_TRADE]: 'Take an offer, and choose whom to drop for it.',
+  [SCREENS.LEAGUE_INFORMATION.KEY]: 'The rules of the league, for everybody to read.',
   [NAVIGATORS.CREATE_LEAGUE]: 'Start a league of your own and invite your friends.',
   [NAVIGATORS.COMMISSIONER_TOOLS]: 'Everything a commissioner needs to run the league.',
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: 'Make room in the league before its draft.',
@@ -13,8 +12,6 @@ const UPCOMING: Readonly<Record<string, string>> = {
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: 'Wait here for the next live draft to fill up.',
   [NAVIGATORS.MOCK_DRAFT]: 'Practise your draft before it counts.',
   [NAVIGATORS.MVPD]: 'Sign in with your TV provider to watch live games.',
-  [NAVIGATORS.PROPOSE_TRADE]: 'Make another manager an offer.',
-  [NAVIGATORS.TRADE]: 'Build a trade, step by step.',
   [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: 'Hear about injuries, trades and scores as they happen.',
   [SCREENS.CLAIMIX.KEY]: 'Whom to claim this week, and whom to let go.',
   [NAVIGATORS.WATCH]: 'Live games and channels.',
@@ -27,16 +24,6 @@ const UPCOMING: Readonly<Record<string, string>> = {
 
 /** The screens of the flows that are still to be built; each opens on its first one. */
 export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
-  [NAVIGATORS.LEAGUE]: [
-    SCREENS.LEAGUE_STANDINGS.KEY,
-    SCREENS.LEAGUE_INFORMATION.KEY,
-    SCREENS.LEAGUE_PUBLISH.KEY,
-    SCREENS.LEAGUE_RULES.KEY,
-    SCREENS.LEARN_MORE.KEY,
-    SCREENS.TEAM_ROSTER_OPPONENT.KEY,
-    SCREENS.HALL_OF_FAME.KEY,
-  ],
-  [NAVIGATORS.ACCEPT_TRADE]: [SCREENS.ACCEPT_TRADE_WITH_DROP.KEY],
   [NAVIGATORS.CREATE_LEAGUE]: [SCREENS.CREATE_LEAGUE.KEY],
   [NAVIGATORS.COMMISSIONER_TOOLS]: [
     SCREENS.COMMISSIONER_TOOLS.KEY,
@@ -73,18 +60,6 @@ export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
     SCREENS.MVPD_LANDING.KEY,
     SCREENS.MVPD_PROVIDER_LIST.KEY,
     SCREENS.MVPD_PROVIDER_SIGN_IN.KEY,
-  ],
-  [NAVIGATORS.PROPOSE_TRADE]: [
-    SCREENS.PROPOSE_TRADE.KEY,
-    SCREENS.PROPOSE_TRADE_SEND.KEY,
-    SCREENS.PROPOSE_TRADE_DROP.KEY,
-    SCREENS.PROPOSE_TRADE_CONFIRM.KEY,
-  ],
-  [NAVIGATORS.TRADE]: [
-    SCREENS.TRADE.KEY,
-    SCREENS.TRADE_PROPOSE.KEY,
-    SCREENS.TRADE_DROP.KEY,
-    SCREENS.TRADE_REVIEW.KEY,
   ],
   [NAVIGATORS.WATCH]: [SCREENS.WATCH.KEY],
   [NAVIGATORS.DRAFT_CLIENT]: [SCREENS.DRAFT_BOARD.KEY],

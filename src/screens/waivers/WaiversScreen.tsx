@@ -53,7 +53,7 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
   const { hasClaims, hidePlayerRank, id, report } = view
   const { leagueId, teamId } = id
   const load = () => props.loadWaivers({ bustCache: hasClaims || undefined, leagueId, teamId })
-  const { reload, status } = useLoad(isFocused && leagueId !== '', load, [leagueId, teamId])
+  const { reload, status } = useLoad(isFocused && leagueId !== '', load, [leagueId, teamId, index])
 
   if (!hasClaims && status !== 'failed') return <ScreenContainer loading />
   if (!hasClaims) {

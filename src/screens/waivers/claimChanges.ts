@@ -3,6 +3,7 @@ import {
   editTeamWaiverRequestBudget,
   reorderTeamWaiverRequests,
 } from '@/api/vuzazad/actions/waivers'
+import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { Analytics } from '@/config/analytics/Analytics'
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
@@ -16,14 +17,21 @@ import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadWaivers } from './waiverLoads'
 
+/** What the league has refused may be about a claim that was decided meanwhile. */
+const reloadDecided =
+  ({ leagueId, teamId }: OfTeam): AppThunk =>
+  (dispatch, getState) => {
+    const isRefused = getErrors({ state: getState().waiverState }).length > 0
+    if (isRefused) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
+  }
+
 /** Says what the league had against a change. */
 const tellRefusal =
-  (title: string, { leagueId, teamId }: Pick<Deletion, 'leagueId' | 'teamId'>): AppThunk =>
+  (title: string, team: OfTeam): AppThunk =>
   (dispatch, getState) => {
     const reasons = getErrors({ state: getState().waiverState }).join('\n')
     showDialog({ title, message: reasons || 'Please check your connection and try again.' })
-    // The claim may have been decided meanwhile.
-    if (reasons) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
+    dispatch(reloadDecided(team))
   }
 
 type Deletion = Parameters<typeof deleteTeamWaiverRequest>[0]
@@ -88,4 +96,5 @@ export const changeOrder =
   async (dispatch) => {
     if (await dispatch(reorderTeamWaiverRequests(order))) return
     dispatch(showAlert({ message: 'Your new order couldn’t be saved.', type: 'warning' }))
+    dispatch(reloadDecided(order))
   }

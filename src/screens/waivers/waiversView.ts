@@ -6,9 +6,8 @@ import { getPlayerDetail } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getCompletedWaivers, getPendingWaivers } from '@/domain/waiver/selectors'
 import type { WaiverRequest, WaiverRequests } from '@/domain/waiver/waiverSlice'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { getCompetingClaims, isSuccessful } from './claimOutcome'
 
 type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'playerState' | 'waiverState'>
@@ -80,11 +79,7 @@ export type CompletedClaim = WaiversView['report'][number]
 
 /** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
 export const createWaiversView = () => {
-  let held: WaiversView | undefined
-  const update = memoize((...sources: Parameters<typeof shapeView>) => {
-    held = keepUnchanged(held, shapeView(...sources))
-    return held
-  })
+  const update = keptView(shapeView)
   return (state: RootState) => {
     const { gameState, leagueState, playerState, waiverState } = state
     return update(getSelectedId(state), { gameState, leagueState, playerState, waiverState })

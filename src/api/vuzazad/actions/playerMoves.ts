@@ -1,9 +1,7 @@
-import type { AuthToken } from '@/auth/authToken'
 import { getPlayer } from '@/domain/player/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
-import { asyncAction } from '@/store/asyncAction'
+import { asyncAction, type Context } from '@/store/asyncAction'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
-import type { AppDispatch, RootState } from '@/store/types'
 import { recordAt, valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ParamsOf } from '../services/endpoint'
@@ -26,14 +24,6 @@ interface AddParams extends OfRoster {
   readonly waiverBid?: string | undefined
   /** The player is on waivers, so he can only be claimed. */
   readonly waiverRequest?: boolean | undefined
-}
-
-type Token = AuthToken | undefined
-
-interface Context {
-  readonly dispatch: AppDispatch
-  readonly getState: () => RootState
-  readonly userToken: Token
 }
 
 /** A request that failed half-way: what was done stays done, so its message has to say it. */
@@ -94,7 +84,11 @@ const claim = async (
   return reply
 }
 
-const dropFirst = async (params: AddParams, drops: readonly string[], userToken: Token) => {
+const dropFirst = async (
+  params: AddParams,
+  drops: readonly string[],
+  userToken: Context['userToken'],
+) => {
   const replies = await Promise.allSettled(
     drops.map((dropPlayerId) =>
       League.teamDropPlayer({ params: { ...params, dropPlayerId }, userToken }),
@@ -109,7 +103,11 @@ const dropFirst = async (params: AddParams, drops: readonly string[], userToken:
   return { dropped, failure: replies.find((reply) => reply.status === 'rejected') }
 }
 
-const addAfterDrops = async (params: AddParams, drops: readonly string[], userToken: Token) => {
+const addAfterDrops = async (
+  params: AddParams,
+  drops: readonly string[],
+  userToken: Context['userToken'],
+) => {
   const { dropped, failure } = await dropFirst(params, drops, userToken)
   try {
     if (failure) throw failure.reason

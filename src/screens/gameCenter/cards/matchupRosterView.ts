@@ -12,8 +12,7 @@ import { getMatchupPlayers, type RosterPlayerEntry } from '@/domain/roster/roste
 import type { MatchupRosterRow } from '@/domain/roster/types'
 import { getMatchupRoster } from '@/domain/roster/weekRosters'
 import type { TeamRosterState } from '@/domain/teamRoster/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
+import { keptView } from '@/store/keptView'
 
 interface Sources {
   readonly gameConfig: GameConfig | null | undefined
@@ -92,10 +91,4 @@ export type MatchupPlace = MatchupRosterSection['rows'][number]['home']
  * What a matchup shows of its two lineups. Each screen makes one for itself, since each may show
  * another matchup, and what new points leave as it was stays the very same object.
  */
-export const createMatchupRosterView = () => {
-  let held: MatchupRosterView | undefined
-  return memoize((sources: Sources): MatchupRosterView => {
-    held = keepUnchanged(held, shapeView(sources))
-    return held
-  })
-}
+export const createMatchupRosterView = () => keptView(shapeView)

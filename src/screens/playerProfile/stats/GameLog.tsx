@@ -5,6 +5,7 @@ import { TableSeparator } from '@/components/table/TableSeparator'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import type { StatsTableData } from '@/domain/stats/gameLog'
+import { ownPullsStyle } from '@/platform/views/touches'
 import { Figures } from './Figures'
 import { GameLogHeader } from './GameLogHeader'
 import { GameLogLine } from './GameLogLine'
@@ -48,6 +49,7 @@ export const GameLog = ({ table }: { readonly table: StatsTableData }) => {
           <WeekLine scroll={scroll} shaded={index % 2 === 1} week={item} widths={widths} />
         )}
         sections={[{ data: table.weeklyStats, title: '' }]}
+        style={ownPullsStyle}
         useNativeGestureScrollView
       />
     </View>

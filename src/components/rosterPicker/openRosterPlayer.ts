@@ -1,12 +1,16 @@
 import { debouncedPush } from '@/navigation/navigationFunctions'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import type { ViewTrackingData } from '@/tracking/trackingData'
-import type { RosterPlayer } from './addPlayerView'
 
-/** Shows a profile over the flow, where the team can do nothing with the player meanwhile. */
-export const openProfile = (
+interface Named {
+  readonly card: { readonly player: { readonly firstName: string; readonly lastName: string } }
+  readonly playerId: string
+}
+
+/** Shows a profile over a flow, where the team can do nothing with the player meanwhile. */
+export const openRosterPlayer = (
   focusedPlayer: string,
-  players: readonly RosterPlayer[],
+  players: readonly Named[],
   fromAnalytics: ViewTrackingData,
 ) =>
   openPlayerProfile(

@@ -1,0 +1,22 @@
+import type { Season } from '../season/types'
+import { draftPlayers } from './draft'
+import type { Book, Due } from './due'
+import type { Scorebook } from './scorebook'
+import type { League } from './types'
+
+/** The service drafts for full leagues that have asked for it, when their time has come. */
+export const createAutoDrafts = (
+  season: Season,
+  scorebook: Scorebook,
+  leagues: readonly League[],
+): Book => ({
+  next: () =>
+    leagues
+      .flatMap((league): Due[] => {
+        const { draftAt, isDrafted, maxTeams, settings, teams } = league
+        const isWaiting = !isDrafted && settings.draftType === 'auto' && teams.length === maxTeams
+        if (!isWaiting || draftAt === null) return []
+        return [{ at: draftAt, happen: () => draftPlayers(league, season, scorebook) }]
+      })
+      .sort((one, other) => one.at - other.at)[0],
+})

@@ -1,0 +1,29 @@
+import { range } from '@/util/values'
+import type { Division, League } from './types'
+
+/** Numbered from 1, in their order. */
+export const divisionsNamed = (names: readonly string[]): Division[] =>
+  names.map((name, index) => ({ id: String(index + 1), name }))
+
+export const ONE_DIVISION = divisionsNamed(['Division 1'])
+
+export interface OpenPlace {
+  /** The id of the team that takes it. */
+  readonly id: string
+  readonly divisionId: string
+}
+
+/** The places that nobody has taken yet; whoever joins next gets the first one. */
+export const openPlaces = ({
+  divisions,
+  maxTeams,
+  teams,
+}: Pick<League, 'divisions' | 'maxTeams' | 'teams'>): OpenPlace[] => {
+  const taken = new Set(teams.map(({ id }) => id))
+  return range(1, maxTeams)
+    .map((place) => ({
+      id: String(place),
+      divisionId: divisions[(place - 1) % divisions.length]?.id ?? '1',
+    }))
+    .filter(({ id }) => !taken.has(id))
+}

@@ -1,0 +1,52 @@
+import { range } from '@/util/values'
+import type { Season } from '../season/types'
+import { activeLimit } from './rosterChanges'
+import type { DraftPick, League } from './types'
+
+/** Where teams keep players, next year's draft matters already. */
+const keepsPlayers = ({ settings }: League) => Number(settings.numKeeperPlayers) > 0
+
+export const tradesDraftPicks = (league: League) =>
+  keepsPlayers(league) && league.settings.draftPickTrades === 'in-season'
+
+/** Where picks are traded, teams even out a difference with them: the first gives the earlier one. */
+export const swapPicks = (
+  season: Pick<Season, 'year'>,
+  league: League,
+  [first, second]: readonly [teamId: string, teamId: string],
+  round: number,
+): Readonly<Record<string, readonly DraftPick[]>> => {
+  if (!tradesDraftPicks(league)) return {}
+  const held = draftPicksOf(season, league)
+  const pickOf = (teamId: string, from: number) =>
+    held[teamId]?.filter((pick) => pick.round >= from).slice(0, 1) ?? []
+  return { [first]: pickOf(first, round), [second]: pickOf(second, round + 1) }
+}
+
+/** Team id → the picks of the next draft that it holds after all trades, by round. */
+export const draftPicksOf = (
+  season: Pick<Season, 'year'>,
+  league: League,
+): Readonly<Record<string, readonly DraftPick[]>> => {
+  if (!keepsPlayers(league)) return {}
+  const nextSeason = String(Number(season.year) + 1)
+  const holders = new Map<string, string>()
+  for (const { trade } of league.feed) {
+    if (!trade || trade.isVetoed) continue
+    const { tradee, trader } = trade
+    for (const { id } of trader.draftPicks) holders.set(id, tradee.teamId)
+    for (const { id } of tradee.draftPicks) holders.set(id, trader.teamId)
+  }
+  const picks = range(1, activeLimit(league)).flatMap((round) =>
+    league.teams.map(({ id: teamId }): DraftPick => {
+      const id = `${nextSeason}-${round}-${teamId}`
+      return { id, season: nextSeason, round, teamId }
+    }),
+  )
+  return Object.fromEntries(
+    league.teams.map(({ id: teamId }) => [
+      teamId,
+      picks.filter((pick) => (holders.get(pick.id) ?? pick.teamId) === teamId),
+    ]),
+  )
+}

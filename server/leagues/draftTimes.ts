@@ -1,0 +1,29 @@
+import { DAY } from '@/util/durations'
+import { range } from '@/util/values'
+import { zoneClock } from '@/util/zoneClock'
+
+const DAYS_AHEAD = 14
+/** In UTC. It is the same day then from Hawaii to New York, whatever day the user picks it on. */
+const HOURS = range(16, 23)
+
+const pacific = zoneClock('America/Los_Angeles')
+
+const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
+
+const timesOn = (day: string) => HOURS.map((hour) => `${day}T${hour}:00:00.000Z`)
+
+/** When leagues can draft: by themselves on a day, or with everybody there on the hour. */
+export const draftTimes = (now: number) => {
+  const auto = range(1, DAYS_AHEAD).map((days) => dayOf(now + days * DAY))
+  return { auto, live: auto.flatMap(timesOn) }
+}
+
+/** The first hour for a live draft that isn't before the moment. */
+export const nextDraftTime = (moment: number): number => {
+  const times = [moment, moment + DAY].flatMap((day) => timesOn(dayOf(day)).map(Date.parse))
+  return times.find((time) => time >= moment) ?? moment
+}
+
+/** The service drafts for a league while America sleeps. */
+export const autoDraftTime = (day: string): number =>
+  pacific.momentOf(new Date(`${day}T03:00:00Z`)).getTime()

@@ -1,0 +1,125 @@
+import { setImmediate } from 'node:timers/promises'
+import { DAY, WEEK } from '@/util/durations'
+import { range } from '@/util/values'
+import { LAST_WEEK } from '../season/calendar'
+import { createRandom } from '../season/random'
+import type { Person, Season } from '../season/types'
+import { draftPlayers } from './draft'
+import { settle } from './due'
+import { createManagers } from './managers'
+import { roundRobin } from './matchups'
+import { openLeague } from './membership'
+import { calendarOf } from './plans'
+import { createReads } from './reads'
+import { createScorebook } from './scorebook'
+import { createTrades } from './trades'
+import type { League, LeagueReads } from './types'
+import { createWaivers } from './waivers'
+import { createWaiverWeeks } from './waiverWeeks'
+
+/** How often the leagues have played before. */
+const SEASONS_BEFORE = 2
+
+/** A league as it ended a season; the reads know no other. */
+export interface PlayedSeason {
+  readonly season: Season
+  readonly league: League
+  readonly leagues: LeagueReads
+}
+
+/** The same people and rules, before the draft of a former season. */
+const reopen = (season: Season, league: League): League => {
+  const { divisions, id, managerUserIds, name, ownerUserId, scoring, settings, slots, type } =
+    league
+  const random = createRandom(Number(season.year), 'draft order', id)
+  const before = openLeague(season, {
+    ...{ divisions, id, managerUserIds, name, ownerUserId, scoring, slots, type },
+    calendar: calendarOf({ course: 'whole season', settings }, LAST_WEEK),
+    draftAt: season.week(1).startsAt - 2 * DAY,
+    maxTeams: league.teams.length,
+    settings: { ...settings },
+    teams: random.shuffle(league.teams).map((team) => ({
+      ...team,
+      rosters: {},
+      optimizedAt: null,
+      waiverBudget: Number(settings.waiverBudget) || 0,
+    })),
+  })
+  before.matchups.push(...roundRobin(before))
+  return before
+}
+
+/** Plays a whole season; in between others get their answers. */
+const play = async (
+  season: Season,
+  league: League,
+  people: readonly Person[],
+): Promise<PlayedSeason> => {
+  const leagues = [league]
+  const scorebook = createScorebook(season)
+  draftPlayers(league, season, scorebook)
+  const trades = createTrades(season, leagues)
+  const waivers = createWaivers(season, leagues)
+  const managers = createManagers({
+    ...{ leagues, scorebook, season, trades, waivers },
+    inventedUserIds: new Set(league.teams.map(({ ownerUserId }) => ownerUserId)),
+    seed: Number(season.year),
+  })
+  const agenda = [createWaiverWeeks(season, scorebook, leagues), waivers, trades, managers]
+  for (const week of range(1, LAST_WEEK)) {
+    season.weekStats(week)
+    await setImmediate()
+    settle(agenda, season.week(week).startsAt + WEEK)
+    await setImmediate()
+  }
+  const books = { leagues, orders: new Map(), people, trades, waivers }
+  return { season, league, leagues: createReads(season, scorebook, books) }
+}
+
+/** The years that leagues have behind them, played when somebody first asks. */
+export const createPastSeasons = (
+  now: Season,
+  people: readonly Person[],
+  leagues: readonly League[],
+) => {
+  // As they were when this season began, whatever their commissioners change from then on.
+  const founded = new Map(
+    leagues.map((league): [string, League] => [
+      league.id,
+      {
+        ...league,
+        settings: { ...league.settings },
+        teams: league.teams.map((team) => ({ ...team })),
+      },
+    ]),
+  )
+  const played = new Map<string, Promise<readonly PlayedSeason[]>>()
+
+  const playAll = async (league: League) => {
+    const seasons: PlayedSeason[] = []
+    let season = now
+    for (let count = 0; count < SEASONS_BEFORE; count++) {
+      season = season.before()
+      seasons.unshift(await play(season, reopen(season, league), people))
+    }
+    return seasons
+  }
+
+  return {
+    /** The oldest first; none for a league that is new. */
+    of: async (leagueId: string): Promise<readonly PlayedSeason[]> => {
+      const league = founded.get(leagueId)
+      if (!league) return []
+      const seasons = played.get(leagueId) ?? playAll(league)
+      played.set(leagueId, seasons)
+      return seasons
+    },
+    /** A league goes on under a new id. */
+    continue: (formerId: string, leagueId: string) => {
+      const former = founded.get(formerId)
+      if (former) founded.set(leagueId, { ...former, id: leagueId })
+    },
+  }
+}
+
+export type PastSeasons = ReturnType<typeof createPastSeasons>

@@ -1,0 +1,36 @@
+import { createSeason } from '../season/season'
+import { divisionsNamed } from './divisions'
+import { addTeam, openLeague } from './membership'
+import { rankTeams } from './ranking'
+
+/** Team → its points in three weeks: it meets 4, 2 and 3 from the view of 1. */
+const POINTS: Readonly<Record<string, readonly number[]>> = {
+  1: [95, 100, 70],
+  2: [110, 60, 120],
+  3: [40, 80, 75],
+  4: [55, 85, 60],
+}
+
+// Teams 1 and 2 have won twice, 3 and 4 once. 1 and 3 share a division.
+test.each([
+  ['points_for', ['2', '1', '4', '3']],
+  ['points_against', ['1', '2', '3', '4']],
+  ['head_to_head', ['1', '2', '4', '3']],
+  ['division_record', ['2', '1', '3', '4']],
+])('teams with the same record are told apart by %s', (standingsTiebreaker, order) => {
+  const league = openLeague(createSeason(), {
+    id: '1',
+    name: 'Four of a Kind',
+    maxTeams: 4,
+    divisions: divisionsNamed(['North', 'South']),
+    calendar: { startWeek: 1, regularSeasonEndWeek: 3, endWeek: 3, playoffTeams: 0 },
+  })
+  for (const userId of Object.keys(POINTS)) {
+    const person = { gigyaUID: userId, userId, name: 'Kim', email: '', isAdministrator: false }
+    addTeam(league, person)
+  }
+  league.settings.standingsTiebreaker = standingsTiebreaker
+
+  const points = (teamId: string, week: number) => POINTS[teamId]?.[week - 1] ?? 0
+  expect(rankTeams(league, 3, points).map(({ team }) => team.id)).toEqual(order)
+})

@@ -1,0 +1,103 @@
+import { groupBy } from '@/util/values'
+import { remember } from '../season/collections'
+import type { Scorebook } from './scorebook'
+import type { League, LeagueTeam, Standing } from './types'
+
+export type TeamPoints = (teamId: string, week: number) => number
+
+/** For what asks again and again while it counts: each team's week is added up once. */
+export const pointsIn = (scorebook: Pick<Scorebook, 'team'>, league: League): TeamPoints => {
+  const ofTeam = remember((teamId: string) => {
+    const team = league.teams.find(({ id }) => id === teamId)
+    return remember((week: number) => (team ? scorebook.team(league, team, week) : 0))
+  })
+  return (teamId, week) => ofTeam(teamId)(week)
+}
+
+type Result = 'L' | 'T' | 'W'
+
+interface Played {
+  readonly opponent: LeagueTeam
+  readonly result: Result
+  readonly own: number
+  readonly against: number
+}
+
+/** What a team has to show for its season so far. */
+interface Results
+  extends Pick<Standing, 'losses' | 'points' | 'pointsAgainst' | 'streak' | 'ties' | 'wins'> {
+  readonly team: LeagueTeam
+  readonly played: readonly Played[]
+}
+
+const VALUES: Readonly<Record<Result, number>> = { L: 0, T: 0.5, W: 1 }
+
+/** The part of its matchups that a team has won. */
+const shareWon = (played: readonly Played[]) =>
+  played.reduce((sum, { result }) => sum + VALUES[result], 0) / Math.max(1, played.length)
+
+const streakOf = (results: readonly Result[]) => {
+  const last = results.at(-1)
+  if (!last) return ''
+  const before = results.findLastIndex((result) => result !== last)
+  return `${last}${results.length - 1 - before}`
+}
+
+const resultsOf = (team: LeagueTeam, played: readonly Played[]): Results => {
+  const results = played.map(({ result }) => result)
+  const count = (wanted: Result) => results.filter((result) => result === wanted).length
+  return {
+    team,
+    played,
+    wins: count('W'),
+    losses: count('L'),
+    ties: count('T'),
+    points: played.reduce((sum, { own }) => sum + own, 0),
+    pointsAgainst: played.reduce((sum, { against }) => sum + against, 0),
+    streak: streakOf(results),
+  }
+}
+
+type Tiebreaker = (of: Results, tied: readonly Results[]) => number
+
+/** The higher figure stands above; who is still level then goes by his points. */
+const TIEBREAKERS = new Map<unknown, Tiebreaker>([
+  [
+    'division_record',
+    ({ played, team }) =>
+      shareWon(played.filter(({ opponent }) => opponent.divisionId === team.divisionId)),
+  ],
+  [
+    'head_to_head',
+    ({ played }, tied) =>
+      shareWon(played.filter(({ opponent }) => tied.some(({ team }) => team === opponent))),
+  ],
+  ['points_against', ({ pointsAgainst }) => -pointsAgainst],
+])
+
+/** The regular season up to a week, the leader first. */
+export const rankTeams = (league: League, lastWeek: number, points: TeamPoints): Results[] => {
+  const { matchups, settings, teams } = league
+  const teamById = new Map(teams.map((team) => [team.id, team]))
+  const over = matchups.filter(({ week }) => week <= lastWeek)
+
+  const playedBy = ({ id }: LeagueTeam) =>
+    over.flatMap(({ awayTeamId, homeTeamId, week }): Played[] => {
+      const opponent = teamById.get(homeTeamId === id ? awayTeamId : homeTeamId)
+      if (!opponent || ![awayTeamId, homeTeamId].includes(id)) return []
+      const [own, against] = [points(id, week), points(opponent.id, week)]
+      // A difference below a hundredth is none that a manager could see.
+      const margin = Math.round((own - against) * 100)
+      return [{ opponent, own, against, result: margin > 0 ? 'W' : margin < 0 ? 'L' : 'T' }]
+    })
+
+  const figureOf = TIEBREAKERS.get(settings.standingsTiebreaker) ?? (() => 0)
+  const results = teams.map((team) => resultsOf(team, playedBy(team)))
+  return [...groupBy(results, ({ played }) => shareWon(played))]
+    .sort(([share], [other]) => other - share)
+    .flatMap(([, tied]) => {
+      const figures = new Map(tied.map((one) => [one, figureOf(one, tied)]))
+      const figure = (one: Results) => figures.get(one) ?? 0
+      return tied.toSorted((one, other) => figure(other) - figure(one) || other.points - one.points)
+    })
+}

@@ -1,0 +1,176 @@
+import { DAY } from '@/util/durations'
+import { range } from '@/util/values'
+import { LAST_WEEK } from '../season/calendar'
+import type { Season } from '../season/types'
+import { DEFAULT_SETTINGS, playoffPlanOf } from './settings'
+import { STATS } from './stats'
+import type { League, SettingChange } from './types'
+
+type Options = Readonly<Record<string, string>>
+
+const SWITCH = { 0: 'No', 1: 'Yes' }
+
+const counted = (counts: readonly number[], one: string, none?: string): Options => ({
+  ...(none && { '': none }),
+  ...Object.fromEntries(counts.map((count) => [count, `${count} ${one}${count === 1 ? '' : 's'}`])),
+})
+
+const seconds = (...counts: number[]) => counted(counts, 'second')
+const days = (...counts: number[]) => counted(counts, 'day')
+
+/** First week, last week and number of teams: "15-16-4". */
+const planLabel = (plan: string) => {
+  const [first, last, teams] = plan.split('-')
+  return `Weeks ${first} to ${last}, ${teams} teams`
+}
+
+const playoffPlans = (...plans: string[]): Options => ({
+  '': 'No Playoffs',
+  ...Object.fromEntries(plans.map((plan) => [plan, planLabel(plan)])),
+})
+
+type Row = readonly [title: string, options: Options, initial?: string]
+
+const ROWS: Readonly<Record<string, Row>> = {
+  auctionBidInitialTime: ['First Bid Clock', seconds(10, 20, 30)],
+  auctionBidResetTime: ['Bid Clock After a Bid', seconds(5, 10, 15)],
+  auctionBudget: ['Salary Cap', { 100: '$100', 200: '$200', 300: '$300' }],
+  auctionNominationTime: ['Nomination Clock', seconds(15, 30, 60)],
+  draftFormat: ['Draft Format', { standard: 'Standard', auction: 'Salary Cap' }],
+  draftOrderType: ['Draft Order', { snake: 'Snake', linear: 'Linear', custom: 'Custom' }],
+  draftPickTime: ['Time per Pick', seconds(30, 60, 90, 120)],
+  draftPickTrades: ['Draft Pick Trades', { no: 'Not Allowed', 'in-season': 'Allowed' }],
+  draftType: ['Draft Type', { live: 'Live', auto: 'Automatic', offline: 'Offline' }],
+  keeperLockType: ['Keepers Lock', { draft_date: 'At the Draft', other_date: 'On a Date' }],
+  maxPlayerAddsSeason: ['Player Adds per Season', counted([10, 20, 30, 50], 'add', 'No Limit')],
+  maxPlayerAddsWeek: ['Player Adds per Week', counted([1, 2, 3, 5], 'add', 'No Limit')],
+  maxPlayerTradesSeason: ['Trades per Season', counted([0, 2, 5, 10], 'trade', 'No Limit')],
+  maxTeams: ['Number of Teams', counted([4, 6, 8, 10, 12, 14, 16, 18, 20], 'team'), '10'],
+  numKeeperPlayers: ['Keepers per Team', counted([0, 1, 2, 3, 4, 5], 'player')],
+  numTradeReviewDays: ['Trade Review', days(1, 2, 3)],
+  numWaiverDays: ['Days on Waivers', days(0, 1, 2, 3)],
+  playoffSegmentSize: [
+    'Playoff Matchups',
+    { one: 'One Week', two: 'Two Weeks', two_championship: 'Two-Week Championship' },
+  ],
+  playoffs: ['Playoffs', playoffPlans('15-16-4', '16-17-4', '15-17-6', '15-17-8'), '16-17-4'],
+  playoffsTwo: ['Playoffs', playoffPlans('14-17-4'), ''],
+  playoffsTwoChampionship: ['Playoffs', playoffPlans('15-17-4'), ''],
+  postDraftWaivers: ['Players After the Draft', { 0: 'Free Agents', 1: 'Follow Waiver Rules' }],
+  rosterLockType: [
+    'Lineups Lock',
+    { game_time: 'At Each Kickoff', first_game: 'At the First Game' },
+  ],
+  standingsTiebreaker: [
+    'Standings Tiebreaker',
+    {
+      points_for: 'Points For',
+      head_to_head: 'Head to Head Record',
+      division_record: 'Division Record',
+      points_against: 'Points Against',
+    },
+  ],
+  tradeReviewType: [
+    'Trades Are Reviewed By',
+    { '': 'Nobody', commish: 'Commissioner', league: 'League Vote' },
+  ],
+  undroppableList: ['Undroppable Players', SWITCH],
+  waiverBudget: ['Waiver Budget', { 50: '$50', 100: '$100', 200: '$200' }],
+  waiverLock: ['Free Agents Lock', SWITCH],
+  waiverType: [
+    'Waiver Order',
+    {
+      standings: 'Reverse Standings',
+      rolling: 'Rolling',
+      'season budget': 'Season Budget',
+      'week budget': 'Weekly Budget',
+    },
+  ],
+  weeklyTiebreaker: ['Matchup Tiebreaker', { bench: 'Bench Points' }, 'bench'],
+  weeklyTiesAllowed: ['Ties', SWITCH],
+}
+
+export interface SettingOption {
+  readonly id: string
+  readonly title: string
+  readonly options: Options
+  readonly default: unknown
+}
+
+const LAST_WEEK_TO_START = 14
+const DEADLINE_WEEKS = [9, 15] as const
+
+const shortDay = new Intl.DateTimeFormat('en-US', {
+  day: 'numeric',
+  month: 'short',
+  timeZone: 'UTC',
+})
+
+/** The last evening before the week's first game. */
+const deadlines = (season: Season): Options =>
+  Object.fromEntries(
+    range(...DEADLINE_WEEKS).map((week) => {
+      const day = new Date(season.week(week).startsAt + DAY)
+      return [day.toISOString().slice(0, 10), `${shortDay.format(day)} (Week ${week})`]
+    }),
+  )
+
+const plansOf = (leagues: readonly League[]): Readonly<Record<string, Options>> => {
+  const plans: Record<string, Options> = {}
+  for (const league of leagues) {
+    const { plan, setting } = playoffPlanOf(league)
+    if (plan) plans[setting] = { ...plans[setting], [plan]: planLabel(plan) }
+  }
+  return plans
+}
+
+/** What a commissioner can choose from, by setting; also the plans of leagues of a few weeks. */
+export const settingOptions = (
+  season: Season,
+  leagues: readonly League[],
+): Readonly<Record<string, SettingOption>> => {
+  const ownPlans = plansOf(leagues)
+  const weeks = range(season.currentWeek() + 1, LAST_WEEK_TO_START)
+  const startWeeks = Object.fromEntries(weeks.map((week) => [week, `Week ${week}`]))
+  const rows: Readonly<Record<string, Row>> = {
+    ...ROWS,
+    startWeek: ['First Week', startWeeks, String(weeks[0] ?? LAST_WEEK)],
+    tradeDeadlineDate: ['Trade Deadline', { '': 'No Deadline', ...deadlines(season) }],
+  }
+  return Object.fromEntries(
+    Object.entries(rows).map(([id, [title, options, initial = DEFAULT_SETTINGS[id]]]) => [
+      id,
+      { id, title, options: { ...options, ...ownPlans[id] }, default: initial },
+    ]),
+  )
+}
+
+/** What the catalogue has no choices for. */
+const OTHER_TITLES: Readonly<Record<string, string>> = {
+  autoActivate: 'Automatic Activation',
+  draftDate: 'Draft Time',
+  fractionalPts: 'Fractional Points',
+  keeperLockDate: 'Keeper Lock Date',
+  leagueName: 'League Name',
+  membersInvite: 'Invitations by Members',
+  negativePts: 'Negative Points',
+  playoffWeeksAndNumTeams: 'Playoffs',
+  startWeek: 'First Week',
+  tradeDeadlineDate: 'Trade Deadline',
+  viewable: 'Public View',
+}
+
+const titleOf = (setting: string) =>
+  ROWS[setting]?.[0] ??
+  OTHER_TITLES[setting] ??
+  STATS.find(({ id }) => setting === `stat_${id}`)?.name ??
+  setting
+
+/** A change in the words in which the app offers the setting. */
+export const changeInWords = ({ from, setting, to }: SettingChange) => {
+  const [, options] = ROWS[setting === 'playoffWeeksAndNumTeams' ? 'playoffs' : setting] ?? []
+  const word = (value: string) =>
+    options?.[value] ??
+    (/^\d{4}-\d\d-\d\d$/.test(value) ? shortDay.format(Date.parse(value)) : value)
+  return { title: titleOf(setting), from: word(from), to: word(to) }
+}

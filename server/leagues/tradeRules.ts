@@ -1,0 +1,106 @@
+import { DAY } from '@/util/durations'
+import { nameOf } from '../season/people'
+import type { Season } from '../season/types'
+import { draftPicksOf, tradesDraftPicks } from './draftPicks'
+import { LeagueRuleError } from './LeagueRuleError'
+import type { Trade, TradeOffer } from './trades'
+import type { AgreedTrade, League } from './types'
+
+/** An offer lapses when somebody in it has left his team. */
+export const hasLapsed = ({ teams }: League, { status, tradee, trader }: Trade, week: number) =>
+  status === 'proposed' &&
+  [trader, tradee].some(({ playerIds, teamId }) => {
+    const roster = teams.find(({ id }) => id === teamId)?.rosters[week] ?? {}
+    return playerIds.some((playerId) => !roster[playerId])
+  })
+
+export const isTradeOf = ({ isVetoed, tradee, trader }: AgreedTrade, teamId: string) =>
+  !isVetoed && [trader.teamId, tradee.teamId].includes(teamId)
+
+/** For how many days an accepted trade can still be stopped. */
+export const reviewDaysOf = ({ settings }: League) =>
+  settings.tradeReviewType === 'commish' || settings.tradeReviewType === 'league'
+    ? Number(settings.numTradeReviewDays) || 0
+    : 0
+
+/** The deadline's own day still counts. */
+export const isPastTradeDeadline = ({ settings }: League, at: number) => {
+  const day = Date.parse(String(settings.tradeDeadlineDate ?? '').slice(0, 10))
+  return at >= day + DAY
+}
+
+const refuseFurtherTrades = (
+  { feed, settings, teams }: League,
+  { tradee, trader }: TradeOffer,
+  underReview: readonly Trade[],
+) => {
+  const limit = String(settings.maxPlayerTradesSeason ?? '')
+  if (limit === '') return
+  if (Number(limit) === 0) {
+    throw new LeagueRuleError('maxPlayerTradesSeason', "This league doesn't allow trades.")
+  }
+  for (const { teamId } of [trader, tradee]) {
+    const made = feed.filter(({ trade }) => trade && isTradeOf(trade, teamId))
+    const agreed = underReview.filter((trade) => isTradeOf({ ...trade, isVetoed: false }, teamId))
+    if (made.length + agreed.length < Number(limit)) continue
+    const name = teams.find(({ id }) => id === teamId)?.name
+    throw new LeagueRuleError(
+      'maxPlayerTradesSeason',
+      `This league allows ${limit} trades a season, and "${name}" has made them all.`,
+    )
+  }
+}
+
+/** Another trade may have taken them while this one waited. */
+export const refusePicks = (season: Season, league: League, { tradee, trader }: TradeOffer) => {
+  if (trader.draftPicks.length + tradee.draftPicks.length === 0) return
+  if (!tradesDraftPicks(league)) {
+    throw new LeagueRuleError('draftPickTrades', 'The teams of this league keep their draft picks.')
+  }
+  if (trader.draftPicks.length !== tradee.draftPicks.length) {
+    throw new LeagueRuleError(
+      'draftPicksUnbalanced',
+      'Both teams have to give the same number of draft picks.',
+    )
+  }
+  const held = draftPicksOf(season, league)
+  for (const { draftPicks, teamId } of [trader, tradee]) {
+    for (const { id, round } of draftPicks) {
+      if (held[teamId]?.some((pick) => pick.id === id)) continue
+      throw new LeagueRuleError(
+        'draftPickNotOwned',
+        `A pick of round ${round} has gone to another team since.`,
+      )
+    }
+  }
+}
+
+/** Players and picks. */
+export const idsIn = ({ tradee, trader }: TradeOffer) =>
+  [trader, tradee].flatMap((side) => [...side.playerIds, ...side.draftPicks.map(({ id }) => id)])
+
+/** Nobody can go to two teams, and whoever agreed on him first is waiting for him. */
+const refusePromised = (season: Season, offer: TradeOffer, underReview: readonly Trade[]) => {
+  const promised = underReview.flatMap(idsIn)
+  const id = idsIn(offer).find((one) => promised.includes(one))
+  if (!id) return
+  const player = season.player(id)
+  const what = player ? nameOf(player) : 'A draft pick'
+  throw new LeagueRuleError('promised', `${what} is part of another trade under review.`)
+}
+
+/** What keeps two teams from agreeing, whoever is in the trade. */
+export const refuseAgreement = (
+  season: Season,
+  league: League,
+  offer: TradeOffer,
+  underReview: readonly Trade[],
+  at: number,
+) => {
+  if (isPastTradeDeadline(league, at)) {
+    throw new LeagueRuleError('tradeDeadlineDate', "This league's trade deadline is over.")
+  }
+  refuseFurtherTrades(league, offer, underReview)
+  refusePromised(season, offer, underReview)
+  refusePicks(season, league, offer)
+}

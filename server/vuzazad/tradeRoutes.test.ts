@@ -1,0 +1,86 @@
+/** @jest-environment node */
+import { DAY, MINUTE } from '@/util/durations'
+import { TRADER } from '../leagues/owners'
+import type { League } from '../leagues/types'
+import { game, openTestServer } from '../testServer'
+
+/** The trader's team in one of his leagues. */
+const open = async (isWanted: (league: League) => boolean) => {
+  const { ask, clock, leagues, signIn } = await openTestServer()
+  const league = leagues.leaguesOf(TRADER.userId).find(isWanted)
+  const team = league && leagues.teamOf(league.id, TRADER.userId)
+  if (!league || !team) throw new Error('The trader has no such league')
+  const request = async (method: 'GET' | 'POST', endpoint: string, query = {}) => {
+    const token = await signIn(TRADER.email)
+    const ids = { leagueId: league.id, teamId: team.id }
+    const { data } = await ask(method, game(`v2/league/${endpoint}`, { ...ids, ...query }), {
+      token,
+    })
+    const current = data.games?.[data.systemConfig.currentGameId]
+    return { data, players: current?.players, inLeague: current?.leagues[league.id] }
+  }
+  return { clock, league, leagues, request, team }
+}
+
+test('a trade moves players and picks, and the feed tells of both', async () => {
+  const { clock, league, leagues, request, team } = await open(
+    ({ settings }) => settings.draftPickTrades === 'in-season',
+  )
+  const picksOf = async (teamId: string) => {
+    const { inLeague } = await request('GET', 'draftpicks')
+    return inLeague.draftPicks[teamId].map(({ id }: { id: string }) => id)
+  }
+  const [idea] = leagues.tradeAdvice(league.id, team.id).ideas
+  if (!idea) throw new Error('The coach has no idea')
+  const partnerId = idea.tradee.teamId
+  const [best] = await picksOf(team.id)
+  const last = (await picksOf(partnerId)).at(-1)
+  const proposal = {
+    traderTeamId: team.id,
+    tradeeTeamId: partnerId,
+    traderPlayerIds: idea.trader.player.id,
+    tradeePlayerIds: idea.tradee.player.id,
+    traderDraftPicks: best,
+    traderDropPlayerIds: '',
+    traderComments: 'With my best pick',
+  }
+  const unbalanced = await request('POST', 'team/proposetrade', proposal)
+  expect(unbalanced.data.errors).toMatchObject([{ id: 'draftPicksUnbalanced' }])
+  const { inLeague } = await request('POST', 'team/proposetrade', {
+    ...proposal,
+    tradeeDraftPicks: last,
+  })
+  const [offered] = Object.values<Record<string, unknown>>(inLeague.trades).filter(
+    ({ traderComments }) => traderComments === proposal.traderComments,
+  )
+  expect(offered).toMatchObject({
+    status: 'proposed',
+    traderDraftPicks: [{ id: best, teamId: team.id }],
+    tradeeDraftPicks: [{ id: last, teamId: partnerId }],
+  })
+
+  clock.now += MINUTE
+  expect(await picksOf(team.id)).toEqual(expect.arrayContaining([last]))
+  expect(await picksOf(partnerId)).toEqual(expect.arrayContaining([best]))
+  expect(leagues.ownerOf(league.id, idea.tradee.player.id, 17)).toBe(team.id)
+  expect(league.feed.at(-1)?.trade?.trader.draftPicks).toMatchObject([{ id: best }])
+})
+
+test('the day after the one that the app hears of is the day of the trade', async () => {
+  const { clock, request } = await open(({ settings }) => settings.tradeReviewType === 'league')
+  const accepted = async () => {
+    const { inLeague, players } = await request('GET', 'acceptedtrades')
+    return { players, trades: Object.values<Record<string, string>>(inLeague.trades) }
+  }
+  const { players, trades } = await accepted()
+  const [trade] = trades
+  expect(Object.keys(players)).toEqual(expect.arrayContaining([trade?.traderPlayerIds].flat()))
+  const dayOfTrade = Date.parse(trade?.reviewEndDate ?? '') + DAY
+
+  const isWaiting = async (moment: number) => {
+    clock.now = moment
+    return (await accepted()).trades.some(({ tradeId }) => tradeId === trade?.tradeId)
+  }
+  expect(await isWaiting(dayOfTrade - MINUTE)).toBe(true)
+  expect(await isWaiting(dayOfTrade + DAY)).toBe(false)
+})

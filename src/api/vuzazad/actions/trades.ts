@@ -1,0 +1,113 @@
+import { getCurrentSeason } from '@/domain/game/selectors'
+import { getSelectedWeek } from '@/domain/selected/selectors'
+import { tradeActions } from '@/store/actionTypes/trade'
+import { createApiThunk } from '@/store/apiThunk'
+import { asyncAction, type Context } from '@/store/asyncAction'
+import { tradesUpdated } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
+import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
+import type { OfTeam, ServiceRequest } from '../services/endpoint'
+import { League } from '../services/League'
+import { Leagues } from '../services/Leagues'
+import { getTeamRoster } from './teamRoster'
+
+// A league's trades. Proposing one stands with the other moves of players in playerMoves.ts.
+
+export const purgeAll = () => ({ type: tradeActions.PURGE_ALL })
+
+const tradeOperation = (operation: OperationOf<typeof tradeActions>) =>
+  operationTypes(tradeActions, operation)
+
+const withGame = (name: string, reply: unknown) => {
+  if (getCurrentSeasonOrFirstGame(reply)) return reply
+  throw new Error(`${name} game missing`)
+}
+
+type Follow<Params> = (params: Params) => AppThunk<Promise<unknown>>
+
+/** Changes a trade; the league answers with its trades as they stand now. */
+const changing =
+  <Params>(
+    name: string,
+    endpoint: (request: ServiceRequest<Params>) => Promise<unknown>,
+    follow?: Follow<Params>,
+  ) =>
+  async (params: Params, { dispatch, userToken }: Context) => {
+    const reply = await endpoint({ params, userToken })
+    const isDone = valueAt(reply, 'results', 'status') === 'success'
+    if (!isDone || !getCurrentSeasonOrFirstGame(reply)) {
+      throw new Error(`${name} result missing or invalid`)
+    }
+    if (follow) await dispatch(follow(params))
+    return reply
+  }
+
+/** The roster screen reloads: players may have changed teams. */
+const tellRosters: Follow<unknown> = () => async (dispatch) => dispatch(tradesUpdated())
+
+const reloadRoster: Follow<OfTeam> =
+  ({ leagueId, teamId }) =>
+  async (dispatch, getState) => {
+    const { gameState, selectedState } = getState()
+    const season = getCurrentSeason(gameState)
+    const week = getSelectedWeek(selectedState)
+    await dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly'))
+    dispatch(tradesUpdated())
+  }
+
+export const acceptTrade = asyncAction({
+  types: tradeOperation('ACCEPT_TRADE'),
+  call: changing('acceptTrade', League.teamAcceptTrade, tellRosters),
+})
+
+export const rejectTrade = asyncAction({
+  types: tradeOperation('REJECT_TRADE'),
+  call: changing('rejectTrade', League.teamRejectTrade),
+})
+
+export const cancelTrade = asyncAction({
+  types: tradeOperation('CANCEL_TRADE'),
+  call: changing('cancelTrade', League.teamCancelTrade, reloadRoster),
+})
+
+export const approveTrade = asyncAction({
+  types: tradeOperation('APPROVE_TRADE'),
+  call: changing('approveTrade', League.approveTrade, tellRosters),
+})
+
+export const vetoTrade = asyncAction({
+  types: tradeOperation('VETO_TRADE'),
+  call: changing('vetoTrade', League.vetoTrade),
+})
+
+export const voteAgainstTrade = asyncAction({
+  types: tradeOperation('VOTE_AGAINST_TRADE'),
+  call: changing('voteAgainstTrade', League.teamVoteAgainstTrade),
+})
+
+/** The offers that a team has made and got. */
+export const getTeamProposedTrades = asyncAction({
+  types: tradeOperation('GET_PROPOSED_TRADES'),
+  call: async (params: OfTeam, { userToken }) =>
+    withGame('getTeamProposedTrades', await League.teamProposedTrades({ params, userToken })),
+})
+
+export const getLeagueAcceptedTrades = asyncAction({
+  types: tradeOperation('GET_ACCEPTED_TRADES'),
+  call: async (params: Pick<OfTeam, 'leagueId'>, { userToken }) =>
+    withGame('getLeagueAcceptedTrades', await League.acceptedTrades({ params, userToken })),
+})
+
+const loadTradeCoach = asyncAction({
+  types: tradeOperation('GET_TRADE_COACH'),
+  call: (params: OfTeam, { userToken }) => Leagues.teamTradeCoach({ params, userToken }),
+})
+
+/** What the coach suggests to a team; asked for again at most every ten seconds. */
+export const getTeamTradeCoach = (params: OfTeam) =>
+  createApiThunk({
+    key: `${tradeActions.GET_TRADE_COACH_SUCCESS}-${params.leagueId}-${params.teamId}`,
+    thunk: loadTradeCoach(params),
+  })

@@ -1,0 +1,100 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { type PickerOptions, pickDateTime } from '@/platform/system/dateTimePicker'
+import { formatDate } from '@/util/dates'
+import { defaultDropdownStyles as styles } from '../dropdown/dropdownStyles'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { Text } from '../text/Text'
+import { INSET } from '../textInput/textInputStyles'
+import { COLORS } from '../theme/colors'
+
+interface Props extends Partial<Pick<PickerOptions, 'display' | 'maximumDate' | 'mode'>> {
+  readonly enabled?: boolean | undefined
+  readonly errorText?: string | undefined
+  readonly label?: string | undefined
+  readonly selectedValue: Date
+  readonly testID?: string | undefined
+  readonly valueChanged: (value: Date) => void
+}
+
+const FORMATS = { date: 'MM/dd/yyyy', time: 'h:mm a' }
+const NAMES = { date: 'Date', time: 'Time' }
+
+/** A form's date or time of day, from the platform's own picker; its owner holds the value. */
+export const DatePicker = ({
+  display = 'spinner',
+  enabled = true,
+  errorText,
+  label = '',
+  maximumDate,
+  mode = 'date',
+  selectedValue,
+  testID,
+  valueChanged,
+}: Props) => {
+  const shown = formatDate(selectedValue, FORMATS[mode])
+  const pick = async () => {
+    const picked = await pickDateTime({ display, maximumDate, mode, value: selectedValue })
+    if (picked) valueChanged(picked)
+  }
+  return (
+    <View aria-disabled={!enabled}>
+      <Text
+        style={[
+          styles.label,
+          ownStyles.label,
+          !enabled && styles.disabledLabel,
+          errorText && styles.errorLabel,
+        ]}
+      >
+        {label}
+      </Text>
+      <Pressable
+        accessibilityLabel={`${label || NAMES[mode]}, ${shown}`}
+        accessibilityRole="button"
+        disabled={!enabled}
+        onPress={pick}
+        style={[
+          styles.pickerItemContainer,
+          ownStyles.field,
+          enabled && errorText && styles.errorPickerItemContainer,
+        ]}
+        testID={testID}
+      >
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.pickerItemText,
+            !enabled && styles.disabledPickerItemText,
+            errorText && styles.errorLabel,
+          ]}
+        >
+          {shown}
+        </Text>
+        <Icon
+          color={enabled ? COLORS.MINE_SHAFT : COLORS.SILVER}
+          name={ICON_TYPES.CHEVRON_DOWN}
+          size={24}
+        />
+      </Pressable>
+      {errorText ? (
+        <Text accessibilityRole="alert" style={styles.errorText} testID="datePickerError">
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const ownStyles = StyleSheet.create({
+  // Two fields side by side stay level when one has no label.
+  label: { minHeight: 16 },
+  field: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 40,
+    justifyContent: 'space-between',
+    paddingLeft: INSET,
+    paddingRight: 8,
+  },
+})

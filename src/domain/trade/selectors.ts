@@ -1,0 +1,27 @@
+import type { LeagueTrade } from './tradeReplies'
+import type { TradeState } from './tradeSlice'
+
+interface InLeague {
+  readonly leagueId: string
+  readonly tradeState: Pick<TradeState, 'leagues'>
+}
+
+/** The open offers that a team has made or got. */
+export const getTeamProposedTrades = ({
+  leagueId,
+  teamId,
+  tradeState,
+}: InLeague & { readonly teamId: string }): LeagueTrade[] =>
+  Object.values(tradeState.leagues?.[leagueId]?.proposedTrades ?? {}).filter(
+    ({ tradeeTeamId, traderTeamId }) => traderTeamId === teamId || tradeeTeamId === teamId,
+  )
+
+export const getLeagueAcceptedTrades = ({ leagueId, tradeState }: InLeague): LeagueTrade[] =>
+  Object.values(tradeState.leagues?.[leagueId]?.acceptedTrades ?? {})
+
+export const getProposedTrade = ({
+  leagueId,
+  tradeId,
+  tradeState,
+}: InLeague & { readonly tradeId: string }) =>
+  tradeState.leagues?.[leagueId]?.proposedTrades?.[tradeId]

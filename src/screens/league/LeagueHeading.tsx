@@ -1,0 +1,109 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Bling } from '@/components/ads/Bling'
+import { Button } from '@/components/button/Button'
+import { Image } from '@/components/image/Image'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_COMMISSIONER_TOOLS, FEATURE_HALL_OF_FAME } from '@/config/features/features'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { getLuminance } from './luminance'
+import { LeagueState } from './standings/LeagueState'
+import type { StandingsView } from './standingsView'
+
+type Props = StandingsView['heading']
+
+const openRules = ({ isManager, leagueId }: Props) => {
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {
+    debouncedNavigate(SCREENS.LEAGUE_RULES.KEY)
+  } else if (isManager) {
+    debouncedNavigate(NAVIGATORS.COMMISSIONER_TOOLS)
+  } else {
+    debouncedNavigate(SCREENS.LEAGUE_INFORMATION.KEY, { leagueId })
+  }
+}
+
+/** Which league it is, how far its season has come, and the ways to its rules and its history. */
+export const LeagueHeading = memo((league: Props) => {
+  useLanguage()
+  const { color, isManager, isPrivate, logoUrl, name, state } = league
+  const isDark = getLuminance(color) < 0.5
+  const look = isDark ? { reverse: true, secondary: true } : { tertiary: true }
+  const hasHistory = isPrivate && FeatureService.shared.isKeyEnabled(FEATURE_HALL_OF_FAME)
+  return (
+    <View style={styles.heading}>
+      <View style={[styles.ground, color ? { backgroundColor: color } : null]} />
+      {logoUrl ? (
+        <Image source={logoUrl} style={styles.logo} />
+      ) : (
+        <View style={styles.sponsor}>
+          <Bling adUnitId="/league/standings" customTargeting={{ title: 'standings' }} spon />
+        </View>
+      )}
+      <Text accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
+      <LeagueState {...state} />
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <Button
+            {...look}
+            accessibilityLabel={isManager ? 'Manage League' : 'League Rules'}
+            onPress={() => openRules(league)}
+          >
+            {i18nService
+              .t(`leagueStandingsScreen.${isManager ? 'manageLeague' : 'leagueRules'}`)
+              .toUpperCase()}
+          </Button>
+        </View>
+        {hasHistory ? (
+          <View style={styles.button}>
+            <Button
+              {...look}
+              accessibilityLabel="Hall of Fame"
+              onPress={() => debouncedNavigate(SCREENS.HALL_OF_FAME.KEY)}
+            >
+              {i18nService.t('leagueStandingsScreen.hallOfFame').toUpperCase()}
+            </Button>
+          </View>
+        ) : null}
+      </View>
+    </View>
+  )
+})
+
+/** As far as a page can be pulled down. */
+const PULL = 1000
+
+const styles = StyleSheet.create({
+  heading: { alignItems: 'center', gap: 8, padding: 16 },
+  // The card below stands a little on it.
+  ground: {
+    backgroundColor: COLORS.MIDNIGHT_BLUE,
+    bottom: -8,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: -PULL,
+  },
+  logo: { height: 70, width: 70 },
+  sponsor: { height: 46, justifyContent: 'center' },
+  name: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.BUNGEE_REGULAR,
+    fontSize: 28,
+    lineHeight: 36,
+    textAlign: 'center',
+    textShadowColor: rgba(COLORS.BLACK, 0.16),
+    textShadowOffset: { height: 2, width: 0 },
+    textShadowRadius: 2,
+  },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 8, maxWidth: '100%' },
+  button: { flexShrink: 1, width: 170 },
+})

@@ -1,0 +1,26 @@
+import { createTabStack } from '@/components/stack/createTabStack'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { textParams } from '@/navigation/textParams'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { TeamRosterScreen } from '@/screens/team/TeamRosterScreen'
+import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
+import { HallOfFameScreen } from './hallOfFame/HallOfFameScreen'
+import { LearnMoreScreen } from './help/LearnMoreScreen'
+import { topicOf } from './help/topicOf'
+import { LeagueStandingsScreen } from './LeagueStandingsScreen'
+import { LeaguePublishScreen } from './publish/LeaguePublishScreen'
+import { LeagueRulesScreen } from './rules/LeagueRulesScreen'
+import { titledByTeam } from './titledByTeam'
+
+/** The league's tab: its table, its rules and its history. */
+export const LeagueStackNavigator = createTabStack(NAVIGATORS.LEAGUE, {
+  [SCREENS.LEAGUE_STANDINGS.KEY]: withRouteParams(LeagueStandingsScreen, () => ({})),
+  [SCREENS.LEAGUE_INFORMATION.KEY]: UpcomingScreen,
+  [SCREENS.LEAGUE_PUBLISH.KEY]: withRouteParams(LeaguePublishScreen, () => ({})),
+  [SCREENS.LEAGUE_RULES.KEY]: withRouteParams(LeagueRulesScreen, () => ({})),
+  [SCREENS.LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, topicOf),
+  [SCREENS.TEAM_ROSTER_OPPONENT.KEY]: titledByTeam(
+    withRouteParams(TeamRosterScreen, textParams('leagueId', 'teamId')),
+  ),
+  [SCREENS.HALL_OF_FAME.KEY]: withRouteParams(HallOfFameScreen, () => ({})),
+})

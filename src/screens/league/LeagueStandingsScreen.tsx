@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { useScrollOffset } from '@/components/scroll/useScrollOffset'
+import { TabTracker } from '@/components/tabs/TabTracker'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYOFFS_DISPLAY } from '@/config/features/features'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { LeagueHeading } from './LeagueHeading'
+import { playoffLegends, standingsLegends } from './legends'
+import { openTeam } from './openTeam'
+import { StandingsCard } from './StandingsCard'
+import { StandingsLegends } from './StandingsLegends'
+import { LeagueSetupCard } from './setup/LeagueSetupCard'
+import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs'
+import { loadPlayoffWeek } from './standingsLoads'
+import { createStandingsView } from './standingsView'
+import { tabOnShow, tabsOffered } from './tabOnShow'
+
+const connector = connect(
+  () => {
+    const getView = createStandingsView()
+    return (state: RootState) => ({ view: getView(state) })
+  },
+  { getLeagueStandings, loadPlayoffWeek, openTeam },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+const { leagueSetup, leagueStandings } = trackingValues.view
+
+/** The hub of a league: its table and its playoffs or, before the draft, how it fills up. */
+export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) => {
+  const { isPreDraft, leagueId, leagueSettings, phase } = view
+  const [pressedTab, setPressedTab] = useState<StandingsTab | null>(null)
+  const [pickedWeek, setPickedWeek] = useState<number | null>(null)
+  const { onScroll, scrollOffset } = useScrollOffset()
+
+  const tab = tabOnShow(phase, pressedTab)
+  const week = pickedWeek ?? view.playoffWeek
+  const isShown = isFocused && leagueId !== ''
+  const standings = useLoadOnce(isShown, () => props.getLeagueStandings({ leagueId }))
+  const areStandingsIn = standings.status !== 'loading'
+
+  // Other playoffs have other brackets, which the same weeks don't tell.
+  const { playoffs, playoffSegmentSize } = leagueSettings ?? {}
+  const hasBrackets = !isPreDraft && week !== undefined
+  const loadBrackets = async () => week === undefined || props.loadPlayoffWeek({ leagueId, week })
+  const brackets = useLoadOnce(isShown && areStandingsIn && hasBrackets, loadBrackets, [
+    week,
+    playoffs,
+    playoffSegmentSize,
+  ])
+
+  const refresh = () => {
+    standings.refresh()
+    if (hasBrackets) brackets.refresh()
+  }
+  const changeTab = (pressed: StandingsTab) => {
+    setPressedTab(pressed)
+    // Their points may have changed since they were last in view.
+    if (pressed === FilterButtonValues.playoffs && brackets.status === 'loaded') loadBrackets()
+  }
+
+  if (!areStandingsIn) return <ScreenContainer loading />
+  const isPlayoffTab = !isPreDraft && tab === FilterButtonValues.playoffs
+  return (
+    <ScreenContainer
+      onRefresh={refresh}
+      onScroll={onScroll}
+      refreshing={standings.isRefreshing || brackets.isRefreshing}
+      scrollAnimated
+      testID="LEAGUE_STANDINGS_SCREEN"
+    >
+      <LeagueHeading {...view.heading} />
+      {standings.status === 'failed' ? (
+        <LoadFailure onPress={standings.reload} text="Error loading standings" />
+      ) : null}
+      {isPreDraft ? (
+        <View style={styles.column}>
+          <LeagueSetupCard onTeamRowPress={props.openTeam} />
+        </View>
+      ) : (
+        <StandingsCard
+          brackets={{
+            hasFailed: brackets.status === 'failed',
+            isLoading: brackets.status === 'loading',
+            onRetry: brackets.reload,
+            onWeekChange: setPickedWeek,
+            week,
+          }}
+          onTabPress={changeTab}
+          onTeamRowPress={props.openTeam}
+          scrollOffset={scrollOffset}
+          tab={tab}
+          tabs={tabsOffered(phase, FeatureService.shared.isKeyEnabled(FEATURE_PLAYOFFS_DISPLAY))}
+          view={view}
+        />
+      )}
+      <View style={styles.column}>
+        <StandingsLegends legends={isPlayoffTab ? playoffLegends(view) : standingsLegends(view)} />
+      </View>
+      <TabTracker
+        isFocused={isFocused}
+        key={isPreDraft ? 'setup' : tab}
+        pageAnalytics={
+          isPreDraft ? leagueSetup : { ...leagueStandings, siteSubsection: tab.toLowerCase() }
+        }
+      />
+    </ScreenContainer>
+  )
+}
+
+/** Another league has a tab, a week and a place of its own. */
+const ScreenOfLeague = (props: Props) => (
+  <BaseLeagueStandingsScreen {...props} key={props.view.leagueId} />
+)
+
+export const LeagueStandingsScreen = connector(withNavigationFocus(ScreenOfLeague))
+
+const styles = StyleSheet.create({ column: { ...columnWidth, alignSelf: 'center', padding: 8 } })

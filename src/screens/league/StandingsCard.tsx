@@ -1,0 +1,130 @@
+import { useMemo, useState } from 'react'
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { Dropdown } from '@/components/dropdown/Dropdown'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { COLORS } from '@/components/theme/colors'
+import { shadow } from '@/components/theme/shadow'
+import { weekOptions } from '@/domain/league/weekOptions'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { Champion } from './standings/Champion'
+import { PlayoffBrackets } from './standings/PlayoffBrackets'
+import { StandingsFilterButtons } from './standings/StandingsFilterButtons'
+import { StandingsTable } from './standings/StandingsTable'
+import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs'
+import type { PressedTeam } from './standings/TeamCell'
+import type { StandingsView } from './standingsView'
+import type { tabsOffered } from './tabOnShow'
+
+interface Brackets {
+  readonly hasFailed: boolean
+  readonly isLoading: boolean
+  readonly onRetry: () => void
+  readonly onWeekChange: (week: number) => void
+  readonly week: number | undefined
+}
+
+interface Props {
+  readonly brackets: Brackets
+  readonly onTabPress: (tab: StandingsTab) => void
+  readonly onTeamRowPress: (team: PressedTeam) => void
+  /** How far the page has scrolled that holds the card. */
+  readonly scrollOffset: AnimatedNumber
+  readonly tab: StandingsTab
+  readonly tabs: ReturnType<typeof tabsOffered>
+  readonly view: StandingsView
+}
+
+/** The league's table, or its playoffs, by the tab that is chosen above it. */
+export const StandingsCard = (props: Props) => {
+  const { brackets, onTabPress, scrollOffset, tab, tabs, view } = props
+  const [cardTop, setCardTop] = useState(0)
+  return (
+    <View onLayout={noteTop(setCardTop)} style={styles.card}>
+      {tabs ? (
+        <StandingsFilterButtons
+          {...tabs}
+          onPress={(pressed) => () => onTabPress(pressed)}
+          selectedTab={tab}
+        />
+      ) : null}
+      {tab === FilterButtonValues.playoffs ? (
+        <PlayoffWeek {...brackets} view={view} />
+      ) : (
+        <Standings
+          cardTop={cardTop}
+          onTeamRowPress={props.onTeamRowPress}
+          scrollOffset={scrollOffset}
+          tab={tab}
+          view={view}
+        />
+      )}
+    </View>
+  )
+}
+
+const noteTop =
+  (note: (top: number) => void) =>
+  ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    note(layout.y)
+
+type StandingsProps = Pick<Props, 'onTeamRowPress' | 'scrollOffset' | 'tab' | 'view'>
+
+const Standings = (props: StandingsProps & { readonly cardTop: number }) => {
+  const { cardTop, onTeamRowPress, scrollOffset, tab, view } = props
+  const { champion, phase, table } = view
+  const { hasPlayoffs, isOffseason, isPlayoffs } = phase
+  const [tableTop, setTableTop] = useState(0)
+  const beyondTable = useMemo(
+    () => Animated.subtract(scrollOffset, cardTop + tableTop),
+    [cardTop, scrollOffset, tableTop],
+  )
+  return (
+    <>
+      {champion ? <Champion {...champion} /> : null}
+      <View onLayout={noteTop(setTableTop)}>
+        <StandingsTable
+          {...table}
+          final={isOffseason && (tab === FilterButtonValues.final || !hasPlayoffs)}
+          hasPlayoffs={hasPlayoffs}
+          isOffseason={isOffseason}
+          isPlayoffs={isPlayoffs}
+          onTeamRowPress={onTeamRowPress}
+          scrollOffset={cardTop > 0 ? beyondTable : undefined}
+          showDivisions={tab === FilterButtonValues.divisions}
+        />
+      </View>
+    </>
+  )
+}
+
+const PlayoffWeek = ({ view, week, ...brackets }: Brackets & Pick<Props, 'view'>) => (
+  <>
+    <View style={styles.week}>
+      <Dropdown
+        accessibilityLabel="Select playoff week dropdown"
+        onValueChange={brackets.onWeekChange}
+        selectedValue={week}
+      >
+        {weekOptions(view.playoffWeeks, view.currentWeek).map((option) => (
+          <Dropdown.Option {...option} key={option.key} />
+        ))}
+      </Dropdown>
+    </View>
+    {brackets.hasFailed ? (
+      <LoadFailure onPress={brackets.onRetry} text="Error loading playoffs" />
+    ) : null}
+    <PlayoffBrackets isLoading={brackets.isLoading} leagueId={view.leagueId} playoffWeek={week} />
+  </>
+)
+
+const styles = StyleSheet.create({
+  // What hides its overflow would keep the table's heading from staying in view.
+  card: {
+    ...columnWidth,
+    ...shadow({ offset: { height: 2, width: 0 }, radius: 4 }),
+    alignSelf: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+  week: { alignSelf: 'center', maxWidth: '100%', padding: 8, width: 344 },
+})

@@ -1,0 +1,122 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { getState } from '@/api/vuzazad/actions/game'
+import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { Analytics } from '@/config/analytics/Analytics'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { setLeagueId } from '@/store/selectedSlice'
+import { HallOfFameScreen } from './HallOfFameScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const PAST_GAMES = ['102023', '102024'] as const
+
+const almanac = {
+  bestTeamWeeks: { 2024: { pts: '201.5', teamName: 'Owls', week: '9' } },
+  champions: {
+    2023: { teamManagerName: 'Bob', teamName: 'Bears', teamRecord: '9-5' },
+    2024: { teamName: 'Owls', teamRecord: '11-3' },
+  },
+  gameIds: [currentGameId, ...PAST_GAMES],
+}
+
+const state = { isSeasonStarted: true, season: '2025', week: 6 }
+const settings = { endWeek: '17', startWeek: '1' }
+
+const replyWith = (more: object = {}) =>
+  sampleReply(
+    { [currentGameId]: [sampleLeague('7', { settings, ...more })] },
+    { leagueIds: ['7'], state },
+  )
+
+/** A league as it stood after a former season, which its first team has won. */
+const past = () => {
+  const gameId = '102024'
+  const ofSeason = (place: string) => ({ stats: { season: { 2024: { place, rank: place } } } })
+  const teams = {
+    1: sampleTeam('1', '1', { name: 'Owls', ...ofSeason('1') }),
+    2: sampleTeam('2', '2', { name: 'Bears', ...ofSeason('2') }),
+  }
+  const reply = sampleReply({ [gameId]: [sampleLeague('7', { gameId, teams })] })
+  return { ...reply, systemConfig: { currentGameId: gameId } }
+}
+
+const open = async (answers: Parameters<typeof backend>[0]) => {
+  const league = replyWith()
+  const common = { 'game/state': league, 'league/settings': league, 'user/leagues': league }
+  backend({ ...common, ...answers })
+  const store = openStore()
+  await store.dispatch(getState())
+  await store.dispatch(getUserLeaguesAndSettings(store.getState().leagueState))
+  store.dispatch(setLeagueId('7'))
+  render(
+    <Provider store={store}>
+      <HallOfFameScreen />
+    </Provider>,
+  )
+  await settle()
+  return (more: Parameters<typeof backend>[0]) => backend({ ...common, ...answers, ...more })
+}
+
+/** The last reply tells the league's history, and the season of every game. */
+const history = () => {
+  const { games, ...reply } = replyWith({ almanac })
+  const before = PAST_GAMES.map((gameId) => [gameId, { gameId, season: gameId.slice(2) }])
+  return { ...reply, games: { ...Object.fromEntries(before), ...games } }
+}
+
+/** The seasons in the tables' first columns. */
+const rows = () => screen.getAllByText(/^20\d\d$/).map(({ props }) => props.children)
+
+test('the champions stand by season, with a row for the one that is being played', async () => {
+  await open({ 'league/almanac': history() })
+  expect(screen.getByText(/3rd Season/)).toHaveTextContent('Est. 2023 | 3rd Season')
+  expect(rows().slice(0, 3)).toEqual(['2025', '2024', '2023'])
+  expect(screen.getByText('9-5')).toBeOnTheScreen()
+  expect(screen.getByText('201.5')).toBeOnTheScreen()
+  fireEvent.press(screen.getByRole('button', { name: 'Season' }))
+  expect(screen.queryByText('201.5')).toBeNull()
+})
+
+test('a former season shows how it ended, and says when it could not be loaded', async () => {
+  const track = jest.spyOn(Analytics.shared, 'trackViewWithRecomputedPropertiesCheck')
+  const answer = await open({ 'league/almanac': history() })
+  const choose = async (gameId: string) => {
+    fireEvent(screen.getByTestId('selectionControl'), 'valueChange', gameId, 0)
+    await settle()
+  }
+  await choose('102024')
+  expect(screen.getByText('Error loading league history')).toBeOnTheScreen()
+
+  answer({ 'league/standings': past() })
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  await settle()
+  expect(requests().at(-1)).toBe('league/standings?gameId=102024&leagueId=7')
+  expect(screen.getByText(/To the 2024 League Champion/)).toHaveTextContent(/Owls$/)
+  expect(screen.getByText('Final Rank')).toBeOnTheScreen()
+  fireEvent.press(screen.getByRole('button', { name: 'Regular season' }))
+  expect(screen.getByText('Rank')).toBeOnTheScreen()
+  expect(track.mock.lastCall?.[0]).toMatchObject({ pageDetail: '2024' })
+})
+
+test('a league without a history offers no seasons', async () => {
+  await open({ 'league/almanac': replyWith({ almanac: { gameIds: [currentGameId] } }) })
+  expect(screen.queryByTestId('selectionControl')).toBeNull()
+  expect(screen.getByText(/1st Season/)).toHaveTextContent('Est. 2025 | 1st Season')
+  expect(rows()).toEqual(['2025', '2025', '2025'])
+})

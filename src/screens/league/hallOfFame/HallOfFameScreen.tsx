@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { TabTracker } from '@/components/tabs/TabTracker'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { AllTime, type TimeRange } from './AllTime'
+import { HallOfFameHeader } from './HallOfFameHeader'
+import { ALL_TIME, loadHistory } from './hallOfFameLoads'
+import { createHallOfFameView, getStandingsData } from './hallOfFameView'
+import { PastSeason, type StandingsType } from './PastSeason'
+
+const connector = connect(
+  () => {
+    const getView = createHallOfFameView()
+    return (state: RootState) => ({ view: getView(state) })
+  },
+  { loadHistory },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+const { hallOfFame, hallOfFameSeason } = trackingValues.view
+
+/** The history of a league: its champions and records, or how one of its seasons ended. */
+export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
+  const { hasAlmanac, history, leagueId, pastSeasons, userId } = view
+  const [gameId, setGameId] = useState(ALL_TIME)
+  const [standingsType, setStandingsType] = useState<StandingsType>('Final')
+  const [timeRange, setTimeRange] = useState<TimeRange>('WEEK')
+  const load = () => props.loadHistory({ gameId, leagueId })
+  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load, [gameId])
+
+  if (status === 'loading') return <ScreenContainer loading />
+  const isAllTime = gameId === ALL_TIME
+  const season = pastSeasons.find((past) => past.gameId === gameId)?.season ?? ''
+  const data = getStandingsData(history, { gameId, leagueId })
+  const hasHistory = isAllTime ? hasAlmanac : data !== undefined
+  return (
+    <ScreenContainer column containerStyle={styles.column} scroll>
+      <HallOfFameHeader gameId={gameId} onGameIdChange={setGameId} view={view} />
+      {hasHistory ? null : <LoadFailure onPress={reload} text="Error loading league history" />}
+      {isAllTime && hasAlmanac ? (
+        <AllTime onTimeRangePress={setTimeRange} timeRange={timeRange} view={view} />
+      ) : null}
+      {data ? (
+        <PastSeason
+          data={data}
+          loginUserId={userId}
+          onStandingsTypePress={setStandingsType}
+          season={season}
+          standingsType={standingsType}
+        />
+      ) : null}
+      <TabTracker
+        isFocused={isFocused}
+        pageAnalytics={isAllTime ? hallOfFame : { ...hallOfFameSeason, pageDetail: season }}
+      />
+    </ScreenContainer>
+  )
+}
+
+/** Another league has seasons of its own. */
+const ScreenOfLeague = (props: Props) => (
+  <BaseHallOfFameScreen {...props} key={props.view.leagueId} />
+)
+
+export const HallOfFameScreen = connector(withNavigationFocus(ScreenOfLeague))
+
+const styles = StyleSheet.create({ column: { gap: 8, paddingBottom: 16 } })

@@ -1,0 +1,100 @@
+import { Fragment, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TableSeparator } from '@/components/table/TableSeparator'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+
+export interface SeasonColumn<Feat> {
+  readonly title: string
+  /** Without one the column takes the room that the others leave. */
+  readonly width?: number | undefined
+  /** A text stands at the column's end. */
+  readonly show: (feat: Feat) => ReactNode
+}
+
+export interface SeasonTableProps<Feat> {
+  readonly currentSeason: string
+  /** By season. */
+  readonly feats: Readonly<Record<string, Feat>>
+}
+
+interface Props<Feat> extends SeasonTableProps<Feat> {
+  readonly columns: readonly SeasonColumn<Feat>[]
+  readonly rowHeight?: number | undefined
+}
+
+/** The newest first; the present one is there even if nobody has stood out in it yet. */
+const seasonsOf = ({ currentSeason, feats }: SeasonTableProps<unknown>) => {
+  const seasons = Object.keys(feats).sort().reverse()
+  return seasons.includes(currentSeason) ? seasons : [currentSeason, ...seasons]
+}
+
+/** A row for each season of a league, with who stood out in it. */
+export const SeasonTable = <Feat,>({ columns, rowHeight = 48, ...props }: Props<Feat>) => {
+  useLanguage()
+  return (
+    <View role="table" style={styles.table}>
+      <View role="row" style={styles.row}>
+        <Header title={i18nService.t('global.year')} width={YEAR_WIDTH} />
+        {columns.map(({ title, width }) => (
+          <Header isNumber={Boolean(width)} key={title} title={title} width={width} />
+        ))}
+      </View>
+      {seasonsOf(props).map((season, index) => {
+        const feat = props.feats[season]
+        return (
+          <Fragment key={season}>
+            {index ? <TableSeparator /> : null}
+            <View role="row" style={[styles.row, { height: rowHeight }]}>
+              <View role="rowheader" style={[styles.cell, { width: YEAR_WIDTH }]}>
+                <Text>{season}</Text>
+              </View>
+              {columns.map(({ show, title, width }) => (
+                <View key={title} role="cell" style={[styles.cell, widthOf(width)]}>
+                  <Content isNumber={Boolean(width)}>{feat && show(feat)}</Content>
+                </View>
+              ))}
+            </View>
+          </Fragment>
+        )
+      })}
+    </View>
+  )
+}
+
+const YEAR_WIDTH = 56
+
+const widthOf = (width: number | undefined) => (width ? { width } : styles.rest)
+
+interface HeaderProps extends Pick<SeasonColumn<unknown>, 'title' | 'width'> {
+  readonly isNumber?: boolean | undefined
+}
+
+const Header = ({ isNumber, title, width }: HeaderProps) => (
+  <View role="columnheader" style={[styles.cell, widthOf(width)]}>
+    <Text numberOfLines={1} style={[styles.title, isNumber && styles.number]}>
+      {title}
+    </Text>
+  </View>
+)
+
+const Content = ({ children, isNumber }: { readonly children: ReactNode; isNumber: boolean }) =>
+  children && typeof children === 'object' ? (
+    children
+  ) : (
+    <Text numberOfLines={1} style={isNumber && styles.number}>
+      {children ?? '-'}
+    </Text>
+  )
+
+const styles = StyleSheet.create({
+  table: { paddingHorizontal: 8 },
+  row: { alignItems: 'center', flexDirection: 'row', minHeight: 40 },
+  cell: { paddingHorizontal: 8 },
+  rest: { flex: 1 },
+  title: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
+  number: { textAlign: 'right' },
+})

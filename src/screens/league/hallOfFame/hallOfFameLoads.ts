@@ -1,0 +1,17 @@
+import { getLeagueAlmanac, getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { sectionLoad } from '@/store/sectionLoad'
+
+export const ALL_TIME = 'All-Time'
+
+interface Chosen {
+  /** A past season's game, or `ALL_TIME`. */
+  readonly gameId: string
+  readonly leagueId: string
+}
+
+export const loadHistory = ({ gameId, leagueId }: Chosen) =>
+  sectionLoad(
+    gameId === ALL_TIME
+      ? getLeagueAlmanac({ leagueId })
+      : getLeagueStandings({ gameId, leagueId, shouldFetchSettings: false }, 'quietly'),
+  )

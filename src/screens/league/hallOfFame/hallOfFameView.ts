@@ -1,0 +1,73 @@
+import { getUserId } from '@/auth/userSelectors'
+import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueTeamImageUrl } from '@/domain/league/names'
+import type { LeagueState } from '@/domain/league/types'
+import { isOffseason } from '@/domain/league/weeks'
+import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { getSeasonStats } from '../standings/seasonStats'
+import { almanacSelector } from './almanac'
+
+type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'selectedState' | 'userState'>
+
+const shapeView = ({ gameState, leagueState, selectedState, userState }: Slices) => {
+  const league = getSelectedLeague({ leagueState, selectedState })
+  const { seasons, ...feats } = almanacSelector({ leagueState, selectedState })
+  const currentSeason = getCurrentSeason(gameState)
+  const isBeingPlayed = (gameId: string) =>
+    gameId === league?.gameId && !isOffseason({ leagueSettings: league?.settings })
+  const pastSeasons = seasons
+    .filter(({ gameId }) => !isBeingPlayed(gameId))
+    .sort((one, other) => Number(one.season) - Number(other.season))
+  return {
+    currentSeason,
+    feats,
+    /** The first season of the league. */
+    founded: pastSeasons[0]?.season ?? currentSeason,
+    hasAlmanac: Boolean(league?.almanac),
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    history: leagueState.leagueHistory,
+    leagueId: getSelectedLeagueId(selectedState),
+    leagueName: league?.name ?? '',
+    /** Those that are over, the first one first. */
+    pastSeasons,
+    seasonCount: seasons.length || 1,
+    userId: getUserId(userState),
+  }
+}
+
+export type HallOfFameView = ReturnType<typeof shapeView>
+
+/** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
+export const createHallOfFameView = () => {
+  let held: HallOfFameView | undefined
+  const update = memoize((slices: Slices) => {
+    held = keepUnchanged(held, shapeView(slices))
+    return held
+  })
+  return ({ gameState, leagueState, selectedState, userState }: RootState) =>
+    update({ gameState, leagueState, selectedState, userState })
+}
+
+const NONE = {}
+
+/** The final table of a former season, once it has come, with the team that has won it. */
+export const getStandingsData = (
+  history: LeagueState['leagueHistory'],
+  { gameId, leagueId }: { readonly gameId: string; readonly leagueId: string },
+) => {
+  const { leagues, users } = history?.[gameId] ?? {}
+  const league = leagues?.[leagueId]
+  if (!league) return undefined
+  const champion = Object.values(league.teams).find((team) => getSeasonStats(team).place === 1)
+  return {
+    champion: champion && {
+      teamLogoUrl: getLeagueTeamImageUrl(champion),
+      teamName: champion.name ?? '',
+    },
+    table: { divisions: league.divisions ?? NONE, teams: league.teams, users: users ?? NONE },
+  }
+}

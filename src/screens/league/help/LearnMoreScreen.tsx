@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { isLeagueManager } from '@/domain/league/roles'
+import { getSelectedLeague } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import type { LearnMoreTopic } from './learnMore'
+
+const connector = connect((state: RootState) => ({
+  isManager: isLeagueManager({
+    league: getSelectedLeague(state),
+    userId: getUserId(state.userState),
+  }),
+}))
+
+interface Props extends ConnectedProps<typeof connector> {
+  readonly topic: LearnMoreTopic | undefined
+}
+
+/** What the league's rules mean, in words for those who make them or for those who play by them. */
+export const BaseLearnMoreScreen = ({ isManager, topic }: Props) => (
+  <ScreenContainer column safeBottom scroll style={styles.screen} testID="LEARN_MORE_SCREEN">
+    <View style={styles.page}>
+      {topic ? (
+        topic.CONTENT[isManager ? 'COMMISSIONER' : 'NON_COMMISSIONER'].map(({ BODY, HEADER }) => (
+          <View key={HEADER} style={styles.section}>
+            <Text accessibilityRole="header" style={styles.header}>
+              {HEADER}
+            </Text>
+            {BODY?.map((paragraph) => (
+              <Text key={paragraph} style={[styles.text, isManager && styles.apart]}>
+                {paragraph}
+              </Text>
+            ))}
+          </View>
+        ))
+      ) : (
+        <Text style={styles.text}>There is no help on this yet.</Text>
+      )}
+    </View>
+  </ScreenContainer>
+)
+
+export const LearnMoreScreen = connector(BaseLearnMoreScreen)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.WHITE },
+  page: { padding: 16 },
+  section: { marginBottom: 4 },
+  header: { ...LETTERING.subheading, color: COLORS.MINE_SHAFT, marginBottom: 8 },
+  text: { ...LETTERING.text, color: COLORS.MINE_SHAFT },
+  apart: { marginBottom: 20 },
+})

@@ -1,0 +1,277 @@
+// What the rules of a league mean. The app tells it in English only.
+
+export interface HelpSection {
+  /** Unique in its list. */
+  readonly HEADER: string
+  readonly BODY?: readonly string[]
+}
+
+export interface LearnMoreTopic {
+  readonly TITLE: string
+  readonly CONTENT: {
+    /** For those who make the rules. */
+    readonly COMMISSIONER: readonly HelpSection[]
+    readonly NON_COMMISSIONER: readonly HelpSection[]
+  }
+}
+
+const section = (HEADER: string, ...BODY: string[]): HelpSection => ({ HEADER, BODY })
+
+const DRAFT_TYPE = section(
+  'Draft Type',
+  'In a live online draft all managers meet in the draft room and pick their players in turn. With autopick the league drafts for everybody on the draft day, by each manager’s own rankings. An offline draft takes place away from the app, and the commissioner enters the teams afterwards. (Default: Live Online)',
+)
+const DRAFT_FORMATS = [
+  'In a standard draft the teams take turns, and each picks one player in every round.',
+  'In a salary cap draft the managers nominate players in turn, and everybody can bid for them. The highest bid wins the player and is taken from that team’s budget.',
+]
+const DRAFT_ORDER = section(
+  'Draft Order',
+  'In a linear draft every round has the same order: whoever picks first in the first round picks first in all of them.',
+  'In a snake draft the order turns around after each round: whoever picks last in the first round picks first in the second. (Default: Snake)',
+)
+
+export const LEARN_MORE = {
+  TEAMS_AND_DIVISIONS: {
+    TITLE: 'Teams and Divisions',
+    CONTENT: {
+      COMMISSIONER: [
+        section(
+          'Teams',
+          'Choose how many teams your league has room for. You can change the number until the draft, but not to fewer teams than have already joined. (Default: 10)',
+        ),
+        section(
+          'Divisions',
+          'Choose whether your teams play in one group or in several divisions, each with standings of its own. Teams meet the others of their division more often. (Default: No divisions)',
+        ),
+      ],
+      NON_COMMISSIONER: [
+        section(
+          'Teams',
+          'The number of teams that the league has room for. The commissioner can change it until the draft. (Default: 10)',
+        ),
+        section(
+          'Divisions',
+          'The commissioner decides whether the teams play in one group or in several divisions, each with standings of its own. Teams meet the others of their division more often. (Default: No divisions)',
+        ),
+      ],
+    },
+  },
+  DRAFT: {
+    TITLE: 'Draft',
+    CONTENT: {
+      COMMISSIONER: [
+        DRAFT_TYPE,
+        section(
+          'Draft Format',
+          'Choose how the teams come by their players and, for a salary cap draft, how much each of them can spend. (Default: Standard)',
+          ...DRAFT_FORMATS,
+        ),
+        DRAFT_ORDER,
+        section(
+          'Time Per Pick',
+          'Set how long a manager has for each pick in a live draft. When the time is up, the best player left in his rankings is picked for him. (Default: 90 seconds)',
+        ),
+      ],
+      NON_COMMISSIONER: [DRAFT_TYPE, section('Draft Format', ...DRAFT_FORMATS), DRAFT_ORDER],
+    },
+  },
+  ROSTERS: {
+    TITLE: 'Rosters',
+    CONTENT: {
+      COMMISSIONER: [
+        section(
+          'Roster Lock Type',
+          'Choose when lineups are final for the week: player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At each kickoff)',
+        ),
+        section('Keepers', 'Set how many players each team may keep for next season. (Default: 0)'),
+        section(
+          'Keeper Lock Type',
+          'Choose until when managers can change their keepers: until the draft, or until a day that you set. (Default: Until the draft)',
+        ),
+      ],
+      NON_COMMISSIONER: [
+        section(
+          'Roster Lock Type',
+          'Lineups are final for the week either player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At each kickoff)',
+        ),
+        section(
+          'Keepers',
+          'The number of players that each team may keep for next season. (Default: 0)',
+        ),
+        section(
+          'Keeper Lock Type',
+          'Managers can change their keepers until the draft, or until a day that the commissioner sets. (Default: Until the draft)',
+        ),
+      ],
+    },
+  },
+  TIES: {
+    TITLE: 'Ties',
+    CONTENT: {
+      COMMISSIONER: [
+        section(
+          'Standings Tiebreaker',
+          'Choose what ranks teams with the same record: the points they have scored, their games against each other, their record in the division, or the points scored against them. (Default: Points for)',
+        ),
+        section(
+          'Allow Matchup Ties',
+          'Choose whether a matchup may end in a tie when both teams have the same number of points. Without ties the matchup tiebreaker finds a winner. (Default: Yes)',
+        ),
+        section(
+          'Matchup Tiebreaker',
+          'Choose what decides a matchup that may not end in a tie, such as the points of the players on the bench. (Default: None)',
+        ),
+      ],
+      NON_COMMISSIONER: [
+        section(
+          'Standings Tiebreaker',
+          'Teams with the same record are ranked by the points they have scored, their games against each other, their record in the division, or the points scored against them, as the commissioner decides. (Default: Points for)',
+        ),
+        section(
+          'Allow Matchup Ties',
+          'The commissioner decides whether a matchup may end in a tie when both teams have the same number of points. (Default: Yes)',
+        ),
+      ],
+    },
+  },
+  WAIVERS_ADDS_DROPS: {
+    TITLE: 'Waivers, Adds, Drops',
+    CONTENT: {
+      COMMISSIONER: [
+        section(
+          'Post Draft Players',
+          'Choose what becomes of the players that nobody has drafted: they go on waivers first, or they are free agents at once. (Default: On waivers)',
+        ),
+        section(
+          'Waiver Type',
+          'Choose who gets a player that several teams claim: the team lowest in the standings, the team that has waited longest since its last claim, or the team that offers most from its budget. (Default: Lowest in the standings)',
+        ),
+        section(
+          'Waiver Period',
+          'Set how many days a dropped player stays on waivers before anybody can add him. (Default: 2 days)',
+        ),
+        section(
+          'Waiver Budget',
+          'Set how much each team can spend on claims when the highest offer wins. (Default: $100)',
+        ),
+        section(
+          'Free Agent Lock Type',
+          'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
+        ),
+        section(
+          'Max Adds per Week',
+          'Set how many players a team may add in a week. (Default: No limit)',
+        ),
+        section(
+          'Max Adds per Season',
+          'Set how many players a team may add in the whole season. (Default: No limit)',
+        ),
+        section(
+          'Undroppable List',
+          'Choose whether QOR Razedod’s list of top players applies, so that nobody can drop them and upset the balance of the league. (Default: No)',
+        ),
+      ],
+      NON_COMMISSIONER: [
+        section(
+          'Post Draft Players',
+          'Players that nobody has drafted go on waivers first, or they are free agents at once, as the commissioner decides. (Default: On waivers)',
+        ),
+        section(
+          'Waiver Type',
+          'When several teams claim a player, he goes to the team lowest in the standings, to the team that has waited longest since its last claim, or to the team that offers most from its budget. (Default: Lowest in the standings)',
+        ),
+        section(
+          'Waiver Period',
+          'The number of days that a dropped player stays on waivers before anybody can add him. (Default: 2 days)',
+        ),
+        section(
+          'Waiver Budget',
+          'What each team can spend on claims when the highest offer wins. (Default: $100)',
+        ),
+        section(
+          'Free Agent Lock Type',
+          'The commissioner decides whether free agents can no longer be added once their game has started. (Default: Yes)',
+        ),
+        section(
+          'Max Adds per Week',
+          'The number of players that a team may add in a week. (Default: No limit)',
+        ),
+        section(
+          'Max Adds per Season',
+          'The number of players that a team may add in the whole season. (Default: No limit)',
+        ),
+        section(
+          'Undroppable List',
+          'Where QOR Razedod’s list of top players applies, nobody can drop them and upset the balance of the league. (Default: No)',
+        ),
+      ],
+    },
+  },
+  TRADES: {
+    TITLE: 'Trades',
+    CONTENT: {
+      COMMISSIONER: [
+        section(
+          'Trade Review Type',
+          'Choose who can stop a trade that both managers have agreed on: you as the commissioner, the other managers by a vote, or nobody. (Default: Commissioner)',
+        ),
+        section(
+          'Trade Reject Time',
+          'Set how many days there are to stop a trade before it takes place. (Default: 2 days)',
+        ),
+        section(
+          'Trade Deadline',
+          'Set the last day of the season on which managers can agree on trades. (Default: No deadline)',
+        ),
+        section(
+          'Max Trades per Season',
+          'Set how many trades a team may make in a season. (Default: No limit)',
+        ),
+      ],
+      NON_COMMISSIONER: [
+        section(
+          'Trade Review Type',
+          'A trade that both managers have agreed on can be stopped by the commissioner, by a vote of the other managers, or by nobody. (Default: Commissioner)',
+        ),
+        section(
+          'Trade Reject Time',
+          'The number of days that there are to stop a trade before it takes place. (Default: 2 days)',
+        ),
+        section(
+          'Trade Deadline',
+          'The last day of the season on which managers can agree on trades. (Default: No deadline)',
+        ),
+        section(
+          'Max Trades per Season',
+          'The number of trades that a team may make in a season. (Default: No limit)',
+        ),
+      ],
+    },
+  },
+  PLAYOFFS: {
+    TITLE: 'Playoffs',
+    CONTENT: {
+      COMMISSIONER: [
+        section(
+          'Playoffs',
+          'Choose in which weeks your league plays for the championship, and how many teams take part. (Default: Weeks 16 to 17, 4 teams)',
+        ),
+        section(
+          'Weeks Per Playoff Matchup',
+          'Choose whether a playoff matchup takes one week or two, or two weeks for the championship alone. (Default: One week)',
+        ),
+      ],
+      NON_COMMISSIONER: [
+        section(
+          'Playoffs',
+          'The weeks in which the league plays for the championship, and the number of teams that take part. (Default: Weeks 16 to 17, 4 teams)',
+        ),
+        section(
+          'Weeks Per Playoff Matchup',
+          'A playoff matchup takes one week or two, or two weeks for the championship alone, as the commissioner decides. (Default: One week)',
+        ),
+      ],
+    },
+  },
+} as const satisfies Readonly<Record<string, LearnMoreTopic>>

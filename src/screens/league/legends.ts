@@ -1,0 +1,85 @@
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { standingsTiebreaker } from '@/domain/constants'
+import type { GameState } from '@/domain/game/gameSlice'
+import type { LeagueSettings } from '@/domain/league/types'
+import { isFirstWeekCompleted } from '@/domain/league/weeks'
+import { i18nService } from '@/i18n/i18nService'
+
+export interface Legend {
+  readonly icon: string
+  readonly iconLabel: string
+  readonly subtitle: string
+  readonly title: string
+}
+
+interface OfLeague {
+  readonly leagueSettings: LeagueSettings | undefined
+}
+
+interface RankChanges extends OfLeague {
+  readonly hasChanges: boolean
+  readonly state: GameState['vuzazad']
+}
+
+/** The week since which the standings are compared, once there is one; playoffs move no ranks. */
+export const rankChangeWeek = ({ hasChanges, leagueSettings, state }: RankChanges) => {
+  const lastRanked = leagueSettings?.regularSeasonEndWeek || Number.POSITIVE_INFINITY
+  const week = Math.min(state?.currentWeek ?? 0, lastRanked)
+  const isCompared = isFirstWeekCompleted({ leagueSettings, state }) && week > 1 && hasChanges
+  return isCompared ? week : undefined
+}
+
+const ruleLegend = (title: string, subtitle: string): Legend => ({
+  icon: ICON_TYPES.SETTINGS_FILL,
+  iconLabel: `${title} icon`,
+  subtitle,
+  title,
+})
+
+/** How the playoffs are played, in the catalogue's words. */
+export const playoffLegends = ({
+  catalogue,
+  leagueSettings,
+}: OfLeague & { readonly catalogue: GameState['settings'] }) =>
+  (['playoffs', 'playoffSegmentSize'] as const).flatMap((name) => {
+    const { options, title } = catalogue?.[name] ?? {}
+    const choice = options?.[leagueSettings?.[name] || '']
+    return leagueSettings?.[name] && choice ? [ruleLegend(title ?? '', choice)] : []
+  })
+
+const TEXTS = 'leagueStandingsScreen.standingsTable'
+
+/** What the ranks tell, and what decides between equals. */
+export const standingsLegends = ({
+  changeWeek,
+  leagueSettings,
+}: OfLeague & { readonly changeWeek: number | undefined }): Legend[] => [
+  ...(changeWeek
+    ? [
+        {
+          icon: ICON_TYPES.ARROW_UP,
+          iconLabel: 'Standings rank change icon',
+          subtitle: `From week ${changeWeek - 1}-${changeWeek}`,
+          title: i18nService.t(`${TEXTS}.standingsRankChange`),
+        },
+      ]
+    : []),
+  {
+    ...ruleLegend(
+      i18nService.t(`${TEXTS}.standingsTieBreaker`),
+      standingsTiebreaker[leagueSettings?.standingsTiebreaker ?? ''] ?? '',
+    ),
+    iconLabel: 'Standings tie-breaker icon',
+  },
+  ...(leagueSettings?.isWeeklyTiesAllowed === false
+    ? [
+        {
+          ...ruleLegend(
+            i18nService.t(`${TEXTS}.matchupTieBreaker`),
+            (leagueSettings.weeklyTiebreaker ?? '').toUpperCase(),
+          ),
+          iconLabel: 'Matchup tie-breaker icon',
+        },
+      ]
+    : []),
+]

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+import { RadioButton } from '@/components/radioButton/RadioButton'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+
+interface Props {
+  /** What is decided. */
+  readonly accessibilityLabel: string
+  readonly disabled?: boolean | undefined
+  readonly value: boolean
+  readonly onValueChange: (value: boolean) => void
+}
+
+const CHOICES = [
+  { label: 'No', isYes: false },
+  { label: 'Yes', isYes: true },
+] as const
+
+/** A choice between no and yes. */
+export const RadioYesNo = ({ accessibilityLabel, disabled, onValueChange, value }: Props) => (
+  <View>
+    {CHOICES.map(({ isYes, label }) => (
+      <View key={label} style={styles.row}>
+        <RadioButton
+          accessibilityLabel={`${accessibilityLabel}: ${label}`}
+          checked={value === isYes}
+          disabled={disabled}
+          onValueChange={() => onValueChange(isYes)}
+        />
+        <Text style={[styles.text, disabled && styles.disabled]}>{label}</Text>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 16, minHeight: 48 },
+  text: { ...LETTERING.text, color: COLORS.MINE_SHAFT },
+  disabled: { color: COLORS.BOULDER },
+})

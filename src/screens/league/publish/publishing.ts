@@ -1,0 +1,118 @@
+import { editPublishSettings, getLeaguePassword } from '@/api/vuzazad/actions/commissioner'
+import { getLeagueSettings } from '@/api/vuzazad/actions/league'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getLeague } from '@/domain/league/selectors'
+import type { LeagueSettings } from '@/domain/league/types'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { textOrEmpty } from '@/util/conversions'
+import { valueAt } from '@/util/shapeRecord'
+
+/** How fans find a league and get in. */
+export interface Publication {
+  readonly isPublished: boolean
+  readonly isPasswordRequired: boolean
+  readonly isWinnersOnly: boolean
+  readonly publishNote: string
+  /** Absent while nobody has told it: an empty one would replace the league's own. */
+  readonly leaguePassword: string | undefined
+}
+
+export const TITLES = {
+  isPublished: 'Visible in League Directory',
+  isPasswordRequired: 'Needs Password to Join',
+  isWinnersOnly: 'Winners Only',
+} as const
+
+const LISTED = ['open', 'private']
+
+export const publicationOf = (
+  settings: LeagueSettings | undefined,
+  leaguePassword: string | undefined,
+): Publication => ({
+  isPublished: LISTED.includes(settings?.publishType ?? ''),
+  isPasswordRequired: settings?.publishType === 'private',
+  isWinnersOnly: settings?.winnersLeague ?? false,
+  publishNote: settings?.publishNote ?? '',
+  leaguePassword,
+})
+
+/** What the league is told; a league that isn't listed has nothing more to say. */
+export const publishParams = (publication: Publication) => {
+  const { isPasswordRequired, isPublished, isWinnersOnly, leaguePassword } = publication
+  if (!isPublished) return {}
+  return {
+    publishType: isPasswordRequired ? 'private' : 'open',
+    leaguePassword: isPasswordRequired ? leaguePassword : undefined,
+    publishNote: publication.publishNote,
+    winnersLeague: isWinnersOnly ? 'winner' : undefined,
+  }
+}
+
+/** The league's password, if it has one and tells it. */
+const loadPassword =
+  (leagueId: string): AppThunk<Promise<string | undefined>> =>
+  (dispatch) =>
+    dispatch(getLeaguePassword(leagueId)).then(
+      (reply) => textOrEmpty(valueAt(reply, 'data', 'attributes', 'password')),
+      () => undefined,
+    )
+
+/** What the league has set so far; nothing when its settings can't be had. */
+export const loadPublication =
+  (leagueId: string): AppThunk<Promise<Publication | undefined>> =>
+  async (dispatch, getState) => {
+    const [leaguePassword, hasSettings] = await Promise.all([
+      dispatch(loadPassword(leagueId)),
+      dispatch(getLeagueSettings({ leagueId, withAuthToken: true })),
+    ])
+    if (!hasSettings) return undefined
+    return publicationOf(getLeague({ ...getState(), leagueId })?.settings, leaguePassword)
+  }
+
+const isTitled = (key: string): key is keyof typeof TITLES => key in TITLES
+
+interface Change {
+  readonly leagueId: string
+  readonly publication: Publication
+  /** The settings that the user has touched. */
+  readonly touched: readonly (keyof Publication)[]
+}
+
+/** Resolves with whether the league has taken it. */
+export const publishLeague =
+  ({ leagueId, publication, touched }: Change): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    for (const key of touched.filter(isTitled)) {
+      Analytics.shared.trackAction({
+        ...trackingValues.action.leaguePublishToggle,
+        linkName: TITLES[key],
+        linkType: publication[key] ? 'Yes' : 'No',
+      })
+    }
+    return dispatch(editPublishSettings({ leagueId, ...publishParams(publication) }))
+  }
+
+interface Outcome {
+  readonly isPublished: boolean
+  readonly isSaved: boolean
+}
+
+/** Closes the form once it is saved; until then it keeps what was typed. */
+export const tellOutcome =
+  ({ isPublished, isSaved }: Outcome): AppThunk =>
+  (dispatch, getState) => {
+    if (!isSaved) {
+      const reasons = Object.values(getState().leagueState.errors ?? {})
+      const message = reasons.join('\n') || 'Failed to save league publish settings.'
+      showDialog({ title: 'Error', message })
+      return
+    }
+    NavigationService.goBack(SCREENS.LEAGUE_PUBLISH.KEY)
+    const message = `League ${isPublished ? 'published' : 'unpublished'} successfully`
+    dispatch(showAlert({ message, type: 'success' }))
+  }

@@ -1,0 +1,128 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleTeam } from '@/domain/league/sampleReply'
+import { showDialog } from '@/platform/views/dialog'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { LeagueRulesScreen } from './LeagueRulesScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const CATALOGUE = {
+  games: {
+    [currentGameId]: {
+      settings: { maxTeams: { options: { 10: '10 teams', 2: '2 teams', 1: 'One team' } } },
+    },
+  },
+  systemConfig: { currentGameId },
+}
+
+const openRules = async (
+  answers: Parameters<typeof answerWith>[1] = {},
+  leagueManagerUserIds = ['1'],
+) => {
+  const league = {
+    leagueManagerUserIds,
+    teams: { 1: sampleTeam('1', '1'), 2: sampleTeam('2', '2') },
+  }
+  const week = sampleWeek({ league })
+  const store = await openTeamWeek({ league })
+  answerWith(week, {
+    'game/settings': CATALOGUE,
+    'league/standings': week,
+    'leagues/7/password': { data: { attributes: { password: 'touchdown' } } },
+    ...answers,
+  })
+  render(
+    <Provider store={store}>
+      <LeagueRulesScreen />
+    </Provider>,
+  )
+  await settle()
+  return store
+}
+
+const saveButton = () => screen.getByText('Save Rule Changes')
+const nameField = () => screen.getByLabelText('League name text field')
+const sentEdits = () =>
+  requests().flatMap((request) => {
+    const [endpoint, query] = request.split('?')
+    return endpoint === 'league/editsettings'
+      ? [Object.fromEntries(new URLSearchParams(query))]
+      : []
+  })
+
+test('what is typed stays to be saved until the league has taken it', async () => {
+  let hasRefused = false
+  const errors = [{ message: 'That name is taken.' }, { message: 'Choose another one.' }]
+  const store = await openRules({
+    'league/editsettings': () => {
+      if (hasRefused) return sampleWeek()
+      hasRefused = true
+      return { status: 400, body: { errors } }
+    },
+  })
+  expect(screen.getByText('touchdown')).toBeOnTheScreen()
+  expect(saveButton()).toBeDisabled()
+
+  fireEvent.changeText(nameField(), 'Aces')
+  fireEvent.press(saveButton())
+  await settle()
+  const message = 'That name is taken.\nChoose another one.'
+  expect(showDialog).toHaveBeenLastCalledWith({ title: 'Error', message })
+
+  fireEvent.press(saveButton())
+  expect(saveButton()).toBeDisabled()
+  fireEvent.changeText(nameField(), 'Aces High')
+  await settle()
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Rule Changes Saved' }])
+  fireEvent.press(saveButton())
+  await settle()
+  expect(saveButton()).toBeDisabled()
+  expect(sentEdits()).toEqual(
+    ['Aces', 'Aces', 'Aces High'].map((leagueName) => ({ leagueId: '7', leagueName })),
+  )
+})
+
+test('no team with a manager loses its place', async () => {
+  const store = await openRules()
+  fireEvent.press(screen.getByText('Teams and Divisions'))
+  const pick = (teams: number) =>
+    fireEvent(screen.getByTestId('selectionControl'), 'valueChange', teams, 0)
+  pick(1)
+  expect(showDialog).toHaveBeenLastCalledWith(
+    expect.objectContaining({ title: 'Invalid Teams Size' }),
+  )
+  expect(saveButton()).toBeDisabled()
+  pick(2)
+  console.log(JSON.stringify(store.getState().gameState.settings), store.getState().gameState.status, requests().join())
+  expect(screen.getByText('2 teams')).toBeOnTheScreen()
+  expect(saveButton()).toBeEnabled()
+})
+
+test('a league that can’t go says why', async () => {
+  const errors = [{ message: 'Your league has drafted.' }]
+  const store = await openRules({ 'league/deleteleague': { errors } })
+  fireEvent.press(screen.getByRole('button', { name: 'Delete League' }))
+  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
+  await settle()
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Your league has drafted.' }])
+})
+
+test('a member reads the rules and can’t change them', async () => {
+  await openRules({}, ['2'])
+  fireEvent.press(screen.getByText('Teams and Divisions'))
+  expect(screen.getByLabelText('Max number of teams dropdown')).toBeDisabled()
+  expect(screen.queryByText(/^(Save Rule Changes|DELETE LEAGUE)$/)).toBeNull()
+  expect(requests().some((request) => request.startsWith('leagues/7/password'))).toBe(false)
+})

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native'
+import { DatePicker } from '@/components/datePicker/DatePicker'
+import { Dropdown } from '@/components/dropdown/Dropdown'
+import { Text } from '@/components/text/Text'
+import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { Toggle } from '@/components/toggle/Toggle'
+import { formatDate } from '@/util/dates'
+import type { ChoiceRow, DayRow, SettingRow, SwitchRow, TextRow } from './settingCards'
+import type { RulesDesk } from './settingChange'
+import { endOfDay, type SettingKey, type SettingValues } from './settingValues'
+
+type Value = SettingValues[SettingKey]
+
+export interface RulesFormProps {
+  readonly desk: RulesDesk
+  readonly isManager: boolean
+  readonly onValueChange: (key: SettingKey) => (value: Value) => void
+  readonly values: SettingValues
+}
+
+interface Props<Row> extends Omit<RulesFormProps, 'isManager'> {
+  readonly enabled: boolean
+  readonly row: Row
+}
+
+const Choice = ({ desk, enabled, onValueChange, row, values }: Props<ChoiceRow>) => (
+  <Dropdown
+    accessibilityLabel={row.accessibilityLabel}
+    enabled={enabled}
+    label={row.label}
+    onValueChange={onValueChange(row.key)}
+    selectedValue={values[row.key]}
+  >
+    {row.getChoices(values, desk, row.key).map(({ label, value }) => (
+      <Dropdown.Option key={value} label={label} value={value} />
+    ))}
+  </Dropdown>
+)
+
+const TextField = ({ enabled, onValueChange, row, values }: Props<TextRow>) => (
+  <TextInput
+    accessibilityLabel={row.accessibilityLabel}
+    editable={enabled}
+    label={row.label}
+    onChangeText={onValueChange(row.key)}
+    value={values[row.key]}
+  />
+)
+
+const Day = ({ desk, enabled, onValueChange, row, values }: Props<DayRow>) => (
+  <DatePicker
+    enabled={enabled}
+    label={row.label}
+    maximumDate={endOfDay(row.getLastDay(desk)) ?? undefined}
+    selectedValue={endOfDay(values[row.key]) ?? new Date()}
+    valueChanged={(day) => onValueChange(row.key)(formatDate(day, 'yyyy-MM-dd'))}
+  />
+)
+
+const Switch = ({ enabled, onValueChange, row, values }: Props<SwitchRow>) => (
+  <View>
+    <View style={styles.switch}>
+      <Text style={styles.label}>{row.label}</Text>
+      <Toggle
+        accessibilityLabel={row.accessibilityLabel}
+        disabled={!enabled}
+        onValueChange={onValueChange(row.key)}
+        value={values[row.key]}
+      />
+    </View>
+    <Text style={styles.explanation}>{row.explanation}</Text>
+  </View>
+)
+
+/** One rule of the league with the control that changes it. */
+export const SettingField = ({
+  isManager,
+  row,
+  ...form
+}: RulesFormProps & { readonly row: SettingRow }) => {
+  const { isEnabled, isShown } = row
+  if (isShown && !isShown(form.values)) return null
+  const field = { ...form, enabled: isManager && (isEnabled?.(form.values) ?? true) }
+  if (row.control === 'switch') return <Switch {...field} row={row} />
+  if (row.control === 'text') return <TextField {...field} row={row} />
+  return row.control === 'day' ? <Day {...field} row={row} /> : <Choice {...field} row={row} />
+}
+
+const styles = StyleSheet.create({
+  switch: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  label: { flexShrink: 1, fontFamily: FONTS.TITILLIUM_WEB_BOLD },
+  explanation: { ...LETTERING.caption, color: COLORS.SCORPION },
+})

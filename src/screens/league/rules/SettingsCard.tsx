@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { ExpandableCard } from '@/components/expandableCard/ExpandableCard'
+import { ExpandableCardBody } from '@/components/expandableCard/ExpandableCardBody'
+import { ExpandableCardHeader } from '@/components/expandableCard/ExpandableCardHeader'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import type { LearnMoreTopic } from '../help/learnMore'
+import { type RulesFormProps, SettingField } from './SettingField'
+import type { CardOfSettings } from './settingCards'
+
+const LearnMore = ({ topic }: { readonly topic: LearnMoreTopic }) => (
+  <Pressable
+    accessibilityLabel={`Learn More about ${topic.TITLE}`}
+    accessibilityRole="button"
+    onPress={() => debouncedNavigate(SCREENS.LEARN_MORE.KEY, topic)}
+    style={styles.link}
+  >
+    <Text>Learn More</Text>
+    <Icon color={COLORS.SCORPION} name={ICON_TYPES.INFO} size={24} />
+  </Pressable>
+)
+
+interface Props extends RulesFormProps {
+  readonly card: CardOfSettings
+}
+
+/** The rules of one subject, folded away until they are asked for. */
+export const SettingsCard = ({ card, ...form }: Props) => (
+  <ExpandableCard>
+    <ExpandableCardHeader>
+      <Text style={styles.title}>{card.title}</Text>
+    </ExpandableCardHeader>
+    <ExpandableCardBody>
+      <View style={styles.body}>
+        {card.explanation ? <Text style={styles.explanation}>{card.explanation}</Text> : null}
+        {card.topic ? <LearnMore topic={card.topic} /> : null}
+        {card.rows.map((row) => (
+          <SettingField {...form} key={row.key} row={row} />
+        ))}
+      </View>
+    </ExpandableCardBody>
+  </ExpandableCard>
+)
+
+const styles = StyleSheet.create({
+  title: { ...LETTERING.subheading, color: COLORS.MINE_SHAFT, padding: 16 },
+  body: { gap: 16, paddingBottom: 24, paddingHorizontal: 16 },
+  explanation: LETTERING.text,
+  link: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: 40,
+  },
+})

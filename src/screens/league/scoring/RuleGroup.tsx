@@ -1,0 +1,62 @@
+import { Fragment } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import type { GameConfig } from '@/domain/game/types'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
+import { RuleCard } from './RuleCard'
+import { RuleGroupRule } from './RuleGroupRule'
+import { type ScoringValues, statKey } from './scoringForm'
+import type { ScoringRuleGroup } from './scoringRuleGroups'
+
+interface Props {
+  /** What the league has refused, by the names under which it saves the values. */
+  readonly errors: unknown
+  readonly group: ScoringRuleGroup
+  readonly isEditable: boolean
+  readonly onValueChange: (key: string, value: string) => void
+  readonly stats: GameConfig['stats'] | undefined
+  readonly values: ScoringValues
+}
+
+/** What the statistics of one kind are worth. */
+export const RuleGroup = ({ errors, group, isEditable, onValueChange, stats, values }: Props) => (
+  <RuleCard title={group.header}>
+    <Text style={styles.text}>{group.description}</Text>
+    {group.instruction ? <Text style={styles.instruction}>{group.instruction}</Text> : null}
+    {group.sections.map(({ stats: statIds, text }) => (
+      <Fragment key={text ?? ''}>
+        {text ? <Text style={[styles.text, styles.divider]}>{text}</Text> : null}
+        {statIds.map((statId) => {
+          const key = statKey(statId)
+          const name = stats?.[statId]?.name
+          // A season may do without some of them.
+          return name ? (
+            <RuleGroupRule
+              error={textOrEmpty(recordAt(errors)[key])}
+              isEditable={isEditable}
+              key={key}
+              name={name}
+              onValueChange={onValueChange}
+              statId={statId}
+              value={String(values[key] || '')}
+            />
+          ) : null
+        })}
+      </Fragment>
+    ))}
+  </RuleCard>
+)
+
+const styles = StyleSheet.create({
+  text: LETTERING.text,
+  instruction: { ...LETTERING.finePrint, color: COLORS.SCORPION },
+  divider: {
+    borderTopColor: COLORS.MERCURY,
+    borderTopWidth: 1,
+    marginTop: 8,
+    paddingTop: 24,
+  },
+})

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { Scoring } from './Scoring'
+
+jest.mock('@/platform/network/http')
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const scoring = { fractionalPts: true, negativePts: true, stats: { 15: '6' } }
+
+const open = async (managers: readonly string[], save: object = {}) => {
+  const different = { league: { leagueManagerUserIds: managers }, settings: { scoring } }
+  const week = sampleWeek(different)
+  const store = await openTeamWeek(different)
+  answerWith(week, { 'league/editsettings': save, 'league/standings': week })
+  render(
+    <Provider store={store}>
+      <Scoring isFocused />
+    </Provider>,
+  )
+  await settle()
+  fireEvent.press(screen.getByText('Rushing'))
+  return store
+}
+
+const field = () => screen.getByLabelText('Touchdowns text field')
+const save = async () => {
+  fireEvent.press(screen.getByRole('button', { name: 'Save rule changes' }))
+  await settle()
+}
+const alerts = (store: Awaited<ReturnType<typeof open>>) =>
+  store.getState().flowState.alerts.map(({ message }) => message)
+
+test('a refused value is named, and its field says why', async () => {
+  const errors = [
+    { id: 'stat_15', message: 'At most 100 points.' },
+    { id: 'league', message: 'The league is asleep.' },
+  ]
+  const store = await open(['1'], { status: 400, body: { errors } })
+  fireEvent(field(), 'focus')
+  fireEvent.changeText(field(), '101 points')
+  fireEvent(field(), 'blur')
+  await save()
+  expect(requests().filter((request) => request.startsWith('league/editsettings'))).toEqual([
+    'league/editsettings?stat_15=101&leagueId=7',
+  ])
+  expect(alerts(store)).toEqual([
+    'There was a problem saving. Please check Touchdowns. The league is asleep.',
+  ])
+  expect(screen.getByText('At most 100 points.')).toBeOnTheScreen()
+  expect(field()).toHaveProp('value', '101 points')
+})
+
+test('what is no number goes with the focus, and a save leaves nothing to save', async () => {
+  const store = await open(['1'])
+  fireEvent(field(), 'focus')
+  fireEvent.changeText(field(), '- points')
+  expect(field()).toHaveProp('value', '- points')
+  fireEvent(field(), 'blur')
+  expect(field()).toHaveProp('value', '6 points')
+  fireEvent.press(screen.getByText('Point Types Allowed'))
+  fireEvent(screen.getByLabelText('Use negative points toggle on'), 'valueChange', false)
+  await save()
+  expect(requests().at(-2)).toMatch(/league\/editsettings\?.*negativePts=0/)
+  expect(alerts(store)).toEqual(['Rule Changes Saved'])
+  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+})
+
+test('a member only reads', async () => {
+  await open(['2'])
+  expect(field()).toHaveProp('editable', false)
+  expect(screen.queryByText('Save Rule Changes')).toBeNull()
+})

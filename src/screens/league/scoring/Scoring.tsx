@@ -1,0 +1,56 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { isLeagueManager } from '@/domain/league/roles'
+import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
+import { useLoadOnce } from '@/navigation/useLoad'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { ScoringEditor } from './ScoringEditor'
+import { loadScoring, saveScoring } from './scoringActions'
+
+const connector = connect(
+  ({ gameState, leagueState, selectedState, userState }: RootState) => {
+    const league = getSelectedLeague({ leagueState, selectedState })
+    return {
+      errors: leagueState.errors,
+      isEditable: isLeagueManager({ league, userId: getUserId(userState) }),
+      leagueId: getSelectedLeagueId(selectedState),
+      scoring: league?.settings?.scoring,
+      stats: gameState.vuzazadConfig?.stats,
+    }
+  },
+  { loadScoring, saveScoring },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** What the league gives for each statistic. Those who run it can change that. */
+export const BaseScoring = ({
+  isFocused,
+  leagueId,
+  loadScoring,
+  saveScoring,
+  ...league
+}: Props) => {
+  const load = () => loadScoring(leagueId)
+  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load, [leagueId])
+  if (status === 'loading') return <ScreenContainer loading />
+  if (status === 'failed') {
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading scoring" />
+      </ScreenContainer>
+    )
+  }
+  return (
+    <ScoringEditor
+      {...league}
+      key={leagueId}
+      onSave={(changes) => saveScoring(leagueId, changes)}
+    />
+  )
+}
+
+export const Scoring = connector(BaseScoring)

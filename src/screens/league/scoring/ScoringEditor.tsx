@@ -1,0 +1,87 @@
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import type { GameConfig } from '@/domain/game/types'
+import type { LeagueSettings } from '@/domain/league/types'
+import { PointTypes } from './PointTypes'
+import { RuleGroup } from './RuleGroup'
+import { ScoringWarning } from './ScoringWarning'
+import { change, changesOf, type ScoringValues, settle, toForm } from './scoringForm'
+import { SCORING_RULE_GROUPS } from './scoringRuleGroups'
+
+interface Props {
+  /** What the league has refused, by the names under which the values are saved. */
+  readonly errors: unknown
+  readonly isEditable: boolean
+  /** Resolves with whether the league has taken the changes. */
+  readonly onSave: (changes: ScoringValues) => Promise<boolean>
+  readonly scoring: LeagueSettings['scoring'] | undefined
+  readonly stats: GameConfig['stats'] | undefined
+}
+
+/** Begins with the scoring that the league has now, and keeps what is typed whatever comes later. */
+export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Props) => {
+  const [form, setForm] = useState(() => toForm(scoring))
+  const [isSaving, setSaving] = useState(false)
+  const changeValue = useCallback(
+    (key: string, value: string | boolean) => setForm((held) => change(held, key, value)),
+    [],
+  )
+  const changes = changesOf(form)
+  const save = async () => {
+    setSaving(true)
+    const isSaved = await onSave(changes)
+    if (isSaved) setForm((held) => settle(held, changes))
+    setSaving(false)
+  }
+
+  const { values } = form
+  return (
+    <ScreenContainer
+      avoidKeyboard
+      footer={
+        isEditable ? (
+          <Button
+            accessibilityLabel="Save rule changes"
+            disabled={isSaving || Object.keys(changes).length === 0}
+            onPress={save}
+            primary
+          >
+            Save Rule Changes
+          </Button>
+        ) : null
+      }
+      scroll
+    >
+      <View style={styles.column}>
+        {isEditable ? <ScoringWarning /> : null}
+        <SectionHeader>
+          <SectionHeaderSubhead uppercase={false}>Editable pre-playoffs</SectionHeaderSubhead>
+        </SectionHeader>
+        <View style={styles.cards}>
+          <PointTypes isEditable={isEditable} onValueChange={changeValue} values={values} />
+          {SCORING_RULE_GROUPS.map((group) => (
+            <RuleGroup
+              errors={errors}
+              group={group}
+              isEditable={isEditable}
+              key={group.header}
+              onValueChange={changeValue}
+              stats={stats}
+              values={values}
+            />
+          ))}
+        </View>
+      </View>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { ...columnWidth, alignSelf: 'center', padding: 8 },
+  cards: { gap: 8 },
+})

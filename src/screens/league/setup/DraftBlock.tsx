@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { draft } from '@/domain/constants'
+import { i18nService } from '@/i18n/i18nService'
+import { formatDate } from '@/util/dates'
+import { draftTypeDisplayNameEnum } from '../draftNames'
+import type { LeagueSetup } from './setupView'
+
+interface Props extends NonNullable<LeagueSetup['draft']> {
+  readonly isManager: boolean
+  readonly onAddToCalendar: () => void
+}
+
+const TIME_PATTERNS: Readonly<Record<string, string>> = {
+  [draft.auto]: 'EEEE, MMM d',
+  [draft.live]: "EEEE, MMM d 'at' h:mm a z",
+}
+
+/** How and when the league drafts. */
+export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Props) => {
+  const pattern = TIME_PATTERNS[type]
+  const hint = isManager ? 'setDraftTime' : 'draftTimeNotSet'
+  const time = pattern
+    ? formatDate(draftTime, pattern)
+    : type === draft.offline && i18nService.t(`leagueStandingsScreen.${hint}`)
+  return (
+    <View style={styles.block}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {i18nService.t('leagueStandingsScreen.vuzazadDraft')}: {draftTypeDisplayNameEnum[type]}
+      </Text>
+      {time ? <Text style={styles.time}>{time}</Text> : null}
+      {time && type === draft.live ? (
+        <View style={styles.button}>
+          <Button accessibilityLabel="Add to calendar" onPress={onAddToCalendar} tertiary>
+            {i18nService.t('leagueStandingsScreen.addToCalendar').toUpperCase()}
+          </Button>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', padding: 16 },
+  title: { ...LETTERING.subheading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+  time: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
+  button: { marginTop: 16 },
+})

@@ -1,0 +1,122 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { addToCalendar } from '@/platform/system/calendar'
+import { share } from '@/platform/system/share'
+import { showDialog } from '@/platform/views/dialog'
+import { setLeagueId } from '@/store/selectedSlice'
+import { LeagueSetupCard } from './LeagueSetupCard'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/calendar')
+jest.mock('@/platform/system/share')
+jest.mock('@/platform/views/dialog')
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+
+type Members = Readonly<Record<string, unknown>>
+
+const DRAFT_TIME = '2025-09-01T23:00:00.000Z'
+
+const replyWith = (league: Members = {}, settings: Members = {}) =>
+  sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', {
+        divisions: { 1: { divisionId: '1', name: '', teamIds: ['1', '2', '3'] } },
+        draftDateTime: DRAFT_TIME,
+        draftStatus: 'predraft',
+        numTeams: '4',
+        settings: {
+          draftFormat: 'standard',
+          draftType: 'live',
+          isMembersInvite: false,
+          ...settings,
+        },
+        teams: { 1: sampleTeam('1', '1'), 2: sampleTeam('2', '') },
+        ...league,
+      }),
+    ],
+  })
+
+const open = async (league?: Members, settings?: Members) => {
+  const reply = replyWith(league, settings)
+  backend({ 'league/settings': reply, 'league/standings': reply })
+  const store = openStore()
+  await store.dispatch(getLeagueStandings({ leagueId: '7' }))
+  store.dispatch(setLeagueId('7'))
+  render(
+    <Provider store={store}>
+      <LeagueSetupCard onTeamRowPress={() => undefined} />
+    </Provider>,
+  )
+  return reply
+}
+
+const canSee = (text: RegExp | string) => screen.queryByText(text) !== null
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })))
+
+const MEMBER = { leagueManagerUserIds: ['9'] }
+const OFFICE = { leagueManagerUserIds: [], leagueType: 'public' }
+
+test.each([
+  ['a commissioner', {}, false, ['Fill your league', 'Allow managers to invite', 'Open']],
+  ['a member who may not invite', MEMBER, false, ['Open']],
+  ['a member who may', MEMBER, true, ['Help fill your league', 'ENOUGH TO DRAFT', 'Open']],
+  ['a member of a league of the office', OFFICE, true, ['Help fill your league', 'Open']],
+  ['the commissioner of a full league', { numTeams: '10' }, false, ['League is full', 'Open']],
+])('%s sees what he can do about the open places', async (_name, league, isMembersInvite, seen) => {
+  await open(league, { isMembersInvite })
+  const texts = [
+    'Fill your league',
+    'Help fill your league',
+    'Allow managers to invite',
+    'League is full',
+    'Open',
+  ]
+  const label = 'ENOUGH TO DRAFT'
+  const expected = seen.filter((text) => text !== label)
+  expect(texts.filter((text) => screen.queryAllByText(text).length > 0)).toEqual(expected)
+  if (seen.includes(label)) expect(canSee(label)).toBe(true)
+  if (league === OFFICE) expect(canSee(label)).toBe(false)
+})
+
+test('an invitation whose link can’t be had says so, and can be tried again', async () => {
+  await open()
+  await press('Invite friends')
+  expect(showDialog).toHaveBeenCalledWith(expect.objectContaining({ title: 'Error' }))
+  expect(share).not.toHaveBeenCalled()
+
+  const attributes = { url: 'https://league.test/join' }
+  backend({ 'leagues/7/joinleagueurl': { data: { attributes } } })
+  jest.mocked(share).mockResolvedValue({ action: 'sharedAction' })
+  await press('Invite friends')
+  expect(share).toHaveBeenCalledTimes(1)
+})
+
+test('the switch shows its new place at once, and goes back when the league refuses', async () => {
+  await open()
+  const toggle = (position: string) =>
+    screen.getByLabelText(`Allow managers to invite toggle ${position}`)
+  fireEvent(toggle('off'), 'valueChange', true)
+  expect(toggle('on')).toBeOnTheScreen()
+  await waitFor(() => expect(toggle('off')).toBeOnTheScreen())
+  expect(requests()).toContain('league/editsettings?leagueId=7&membersInvite=1')
+})
+
+test('the calendar gets ninety minutes for the draft', async () => {
+  await open()
+  await press('Add to calendar')
+  expect(addToCalendar).toHaveBeenCalledWith({
+    title: 'League 7 Razedod Draft: Standard',
+    start: new Date(DRAFT_TIME),
+    end: new Date('2025-09-02T00:30:00.000Z'),
+    notes: '',
+  })
+})

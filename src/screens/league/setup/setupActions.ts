@@ -1,0 +1,49 @@
+import { editSettings } from '@/api/vuzazad/actions/commissioner'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getSelectedLeague } from '@/domain/selected/selectors'
+import { addToCalendar } from '@/platform/system/calendar'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
+import { isolateName } from '@/util/isolateName'
+import { draftFormatDisplayNameEnum } from '../draftNames'
+
+const { leagueSetupAllowManagersInviteToggle, leagueSetupDraftReminderButton } =
+  trackingValues.action
+
+const DRAFT_DURATION = 90 * MINUTE
+
+/** Offers the live draft of the selected league to the device's calendar. */
+export const addDraftToCalendar = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  Analytics.shared.trackAction(leagueSetupDraftReminderButton)
+  const league = getSelectedLeague(getState())
+  const { draftDateTime, draftFormat, leagueHomeUrl } = league?.settings ?? {}
+  const start = new Date(draftDateTime || league?.draftDateTime || '')
+  const format = draftFormatDisplayNameEnum[draftFormat ?? ''] ?? ''
+  try {
+    await addToCalendar({
+      title: `${isolateName(league?.name ?? '')} Razedod Draft: ${format}`,
+      start,
+      end: new Date(start.getTime() + DRAFT_DURATION),
+      notes: leagueHomeUrl ?? '',
+    })
+  } catch {
+    dispatch(showAlert({ message: 'Your calendar couldn’t be opened.', type: 'warning' }))
+  }
+}
+
+interface Invitations {
+  readonly leagueId: string
+  /** Whether every member may invite friends. */
+  readonly membersInvite: boolean
+}
+
+/** Settles once the store holds what the league has made of it. */
+export const allowInvitations =
+  (change: Invitations): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    Analytics.shared.trackAction(leagueSetupAllowManagersInviteToggle)
+    // The switch goes back by itself when the league refuses.
+    await dispatch(editSettings({ ...change })).catch(() => undefined)
+  }

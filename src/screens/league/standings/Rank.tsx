@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import { HexagonWithShadow } from '@/components/hexagon/HexagonWithShadow'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+
+interface Props {
+  /** What the rank means; without any of these three it isn't shown. */
+  readonly first?: boolean | undefined
+  readonly out?: boolean | undefined
+  readonly playoffs?: boolean | undefined
+  /** The smaller badge of a place beside its trophy. */
+  readonly final?: boolean | undefined
+  readonly children: number
+}
+
+const { CERULEAN, CORN, DEEP_CERULEAN, EMPEROR, GOLD, MINE_SHAFT } = COLORS
+
+/** The first that applies counts. */
+const BADGES = [
+  { means: 'first', color: GOLD, shadowColor: CORN, size: 40, finalSize: 30 },
+  { means: 'out', color: EMPEROR, shadowColor: MINE_SHAFT, size: 32, finalSize: 24 },
+  { means: 'playoffs', color: CERULEAN, shadowColor: DEEP_CERULEAN, size: 32, finalSize: 24 },
+] as const
+
+/** A team's rank on a badge that tells whether it is in the running for the title. */
+export const Rank = ({ children, final, ...rank }: Props) => {
+  const badge = BADGES.find(({ means }) => rank[means])
+  if (!badge) return null
+  const size = final ? badge.finalSize : badge.size
+  return (
+    <View style={{ height: size, width: size }}>
+      <HexagonWithShadow color={badge.color} shadowColor={badge.shadowColor} size={size}>
+        <Text
+          accessibilityLabel={`Rank ${children}`}
+          style={[styles.number, badge.means === 'first' && styles.first]}
+        >
+          {children}
+        </Text>
+      </HexagonWithShadow>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  number: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.EXO2_BOLD_ITALIC,
+    fontSize: 12,
+    lineHeight: 20,
+    textAlign: 'center',
+    textShadowColor: rgba(COLORS.BLACK, 0.16),
+    textShadowOffset: { height: 1, width: 0 },
+    textShadowRadius: 1,
+  },
+  first: { fontSize: 18, lineHeight: 24 },
+})

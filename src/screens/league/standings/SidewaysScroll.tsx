@@ -1,0 +1,50 @@
+import { createContext, type PropsWithChildren, useContext, useState } from 'react'
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { besideColumn } from '@/platform/views/pinnedColumn'
+
+const Scrolled = createContext(false)
+
+/** Whether the table around has left its start; whoever asks is drawn anew, the table isn't. */
+export const useIsScrolled = () => useContext(Scrolled)
+
+interface Props {
+  /** Follows how far it has scrolled. */
+  readonly offset: Animated.Value
+  /** Of the cells that stay in view. */
+  readonly pinnedWidth: number
+}
+
+/** Rows that scroll sideways as one. */
+export const SidewaysScroll = ({ children, offset, pinnedWidth }: PropsWithChildren<Props>) => {
+  const [isScrolled, setScrolled] = useState(false)
+  const [followScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+      useNativeDriver: hasNativeDriver,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        setScrolled(nativeEvent.contentOffset.x > 0),
+    }),
+  )
+  return (
+    <Scrolled value={isScrolled}>
+      <Animated.ScrollView
+        {...besideColumn(pinnedWidth)}
+        contentContainerStyle={styles.content}
+        horizontal
+        nestedScrollEnabled
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+      >
+        {children}
+      </Animated.ScrollView>
+    </Scrolled>
+  )
+}
+
+const styles = StyleSheet.create({ content: { minWidth: '100%' } })

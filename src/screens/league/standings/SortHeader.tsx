@@ -1,0 +1,43 @@
+import { Pressable, View } from 'react-native'
+import { TableCell } from '@/components/table/TableCell'
+import { HeaderText } from './HeaderText'
+import type { StandingsOrderStat } from './standingsColumns'
+import type { StandingsOrder } from './standingsOrder'
+
+interface Props {
+  readonly align?: 'center' | 'flex-end' | undefined
+  readonly onSort: (stat: StandingsOrderStat) => void
+  readonly order: StandingsOrder
+  readonly stat: StandingsOrderStat
+  readonly title: string
+  readonly width: number
+}
+
+/** The title of a column, which sorts the table by it and then turns the order round. */
+export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, width }: Props) => {
+  const isSorted = order.orderStat === stat
+  const isAscending = order.order === 1
+  return (
+    <View
+      aria-sort={isSorted ? (isAscending ? 'ascending' : 'descending') : undefined}
+      role="columnheader"
+    >
+      <Pressable
+        accessibilityLabel={title}
+        accessibilityRole="button"
+        accessibilityState={{ selected: isSorted }}
+        onPress={() => onSort(stat)}
+      >
+        <TableCell
+          flexDirection="row"
+          justifyContent={align}
+          selected={isSorted}
+          sort={isSorted && (isAscending ? 'asc' : 'desc')}
+          width={width}
+        >
+          <HeaderText title={title} />
+        </TableCell>
+      </Pressable>
+    </View>
+  )
+}

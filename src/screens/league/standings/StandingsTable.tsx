@@ -1,0 +1,72 @@
+import { Fragment, memo, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { memoize } from '@/util/memoize'
+import { OutOfPlayoffs } from './OutOfPlayoffs'
+import { SidewaysScroll } from './SidewaysScroll'
+import { StandingsHeader } from './StandingsHeader'
+import { getPinnedTravel, getPinnedWidth } from './standingsColumns'
+import { getOutOfPlayoffsText, sortStandings } from './standingsOrder'
+import { type StandingsLeague, type StandingsPhase, shapeStandings } from './standingsRows'
+import type { PressedTeam } from './TeamCell'
+import { TeamRow } from './TeamRow'
+import { useStandingsOrder } from './useStandingsOrder'
+
+interface Props extends StandingsLeague, StandingsPhase {
+  /** How far the page around has scrolled beyond the table's top. */
+  readonly scrollOffset?: AnimatedNumber | undefined
+  readonly onTeamRowPress?: ((team: PressedTeam) => void) | undefined
+}
+
+/** The teams of a league against what they have achieved. A header sorts them by its column. */
+export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }: Props) => {
+  const [shape] = useState(() => memoize(shapeStandings))
+  const [offsetX] = useState(() => new Animated.Value(0))
+  const [subtract] = useState(() => memoize(Animated.subtract))
+  const { order, sortBy } = useStandingsOrder(source)
+  const { final } = source
+  const standings = shape(source)
+  const { look, sections } = standings
+  const outOfPlayoffs = getOutOfPlayoffsText(standings, source, order)
+  const pinned = { final, look, pinnedOffset: subtract(offsetX, getPinnedTravel(look)) }
+  return (
+    <SidewaysScroll offset={offsetX} pinnedWidth={getPinnedWidth(final)}>
+      <View role="table" style={styles.table}>
+        {sections.map(({ data, sectionTitle }, index) => {
+          const rows = sortStandings(data, order)
+          const firstOut = outOfPlayoffs && rows.find(({ showOutRankBadge }) => showOutRankBadge)
+          return (
+            <Fragment key={sectionTitle}>
+              <StandingsHeader
+                {...pinned}
+                offsetX={offsetX}
+                onSort={sortBy}
+                order={order}
+                // Only the first ones stay in view: they name the columns of all sections.
+                scrollOffset={index === 0 ? scrollOffset : undefined}
+                title={sectionTitle}
+              />
+              {rows.map((row, place) => (
+                <Fragment key={row.id || row.name}>
+                  {row === firstOut ? (
+                    <OutOfPlayoffs offsetX={offsetX}>{outOfPlayoffs}</OutOfPlayoffs>
+                  ) : null}
+                  <TeamRow
+                    {...pinned}
+                    isStriped={place % 2 === 1}
+                    onPress={onTeamRowPress}
+                    orderStat={order.orderStat}
+                    row={row}
+                  />
+                </Fragment>
+              ))}
+            </Fragment>
+          )
+        })}
+      </View>
+    </SidewaysScroll>
+  )
+})
+
+const styles = StyleSheet.create({ table: { backgroundColor: COLORS.WHITE, flexGrow: 1 } })

@@ -1,0 +1,74 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { useIsScrolled } from './SidewaysScroll'
+import { WIDTHS } from './standingsColumns'
+import type { StandingsRow } from './standingsRows'
+
+export interface PressedTeam {
+  readonly teamId: string
+  readonly teamName: string
+}
+
+interface Props {
+  readonly onPress: ((team: PressedTeam) => void) | undefined
+  readonly row: StandingsRow
+}
+
+/** A team's picture and names. They lead to the team where the table's owner says how. */
+export const TeamCell = memo(({ onPress, row }: Props) => {
+  const { id, name, teamLogoUrl } = row
+  const content = (
+    <>
+      <View style={styles.logo}>
+        {teamLogoUrl ? <Avatar size={32} source={teamLogoUrl} /> : null}
+      </View>
+      <Names row={row} />
+    </>
+  )
+  return (
+    <View aria-label={name} role="rowheader">
+      {onPress ? (
+        <TouchableDebounce
+          accessibilityLabel={name}
+          onPress={() => onPress({ teamId: id, teamName: name })}
+          style={styles.team}
+        >
+          {content}
+        </TouchableDebounce>
+      ) : (
+        <View style={styles.team}>{content}</View>
+      )}
+    </View>
+  )
+})
+
+/** Beside the figures that have been scrolled to there is less room for them. */
+const Names = ({ row: { managerNames, name } }: Pick<Props, 'row'>) => (
+  <View style={[styles.names, useIsScrolled() && styles.shortNames]}>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    <Text numberOfLines={1} style={styles.managers}>
+      {managerNames}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  team: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 48,
+    width: WIDTHS.logo + WIDTHS.team,
+  },
+  logo: { alignItems: 'center', width: WIDTHS.logo },
+  names: { paddingHorizontal: 8, width: WIDTHS.team },
+  shortNames: { width: WIDTHS.shortTeam },
+  name: LETTERING.strongCaption,
+  managers: { ...LETTERING.finePrint, color: COLORS.SCORPION },
+})

@@ -1,0 +1,134 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Trophy } from '@/components/leagueCard/Trophy'
+import { Cell } from '@/components/table/Cell'
+import { FixedColumn } from '@/components/table/FixedColumn'
+import { Row } from '@/components/table/Row'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { Delta } from './Delta'
+import { Rank } from './Rank'
+import {
+  getPinnedTravel,
+  getStatColumns,
+  PINNED_SHRINK,
+  type StandingsLook,
+  type StandingsOrderStat,
+  WIDTHS,
+} from './standingsColumns'
+import type { StandingsRow } from './standingsRows'
+import { type PressedTeam, TeamCell } from './TeamCell'
+
+interface Props {
+  readonly final: boolean
+  readonly isStriped: boolean
+  readonly look: StandingsLook
+  readonly onPress: ((team: PressedTeam) => void) | undefined
+  readonly orderStat: StandingsOrderStat | undefined
+  readonly pinnedOffset: AnimatedNumber
+  readonly row: StandingsRow
+}
+
+/** One team: its rank, its name and what it has achieved. */
+export const TeamRow = memo((props: Props) => {
+  const { final, isStriped, look, onPress, orderStat, pinnedOffset, row } = props
+  const { isManager, name } = row
+  const RankOrPlace = final ? PlaceCell : RankCell
+  return (
+    <Row even={isStriped} role="row" selected={isManager}>
+      <FixedColumn
+        contentShrink={PINNED_SHRINK}
+        even={isStriped && !isManager}
+        offset={getPinnedTravel(look)}
+        scrollOffset={pinnedOffset}
+        selected={isManager}
+      >
+        {look.showRankChange ? (
+          <Cell accessibilityRole="none" style={styles.tight} width={WIDTHS.rankChange}>
+            <Delta>{row.rankChange}</Delta>
+          </Cell>
+        ) : null}
+        <RankOrPlace isSorted={orderStat === (final ? 'place' : 'rank')} row={row} />
+        <TeamCell onPress={onPress} row={row} />
+      </FixedColumn>
+      {getStatColumns(look).map(({ key }) => (
+        <StatCell
+          isSorted={orderStat === key}
+          key={key}
+          label={`${name} ${key}`}
+          value={row[key]}
+        />
+      ))}
+    </Row>
+  )
+})
+
+interface RankProps {
+  readonly isSorted: boolean
+  readonly row: StandingsRow
+}
+
+const badgesOf = (row: StandingsRow) => ({
+  first: row.showFirstRankBadge,
+  out: row.showOutRankBadge,
+  playoffs: row.showPlayoffsRankBadge,
+})
+
+const RankCell = memo(({ isSorted, row }: RankProps) => (
+  <View role="cell">
+    <Cell selected={isSorted} width={WIDTHS.rank}>
+      {row.rank ? <Rank {...badgesOf(row)}>{row.rank}</Rank> : null}
+    </Cell>
+  </View>
+))
+
+/** Where a team has ended after the playoffs, with the trophy that this has brought. */
+const PlaceCell = memo(({ isSorted, row }: RankProps) => (
+  <View role="cell">
+    <Cell flexDirection="row" selected={isSorted} width={WIDTHS.place}>
+      {row.place ? (
+        <>
+          <View style={styles.trophy}>
+            <Trophy place={row.trophyIcon} />
+          </View>
+          <View style={styles.place}>
+            <Rank {...badgesOf(row)} final>
+              {row.place}
+            </Rank>
+          </View>
+        </>
+      ) : null}
+    </Cell>
+  </View>
+))
+
+interface StatProps {
+  readonly isSorted: boolean
+  /** Whose figure it is, and which. */
+  readonly label: string
+  readonly value: string
+}
+
+const isNothing = (value: string) => ['', '0'].includes(value)
+
+const StatCell = memo(({ isSorted, label, value }: StatProps) => (
+  <View role="cell">
+    <Cell alignItems="flex-end" selected={isSorted} width={WIDTHS.stat}>
+      <Text
+        accessibilityLabel={`${label} ${isNothing(value) ? 'no stats available' : value}`}
+        numberOfLines={1}
+        style={styles.figure}
+      >
+        {value}
+      </Text>
+    </Cell>
+  </View>
+))
+
+const styles = StyleSheet.create({
+  tight: { paddingHorizontal: 0 },
+  trophy: { height: 18, width: 18 },
+  place: { alignItems: 'center', marginLeft: 8, width: 24 },
+  figure: { color: COLORS.SCORPION },
+})

@@ -1,0 +1,91 @@
+import { playoffBracket } from '@/domain/constants'
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getLeagueSettingsPlayoffsStartWeek } from '@/domain/league/weekSelectors'
+import { getBracketTitle } from '@/domain/matchup/bracketTitles'
+import { getCardSides } from '@/domain/matchup/cardSides'
+import { getMatchups } from '@/domain/matchup/sides'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { groupBy } from '@/util/values'
+
+type Slices = Pick<
+  RootState,
+  | 'gameState'
+  | 'leagueState'
+  | 'matchupState'
+  | 'playerState'
+  | 'playerStatsState'
+  | 'qorState'
+  | 'teamRosterState'
+>
+
+export interface BracketWeek {
+  readonly leagueId: string
+  /** Without one, that in which the playoffs begin. */
+  readonly playoffWeek: number | null | undefined
+}
+
+const winnersBracket = () => i18nService.t('leagueStandingsScreen.playoffBrackets.winnersBracket')
+
+const SECTION_TITLES = new Map([
+  ['championship', winnersBracket],
+  ['winners', winnersBracket],
+  ['consolation', () => 'Consolation Bracket'],
+])
+
+export const getSectionTitle = (bracketType: string) => SECTION_TITLES.get(bracketType)?.() ?? ''
+
+/** The week's matchups by their brackets, that for the title first. */
+export const shapePlayoffsBracket = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState } = slices
+  const { leagueId } = id
+  // In these lists nobody's own team stands first.
+  const items = getMatchups({ ...slices, ...id, userId: '' }).flatMap((matchup) => {
+    const { bracketType, matchupId } = matchup
+    if (!bracketType) return []
+    const title = getBracketTitle({ gameState, leagueId, leagueState, matchup })
+    const sides = getCardSides({ ...slices, id, matchup })
+    return [{ bracketType, card: { ...sides, headerTitle: title || ' ', matchupId } }]
+  })
+  const isForTitle = ({ bracketType }: { readonly bracketType: string }) =>
+    bracketType === playoffBracket.championship
+  return [...groupBy(items, ({ bracketType }) => bracketType)]
+    .map(([bracketType, ofType]) => ({ bracketType, data: ofType.map(({ card }) => card) }))
+    .sort((one, other) => Number(isForTitle(other)) - Number(isForTitle(one)))
+}
+
+export type BracketSection = ReturnType<typeof shapePlayoffsBracket>[number]
+
+/** What stays as it was stays the same object, and out of view nothing is worked out anew. */
+export const createBracketsView = () => {
+  let held: { currentWeek: number | null | undefined; sections: BracketSection[] } | undefined
+  const update = memoize((id: SelectedId, slices: Slices) => {
+    held = keepUnchanged(held, {
+      currentWeek: getCurrentWeek(slices.gameState),
+      sections: shapePlayoffsBracket(id, slices),
+    })
+    return held
+  })
+  return (state: RootState, { isFocused, leagueId, playoffWeek }: BracketWeek & FocusProps) => {
+    if (held && !isFocused) return held
+    const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
+    const { qorState, teamRosterState } = state
+    const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ leagueId, leagueState })
+    return update(
+      { ...getSelectedId(state), leagueId, week },
+      {
+        gameState,
+        leagueState,
+        matchupState,
+        playerState,
+        playerStatsState,
+        qorState,
+        teamRosterState,
+      },
+    )
+  }
+}

@@ -1,0 +1,65 @@
+import type { StandingsRow } from './standingsRows'
+
+/** What the whole table shows or leaves out. */
+export interface StandingsLook {
+  readonly showBudget: boolean
+  readonly showRankChange: boolean
+  readonly showTies: boolean
+}
+
+type StatKey =
+  | 'record'
+  | 'ptsFor'
+  | 'ptsAgainst'
+  | 'streak'
+  | 'budget'
+  | 'waiverPriority'
+  | 'transactionAddCount'
+  | 'transactionTradeCount'
+
+interface StatColumn {
+  readonly key: StatKey
+  readonly header: string
+}
+
+/** By which column the table is sorted. */
+export type StandingsOrderStat = Extract<keyof StandingsRow, StatKey | 'place' | 'rank'>
+
+export const STANDINGS_STAT_COLUMNS: readonly StatColumn[] = [
+  { key: 'record', header: 'W-L' },
+  { key: 'ptsFor', header: 'Pts For' },
+  { key: 'ptsAgainst', header: 'Pts Agst' },
+  { key: 'streak', header: 'Streak' },
+  { key: 'budget', header: 'Budget' },
+  { key: 'waiverPriority', header: 'Waiv Pr' },
+  { key: 'transactionAddCount', header: 'Moves' },
+  { key: 'transactionTradeCount', header: 'Trades' },
+]
+
+export const getStatColumns = ({ showBudget, showTies }: StandingsLook) =>
+  STANDINGS_STAT_COLUMNS.filter(({ key }) => showBudget || key !== 'budget').map((column) =>
+    showTies && column.key === 'record' ? { ...column, header: 'W-L-T' } : column,
+  )
+
+/** Of the cells that stay in view, and of the others. */
+export const WIDTHS = {
+  rankChange: 40,
+  rank: 56,
+  place: 91,
+  logo: 48,
+  team: 152,
+  /** Of the team's name while the table is scrolled sideways. */
+  shortTeam: 92,
+  stat: 80,
+} as const
+
+/** What the pinned cells lose before they stay where they are. */
+export const PINNED_SHRINK = WIDTHS.team - WIDTHS.shortTeam
+
+/** How far the table scrolls before they stay: a team's change of rank goes out of view first. */
+export const getPinnedTravel = ({ showRankChange }: StandingsLook) =>
+  PINNED_SHRINK + (showRankChange ? WIDTHS.rankChange : 0)
+
+/** Of the cells that are in view wherever the table is scrolled. */
+export const getPinnedWidth = (final: boolean) =>
+  WIDTHS[final ? 'place' : 'rank'] + WIDTHS.logo + WIDTHS.shortTeam

@@ -1,0 +1,60 @@
+import { decimal } from '@/util/conversions'
+import type { StandingsOrderStat } from './standingsColumns'
+import type { Standings, StandingsPhase, StandingsRow } from './standingsRows'
+
+export interface StandingsOrder {
+  /** Without one the teams stand in the order of their divisions. */
+  readonly orderStat: StandingsOrderStat | undefined
+  /** 1 with the lowest value first, -1 with the highest. */
+  readonly order: 1 | -1
+}
+
+export const getDefaultOrderStat = ({
+  final,
+  showDivisions,
+}: Pick<StandingsPhase, 'final' | 'showDivisions'>): StandingsOrderStat | undefined => {
+  if (final) return 'place'
+  return showDivisions ? undefined : 'rank'
+}
+
+type Measure = (row: StandingsRow) => number
+
+const STREAK_SIGNS = new Map([
+  ['W', 1],
+  ['L', -1],
+])
+
+const streakOf: Measure = ({ streak }) =>
+  (STREAK_SIGNS.get(streak.charAt(0)) ?? 0) * (decimal(streak.slice(1)) ?? 0)
+
+/** What decides between two teams; a later measure, where the ones before it are equal. */
+const getMeasures = (stat: StandingsOrderStat): readonly Measure[] => {
+  const countOf =
+    (place: number): Measure =>
+    ({ record }) =>
+      Number(record.split('-')[place])
+  if (stat === 'record') return [countOf(0), (row) => -countOf(1)(row)]
+  return [stat === 'streak' ? streakOf : (row) => decimal(row[stat]) ?? 0]
+}
+
+export const sortStandings = (
+  rows: readonly StandingsRow[],
+  { order, orderStat }: StandingsOrder,
+): readonly StandingsRow[] => {
+  if (!orderStat) return rows
+  const measures = getMeasures(orderStat)
+  const compare = (one: StandingsRow, other: StandingsRow) =>
+    measures.reduce((found, measure) => found || measure(one) - measure(other), 0)
+  return [...rows].sort((one, other) => order * compare(one, other))
+}
+
+/** The line above the best team that the playoffs would go without, where the order tells it. */
+export const getOutOfPlayoffsText = (
+  { isSplit }: Pick<Standings, 'isSplit'>,
+  { hasPlayoffs, isOffseason, isPlayoffs, isPreseason }: StandingsPhase,
+  { order, orderStat }: StandingsOrder,
+): string => {
+  const isByRank = !orderStat || (orderStat === 'rank' && order === 1)
+  if (isSplit || !hasPlayoffs || isPreseason || isOffseason || !isByRank) return ''
+  return isPlayoffs ? 'Out of playoffs' : 'Out of playoffs if season ended today'
+}

@@ -1,0 +1,103 @@
+import { getUserId } from '@/auth/userSelectors'
+import { leagueView, waiver } from '@/domain/constants'
+import { getCurrentSeason } from '@/domain/game/selectors'
+import { getLeagueTeamImageUrl } from '@/domain/league/names'
+import { isLeagueManager, isLeaguePreDraft } from '@/domain/league/roles'
+import { getLeague, hasLeagueRankChange } from '@/domain/league/selectors'
+import type { VuzazadLeague } from '@/domain/league/types'
+import {
+  getPlayoffsEndWeek,
+  isFirstWeekCompleted,
+  isInSeason,
+  isOffseason,
+  isPlayoffs,
+  isPreseason,
+} from '@/domain/league/weeks'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+import { rankChangeWeek } from './legends'
+import { defaultPlayoffWeek, playoffWeeksOf } from './playoffWeeks'
+import { getSeasonStats } from './standings/seasonStats'
+
+type Slices = Pick<RootState, 'gameState' | 'leagueState'>
+
+/** The first of the season, by the league's final places. */
+const findChampion = (league: VuzazadLeague | undefined) =>
+  Object.values(league?.divisions ?? {})
+    .flatMap(({ teamIds }) => teamIds.map((teamId) => league?.teams[teamId]))
+    .find((team) => getSeasonStats(team).place === 1)
+
+const shapeView = (leagueId: string, userId: string, { gameState, leagueState }: Slices) => {
+  const league = getLeague({ leagueId, leagueState })
+  const leagueSettings = league?.settings
+  const { settings: catalogue, vuzazad: state } = gameState
+  const inSeason = { leagueSettings, state }
+  const currentWeek = state?.currentWeek
+  const offseason = isOffseason(inSeason)
+  const arePlayoffsOn = isPlayoffs(inSeason)
+  const champion = offseason ? findChampion(league) : undefined
+  return {
+    catalogue,
+    champion: champion && {
+      season: getCurrentSeason(gameState),
+      teamLogoUrl: getLeagueTeamImageUrl(champion),
+      teamName: champion.name ?? '',
+    },
+    changeWeek: rankChangeWeek({
+      ...inSeason,
+      hasChanges: hasLeagueRankChange({ leagueId, leagueState }),
+    }),
+    currentWeek,
+    heading: {
+      color: league?.mainHexColor ? `#${league.mainHexColor}` : '',
+      isManager: isLeagueManager({ league, userId }),
+      isPrivate: league?.leagueType === leagueView.private,
+      leagueId,
+      logoUrl: league?.logoImageUrl ?? '',
+      name: league?.name ?? '',
+      state: {
+        championship: arePlayoffsOn && currentWeek === getPlayoffsEndWeek(inSeason),
+        offseason,
+        playoffs: arePlayoffsOn,
+        preseason: isPreseason(inSeason),
+        week: currentWeek,
+      },
+    },
+    isPreDraft: isLeaguePreDraft({ league }),
+    leagueId,
+    leagueSettings,
+    phase: {
+      hasDivisions: leagueSettings?.hasDivisions ?? false,
+      hasPlayoffs: leagueSettings?.hasPlayoffs ?? false,
+      isOffseason: offseason,
+      isPlayoffs: arePlayoffsOn,
+    },
+    playoffWeek: defaultPlayoffWeek({ currentWeek, leagueSettings }),
+    playoffWeeks: playoffWeeksOf({ leagueSettings }),
+    table: {
+      divisions: league?.divisions ?? {},
+      isFirstWeekCompleted: isFirstWeekCompleted(inSeason),
+      isInSeason: isInSeason(inSeason),
+      isPreseason: isPreseason(inSeason),
+      loginUserId: userId,
+      showBudget: leagueSettings?.waiverType === waiver.seasonbudget,
+      teams: league?.teams ?? {},
+      users: leagueState.users ?? {},
+    },
+  }
+}
+
+export type StandingsView = ReturnType<typeof shapeView>
+
+/** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
+export const createStandingsView = () => {
+  let held: StandingsView | undefined
+  const update = memoize((...sources: Parameters<typeof shapeView>) => {
+    held = keepUnchanged(held, shapeView(...sources))
+    return held
+  })
+  return ({ gameState, leagueState, selectedState, userState }: RootState) =>
+    update(getSelectedLeagueId(selectedState), getUserId(userState), { gameState, leagueState })
+}

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native'
+import { CardItem } from '@/components/card/CardItem'
+import { TradeCard } from '@/components/feedCards/TradeCard'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { timeAgo } from '@/util/timeAgo'
+import { reviewText } from './reviewText'
+import { TradeButtons } from './TradeButtons'
+import { TradeSides } from './TradeSides'
+import type { TradeAnswer } from './tradeAnswers'
+import type { AcceptedTradeView } from './tradesView'
+
+interface Props {
+  readonly hidePlayerRank: boolean
+  readonly onAnswer: (answer: TradeAnswer, trade: AcceptedTradeView) => void
+  /** The answer that the league is working on. */
+  readonly pending: TradeAnswer | null
+  readonly trade: AcceptedTradeView
+}
+
+const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
+  if (isParty) return { color: COLORS.JADE, name: ICON_TYPES.CHECK_SIMPLE }
+  return needsUser ? { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING } : undefined
+}
+
+/** A trade on which both teams have agreed, while the league thinks about it. */
+export const AcceptedTrade = ({ hidePlayerRank, onAnswer, pending, trade }: Props) => {
+  const { canReview, canVote, hasVoted } = trade
+  const reviewing = [
+    {
+      accessibilityLabel: 'Veto',
+      disabled: pending === 'veto',
+      label: 'VETO',
+      onPress: () => onAnswer('veto', trade),
+    },
+    {
+      accessibilityLabel: 'Approve',
+      disabled: pending === 'approve',
+      label: 'APPROVE',
+      onPress: () => onAnswer('approve', trade),
+    },
+  ]
+  const voting = [
+    {
+      accessibilityHint: 'You can vote against a trade',
+      accessibilityLabel: 'Trade Voting',
+      disabled: hasVoted || pending === 'vote',
+      label: hasVoted ? 'YOU VOTED AGAINST' : 'VOTE AGAINST',
+      onPress: () => onAnswer('vote', trade),
+    },
+  ]
+  const text = reviewText(trade)
+  return (
+    <TradeCard
+      headerIcon={iconOf(trade)}
+      headerText={trade.headerText}
+      timestamp={timeAgo(trade.proposedTimestamp)}
+    >
+      <TradeSides hidePlayerRank={hidePlayerRank} sides={trade.sides} />
+      {text ? (
+        <CardItem padding={16}>
+          <Text style={styles.review}>{text}</Text>
+        </CardItem>
+      ) : null}
+      {canReview ? <TradeButtons buttons={reviewing} /> : null}
+      {canVote ? <TradeButtons buttons={voting} /> : null}
+    </TradeCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  review: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
+})

@@ -1,0 +1,157 @@
+import { useState } from 'react'
+import { RefreshControl, SectionList, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Bling } from '@/components/ads/Bling'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_TRADE_BUILDER, FEATURE_TRADE_MACHINE } from '@/config/features/features'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { showDialog } from '@/platform/views/dialog'
+import type { RootState } from '@/store/types'
+import { AcceptedTrade } from './AcceptedTrade'
+import { NoTrades } from './NoTrades'
+import { ProposedTrade } from './ProposedTrade'
+import { ProposeTradeButton } from './ProposeTradeButton'
+import { SuggestedTrade } from './SuggestedTrade'
+import { TradeRules } from './TradeRules'
+import { answerTrade, type TradeAnswer } from './tradeAnswers'
+import { loadTrades } from './tradeLoads'
+import { createTradesView, type ProposedTradeView } from './tradesView'
+
+const connector = connect(
+  () => {
+    const getView = createTradesView()
+    return (state: RootState) => ({ view: getView(state) })
+  },
+  { answerTrade, loadTrades },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** Answers that change much are asked about first. */
+const QUESTIONS = {
+  accept: ['Accept Trade', 'accept'],
+  approve: ['Approve Trade', 'approve'],
+  cancel: ['Cancel Trade', 'cancel'],
+} as const
+
+const isAsked = (answer: TradeAnswer): answer is keyof typeof QUESTIONS =>
+  Object.hasOwn(QUESTIONS, answer)
+
+const askFirst = (answer: keyof typeof QUESTIONS, goOn: () => void) => {
+  const [title, deed] = QUESTIONS[answer]
+  showDialog({
+    title,
+    message: `Are you sure you want to ${deed} this trade?`,
+    buttons: [
+      { text: 'Go Back', style: 'cancel' },
+      { text: title, onPress: goOn },
+    ],
+  })
+}
+
+const openDrops = (dropCount: number, tradeId: string) =>
+  debouncedNavigate(NAVIGATORS.ACCEPT_TRADE, {
+    screen: SCREENS.ACCEPT_TRADE_WITH_DROP.KEY,
+    params: { dropCount, tradeId },
+  })
+
+const Gap = () => <View style={styles.gap} />
+
+const openCounter = (params: ProposedTradeView['counter']) =>
+  debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, { screen: SCREENS.PROPOSE_TRADE.KEY, params })
+
+/** The trade desk: offers of the user's team and to it, and what the league has agreed on. */
+export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
+  const { dropCounts, hidePlayerRank, id, recommended, rules, sections } = view
+  const { leagueId, teamId } = id
+  const trades = useLoadOnce(isFocused && teamId !== '', () => props.loadTrades(id), [
+    leagueId,
+    teamId,
+  ])
+
+  const [pending, setPending] = useState<TradeAnswer | null>(null)
+  const send = async (answer: TradeAnswer, tradeId: string) => {
+    setPending(answer)
+    const hasWorked = await props.answerTrade(answer, { leagueId, teamId, tradeId })
+    setPending(null)
+    return hasWorked
+  }
+  const answer = (chosen: TradeAnswer, { tradeId }: { readonly tradeId: string }) => {
+    const dropCount = dropCounts[tradeId] ?? 0
+    if (chosen === 'accept' && dropCount > 0) openDrops(dropCount, tradeId)
+    else if (isAsked(chosen)) askFirst(chosen, () => send(chosen, tradeId))
+    else send(chosen, tradeId)
+  }
+  const counter = async ({ counter: offer, tradeId }: ProposedTradeView) => {
+    if (await send('reject', tradeId)) openCounter(offer)
+  }
+
+  if (trades.status === 'loading') return <ScreenContainer loading />
+  const isEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+  const shared = { hidePlayerRank, pending }
+  return (
+    <ScreenContainer testID="TRADES_SCREEN">
+      <SectionList
+        contentContainerStyle={styles.column}
+        extraData={pending}
+        ItemSeparatorComponent={Gap}
+        keyExtractor={({ tradeId }) => tradeId}
+        ListEmptyComponent={trades.status === 'failed' ? null : NoTrades}
+        ListFooterComponent={rules ? <TradeRules rules={rules} /> : null}
+        ListHeaderComponent={
+          <>
+            <View style={styles.sponsor}>
+              <Bling adUnitId="/myteam/trades" customTargeting={{ title: 'trades' }} spon />
+            </View>
+            {recommended && isEnabled(FEATURE_TRADE_MACHINE) ? (
+              <SuggestedTrade id={id} key={`${leagueId} ${teamId}`} recommended={recommended} />
+            ) : null}
+            {isEnabled(FEATURE_TRADE_BUILDER) ? <ProposeTradeButton /> : null}
+            {trades.status === 'failed' ? (
+              <LoadFailure onPress={trades.refresh} text="Error loading trades" />
+            ) : null}
+          </>
+        }
+        refreshControl={
+          <RefreshControl onRefresh={trades.refresh} refreshing={trades.isRefreshing} />
+        }
+        renderItem={({ item }) =>
+          item.status === 'proposed' ? (
+            <ProposedTrade
+              {...shared}
+              onAnswer={(chosen, trade) =>
+                chosen === 'counter' ? counter(trade) : answer(chosen, trade)
+              }
+              trade={item}
+            />
+          ) : (
+            <AcceptedTrade {...shared} onAnswer={answer} trade={item} />
+          )
+        }
+        renderSectionHeader={({ section }) => (
+          <SectionHeader paddingHorizontal={8}>
+            <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
+          </SectionHeader>
+        )}
+        sections={sections}
+        stickySectionHeadersEnabled={false}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const TradesScreen = connector(withNavigationFocus(BaseTradesScreen))
+
+const styles = StyleSheet.create({
+  column: { ...columnWidth, alignSelf: 'center' },
+  gap: { height: 8 },
+  sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
+})

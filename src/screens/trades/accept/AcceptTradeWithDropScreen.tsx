@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getProposedTrade } from '@/domain/trade/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { loadTeamOfTrade } from '../loadTeamOfTrade'
+import { dropsText, RosterBanner } from '../RosterBanner'
+import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { answerTrade } from '../tradeAnswers'
+import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useTicks } from '../useTicks'
+
+interface Acceptance {
+  readonly dropCount: number
+  readonly tradeId: string
+}
+
+const shapeView = (id: SelectedId, tradeId: string, slices: TradeSlices) => {
+  const { hidePlayerRank, rowsOf } = createTradeTeams(id, slices)
+  const trade = getProposedTrade({ ...slices, leagueId: id.leagueId, tradeId })
+  return { hidePlayerRank, id, rows: rowsOf(id.teamId, { leftOut: trade?.tradeePlayerIds ?? [] }) }
+}
+
+const connector = connect(
+  () => {
+    const getView = keptView(shapeView)
+    return (state: RootState, { tradeId }: Acceptance) => ({
+      view: getView(getSelectedId(state), tradeId, tradeSlicesOf(state)),
+    })
+  },
+  { answerTrade, loadTeamOfTrade },
+)
+
+type Props = Acceptance & ConnectedProps<typeof connector> & FocusProps
+
+/** Accepts a trade once as many players are chosen to go as it brings too many. */
+export const BaseAcceptTradeWithDropScreen = (props: Props) => {
+  const { dropCount, isFocused, tradeId, view } = props
+  const { hidePlayerRank, id, rows } = view
+  const { leagueId, teamId } = id
+  useOpenedLeague(isFocused, leagueId)
+  const roster = useLoadOnce(isFocused, () => props.loadTeamOfTrade(id, { isFresh: true }), [
+    leagueId,
+    teamId,
+  ])
+  const [drops, toggleDrop] = useTicks()
+  const [isSending, setSending] = useState(false)
+  const accept = async () => {
+    setSending(true)
+    const trade = { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }
+    if (await props.answerTrade('accept', trade)) NavigationService.goBack(NAVIGATORS.ACCEPT_TRADE)
+    else setSending(false)
+  }
+
+  if (roster.status === 'loading') return <ScreenContainer loading />
+  return (
+    <ScreenContainer
+      footer={
+        <Button
+          accessibilityLabel="Accept trade"
+          disabled={isSending || drops.length !== dropCount}
+          onPress={accept}
+          primary
+        >
+          Accept Trade
+        </Button>
+      }
+      safeBottomAndroid
+    >
+      <RosterPicker
+        adConfig={AVATAR_AD}
+        analytics={tradesPage}
+        header={
+          <>
+            <RosterBanner text={dropsText(dropCount)} />
+            {roster.status === 'failed' ? (
+              <LoadFailure onPress={roster.reload} text="Error loading roster" />
+            ) : null}
+          </>
+        }
+        hidePlayerRank={hidePlayerRank}
+        onPlayerSelect={toggleDrop}
+        selectedPlayerIds={drops}
+        teamRoster={rows}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const AcceptTradeWithDropScreen = connector(
+  withNavigationFocus(BaseAcceptTradeWithDropScreen),
+)

@@ -1,0 +1,88 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { loadTradeWeek } from './builderLoads'
+import type { BuilderView } from './builderView'
+
+const connector = connect(null, { loadTradeWeek })
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  readonly avoidKeyboard?: boolean
+  readonly footer: ReactNode
+  readonly text: string
+  readonly title: string
+  /** The other team, once it is chosen. */
+  readonly tradeeTeamId?: string
+  readonly view: BuilderView
+}
+
+const hasPlayers = ({ others, own }: BuilderView, tradeeTeamId: string | undefined) => {
+  const needed = tradeeTeamId ? others.filter(({ team }) => team.id === tradeeTeamId) : others
+  return Boolean(own?.players.length) && needed.some(({ players }) => players.length > 0)
+}
+
+/** The frame of the builder's screens. The first one loads the league, and the others live on it. */
+export const BaseBuilderStep = ({
+  avoidKeyboard,
+  children,
+  footer,
+  isFocused,
+  text,
+  title,
+  tradeeTeamId,
+  view,
+  ...props
+}: PropsWithChildren<Props>) => {
+  const { id } = view
+  const { leagueId, season, week } = id
+  useOpenedLeague(isFocused && Boolean(tradeeTeamId), leagueId)
+  const isHeld = hasPlayers(view, tradeeTeamId)
+  // A page that was loaded anew in a browser has lost what the first screen had brought.
+  const isLoading = !tradeeTeamId || !isHeld
+  const load = () => props.loadTradeWeek(id)
+  const isShown = isFocused && isLoading && leagueId !== ''
+  const { reload, status } = useLoadOnce(isShown, load, [leagueId, season, week])
+
+  if (isLoading && status === 'loading') return <ScreenContainer loading />
+  if (!isHeld && status === 'failed') {
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading teams" />
+      </ScreenContainer>
+    )
+  }
+  return (
+    <ScreenContainer
+      avoidKeyboard={avoidKeyboard}
+      footer={footer}
+      safeBottom
+      scroll
+      style={styles.screen}
+    >
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      {children}
+    </ScreenContainer>
+  )
+}
+
+export const BuilderStep = connector(BaseBuilderStep)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.WILD_SAND },
+  heading: { alignItems: 'center', padding: 16 },
+  title: LETTERING.heading,
+  text: { ...LETTERING.text, textAlign: 'center' },
+})

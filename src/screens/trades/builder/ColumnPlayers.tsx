@@ -1,0 +1,89 @@
+import { memo } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { pressArea } from '@/components/button/pressArea'
+import { RadioButton } from '@/components/radioButton/RadioButton'
+import { COLORS } from '@/components/theme/colors'
+import { type TradedPlayer, toggle } from './builderView'
+import { PlayerInfo } from './PlayerInfo'
+import { BACKGROUND_COLORS } from './positionColors'
+
+type Players = readonly TradedPlayer[]
+
+export interface PlayerPresses {
+  readonly playersSelected?: readonly string[] | undefined
+  /** Gives each player a button to choose him; gets all who are chosen then. */
+  readonly onPlayerSelectionChange?: ((playerIds: readonly string[]) => void) | undefined
+  /** For players who aren't chosen here; gets the whole column with the one who was pressed. */
+  readonly onPlayerPress?: ((player: TradedPlayer, players: Players) => void) | undefined
+}
+
+interface Props extends PlayerPresses {
+  readonly hasAvatars: boolean
+  /** In the colour of the player's position. */
+  readonly isTinted: boolean
+  readonly players: Players
+}
+
+const NOBODY: readonly string[] = []
+
+/** The players of a column. A whole league stands side by side, so they are drawn once. */
+export const ColumnPlayers = memo(
+  ({
+    hasAvatars,
+    isTinted,
+    onPlayerPress,
+    onPlayerSelectionChange,
+    players,
+    playersSelected = NOBODY,
+  }: Props) =>
+    players.map((player) => {
+      const { imageUrl, playerId, position, shortName } = player
+      const look = [
+        styles.row,
+        isTinted && { backgroundColor: BACKGROUND_COLORS[position] ?? COLORS.TRANSPARENT },
+      ]
+      const summary = (
+        <>
+          {hasAvatars ? <Avatar layered size={32} source={imageUrl} /> : null}
+          <PlayerInfo player={player} />
+        </>
+      )
+      if (!onPlayerSelectionChange) {
+        return (
+          <Pressable
+            accessibilityLabel={shortName}
+            accessibilityRole="button"
+            key={playerId}
+            onPress={() => onPlayerPress?.(player, players)}
+            style={look}
+          >
+            {summary}
+          </Pressable>
+        )
+      }
+      const change = () => onPlayerSelectionChange(toggle(playersSelected, playerId))
+      return (
+        <Pressable {...pressArea} key={playerId} onPress={change} style={look}>
+          {summary}
+          <RadioButton
+            accessibilityLabel={`Select ${shortName}`}
+            checked={playersSelected.includes(playerId)}
+            onValueChange={change}
+          />
+        </Pressable>
+      )
+    }),
+)
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomColor: COLORS.GRAY_NICKEL,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: 8,
+    height: 56,
+    paddingHorizontal: 8,
+  },
+})

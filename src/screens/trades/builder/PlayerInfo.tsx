@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import type { PlayerDetail } from '@/domain/player/selectors'
+import { badgeOf } from './positionColors'
+
+interface Props {
+  readonly player: PlayerDetail
+}
+
+/** A player in as little room as a column has. */
+export const PlayerInfo = ({ player: { position, qorTeamAbbr, shortName } }: Props) => {
+  const { backgroundColor, color } = badgeOf(position)
+  return (
+    <View style={styles.player}>
+      <Text numberOfLines={1} style={styles.name}>
+        {shortName}
+      </Text>
+      <View style={styles.line}>
+        <View style={[styles.badge, { backgroundColor }]}>
+          <Text style={[styles.position, { color }]}>{position}</Text>
+        </View>
+        <Text style={styles.club}>{qorTeamAbbr}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  player: { flex: 1, gap: 2 },
+  name: LETTERING.strongText,
+  line: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  badge: {
+    borderRadius: 4,
+    boxShadow: `0px 1px 0px ${COLORS.SCORPION}`,
+    paddingHorizontal: 4,
+  },
+  position: {
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 9,
+    lineHeight: 14,
+  },
+  club: { ...LETTERING.caption, color: COLORS.SCORPION },
+})

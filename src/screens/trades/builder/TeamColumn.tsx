@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
+import { rgba } from '@/components/theme/rgba'
+import type { TradeSide } from './builderView'
+import { ColumnPlayers, type PlayerPresses } from './ColumnPlayers'
+import { TeamCell } from './TeamCell'
+
+interface Props extends TradeSide, PlayerPresses {
+  /** Whose standing the team's line tells. */
+  readonly season: string
+  readonly teamSelected?: boolean | undefined
+  /** Makes the team one of those to choose from. */
+  readonly onTeamSelectionChange?: ((isSelected: boolean) => void) | undefined
+}
+
+/** A team over its players: a card of its own, or one of many columns to choose from. */
+export const TeamColumn = ({
+  onTeamSelectionChange,
+  players,
+  season,
+  team,
+  teamSelected = false,
+  ...presses
+}: Props) => {
+  const isChoice = Boolean(onTeamSelectionChange) && !presses.onPlayerSelectionChange
+  return (
+    <View
+      style={[
+        styles.column,
+        isChoice ? styles.choice : styles.card,
+        teamSelected && styles.selected,
+      ]}
+    >
+      <TeamCell
+        isSelected={teamSelected}
+        onSelectionChange={isChoice ? onTeamSelectionChange : undefined}
+        season={season}
+        team={team}
+      />
+      <ColumnPlayers
+        {...presses}
+        hasAvatars={!isChoice}
+        isTinted={isChoice && !teamSelected}
+        players={players}
+      />
+    </View>
+  )
+}
+
+const CORNER = 8
+
+const styles = StyleSheet.create({
+  column: {
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    overflow: 'hidden',
+  },
+  card: {
+    backgroundColor: COLORS.WHITE,
+    boxShadow: `0px 0px 6px ${rgba(COLORS.BLACK, 0.09)}`,
+  },
+  choice: { borderColor: COLORS.TRANSPARENT, borderWidth: 1 },
+  selected: { backgroundColor: COLORS.ICE_COLD, borderColor: COLORS.CERULEAN },
+})

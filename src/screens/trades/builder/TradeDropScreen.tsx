@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { cardColumn } from '@/components/card/cardColumn'
+import { getDropCount } from '@/domain/trade/dropCount'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { BuilderStep } from './BuilderStep'
+import { createBuilderView } from './builderView'
+import { TeamColumn } from './TeamColumn'
+import type { Exchange } from './tradeRoutes'
+
+const connector = connect(() => {
+  const getView = createBuilderView()
+  return (state: RootState) => ({ view: getView(state) })
+})
+
+type Props = ConnectedProps<typeof connector> & Exchange & FocusProps
+
+/** Asks whom the team drops to make room for the players whom it gets. */
+export const BaseTradeDropScreen = ({ isFocused, view, ...exchange }: Props) => {
+  const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
+  const { id, own, teamRoster } = view
+  const [dropIds, setDropIds] = useState<readonly string[]>([])
+  const count = getDropCount({ gets: tradeePlayerIds, gives: traderPlayerIds, teamRoster })
+  const candidates = own?.players.filter(
+    ({ isUndroppable, playerId }) => !isUndroppable && !traderPlayerIds.includes(playerId),
+  )
+  const review = () =>
+    debouncedNavigate(SCREENS.TRADE_REVIEW.KEY, {
+      tradeePlayerIds,
+      tradeeTeamId,
+      traderDropPlayerIds: dropIds,
+      traderPlayerIds,
+    })
+  const players = count === 1 ? '1 player' : `${count} players`
+  return (
+    <BuilderStep
+      footer={
+        <Button
+          accessibilityHint="Continue to review trade proposal"
+          accessibilityLabel="Continue"
+          disabled={dropIds.length !== count}
+          onPress={review}
+          primary
+        >
+          Review Trade Proposal
+        </Button>
+      }
+      isFocused={isFocused}
+      text={`This move will put you over the roster limit. Select ${players} to drop.`}
+      title="Drop Players"
+      tradeeTeamId={tradeeTeamId}
+      view={view}
+    >
+      {own && candidates ? (
+        <View style={styles.team}>
+          <TeamColumn
+            onPlayerSelectionChange={setDropIds}
+            players={candidates}
+            playersSelected={dropIds}
+            season={id.season}
+            team={own.team}
+          />
+        </View>
+      ) : null}
+    </BuilderStep>
+  )
+}
+
+export const TradeDropScreen = connector(withNavigationFocus(BaseTradeDropScreen))
+
+const styles = StyleSheet.create({ team: { ...cardColumn, paddingVertical: 8 } })

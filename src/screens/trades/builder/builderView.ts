@@ -1,0 +1,71 @@
+import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
+import type { VuzazadTeam } from '@/domain/league/types'
+import { getPlayerDetail, type PlayerDetail } from '@/domain/player/selectors'
+import { getTeamRosterPlayers } from '@/domain/roster/rosterPlayers'
+import { getTeamRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
+import { memoize } from '@/util/memoize'
+
+type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'playerState' | 'teamRosterState'>
+
+export type TradedPlayer = PlayerDetail & { readonly playerId: string }
+
+const isKnown = (player: PlayerDetail | undefined): player is TradedPlayer =>
+  Boolean(player?.playerId)
+
+export const getTradedPlayers = (
+  playerIds: readonly string[],
+  playerState: Slices['playerState'],
+): TradedPlayer[] =>
+  playerIds.map((playerId) => getPlayerDetail({ playerId, playerState })).filter(isKnown)
+
+const shapeView = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState, teamRosterState } = slices
+  const { leagueId, teamId, week } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const sideOf = (team: VuzazadTeam) => ({
+    players: getTeamRosterPlayers({
+      ...slices,
+      id: { leagueId, teamId: team.id, week },
+      leagueSettings,
+    }).filter(isKnown),
+    team,
+  })
+  const sides = Object.values(getLeague({ leagueId, leagueState })?.teams ?? {}).map(sideOf)
+  return {
+    id,
+    others: sides.filter(({ team }) => team.id !== teamId),
+    /** The user's own team. */
+    own: sides.find(({ team }) => team.id === teamId),
+    teamRoster: getTeamRoster({
+      gameConfig: gameState.vuzazadConfig,
+      id,
+      leagueSettings,
+      teamRosterState,
+    }),
+  }
+}
+
+export type BuilderView = ReturnType<typeof shapeView>
+
+/** A team with its players of the week. */
+export type TradeSide = BuilderView['others'][number]
+
+/** Who could be traded. Whatever a change in the store leaves as it was stays the same object. */
+export const createBuilderView = () => {
+  let held: BuilderView | undefined
+  const update = memoize((...sources: Parameters<typeof shapeView>) => {
+    held = keepUnchanged(held, shapeView(...sources))
+    return held
+  })
+  return (state: RootState) => {
+    const { gameState, leagueState, playerState, teamRosterState } = state
+    return update(getSelectedId(state), { gameState, leagueState, playerState, teamRosterState })
+  }
+}
+
+/** Ids in the order in which they were chosen; a second press takes one out again. */
+export const toggle = (chosen: readonly string[], id: string) =>
+  chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]

@@ -1,0 +1,50 @@
+import { type ComponentProps, memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { connect } from 'react-redux'
+import { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import type { RootState } from '@/store/types'
+import { doesExist } from '@/util/values'
+
+interface Own extends Omit<ComponentProps<typeof PlayerAvatar>, 'playerId'> {
+  /** His id in the whole real league. */
+  readonly playerId: string
+  /** What he is worth in a trade. */
+  readonly value?: number | null | undefined
+}
+
+interface Props extends Own {
+  readonly player: VuzazadPlayer | null | undefined
+}
+
+const clubAndPosition = ({ position = '', qorTeamAbbr }: VuzazadPlayer) =>
+  qorTeamAbbr ? `${qorTeamAbbr} - ${position}` : position
+
+/** A player of a suggested trade, and his value. */
+export const BasePlayerDatapoint = memo(({ player, playerId, value, ...avatar }: Props) => (
+  <View style={styles.column}>
+    <PlayerAvatar {...avatar} playerId={playerId} />
+    <Text numberOfLines={1} style={styles.name}>
+      {player?.name}
+    </Text>
+    <Text style={styles.club}>{player ? clubAndPosition(player) : ''}</Text>
+    {doesExist(value) ? (
+      <Text style={styles.value}>{value > 0 ? `+${value}` : String(value)}</Text>
+    ) : null}
+  </View>
+))
+
+export const PlayerDatapoint = connect(({ playerState }: RootState, { playerId }: Own) => ({
+  player: getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId: playerId }),
+}))(BasePlayerDatapoint)
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  name: { ...LETTERING.lead, color: COLORS.BLACK },
+  club: { ...LETTERING.caption, color: COLORS.BLACK },
+  value: { ...LETTERING.heading, color: COLORS.BLACK, paddingTop: 6 },
+})

@@ -1,0 +1,87 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { loadTeamOfTrade } from '../loadTeamOfTrade'
+import { dropsText, RosterBanner } from '../RosterBanner'
+import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useTicks } from '../useTicks'
+import type { Proposal } from './proposalOf'
+
+const shapeView = (id: SelectedId, leftOut: readonly string[], slices: TradeSlices) => {
+  const { hidePlayerRank, rowsOf } = createTradeTeams(id, slices)
+  return { hidePlayerRank, id, rows: rowsOf(id.teamId, { leftOut }) }
+}
+
+const connector = connect(
+  () => {
+    const getView = keptView(shapeView)
+    return (state: RootState, { traderPlayerIds }: Proposal) => ({
+      view: getView(getSelectedId(state), traderPlayerIds, tradeSlicesOf(state)),
+    })
+  },
+  { loadTeamOfTrade },
+)
+
+type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+
+/** The step between, where the trade brings more players than the team has room for. */
+export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props) => {
+  const { dropCount, loadTeamOfTrade: load, traderDropPlayerIds: _none, ...offer } = props
+  const { hidePlayerRank, id, rows } = view
+  useOpenedLeague(isFocused, id.leagueId)
+  const team = useLoadOnce(isFocused, () => load(id), [id.leagueId, id.teamId])
+  const [drops, toggleDrop] = useTicks()
+
+  if (team.status === 'loading') return <ScreenContainer loading />
+  return (
+    <ScreenContainer
+      footer={
+        <Button
+          accessibilityHint="Continue to drop player"
+          accessibilityLabel="Continue"
+          disabled={drops.length !== dropCount}
+          onPress={() =>
+            debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, {
+              ...offer,
+              traderDropPlayerIds: drops,
+            })
+          }
+          primary
+        >
+          Continue
+        </Button>
+      }
+      safeBottom
+    >
+      <RosterPicker
+        adConfig={AVATAR_AD}
+        analytics={tradesPage}
+        header={
+          <>
+            <RosterBanner text={dropsText(dropCount)} />
+            {team.status === 'failed' ? (
+              <LoadFailure onPress={team.reload} text="Error loading roster" />
+            ) : null}
+          </>
+        }
+        hidePlayerRank={hidePlayerRank}
+        onPlayerSelect={toggleDrop}
+        selectedPlayerIds={drops}
+        teamRoster={rows}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const ProposeTradeDropScreen = connector(withNavigationFocus(BaseProposeTradeDropScreen))

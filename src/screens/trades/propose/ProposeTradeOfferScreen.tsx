@@ -1,0 +1,134 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getDropCount } from '@/domain/trade/dropCount'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { loadTeamOfTrade } from '../loadTeamOfTrade'
+import { RosterBanner } from '../RosterBanner'
+import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useTicks } from '../useTicks'
+import { DraftPickBlock } from './DraftPickBlock'
+import { DraftPicker } from './DraftPicker'
+import type { Proposal } from './proposalOf'
+import { TradedPlayers } from './TradedPlayers'
+
+const shapeView = (id: SelectedId, wanted: Proposal, slices: TradeSlices) => {
+  const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = wanted
+  const teams = createTradeTeams(id, slices)
+  // Each list goes by the team that has the picks, whosever turns they are.
+  const picksIn = (teamId: string) => teams.picksOf(teamId, () => teams.nameOf(teamId))
+  return {
+    canTradePicks: teams.canTradePicks,
+    hidePlayerRank: teams.hidePlayerRank,
+    id,
+    picks: picksIn(id.teamId),
+    receivedPicks: picksIn(tradeeTeamId).filter((pick) => tradeeDraftPickIds.includes(pick.id)),
+    receivedPlayers: teams.playersOf(tradeePlayerIds),
+    rows: teams.rowsOf(id.teamId, { droppingPlayer: false }),
+    teamRoster: teams.rosterOf(id.teamId),
+  }
+}
+
+const connector = connect(
+  () => {
+    const getView = keptView(shapeView)
+    return (state: RootState, own: Proposal) => ({
+      view: getView(getSelectedId(state), own, tradeSlicesOf(state)),
+    })
+  },
+  { loadTeamOfTrade },
+)
+
+type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+
+/** The second step: whom the user gives in return. */
+export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props) => {
+  const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = props
+  const { canTradePicks, hidePlayerRank, id } = view
+  useOpenedLeague(isFocused, id.leagueId)
+  const load = () => props.loadTeamOfTrade(id, { withPicks: canTradePicks })
+  const team = useLoadOnce(isFocused, load, [id.leagueId, id.teamId])
+  const [players, togglePlayer] = useTicks()
+  const [picks, togglePick] = useTicks()
+
+  if (team.status === 'loading') return <ScreenContainer loading />
+  const goOn = () => {
+    const { teamRoster } = view
+    const dropCount = getDropCount({ gets: tradeePlayerIds, gives: players, teamRoster })
+    const offer = {
+      tradeeDraftPickIds,
+      tradeePlayerIds,
+      tradeeTeamId,
+      traderDraftPickIds: picks,
+      traderPlayerIds: players,
+    }
+    if (dropCount > 0) {
+      debouncedNavigate(SCREENS.PROPOSE_TRADE_DROP.KEY, { ...offer, dropCount })
+    } else {
+      debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, { ...offer, traderDropPlayerIds: [] })
+    }
+  }
+  return (
+    <ScreenContainer
+      footer={
+        <Button
+          accessibilityHint="Continue to propose trade offer"
+          accessibilityLabel="Continue"
+          disabled={players.length === 0}
+          onPress={goOn}
+          primary
+        >
+          Continue
+        </Button>
+      }
+      safeBottom
+    >
+      <RosterPicker
+        adConfig={AVATAR_AD}
+        analytics={tradesPage}
+        footer={
+          canTradePicks ? (
+            <DraftPicker
+              draftPicks={view.picks}
+              onDraftPickSelect={togglePick}
+              selectedDraftPickIds={picks}
+            />
+          ) : null
+        }
+        header={
+          <>
+            <RosterBanner text="Select which player(s) to offer in return" />
+            <SectionHeader>
+              <SectionHeaderSubhead>RECEIVING</SectionHeaderSubhead>
+            </SectionHeader>
+            <TradedPlayers hidePlayerRank={hidePlayerRank} players={view.receivedPlayers} />
+            {view.receivedPicks.map((pick) => (
+              <DraftPickBlock {...pick} key={pick.id} />
+            ))}
+            {team.status === 'failed' ? (
+              <LoadFailure onPress={team.reload} text="Error loading roster" />
+            ) : null}
+          </>
+        }
+        hidePlayerRank={hidePlayerRank}
+        onPlayerSelect={togglePlayer}
+        selectedPlayerIds={players}
+        teamRoster={view.rows}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const ProposeTradeOfferScreen = connector(withNavigationFocus(BaseProposeTradeOfferScreen))

@@ -1,0 +1,121 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { isolateName } from '@/util/isolateName'
+import { loadTeamOfTrade } from '../loadTeamOfTrade'
+import { RosterBanner } from '../RosterBanner'
+import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useTicks } from '../useTicks'
+import { DraftPicker } from './DraftPicker'
+import type { Proposal } from './proposalOf'
+
+const shapeView = (id: SelectedId, teamId: string, slices: TradeSlices) => {
+  const teams = createTradeTeams(id, slices)
+  return {
+    canTradePicks: teams.canTradePicks,
+    hidePlayerRank: teams.hidePlayerRank,
+    id,
+    isKeeperLeague: teams.isKeeperLeague,
+    picks: teams.picksOf(teamId),
+    rows: teams.rowsOf(teamId, { droppingPlayer: false }),
+    teamName: teams.nameOf(teamId),
+  }
+}
+
+const connector = connect(
+  () => {
+    const getView = keptView(shapeView)
+    return (state: RootState, { tradeeTeamId }: Proposal) => ({
+      view: getView(getSelectedId(state), tradeeTeamId, tradeSlicesOf(state)),
+    })
+  },
+  { loadTeamOfTrade },
+)
+
+type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+
+/** The first step: whom the user wants of another team. */
+export const BaseProposeTradeReceiveScreen = ({
+  isFocused,
+  tradeeTeamId,
+  view,
+  ...props
+}: Props) => {
+  const { hidePlayerRank, id, isKeeperLeague, rows, teamName } = view
+  useOpenedLeague(isFocused, id.leagueId)
+  const load = () =>
+    props.loadTeamOfTrade(
+      { ...id, teamId: tradeeTeamId },
+      { isFresh: true, withPicks: isKeeperLeague },
+    )
+  const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
+  const [players, togglePlayer] = useTicks(props.tradeePlayerIds)
+  const [picks, togglePick] = useTicks()
+
+  if (team.status === 'loading') return <ScreenContainer loading />
+  const goOn = () =>
+    debouncedNavigate(SCREENS.PROPOSE_TRADE_SEND.KEY, {
+      tradeeDraftPickIds: picks,
+      tradeePlayerIds: players,
+      tradeeTeamId,
+    })
+  return (
+    <ScreenContainer
+      footer={
+        <Button
+          accessibilityHint="Continue to propose trade"
+          accessibilityLabel="Continue"
+          disabled={players.length === 0}
+          onPress={goOn}
+          primary
+        >
+          Continue
+        </Button>
+      }
+      safeBottom
+    >
+      <RosterPicker
+        adConfig={AVATAR_AD}
+        analytics={tradesPage}
+        footer={
+          view.canTradePicks ? (
+            <DraftPicker
+              draftPicks={view.picks}
+              onDraftPickSelect={togglePick}
+              selectedDraftPickIds={picks}
+            />
+          ) : null
+        }
+        header={
+          <>
+            <RosterBanner
+              text={`Select which player(s) to receive from:\n${isolateName(teamName)}`}
+            />
+            {team.status === 'failed' ? (
+              <LoadFailure onPress={team.reload} text="Error loading roster" />
+            ) : null}
+          </>
+        }
+        hidePlayerRank={hidePlayerRank}
+        onPlayerSelect={togglePlayer}
+        selectedPlayerIds={players}
+        teamRoster={rows}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const ProposeTradeReceiveScreen = connector(
+  withNavigationFocus(BaseProposeTradeReceiveScreen),
+)

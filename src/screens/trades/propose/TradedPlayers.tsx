@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
+import { openRosterPlayer } from '@/components/rosterPicker/openRosterPlayer'
+import type { RosterRow } from '@/domain/roster/rosterRows'
+import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+
+interface Props {
+  readonly hidePlayerRank: boolean
+  readonly players: readonly RosterRow[]
+}
+
+/** Players who change hands; a press opens one among the others. */
+export const TradedPlayers = ({ hidePlayerRank, players }: Props) =>
+  players.map(({ card, playerId }) => (
+    <View key={playerId} style={styles.card}>
+      <SelectablePlayerCard
+        {...card}
+        adConfig={AVATAR_AD}
+        analytics={tradesPage}
+        hidePlayerRank={hidePlayerRank}
+        onPress={() => openRosterPlayer(playerId, players, tradesPage)}
+        rosterSlotAbbr={undefined}
+        selectable={false}
+      />
+    </View>
+  ))
+
+const styles = StyleSheet.create({ card: { paddingBottom: 8 } })

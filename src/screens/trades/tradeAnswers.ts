@@ -1,0 +1,93 @@
+import {
+  acceptTrade,
+  approveTrade,
+  cancelTrade,
+  rejectTrade,
+  vetoTrade,
+  voteAgainstTrade,
+} from '@/api/vuzazad/actions/trades'
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { getErrors } from '@/store/errors'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import type { ActionTrackingData } from '@/tracking/trackingData'
+import { trackingValues } from '@/tracking/trackingValues'
+
+interface TradeOfTeam {
+  readonly leagueId: string
+  readonly teamId: string
+  readonly tradeId: string
+  /** The user's players who go to make room. */
+  readonly tradeeDropPlayerIds?: readonly string[] | undefined
+}
+
+interface Answer {
+  readonly send: (trade: TradeOfTeam) => AppThunk<Promise<boolean>>
+  readonly failed: string
+  readonly done?: string
+  readonly track?: ActionTrackingData
+}
+
+const { action } = trackingValues
+
+const ANSWERS = {
+  accept: {
+    send: acceptTrade,
+    failed: 'Accept Trade Failed',
+    done: 'Trade Accepted',
+    track: action.acceptTrade,
+  },
+  approve: {
+    send: ({ leagueId, tradeId }) => approveTrade({ leagueId, tradeId }),
+    failed: 'Approve Trade Failed',
+    done: 'Trade Approved',
+    track: action.approveTrade,
+  },
+  cancel: {
+    send: cancelTrade,
+    failed: 'Cancel Trade Failed',
+    done: 'Trade Cancelled',
+    track: action.cancelTrade,
+  },
+  reject: {
+    send: rejectTrade,
+    failed: 'Reject Trade Failed',
+    done: 'Trade Rejected',
+    track: action.rejectTrade,
+  },
+  veto: {
+    send: ({ leagueId, tradeId }) => vetoTrade({ leagueId, tradeId }),
+    failed: 'Veto Trade Failed',
+    done: 'Trade Vetoed',
+    track: action.vetoTrade,
+  },
+  // The button tells that it has counted.
+  vote: { send: voteAgainstTrade, failed: 'Vote Failed' },
+} satisfies Readonly<Record<string, Answer>>
+
+export type TradeAnswer = keyof typeof ANSWERS
+
+const placeInApp = () => NavigationService.getCurrentRoute().key
+
+/** Answers a trade; whoever still looks at the screen learns how that went. */
+export const answerTrade =
+  (answer: TradeAnswer, trade: TradeOfTeam): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { done, failed, send, track }: Answer = ANSWERS[answer]
+    const place = placeInApp()
+    const hasWorked = await dispatch(send(trade))
+    if (placeInApp() !== place) return hasWorked
+    if (!hasWorked) {
+      const reasons = getErrors({ state: getState().tradeState }).join('\n')
+      showDialog({
+        title: failed,
+        message: reasons || 'Please check your connection and try again.',
+      })
+      return false
+    }
+    if (track) Analytics.shared.trackAction(track)
+    if (done) dispatch(showAlert({ message: done, type: 'success' }))
+    return true
+  }

@@ -1,0 +1,24 @@
+import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import {
+  getLeagueAcceptedTrades,
+  getTeamProposedTrades,
+  getTeamTradeCoach,
+} from '@/api/vuzazad/actions/trades'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { allWorked } from '@/store/allWorked'
+import { sectionLoad } from '@/store/sectionLoad'
+import type { AppThunk } from '@/store/types'
+
+/** The trades of a team and of its league; resolves with whether they have come. */
+export const loadTrades = (id: SelectedId): AppThunk<Promise<boolean>> =>
+  sectionLoad((dispatch) => {
+    const { leagueId, teamId } = id
+    // Its suggestion may come later, or never.
+    dispatch(getTeamTradeCoach({ leagueId, teamId }))
+    return allWorked([
+      dispatch(getTeamProposedTrades({ leagueId, teamId })),
+      dispatch(getLeagueAcceptedTrades({ leagueId })),
+      // Without the roster nobody knows whether it has room for an offer.
+      dispatch(getTeamRoster(id, 'quietly')),
+    ])
+  })

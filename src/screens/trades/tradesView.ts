@@ -1,0 +1,202 @@
+import { tradeReview } from '@/domain/constants'
+import type { LeagueDraftPick } from '@/domain/draftPicks/draftPicksSlice'
+import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { isLeagueManager } from '@/domain/league/roles'
+import { getLeague, getLeagueSettings, getTeam, getUser } from '@/domain/league/selectors'
+import type { LeagueSettings } from '@/domain/league/types'
+import { getPlayerFeedCardProps } from '@/domain/player/cards'
+import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
+import { getTeamRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getDropCount } from '@/domain/trade/dropCount'
+import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/domain/trade/selectors'
+import type { LeagueTrade } from '@/domain/trade/tradeReplies'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { parseDate } from '@/util/dates'
+import { isolateName } from '@/util/isolateName'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'teamRosterState' | 'tradeState'
+>
+
+type Side = 'trader' | 'tradee'
+
+const OTHER = { trader: 'tradee', tradee: 'trader' } as const
+
+const newestFirst = (trades: readonly LeagueTrade[]) => {
+  const proposedAt = ({ proposedTimestamp }: LeagueTrade) =>
+    parseDate(proposedTimestamp)?.getTime() ?? 0
+  return trades.toSorted((one, other) => proposedAt(other) - proposedAt(one))
+}
+
+/** Names and pictures of those who trade, and what each of them gets. */
+const createTeller = (id: SelectedId, { gameState, leagueState, playerState }: Slices) => {
+  const season = getCurrentSeason(gameState)
+  const league = getLeague({ leagueId: id.leagueId, leagueState })
+
+  const teamOf = (teamId: string) => {
+    const team = getTeam({ league, teamId })
+    return {
+      managerImageUrl: team?.imageUrl ?? '',
+      managerName: getUser({ userId: team?.managerUserId, users: leagueState.users })?.name ?? '',
+      teamName: team?.name ?? '',
+    }
+  }
+  const playersOf = (trade: LeagueTrade, side: Side) =>
+    trade[`${side}PlayerIds`].map((playerId) =>
+      getPlayerFeedCardProps({ playerId, playerState, season, type: 'trade' }),
+    )
+  const pickOf = ({ id, round, season, teamId }: LeagueDraftPick) => ({
+    headerText: `${season} Draft Pick: Round ${round}`,
+    id,
+    teamName: getTeam({ league, teamId })?.name ?? '',
+  })
+
+  /** What one side gets of the other, below the side that stands first. */
+  const sides = (trade: LeagueTrade, first: Side, eventFirst: Side = 'trader') => {
+    const eventPlayers = [...playersOf(trade, eventFirst), ...playersOf(trade, OTHER[eventFirst])]
+    return [first, OTHER[first]].map((side) => ({
+      ...teamOf(trade[`${side}TeamId`]),
+      draftPicks: trade[`${OTHER[side]}DraftPicks`].map(pickOf),
+      eventPlayers,
+      players: playersOf(trade, OTHER[side]),
+      side,
+    }))
+  }
+  return { sides, teamOf }
+}
+
+type Teller = ReturnType<typeof createTeller>
+
+const commentOf = ({ traderComments, traderTeamId }: LeagueTrade, { teamOf }: Teller) =>
+  traderComments ? { ...teamOf(traderTeamId), text: traderComments } : null
+
+/** An open offer, as the user's team sees it. */
+const shapeProposed = (trade: LeagueTrade, { teamId }: SelectedId, teller: Teller) => {
+  const { tradeId, tradeeTeamId, traderPlayerIds, traderTeamId } = trade
+  const own = tradeeTeamId === teamId ? 'tradee' : 'trader'
+  const other = isolateName(teller.teamOf(trade[`${OTHER[own]}TeamId`]).managerName)
+  return {
+    comment: commentOf(trade, teller),
+    /** What the user asks for who offers something else. */
+    counter: { tradeePlayerIds: traderPlayerIds, tradeeTeamId: traderTeamId },
+    headerText:
+      own === 'tradee' ? `${other} proposed a trade to you` : `You proposed a trade to ${other}`,
+    isToUser: own === 'tradee',
+    proposedTimestamp: trade.proposedTimestamp,
+    sides: teller.sides(trade, own, own === 'trader' ? 'tradee' : 'trader'),
+    status: 'proposed' as const,
+    tradeId,
+  }
+}
+
+interface Review {
+  readonly isManager: boolean
+  readonly type: string
+}
+
+const acceptedText = (trade: LeagueTrade, teamId: string, { teamOf }: Teller) => {
+  const nameOf = (side: Side) => isolateName(teamOf(trade[`${side}TeamId`]).managerName)
+  if (trade.tradeeTeamId === teamId) return `You accepted ${nameOf('trader')}'s trade`
+  if (trade.traderTeamId === teamId) return `${nameOf('tradee')} accepted your trade`
+  return 'Accepted league trade'
+}
+
+/** A trade on which both teams have agreed, and what the user has to say about it. */
+const shapeAccepted = (
+  trade: LeagueTrade,
+  { teamId }: SelectedId,
+  { isManager, type }: Review,
+  teller: Teller,
+) => {
+  const isParty = [trade.traderTeamId, trade.tradeeTeamId].includes(teamId)
+  const hasVoted = trade.votedAgainstTeamIds.includes(teamId)
+  const canVote = type === tradeReview.league && !isParty
+  return {
+    canReview: type === tradeReview.commish && isManager,
+    canVote,
+    hasVoted,
+    headerText: acceptedText(trade, teamId, teller),
+    isManager,
+    isParty,
+    needsUser:
+      (type === tradeReview.league && !hasVoted) || (type === tradeReview.commish && isManager),
+    proposedTimestamp: trade.proposedTimestamp,
+    reviewEndDate: trade.reviewEndDate ?? '',
+    reviewType: type,
+    sides: teller.sides(trade, 'tradee'),
+    status: 'accepted' as const,
+    tradeId: trade.tradeId,
+  }
+}
+
+const RULES = [
+  'maxPlayerTradesSeason',
+  'numTradeReviewDays',
+  'tradeDeadlineDate',
+  'tradeReviewType',
+] as const satisfies readonly (keyof LeagueSettings)[]
+
+const shapeView = (id: SelectedId, slices: Slices) => {
+  const { gameState, leagueState, playerState, teamRosterState, tradeState } = slices
+  const { leagueId, teamId } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const teller = createTeller(id, slices)
+  const isManager = isLeagueManager({
+    league: getLeague({ leagueId, leagueState }),
+    userId: id.userId,
+  })
+  const review = { isManager, type: leagueSettings?.tradeReviewType ?? '' }
+  const shape = (trade: LeagueTrade) =>
+    trade.status === 'proposed'
+      ? shapeProposed(trade, id, teller)
+      : shapeAccepted(trade, id, review, teller)
+
+  const gameConfig = gameState.vuzazadConfig
+  const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
+  const proposed = newestFirst(getTeamProposedTrades({ leagueId, teamId, tradeState }))
+  const [suggested] = Object.values(tradeState.leagues?.[leagueId]?.suggestedTrades ?? {})
+  return {
+    /** Trade id → how many players the user's team has to drop to accept it. */
+    dropCounts: Object.fromEntries(
+      proposed.map(({ tradeePlayerIds, traderPlayerIds, tradeId }) => [
+        tradeId,
+        getDropCount({ gets: traderPlayerIds, gives: tradeePlayerIds, teamRoster }),
+      ]),
+    ),
+    // Nobody has a rank to speak of before the first games.
+    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    id,
+    recommended: suggested && {
+      position: getPlayerByQorGlobalEntityId({
+        playerState,
+        qorGlobalEntityId: suggested.theirPlayerId,
+      })?.position,
+      trade: suggested,
+    },
+    rules: leagueSettings && Object.fromEntries(RULES.map((name) => [name, leagueSettings[name]])),
+    sections: [
+      { title: 'MY TRADES', data: proposed.map(shape) },
+      {
+        title: 'LEAGUE TRADES',
+        data: newestFirst(getLeagueAcceptedTrades({ leagueId, tradeState })).map(shape),
+      },
+    ].filter(({ data }) => data.length > 0),
+  }
+}
+
+export type TradesView = ReturnType<typeof shapeView>
+export type ProposedTradeView = ReturnType<typeof shapeProposed>
+export type AcceptedTradeView = ReturnType<typeof shapeAccepted>
+export type TradeSide = ProposedTradeView['sides'][number]
+
+export const createTradesView = () => {
+  const update = keptView(shapeView)
+  return (state: RootState) => {
+    const { gameState, leagueState, playerState, teamRosterState, tradeState } = state
+    const slices = { gameState, leagueState, playerState, teamRosterState, tradeState }
+    return update(getSelectedId(state), slices)
+  }
+}
