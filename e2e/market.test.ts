@@ -6,6 +6,8 @@ import { waiverRun } from '../server/leagues/waiverRuns'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
+import { shortNameOf } from './support/names'
+import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes } from './support/waits'
@@ -37,16 +39,20 @@ const openMarket = async (league: OpenLeague, size: SizeName, leagueName: string
 }
 
 /** One of Robin's leagues, as the league itself has it. */
-const robinsLeague = ({ leagues, season }: OpenLeague, leagueName: string) => {
-  const userId = leagues.people.find(({ email }) => email === ROBIN.email)?.userId ?? ''
-  const league = leagues.leaguesOf(userId).find(({ name }) => name === leagueName)
-  const team = league && leagues.teamOf(league.id, userId)
-  assert.ok(team)
+const robinsLeague = (opened: OpenLeague, leagueName: string) => {
+  const { leagues, season } = opened
+  const { league, team } = ownTeam(opened, ROBIN.email, leagueName)
 
   const shown = (playerId: string) => {
-    const { firstName = '', lastName = '', position } = season.player(playerId) ?? {}
-    const shortName = `${firstName.slice(0, 1)}. ${lastName}`
-    return { id: playerId, name: `${firstName} ${lastName}`, position, shortName }
+    const player = season.player(playerId)
+    assert.ok(player)
+    const { firstName, lastName, position } = player
+    return {
+      id: playerId,
+      name: `${firstName} ${lastName}`,
+      position,
+      shortName: shortNameOf(player),
+    }
   }
   const roster = () => leagues.roster(league.id, team.id, WEEK)
   return {

@@ -5,6 +5,8 @@ import { BENCH, isStarterSlot, slotOf } from '../server/leagues/slots'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
+import { shortNameOf } from './support/names'
+import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, letPass } from './support/waits'
@@ -28,23 +30,15 @@ const openTeam = async (league: OpenLeague, size: SizeName) => {
 }
 
 /** Robin's team in one of his leagues, as the league itself has it. */
-const robinsTeam = ({ leagues, season }: OpenLeague, name: string) => {
-  const robin = leagues.people.find(({ email }) => email === ROBIN.email)
-  const league = leagues.leaguesOf(robin?.userId ?? '').find((one) => one.name === name)
-  const team = league && leagues.teamOf(league.id, robin?.userId ?? '')
-  assert.ok(team)
-
-  const shortName = (playerId: string) => {
-    const player = season.player(playerId)
-    if (player?.position === 'DEF') return player.lastName
-    return `${player?.firstName.slice(0, 1)}. ${player?.lastName}`
-  }
+const robinsTeam = (opened: OpenLeague, name: string) => {
+  const { leagues, season } = opened
+  const { league, team } = ownTeam(opened, ROBIN.email, name)
   const places = (week = season.currentWeek()) =>
     leagues.roster(league.id, team.id, week).map(({ playerId, ...place }) => {
       const player = season.player(playerId)
       assert.ok(player)
       const game = season.gameOfClub(player.clubAbbreviation, week)
-      return { ...place, game, name: shortName(playerId), position: player.position }
+      return { ...place, game, name: shortNameOf(player), position: player.position }
     })
   const lineup = (week?: number) =>
     places(week)

@@ -50,3 +50,9 @@ export const arrives = async (element: Locator) => {
   await element.page().waitForFunction(isInWindow, node)
   await node.waitForElementState('stable')
 }
+
+/** Leads on from here. So soon after the last press it would count as that one's second tap. */
+export const goOnBy = async (button: Locator) => {
+  await letPass(button.page(), 600)
+  await button.click()
+}

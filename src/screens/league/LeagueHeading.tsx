@@ -33,12 +33,13 @@ const openRules = ({ isManager, leagueId }: Props) => {
 export const LeagueHeading = memo((league: Props) => {
   useLanguage()
   const { color, isManager, isPrivate, logoUrl, name, state } = league
-  const isDark = getLuminance(color) < 0.5
+  const ground = color || COLORS.MIDNIGHT_BLUE
+  const isDark = getLuminance(ground) < 0.5
   const look = isDark ? { reverse: true, secondary: true } : { tertiary: true }
   const hasHistory = isPrivate && FeatureService.shared.isKeyEnabled(FEATURE_HALL_OF_FAME)
   return (
     <View style={styles.heading}>
-      <View style={[styles.ground, color ? { backgroundColor: color } : null]} />
+      <View style={[styles.ground, { backgroundColor: ground }]} />
       {logoUrl ? (
         <Image source={logoUrl} style={styles.logo} />
       ) : (
@@ -46,10 +47,12 @@ export const LeagueHeading = memo((league: Props) => {
           <Bling adUnitId="/league/standings" customTargeting={{ title: 'standings' }} spon />
         </View>
       )}
-      <Text accessibilityRole="header" style={styles.name}>
-        {name}
-      </Text>
-      <LeagueState {...state} />
+      <View style={[styles.letters, !isDark && styles.plate]}>
+        <Text accessibilityRole="header" style={styles.name}>
+          {name}
+        </Text>
+        <LeagueState {...state} />
+      </View>
       <View style={styles.buttons}>
         <View style={styles.button}>
           <Button
@@ -85,7 +88,6 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: 8, padding: 16 },
   // The card below stands a little on it.
   ground: {
-    backgroundColor: COLORS.MIDNIGHT_BLUE,
     bottom: -8,
     left: 0,
     position: 'absolute',
@@ -94,6 +96,9 @@ const styles = StyleSheet.create({
   },
   logo: { height: 70, width: 70 },
   sponsor: { height: 46, justifyContent: 'center' },
+  letters: { alignItems: 'center', gap: 8 },
+  // White letters can't be read on a light ground.
+  plate: { backgroundColor: rgba(COLORS.BLACK, 0.5), borderRadius: 8, padding: 8 },
   name: {
     color: COLORS.WHITE,
     fontFamily: FONTS.BUNGEE_REGULAR,

@@ -84,7 +84,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
         <LoadFailure onPress={standings.reload} text="Error loading standings" />
       ) : null}
       {isPreDraft ? (
-        <View style={styles.column}>
+        <View style={styles.setup}>
           <LeagueSetupCard onTeamRowPress={props.openTeam} />
         </View>
       ) : (
@@ -104,7 +104,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
           view={view}
         />
       )}
-      <View style={styles.column}>
+      <View style={styles.legends}>
         <StandingsLegends legends={isPlayoffTab ? playoffLegends(view) : standingsLegends(view)} />
       </View>
       <TabTracker
@@ -125,4 +125,9 @@ const ScreenOfLeague = (props: Props) => (
 
 export const LeagueStandingsScreen = connector(withNavigationFocus(ScreenOfLeague))
 
-const styles = StyleSheet.create({ column: { ...columnWidth, alignSelf: 'center', padding: 8 } })
+const column = { ...columnWidth, alignSelf: 'center', paddingHorizontal: 8 } as const
+
+const styles = StyleSheet.create({
+  setup: column,
+  legends: { ...column, paddingVertical: 8 },
+})

@@ -43,8 +43,9 @@ export const playoffLegends = ({
 }: OfLeague & { readonly catalogue: GameState['settings'] }) =>
   (['playoffs', 'playoffSegmentSize'] as const).flatMap((name) => {
     const { options, title } = catalogue?.[name] ?? {}
-    const choice = options?.[leagueSettings?.[name] || '']
-    return leagueSettings?.[name] && choice ? [ruleLegend(title ?? '', choice)] : []
+    const value = leagueSettings?.[name]
+    const choice = value && options?.[value]
+    return choice ? [ruleLegend(title ?? '', choice)] : []
   })
 
 const TEXTS = 'leagueStandingsScreen.standingsTable'

@@ -21,7 +21,7 @@ import { ProposedTrade } from './ProposedTrade'
 import { ProposeTradeButton } from './ProposeTradeButton'
 import { SuggestedTrade } from './SuggestedTrade'
 import { TradeRules } from './TradeRules'
-import { answerTrade, type TradeAnswer } from './tradeAnswers'
+import { answerTrade, counterTrade, type TradeAnswer } from './tradeAnswers'
 import { loadTrades } from './tradeLoads'
 import { createTradesView, type ProposedTradeView } from './tradesView'
 
@@ -30,7 +30,7 @@ const connector = connect(
     const getView = createTradesView()
     return (state: RootState) => ({ view: getView(state) })
   },
-  { answerTrade, loadTrades },
+  { answerTrade, counterTrade, loadTrades },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps
@@ -65,9 +65,6 @@ const openDrops = (dropCount: number, tradeId: string) =>
 
 const Gap = () => <View style={styles.gap} />
 
-const openCounter = (params: ProposedTradeView['counter']) =>
-  debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, { screen: SCREENS.PROPOSE_TRADE.KEY, params })
-
 /** The trade desk: offers of the user's team and to it, and what the league has agreed on. */
 export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   const { dropCounts, hidePlayerRank, id, recommended, rules, sections } = view
@@ -80,9 +77,8 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   const [pending, setPending] = useState<TradeAnswer | null>(null)
   const send = async (answer: TradeAnswer, tradeId: string) => {
     setPending(answer)
-    const hasWorked = await props.answerTrade(answer, { leagueId, teamId, tradeId })
+    await props.answerTrade(answer, { leagueId, teamId, tradeId })
     setPending(null)
-    return hasWorked
   }
   const answer = (chosen: TradeAnswer, { tradeId }: { readonly tradeId: string }) => {
     const dropCount = dropCounts[tradeId] ?? 0
@@ -91,7 +87,9 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
     else send(chosen, tradeId)
   }
   const counter = async ({ counter: offer, tradeId }: ProposedTradeView) => {
-    if (await send('reject', tradeId)) openCounter(offer)
+    setPending('reject')
+    await props.counterTrade({ leagueId, teamId, tradeId }, offer)
+    setPending(null)
   }
 
   if (trades.status === 'loading') return <ScreenContainer loading />

@@ -8,6 +8,7 @@ import {
 } from '@/api/vuzazad/actions/trades'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
@@ -69,6 +70,11 @@ const ANSWERS = {
 
 export type TradeAnswer = keyof typeof ANSWERS
 
+interface Counter {
+  readonly tradeePlayerIds: readonly string[]
+  readonly tradeeTeamId: string
+}
+
 const placeInApp = () => NavigationService.getCurrentRoute().key
 
 /** Answers a trade; whoever still looks at the screen learns how that went. */
@@ -90,4 +96,17 @@ export const answerTrade =
     if (track) Analytics.shared.trackAction(track)
     if (done) dispatch(showAlert({ message: done, type: 'success' }))
     return true
+  }
+
+/** Turns an offer down, and begins another one to the same team. */
+export const counterTrade =
+  (trade: TradeOfTeam, params: Counter): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const place = placeInApp()
+    const isRejected = await dispatch(answerTrade('reject', trade))
+    if (!isRejected || placeInApp() !== place) return
+    NavigationService.navigate(NAVIGATORS.PROPOSE_TRADE, {
+      screen: SCREENS.PROPOSE_TRADE.KEY,
+      params,
+    })
   }

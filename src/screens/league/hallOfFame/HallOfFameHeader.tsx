@@ -32,17 +32,19 @@ export const HallOfFameHeader = ({ gameId, onGameIdChange, view }: Props) => {
           </Text>
         </View>
         {pastSeasons.length ? (
-          <Dropdown
-            accessibilityLabel="Game dropdown"
-            onValueChange={onGameIdChange}
-            selectedValue={gameId}
-            tertiary
-          >
-            <Dropdown.Option label={i18nService.t('hallOfFameScreen.allTime')} value={ALL_TIME} />
-            {[...pastSeasons].reverse().map((past) => (
-              <Dropdown.Option key={past.gameId} label={past.season} value={past.gameId} />
-            ))}
-          </Dropdown>
+          <View style={styles.season}>
+            <Dropdown
+              accessibilityLabel="Game dropdown"
+              onValueChange={onGameIdChange}
+              selectedValue={gameId}
+              tertiary
+            >
+              <Dropdown.Option label={i18nService.t('hallOfFameScreen.allTime')} value={ALL_TIME} />
+              {[...pastSeasons].reverse().map((past) => (
+                <Dropdown.Option key={past.gameId} label={past.season} value={past.gameId} />
+              ))}
+            </Dropdown>
+          </View>
         ) : null}
       </View>
     </Card>
@@ -52,6 +54,7 @@ export const HallOfFameHeader = ({ gameId, onGameIdChange, view }: Props) => {
 const styles = StyleSheet.create({
   header: { alignItems: 'center', flexDirection: 'row', gap: 8, padding: 16 },
   league: { flex: 1 },
+  season: { width: 128 },
   name: LETTERING.subheading,
   age: { ...LETTERING.caption, color: COLORS.SCORPION },
   separator: { ...LETTERING.caption, color: COLORS.SILVER },

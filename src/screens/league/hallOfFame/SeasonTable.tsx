@@ -23,7 +23,6 @@ export interface SeasonTableProps<Feat> {
 
 interface Props<Feat> extends SeasonTableProps<Feat> {
   readonly columns: readonly SeasonColumn<Feat>[]
-  readonly rowHeight?: number | undefined
 }
 
 /** The newest first; the present one is there even if nobody has stood out in it yet. */
@@ -33,7 +32,7 @@ const seasonsOf = ({ currentSeason, feats }: SeasonTableProps<unknown>) => {
 }
 
 /** A row for each season of a league, with who stood out in it. */
-export const SeasonTable = <Feat,>({ columns, rowHeight = 48, ...props }: Props<Feat>) => {
+export const SeasonTable = <Feat,>({ columns, ...props }: Props<Feat>) => {
   useLanguage()
   return (
     <View role="table" style={styles.table}>
@@ -48,7 +47,7 @@ export const SeasonTable = <Feat,>({ columns, rowHeight = 48, ...props }: Props<
         return (
           <Fragment key={season}>
             {index ? <TableSeparator /> : null}
-            <View role="row" style={[styles.row, { height: rowHeight }]}>
+            <View role="row" style={[styles.row, styles.season]}>
               <View role="rowheader" style={[styles.cell, { width: YEAR_WIDTH }]}>
                 <Text>{season}</Text>
               </View>
@@ -65,7 +64,7 @@ export const SeasonTable = <Feat,>({ columns, rowHeight = 48, ...props }: Props<
   )
 }
 
-const YEAR_WIDTH = 56
+const YEAR_WIDTH = 44
 
 const widthOf = (width: number | undefined) => (width ? { width } : styles.rest)
 
@@ -93,7 +92,8 @@ const Content = ({ children, isNumber }: { readonly children: ReactNode; isNumbe
 const styles = StyleSheet.create({
   table: { paddingHorizontal: 8 },
   row: { alignItems: 'center', flexDirection: 'row', minHeight: 40 },
-  cell: { paddingHorizontal: 8 },
+  season: { minHeight: 48, paddingVertical: 4 },
+  cell: { paddingHorizontal: 4 },
   rest: { flex: 1 },
   title: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
   number: { textAlign: 'right' },

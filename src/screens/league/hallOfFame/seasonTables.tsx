@@ -15,17 +15,17 @@ const team = () => ({
 const week = () => ({
   title: i18nService.t('global.week'),
   show: (feat: Pick<BestTeamWeek, 'week'>) => feat.week,
-  width: 56,
+  width: 52,
 })
 const points = () => ({
   title: i18nService.t('units.points'),
   show: (feat: Pick<BestTeamSeason, 'pts'>) => feat.pts,
-  width: 80,
+  width: 64,
 })
 const record = () => ({
   title: i18nService.t('hallOfFameScreen.record'),
   show: (feat: Champion) => feat.teamRecord,
-  width: 80,
+  width: 64,
 })
 
 export const ChampionsTable = memo((props: SeasonTableProps<Champion>) => (
@@ -61,5 +61,5 @@ export const BestPlayerWeeksTable = memo(({ hidePlayerRank, ...props }: PlayerPr
       />
     ),
   }
-  return <SeasonTable {...props} columns={[player, week(), points()]} rowHeight={80} />
+  return <SeasonTable {...props} columns={[player, week(), points()]} />
 })

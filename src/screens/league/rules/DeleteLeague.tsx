@@ -7,7 +7,7 @@ import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 import { showDialog } from '@/platform/views/dialog'
-import { removeLeague } from './saveRules'
+import { removeLeague } from './ruleChanges'
 
 interface Props {
   readonly leagueId: string

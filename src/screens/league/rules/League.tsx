@@ -34,13 +34,14 @@ export const BaseLeague = ({
   userId,
   ...props
 }: Props) => {
-  const [isOpen, setOpen] = useState(false)
+  const [openId, setOpenId] = useState('')
+  const isOpen = openId === leagueId
   const load = async () => {
     const isWhole = await props.loadRules(leagueId)
-    setOpen(true)
+    setOpenId(leagueId)
     return isWhole
   }
-  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load)
+  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load, [leagueId])
   const leagueSettings = league?.settings
 
   // Once the form is open it stays, with all that was chosen in it.
@@ -57,6 +58,7 @@ export const BaseLeague = ({
       desk={{ catalogue, draftTimes, leagueSettings }}
       isFocused={isFocused}
       isManager={isLeagueManager({ league, userId })}
+      key={leagueId}
       league={league}
       notice={
         status === 'failed' ? (

@@ -95,7 +95,7 @@ test('what is typed stays to be saved until the league has taken it', async () =
 })
 
 test('no team with a manager loses its place', async () => {
-  const store = await openRules()
+  await openRules()
   fireEvent.press(screen.getByText('Teams and Divisions'))
   const pick = (teams: number) =>
     fireEvent(screen.getByTestId('selectionControl'), 'valueChange', teams, 0)
@@ -105,7 +105,6 @@ test('no team with a manager loses its place', async () => {
   )
   expect(saveButton()).toBeDisabled()
   pick(2)
-  console.log(JSON.stringify(store.getState().gameState.settings), store.getState().gameState.status, requests().join())
   expect(screen.getByText('2 teams')).toBeOnTheScreen()
   expect(saveButton()).toBeEnabled()
 })
@@ -114,7 +113,7 @@ test('a league that can’t go says why', async () => {
   const errors = [{ message: 'Your league has drafted.' }]
   const store = await openRules({ 'league/deleteleague': { errors } })
   fireEvent.press(screen.getByRole('button', { name: 'Delete League' }))
-  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
+  await act(async () => jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.())
   await settle()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Your league has drafted.' }])
 })

@@ -1,7 +1,7 @@
 import { reduceGameSettings } from '@/domain/game/gameRecords'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { shapeLeagueSettings } from '@/domain/league/settings'
-import { getEdits } from './saveRules'
+import { getEdits } from './ruleChanges'
 import { followChange } from './settingChange'
 import { getInitialState, type SettingKey, type SettingValues } from './settingValues'
 

@@ -8,6 +8,7 @@ import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { RuleCard } from './RuleCard'
 import { RuleGroupRule } from './RuleGroupRule'
+import { RuleGroupValue } from './RuleGroupValue'
 import { type ScoringValues, statKey } from './scoringForm'
 import type { ScoringRuleGroup } from './scoringRuleGroups'
 
@@ -33,17 +34,18 @@ export const RuleGroup = ({ errors, group, isEditable, onValueChange, stats, val
           const key = statKey(statId)
           const name = stats?.[statId]?.name
           // A season may do without some of them.
-          return name ? (
+          if (!name) return null
+          const rule = { name, statId, value: String(values[key] || '') }
+          return isEditable ? (
             <RuleGroupRule
+              {...rule}
               error={textOrEmpty(recordAt(errors)[key])}
-              isEditable={isEditable}
               key={key}
-              name={name}
               onValueChange={onValueChange}
-              statId={statId}
-              value={String(values[key] || '')}
             />
-          ) : null
+          ) : (
+            <RuleGroupValue {...rule} key={key} />
+          )
         })}
       </Fragment>
     ))}

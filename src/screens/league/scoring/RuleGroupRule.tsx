@@ -5,7 +5,6 @@ import { statKey } from './scoringForm'
 
 interface Props {
   readonly error: string
-  readonly isEditable: boolean
   readonly name: string
   readonly onValueChange: (key: string, value: string) => void
   readonly statId: number
@@ -14,32 +13,29 @@ interface Props {
 }
 
 /** What one statistic is worth. What can't be read as a number goes when the user leaves the field. */
-export const RuleGroupRule = memo(
-  ({ error, isEditable, name, onValueChange, statId, value }: Props) => {
-    /** As the user found it; null while he is elsewhere. */
-    const [found, setFound] = useState<string | null>(null)
-    const isFocused = found !== null
-    // It doesn't change under the user's hands.
-    const unit = unitOf(statId, found ?? value)
+export const RuleGroupRule = memo(({ error, name, onValueChange, statId, value }: Props) => {
+  /** As the user found it; null while he is elsewhere. */
+  const [found, setFound] = useState<string | null>(null)
+  const isFocused = found !== null
+  // It doesn't change under the user's hands.
+  const unit = unitOf(statId, found ?? value)
 
-    const leave = () => {
-      setFound(null)
-      onValueChange(statKey(statId), isNumber(value) ? value : (found ?? ''))
-    }
-    return (
-      <TextInput
-        accessibilityLabel={`${name} text field`}
-        editable={isEditable}
-        errorText={error}
-        keyboardType="numeric"
-        label={name}
-        multiline
-        onBlur={leave}
-        onChangeText={(text) => onValueChange(statKey(statId), typedValue(text))}
-        onFocus={() => setFound(value)}
-        onSelectionChange={(selection) => withinValue(selection, value)}
-        value={fieldText({ isFocused, unit, value })}
-      />
-    )
-  },
-)
+  const leave = () => {
+    setFound(null)
+    onValueChange(statKey(statId), isNumber(value) ? value : (found ?? ''))
+  }
+  return (
+    <TextInput
+      accessibilityLabel={`${name} text field`}
+      errorText={error}
+      keyboardType="numeric"
+      label={name}
+      multiline
+      onBlur={leave}
+      onChangeText={(text) => onValueChange(statKey(statId), typedValue(text))}
+      onFocus={() => setFound(value)}
+      onSelectionChange={(selection) => withinValue(selection, value)}
+      value={fieldText({ isFocused, unit, value })}
+    />
+  )
+})

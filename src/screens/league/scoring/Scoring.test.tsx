@@ -73,6 +73,7 @@ test('what is no number goes with the focus, and a save leaves nothing to save',
 
 test('a member only reads', async () => {
   await open(['2'])
-  expect(field()).toHaveProp('editable', false)
+  expect(screen.getByText('6 points')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Touchdowns text field')).toBeNull()
   expect(screen.queryByText('Save Rule Changes')).toBeNull()
 })

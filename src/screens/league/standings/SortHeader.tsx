@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { TableCell } from '@/components/table/TableCell'
 import { HeaderText } from './HeaderText'
 import type { StandingsOrderStat } from './standingsColumns'
@@ -33,6 +33,8 @@ export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, wid
           justifyContent={align}
           selected={isSorted}
           sort={isSorted && (isAscending ? 'asc' : 'desc')}
+          // The arrow beside a title in the middle needs the room.
+          style={align === 'center' && styles.tight}
           width={width}
         >
           <HeaderText title={title} />
@@ -41,3 +43,5 @@ export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, wid
     </View>
   )
 }
+
+const styles = StyleSheet.create({ tight: { paddingHorizontal: 2 } })

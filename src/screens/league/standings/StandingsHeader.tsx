@@ -60,7 +60,7 @@ export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props 
             offset={getPinnedTravel(look)}
             scrollOffset={pinnedOffset}
           >
-            {look.showRankChange ? <View style={styles.rankChange} /> : null}
+            {look.showRankChange ? <View role="cell" style={styles.rankChange} /> : null}
             <SortHeader
               align="center"
               onSort={onSort}

@@ -45,9 +45,11 @@ export const TeamRow = memo((props: Props) => {
         selected={isManager}
       >
         {look.showRankChange ? (
-          <Cell accessibilityRole="none" style={styles.tight} width={WIDTHS.rankChange}>
-            <Delta>{row.rankChange}</Delta>
-          </Cell>
+          <View role="cell">
+            <Cell style={styles.tight} width={WIDTHS.rankChange}>
+              <Delta>{row.rankChange}</Delta>
+            </Cell>
+          </View>
         ) : null}
         <RankOrPlace isSorted={orderStat === (final ? 'place' : 'rank')} row={row} />
         <TeamCell onPress={onPress} row={row} />

@@ -4,7 +4,8 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { pressArea } from '@/components/button/pressArea'
 import { RadioButton } from '@/components/radioButton/RadioButton'
 import { COLORS } from '@/components/theme/colors'
-import { type TradedPlayer, toggle } from './builderView'
+import { toggled } from '@/util/toggled'
+import type { TradedPlayer } from './builderView'
 import { PlayerInfo } from './PlayerInfo'
 import { BACKGROUND_COLORS } from './positionColors'
 
@@ -62,7 +63,7 @@ export const ColumnPlayers = memo(
           </Pressable>
         )
       }
-      const change = () => onPlayerSelectionChange(toggle(playersSelected, playerId))
+      const change = () => onPlayerSelectionChange(toggled(playersSelected, playerId))
       return (
         <Pressable {...pressArea} key={playerId} onPress={change} style={look}>
           {summary}

@@ -5,20 +5,15 @@ import { RadioButton } from '@/components/radioButton/RadioButton'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import type { TeamSeasonStats, VuzazadTeam } from '@/domain/league/types'
+import type { VuzazadTeam } from '@/domain/league/types'
 import { isolateName } from '@/util/isolateName'
+import { recordLine } from './recordLine'
 
 interface Props {
   readonly isSelected: boolean
   readonly onSelectionChange: ((isSelected: boolean) => void) | undefined
   readonly season: string
   readonly team: VuzazadTeam
-}
-
-/** "7-3 (#2)", with the ties if there are any. */
-export const recordLine = ({ losses, rank, ties, wins }: Partial<TeamSeasonStats> = {}) => {
-  const games = [wins, losses, ...(Number(ties) ? [ties] : [])].map((count) => count || 0)
-  return `${games.join('-')}${rank ? ` (#${rank})` : ''}`
 }
 
 /** The head of a column. A team to choose from is pressed anywhere on it. */

@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     boxShadow: `0px 0px 6px ${rgba(COLORS.BLACK, 0.09)}`,
   },
-  choice: { borderColor: COLORS.TRANSPARENT, borderWidth: 1 },
+  // With its border, its players still stand beside those of the card.
+  choice: { borderColor: COLORS.TRANSPARENT, borderWidth: 1, marginTop: -1 },
   selected: { backgroundColor: COLORS.ICE_COLD, borderColor: COLORS.CERULEAN },
 })

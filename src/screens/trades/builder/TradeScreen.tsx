@@ -94,7 +94,7 @@ export const BaseTradeScreen = ({ isFocused, view }: Props) => {
 export const TradeScreen = connector(withNavigationFocus(BaseTradeScreen))
 
 const styles = StyleSheet.create({
-  teams: { alignItems: 'flex-start', padding: 8 },
+  teams: { alignItems: 'flex-start', flexGrow: 1, justifyContent: 'center', padding: 8 },
   own: { marginRight: 8, width: 128 },
   other: { width: 96 },
 })

@@ -65,7 +65,3 @@ export const createBuilderView = () => {
     return update(getSelectedId(state), { gameState, leagueState, playerState, teamRosterState })
   }
 }
-
-/** Ids in the order in which they were chosen; a second press takes one out again. */
-export const toggle = (chosen: readonly string[], id: string) =>
-  chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]

@@ -1,4 +1,4 @@
-import { recordLine } from './TeamCell'
+import { recordLine } from './recordLine'
 
 test.each([
   [{ losses: 3, rank: 2, ties: 0, wins: 7 }, '7-3 (#2)'],
