@@ -16,6 +16,8 @@ module.exports = {
   preset: 'jest-expo/android',
   // The league's own tests play whole weeks, and a busy machine takes its time.
   testTimeout: 60_000,
+  // Else a connected component inside another one never hears of the store's changes.
+  globals: { navigator: { product: 'ReactNative' } },
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/gallery/', '/android/'],
   modulePathIgnorePatterns: ['<rootDir>/.tmp/', '<rootDir>/dist/'],

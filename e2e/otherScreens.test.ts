@@ -11,7 +11,7 @@ const SCREENS = {
   'tournament-standings': ['/home/tournament-standings?siteId=45', 'Pts For'],
   about: ['/settings/about-qor-vuzazad', 'App Version'],
   advertisement: ['/ad-interstitial?adUnitId=/home', 'Close'],
-  'tab-to-come': ['/league', 'Coming soon'],
+  'screen-to-come': ['/league/league-information', 'Coming soon'],
   'flow-to-come': ['/create-league/', 'Coming soon'],
 } as const
 

@@ -52,7 +52,9 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const { reload, status } = useLoadOnce(isFocused && !isReady, load, [leagueId, week])
 
   const [chosen, setChosen] = useState<readonly string[]>()
-  const drops = chosen ?? firstDrops({ dropPlayerId, hasRoom })
+  const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
+  // Of several claims that were chosen, one drop is left once the player can just be added.
+  const drops = isClaim ? wanted : wanted.slice(0, 1)
   const choose = useCallback(
     (drop: string) =>
       setChosen((held = firstDrops({ dropPlayerId, hasRoom })) => chooseDrop(held, drop, isClaim)),

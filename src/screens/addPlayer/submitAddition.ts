@@ -1,3 +1,4 @@
+import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { addPlayer, getStandingClaims } from '@/api/vuzazad/actions/playerMoves'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -7,7 +8,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { serverText } from '@/store/errors'
+import { serverMessages, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
@@ -77,6 +78,9 @@ export const submitAddition =
     } catch (error) {
       const message = serverText(error, 'Please check your connection and try again.')
       showDialog({ title: 'Add Player Failed', message })
+      // He may have changed teams, or come off waivers.
+      const isRefused = serverMessages(error).length > 0
+      if (isRefused) dispatch(getPlayerDetails({ leagueId, playerId, week: id.week }))
       return { isDone: false, standing: getStandingClaims(error) }
     }
     Analytics.shared.trackAction(actionOf(isClaim, waiverBid))

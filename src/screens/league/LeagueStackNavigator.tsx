@@ -1,6 +1,7 @@
 import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { textParams } from '@/navigation/textParams'
+import { titledByTeam } from '@/navigation/titledByTeam'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { TeamRosterScreen } from '@/screens/team/TeamRosterScreen'
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
@@ -10,7 +11,6 @@ import { topicOf } from './help/topicOf'
 import { LeagueStandingsScreen } from './LeagueStandingsScreen'
 import { LeaguePublishScreen } from './publish/LeaguePublishScreen'
 import { LeagueRulesScreen } from './rules/LeagueRulesScreen'
-import { titledByTeam } from './titledByTeam'
 
 /** The league's tab: its table, its rules and its history. */
 export const LeagueStackNavigator = createTabStack(NAVIGATORS.LEAGUE, {

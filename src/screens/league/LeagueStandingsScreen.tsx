@@ -44,7 +44,8 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const { onScroll, scrollOffset } = useScrollOffset()
 
   const tab = tabOnShow(phase, pressedTab)
-  const week = pickedWeek ?? view.playoffWeek
+  // The league may have moved its playoffs since a week was picked.
+  const week = view.playoffWeeks.find((offered) => offered === pickedWeek) ?? view.playoffWeek
   const isShown = isFocused && leagueId !== ''
   const standings = useLoadOnce(isShown, () => props.getLeagueStandings({ leagueId }))
   const areStandingsIn = standings.status !== 'loading'

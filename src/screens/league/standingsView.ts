@@ -3,6 +3,7 @@ import { leagueView, waiver } from '@/domain/constants'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { isLeagueManager, isLeaguePreDraft } from '@/domain/league/roles'
+import { getSeasonStats } from '@/domain/league/seasonStats'
 import { getLeague, hasLeagueRankChange } from '@/domain/league/selectors'
 import type { VuzazadLeague } from '@/domain/league/types'
 import {
@@ -19,7 +20,6 @@ import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
 import { rankChangeWeek } from './legends'
 import { defaultPlayoffWeek, playoffWeeksOf } from './playoffWeeks'
-import { getSeasonStats } from './standings/seasonStats'
 
 type Slices = Pick<RootState, 'gameState' | 'leagueState'>
 

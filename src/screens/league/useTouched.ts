@@ -1,21 +1,26 @@
 import { useState } from 'react'
 
-/** A form's values, and those that the user has touched since they were last saved. */
-export const useTouched = <Values extends object>(first: Values | (() => Values)) => {
-  const [values, setValues] = useState(first)
-  const [touched, setTouched] = useState<readonly (keyof Values)[]>([])
+interface Form<Values> {
+  /** Those that the user has touched since they were last saved, the first one first. */
+  readonly touched: readonly (keyof Values)[]
+  readonly values: Values
+}
+
+/** A form's values, and which of them are still to be saved. */
+export const useTouched = <Values extends object>(first: () => Values) => {
+  const [form, setForm] = useState<Form<Values>>(() => ({ touched: [], values: first() }))
 
   /** `along` are values that follow from the change; they count as touched only when named. */
-  const change = (changed: Partial<Values>, along: Partial<Values> = {}) => {
-    setValues((held) => ({ ...held, ...along, ...changed }))
-    const keys = Object.keys(changed) as (keyof Values)[]
-    setTouched((held) => [...held, ...keys.filter((key) => !held.includes(key))])
-  }
+  const change = (changed: Partial<Values>, along: Partial<Values> = {}) =>
+    setForm(({ touched, values }) => ({
+      touched: [...new Set([...touched, ...(Object.keys(changed) as (keyof Values)[])])],
+      values: { ...values, ...along, ...changed },
+    }))
   /** What was saved, unless the user has changed it again meanwhile. */
   const settle = (saved: Partial<Values>) =>
-    setValues((held) => {
-      setTouched((keys) => keys.filter((key) => !(key in saved) || saved[key] !== held[key]))
-      return held
-    })
-  return { change, settle, touched, values }
+    setForm(({ touched, values }) => ({
+      touched: touched.filter((key) => !(key in saved) || saved[key] !== values[key]),
+      values,
+    }))
+  return { ...form, change, settle }
 }

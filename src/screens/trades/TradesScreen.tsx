@@ -69,7 +69,7 @@ const Gap = () => <View style={styles.gap} />
 export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   const { dropCounts, hidePlayerRank, id, recommended, rules, sections } = view
   const { leagueId, teamId } = id
-  const trades = useLoadOnce(isFocused && teamId !== '', () => props.loadTrades(id), [
+  const trades = useLoadOnce(isFocused && leagueId !== '', () => props.loadTrades(id), [
     leagueId,
     teamId,
   ])

@@ -6,7 +6,13 @@ import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import { sectionLoad } from '@/store/sectionLoad'
-import type { AppThunk } from '@/store/types'
+import type { AppThunk, RootState } from '@/store/types'
+
+/** Whether the store has a team's players of the week. */
+export const hasRoster = (
+  { leagueId, teamId, week }: SelectedId,
+  { teamRosterState }: Pick<RootState, 'teamRosterState'>,
+) => Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week])
 
 interface Options {
   /** Asks the league even if the roster was loaded a moment ago. */
@@ -24,5 +30,20 @@ export const loadTeamOfTrade = (
     return allWorked([
       dispatch(getTeamRoster({ ...id, ...(isFresh && { ttl: 0 }) }, 'quietly')),
       !withPicks || dispatch(getDraftPicks(id.leagueId)),
+    ])
+  })
+
+/** The same for the user's team, with the one that the step before has loaded. */
+export const loadTradingTeams = (
+  id: SelectedId,
+  otherTeamId: string,
+  options: Options,
+): AppThunk<Promise<boolean>> =>
+  sectionLoad((dispatch, getState) => {
+    const other = { ...id, teamId: otherTeamId }
+    return allWorked([
+      dispatch(loadTeamOfTrade(id, options)),
+      // A page that was loaded anew in a browser has lost it.
+      hasRoster(other, getState()) || dispatch(getTeamRoster(other, 'quietly')),
     ])
   })

@@ -7,6 +7,7 @@ import {
   voteAgainstTrade,
 } from '@/api/vuzazad/actions/trades'
 import { Analytics } from '@/config/analytics/Analytics'
+import { getSelectedId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
@@ -15,6 +16,7 @@ import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import type { ActionTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
+import { loadTrades } from './tradeLoads'
 
 interface TradeOfTeam {
   readonly leagueId: string
@@ -29,6 +31,8 @@ interface Answer {
   readonly failed: string
   readonly done?: string
   readonly track?: ActionTrackingData
+  /** Players may have changed teams by it. */
+  readonly movesPlayers?: true
 }
 
 const { action } = trackingValues
@@ -38,12 +42,14 @@ const ANSWERS = {
     send: acceptTrade,
     failed: 'Accept Trade Failed',
     done: 'Trade Accepted',
+    movesPlayers: true,
     track: action.acceptTrade,
   },
   approve: {
     send: ({ leagueId, tradeId }) => approveTrade({ leagueId, tradeId }),
     failed: 'Approve Trade Failed',
     done: 'Trade Approved',
+    movesPlayers: true,
     track: action.approveTrade,
   },
   cancel: {
@@ -81,12 +87,14 @@ const placeInApp = () => NavigationService.getCurrentRoute().key
 export const answerTrade =
   (answer: TradeAnswer, trade: TradeOfTeam): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { done, failed, send, track }: Answer = ANSWERS[answer]
+    const { done, failed, movesPlayers, send, track }: Answer = ANSWERS[answer]
     const place = placeInApp()
     const hasWorked = await dispatch(send(trade))
+    const reasons = getErrors({ state: getState().tradeState }).join('\n')
+    // The team has other players now, or the league knows of something that isn't in view.
+    if (hasWorked ? movesPlayers : reasons) dispatch(loadTrades(getSelectedId(getState()), true))
     if (placeInApp() !== place) return hasWorked
     if (!hasWorked) {
-      const reasons = getErrors({ state: getState().tradeState }).join('\n')
       showDialog({
         title: failed,
         message: reasons || 'Please check your connection and try again.',

@@ -10,7 +10,11 @@ import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 
 /** The trades of a team and of its league; resolves with whether they have come. */
-export const loadTrades = (id: SelectedId): AppThunk<Promise<boolean>> =>
+export const loadTrades = (
+  id: SelectedId,
+  /** Asks the league even if the roster was loaded a moment ago. */
+  isFresh = false,
+): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => {
     const { leagueId, teamId } = id
     // Its suggestion may come later, or never.
@@ -19,6 +23,6 @@ export const loadTrades = (id: SelectedId): AppThunk<Promise<boolean>> =>
       dispatch(getTeamProposedTrades({ leagueId, teamId })),
       dispatch(getLeagueAcceptedTrades({ leagueId })),
       // Without the roster nobody knows whether it has room for an offer.
-      dispatch(getTeamRoster(id, 'quietly')),
+      dispatch(getTeamRoster({ ...id, ...(isFresh && { ttl: 0 }) }, 'quietly')),
     ])
   })

@@ -1,13 +1,13 @@
 import { getUserId } from '@/auth/userSelectors'
 import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
+import { getSeasonStats } from '@/domain/league/seasonStats'
 import type { LeagueState } from '@/domain/league/types'
 import { isOffseason } from '@/domain/league/weeks'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
-import { getSeasonStats } from '../standings/seasonStats'
 import { almanacSelector } from './almanac'
 
 type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'selectedState' | 'userState'>

@@ -26,7 +26,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 }
 
 const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...props }: Props) => {
-  const { change, settle, touched, values } = useTouched(first)
+  const { change, settle, touched, values } = useTouched(() => first)
   const [isSaving, setSaving] = useState(false)
   const ask = useStillWanted()
   const isInView = useRef(isFocused)

@@ -1,4 +1,4 @@
-import { editPublishSettings, getLeaguePassword } from '@/api/vuzazad/actions/commissioner'
+import { editPublishSettings } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getLeague } from '@/domain/league/selectors'
@@ -9,8 +9,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { textOrEmpty } from '@/util/conversions'
-import { valueAt } from '@/util/shapeRecord'
+import { loadLeaguePassword } from '../leaguePassword'
 
 /** How fans find a league and get in. */
 export interface Publication {
@@ -53,21 +52,12 @@ export const publishParams = (publication: Publication) => {
   }
 }
 
-/** The league's password, if it has one and tells it. */
-const loadPassword =
-  (leagueId: string): AppThunk<Promise<string | undefined>> =>
-  (dispatch) =>
-    dispatch(getLeaguePassword(leagueId)).then(
-      (reply) => textOrEmpty(valueAt(reply, 'data', 'attributes', 'password')),
-      () => undefined,
-    )
-
 /** What the league has set so far; nothing when its settings can't be had. */
 export const loadPublication =
   (leagueId: string): AppThunk<Promise<Publication | undefined>> =>
   async (dispatch, getState) => {
     const [leaguePassword, hasSettings] = await Promise.all([
-      dispatch(loadPassword(leagueId)),
+      dispatch(loadLeaguePassword(leagueId)),
       dispatch(getLeagueSettings({ leagueId, withAuthToken: true })),
     ])
     if (!hasSettings) return undefined

@@ -34,14 +34,13 @@ export const BaseLeague = ({
   userId,
   ...props
 }: Props) => {
-  const [openId, setOpenId] = useState('')
-  const isOpen = openId === leagueId
+  const [isOpen, setOpen] = useState(false)
   const load = async () => {
     const isWhole = await props.loadRules(leagueId)
-    setOpenId(leagueId)
+    setOpen(true)
     return isWhole
   }
-  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load, [leagueId])
+  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load)
   const leagueSettings = league?.settings
 
   // Once the form is open it stays, with all that was chosen in it.
@@ -58,7 +57,6 @@ export const BaseLeague = ({
       desk={{ catalogue, draftTimes, leagueSettings }}
       isFocused={isFocused}
       isManager={isLeagueManager({ league, userId })}
-      key={leagueId}
       league={league}
       notice={
         status === 'failed' ? (
@@ -69,4 +67,7 @@ export const BaseLeague = ({
   )
 }
 
-export const League = connector(BaseLeague)
+/** Another league has rules of its own. */
+const RulesOfLeague = (props: Props) => <BaseLeague {...props} key={props.leagueId} />
+
+export const League = connector(RulesOfLeague)

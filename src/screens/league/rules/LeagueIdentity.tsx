@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getLeaguePassword } from '@/api/vuzazad/actions/commissioner'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
 import { ListItem } from '@/components/list/ListItem'
@@ -16,8 +15,7 @@ import type { VuzazadLeague } from '@/domain/league/types'
 import { useLoadOnce } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
-import { textOrEmpty } from '@/util/conversions'
-import { valueAt } from '@/util/shapeRecord'
+import { loadLeaguePassword } from '../leaguePassword'
 import { getCoLeagueManagerNames } from './leagueMembers'
 
 const connector = connect(
@@ -25,7 +23,7 @@ const connector = connect(
     coCommissioners: getCoLeagueManagerNames({ league, users: leagueState.users }),
     commissioner: getUser({ userId: league.managerUserId, users: leagueState.users })?.name ?? '',
   }),
-  { getLeaguePassword },
+  { loadLeaguePassword },
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -38,15 +36,12 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 /** Which league it is, and who runs it. */
 export const BaseLeagueIdentity = (props: Props) => {
   const { coCommissioners, commissioner, isFocused, isManager, league, leagueName } = props
-  const [leaguePassword, setLeaguePassword] = useState('')
-  const loadPassword = () =>
-    props.getLeaguePassword(league.id).then(
-      (reply) => {
-        setLeaguePassword(textOrEmpty(valueAt(reply, 'data', 'attributes', 'password')))
-        return true
-      },
-      () => false,
-    )
+  const [leaguePassword, setLeaguePassword] = useState<string>()
+  const loadPassword = async () => {
+    const password = await props.loadLeaguePassword(league.id)
+    setLeaguePassword(password)
+    return password !== undefined
+  }
   const { status } = useLoadOnce(isFocused && isManager, loadPassword)
 
   const rows = [
@@ -55,7 +50,7 @@ export const BaseLeagueIdentity = (props: Props) => {
       ? [
           {
             title: 'Password',
-            subtitle: status === 'failed' ? 'Couldn’t be loaded' : leaguePassword,
+            subtitle: status === 'failed' ? 'Couldn’t be loaded' : (leaguePassword ?? ''),
           },
           { title: 'Commissioner', subtitle: commissioner },
         ]

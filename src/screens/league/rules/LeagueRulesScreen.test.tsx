@@ -35,8 +35,9 @@ const openRules = async (
     leagueManagerUserIds,
     teams: { 1: sampleTeam('1', '1'), 2: sampleTeam('2', '2') },
   }
-  const week = sampleWeek({ league })
-  const store = await openTeamWeek({ league })
+  const different = { league, settings: { maxTeams: '10' } }
+  const week = sampleWeek(different)
+  const store = await openTeamWeek(different)
   answerWith(week, {
     'game/settings': CATALOGUE,
     'league/standings': week,
@@ -121,7 +122,8 @@ test('a league that can’t go says why', async () => {
 test('a member reads the rules and can’t change them', async () => {
   await openRules({}, ['2'])
   fireEvent.press(screen.getByText('Teams and Divisions'))
-  expect(screen.getByLabelText('Max number of teams dropdown')).toBeDisabled()
+  expect(screen.getByText('10 teams')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Max number of teams dropdown')).toBeNull()
   expect(screen.queryByText(/^(Save Rule Changes|DELETE LEAGUE)$/)).toBeNull()
   expect(requests().some((request) => request.startsWith('leagues/7/password'))).toBe(false)
 })

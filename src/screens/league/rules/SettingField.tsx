@@ -8,8 +8,10 @@ import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { Toggle } from '@/components/toggle/Toggle'
 import { formatDate } from '@/util/dates'
+import { RuleValue } from '../RuleValue'
 import type { ChoiceRow, DayRow, SettingRow, SwitchRow, TextRow } from './settingCards'
 import type { RulesDesk } from './settingChange'
+import { getSettingText } from './settingText'
 import { endOfDay, type SettingKey, type SettingValues } from './settingValues'
 
 type Value = SettingValues[SettingKey]
@@ -75,16 +77,20 @@ const Switch = ({ enabled, onValueChange, row, values }: Props<SwitchRow>) => (
   </View>
 )
 
-/** One rule of the league with the control that changes it. */
+/** One rule of the league, with the control that changes it for those who can. */
 export const SettingField = ({
   isManager,
   row,
   ...form
 }: RulesFormProps & { readonly row: SettingRow }) => {
-  const { isEnabled, isShown } = row
-  if (isShown && !isShown(form.values)) return null
-  const field = { ...form, enabled: isManager && (isEnabled?.(form.values) ?? true) }
+  const { desk, values } = form
+  if (row.isShown?.(values) === false) return null
+  const field = { ...form, enabled: isManager && row.isEnabled?.(values) !== false }
   if (row.control === 'switch') return <Switch {...field} row={row} />
+  if (!isManager) {
+    const text = getSettingText(row, values, desk)
+    return text ? <RuleValue name={row.label} value={text} /> : null
+  }
   if (row.control === 'text') return <TextField {...field} row={row} />
   return row.control === 'day' ? <Day {...field} row={row} /> : <Choice {...field} row={row} />
 }

@@ -6,9 +6,10 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { GameConfig } from '@/domain/game/types'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
+import { RuleValue } from '../RuleValue'
 import { RuleCard } from './RuleCard'
 import { RuleGroupRule } from './RuleGroupRule'
-import { RuleGroupValue } from './RuleGroupValue'
+import { fieldText, unitOf } from './scoringField'
 import { type ScoringValues, statKey } from './scoringForm'
 import type { ScoringRuleGroup } from './scoringRuleGroups'
 
@@ -35,16 +36,22 @@ export const RuleGroup = ({ errors, group, isEditable, onValueChange, stats, val
           const name = stats?.[statId]?.name
           // A season may do without some of them.
           if (!name) return null
-          const rule = { name, statId, value: String(values[key] || '') }
+          const value = String(values[key] || '')
           return isEditable ? (
             <RuleGroupRule
-              {...rule}
               error={textOrEmpty(recordAt(errors)[key])}
               key={key}
+              name={name}
               onValueChange={onValueChange}
+              statId={statId}
+              value={value}
             />
           ) : (
-            <RuleGroupValue {...rule} key={key} />
+            <RuleValue
+              key={key}
+              name={name}
+              value={fieldText({ isFocused: false, unit: unitOf(statId, value), value })}
+            />
           )
         })}
       </Fragment>

@@ -26,7 +26,7 @@ export const LeagueSetupTeamItem = ({ onTeamRowPress, team }: Props) => {
   const { isManager, managerNames, teamId, teamLogoUrl, teamName } = team
   return (
     <TouchableDebounce
-      accessibilityLabel={`${teamName}, ${managerNames}`}
+      accessibilityLabel={[teamName, managerNames].filter(Boolean).join(', ')}
       onPress={() => onTeamRowPress({ teamId, teamName })}
       style={[styles.row, isManager && styles.own]}
     >

@@ -1,9 +1,9 @@
 import { playoffBracket } from '@/domain/constants'
 import { getLeagueTeamImageUrl, getTeamManagerNames } from '@/domain/league/names'
+import { getSeasonStats } from '@/domain/league/seasonStats'
 import type { LeagueUsers, Teams, VuzazadLeague } from '@/domain/league/types'
 import { groupBy } from '@/util/values'
 import { divisionTitle } from '../divisionTitle'
-import { getSeasonStats } from './seasonStats'
 
 export interface StandingsLeague {
   readonly divisions: NonNullable<VuzazadLeague['divisions']>

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
@@ -6,19 +5,19 @@ import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getProposedTrade } from '@/domain/trade/selectors'
-import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { loadTeamOfTrade } from '../loadTeamOfTrade'
 import { dropsText, RosterBanner } from '../RosterBanner'
 import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
 import { answerTrade } from '../tradeAnswers'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useLastStep } from '../useLastStep'
 import { useTicks } from '../useTicks'
+import { loadOffer } from './loadOffer'
 
 interface Acceptance {
   readonly dropCount: number
@@ -38,7 +37,7 @@ const connector = connect(
       view: getView(getSelectedId(state), tradeId, tradeSlicesOf(state)),
     })
   },
-  { answerTrade, loadTeamOfTrade },
+  { answerTrade, loadOffer },
 )
 
 type Props = Acceptance & ConnectedProps<typeof connector> & FocusProps
@@ -49,18 +48,11 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   const { hidePlayerRank, id, rows } = view
   const { leagueId, teamId } = id
   useOpenedLeague(isFocused, leagueId)
-  const roster = useLoadOnce(isFocused, () => props.loadTeamOfTrade(id, { isFresh: true }), [
-    leagueId,
-    teamId,
-  ])
+  const roster = useLoadOnce(isFocused, () => props.loadOffer(id, tradeId), [leagueId, teamId])
   const [drops, toggleDrop] = useTicks()
-  const [isSending, setSending] = useState(false)
-  const accept = async () => {
-    setSending(true)
-    const trade = { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }
-    if (await props.answerTrade('accept', trade)) NavigationService.goBack(NAVIGATORS.ACCEPT_TRADE)
-    else setSending(false)
-  }
+  const { isSending, send } = useLastStep(NAVIGATORS.ACCEPT_TRADE, () =>
+    props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),
+  )
 
   if (roster.status === 'loading') return <ScreenContainer loading />
   return (
@@ -69,7 +61,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
         <Button
           accessibilityLabel="Accept trade"
           disabled={isSending || drops.length !== dropCount}
-          onPress={accept}
+          onPress={send}
           primary
         >
           Accept Trade

@@ -7,21 +7,31 @@ import { cardColumn } from '@/components/card/cardColumn'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { LETTERING } from '@/components/theme/lettering'
-import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
-import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { sendProposal } from '../sendProposal'
+import { useLastStep } from '../useLastStep'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView, getTradedPlayers } from './builderView'
-import { sendProposal } from './sendProposal'
 import { TeamTradeSummary } from './TeamTradeSummary'
 import type { Trade } from './tradeRoutes'
 
+const playersOf = (trade: Trade, playerState: RootState['playerState']) => ({
+  dropped: getTradedPlayers(trade.traderDropPlayerIds, playerState),
+  offered: getTradedPlayers(trade.traderPlayerIds, playerState),
+  requested: getTradedPlayers(trade.tradeePlayerIds, playerState),
+})
+
 const connector = connect(
   () => {
+    const getPlayers = keptView(playersOf)
     const getView = createBuilderView()
-    return (state: RootState) => ({ playerState: state.playerState, view: getView(state) })
+    return (state: RootState, own: Trade) => ({
+      players: getPlayers(own, state.playerState),
+      view: getView(state),
+    })
   },
   { sendProposal },
 )
@@ -29,33 +39,28 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & FocusProps & Trade
 
 /** Shows what both teams get and give, and sends the proposal with a word to the other manager. */
-export const BaseTradeReviewScreen = ({ isFocused, playerState, view, ...props }: Props) => {
+export const BaseTradeReviewScreen = ({ isFocused, players, view, ...props }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = props
   const [traderComments, setTraderComments] = useState('')
-  const [isSending, setSending] = useState(false)
-  const ask = useStillWanted()
-
-  const send = async () => {
-    const isWanted = ask()
-    setSending(true)
-    const isDone = await props.sendProposal({
-      traderComments,
+  const { id, others, own } = view
+  const { isSending, send } = useLastStep(NAVIGATORS.TRADE, () => {
+    const proposal = {
+      leagueId: id.leagueId,
+      // Picks are traded step by step alone.
+      tradeeDraftPicks: [],
       tradeePlayerIds,
       tradeeTeamId,
+      traderComments,
+      traderDraftPicks: [],
       traderDropPlayerIds,
       traderPlayerIds,
-    })
-    // Whoever has left the builder meanwhile may have begun another trade.
-    if (!isWanted()) return
-    if (isDone) NavigationService.goBack(NAVIGATORS.TRADE)
-    else setSending(false)
-  }
+      traderTeamId: id.teamId,
+    }
+    return props.sendProposal(proposal, 'Trade Proposed')
+  })
 
-  const { others, own } = view
   const other = others.find(({ team }) => team.id === tradeeTeamId)
-  const offered = getTradedPlayers(traderPlayerIds, playerState)
-  const requested = getTradedPlayers(tradeePlayerIds, playerState)
-  const dropped = getTradedPlayers(traderDropPlayerIds, playerState)
+  const { dropped, offered, requested } = players
   return (
     <BuilderStep
       avoidKeyboard

@@ -6,17 +6,11 @@ import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/fea
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import { sectionLoad } from '@/store/sectionLoad'
-import type { AppThunk } from '@/store/types'
-
-/** Whether the store has a team's players of the week. */
-const hasRoster =
-  ({ leagueId, teamId, week }: SelectedId): AppThunk<boolean> =>
-  (_dispatch, getState) =>
-    Boolean(getState().teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week])
+import { hasRoster } from '../loadTeamOfTrade'
 
 /** The teams of a league with their players of the week, who come along with its matchups. */
 export const loadTradeWeek = (id: SelectedId) =>
-  sectionLoad(async (dispatch) => {
+  sectionLoad(async (dispatch, getState) => {
     const { leagueId, season, week } = id
     const options = {
       includePlayerLiveProjectedStats: FeatureService.shared.isKeyEnabled(
@@ -29,5 +23,5 @@ export const loadTradeWeek = (id: SelectedId) =>
       dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),
     ])
     // A team that is out of the playoffs plays nobody, but the size of its roster still counts.
-    return hasWorked && (dispatch(hasRoster(id)) || dispatch(getTeamRoster(id, 'quietly')))
+    return hasWorked && (hasRoster(id, getState()) || dispatch(getTeamRoster(id, 'quietly')))
   })

@@ -4,9 +4,8 @@ import { getPlayerDetail, type PlayerDetail } from '@/domain/player/selectors'
 import { getTeamRosterPlayers } from '@/domain/roster/rosterPlayers'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 
 type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'playerState' | 'teamRosterState'>
 
@@ -53,13 +52,9 @@ export type BuilderView = ReturnType<typeof shapeView>
 /** A team with its players of the week. */
 export type TradeSide = BuilderView['others'][number]
 
-/** Who could be traded. Whatever a change in the store leaves as it was stays the same object. */
+/** Who could be traded. */
 export const createBuilderView = () => {
-  let held: BuilderView | undefined
-  const update = memoize((...sources: Parameters<typeof shapeView>) => {
-    held = keepUnchanged(held, shapeView(...sources))
-    return held
-  })
+  const update = keptView(shapeView)
   return (state: RootState) => {
     const { gameState, leagueState, playerState, teamRosterState } = state
     return update(getSelectedId(state), { gameState, leagueState, playerState, teamRosterState })

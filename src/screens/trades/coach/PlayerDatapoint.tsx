@@ -27,7 +27,7 @@ const clubAndPosition = ({ position = '', qorTeamAbbr }: VuzazadPlayer) =>
 /** A player of a suggested trade, and his value. */
 export const BasePlayerDatapoint = memo(({ player, playerId, value, ...avatar }: Props) => (
   <View style={styles.column}>
-    <PlayerAvatar {...avatar} playerId={playerId} />
+    <PlayerAvatar {...avatar} hideRank playerId={playerId} />
     <Text numberOfLines={1} style={styles.name}>
       {player?.name}
     </Text>

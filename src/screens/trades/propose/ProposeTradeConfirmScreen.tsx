@@ -3,20 +3,25 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TextInput } from '@/components/textInput/TextInput'
 import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
 import { getTeamImageUrl, getTeamManagerNames } from '@/domain/league/names'
 import { getTeam } from '@/domain/league/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { NAVIGATORS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { hasRoster, loadTradingTeams } from '../loadTeamOfTrade'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useLastStep } from '../useLastStep'
+import { confirmProposal } from './confirmProposal'
 import type { Proposal } from './proposalOf'
 import { SummarySection } from './SummarySection'
-import { sendProposal } from './sendProposal'
 
 const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
   const teams = createTradeTeams(id, slices)
@@ -25,27 +30,30 @@ const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
   const shapeTeamInfo = (teamId: string) => ({
     avatarImageUrl: getTeamImageUrl({ league, teamId }) || defaultAvatarImageUrl,
     managerName: getTeamManagerNames({ team: getTeam({ league, teamId }), users }).managerNames,
+    teamId,
     teamName: teams.nameOf(teamId),
   })
   const picksIn = (teamId: string, ids: readonly string[]) =>
     teams.picksOf(teamId).filter((pick) => ids.includes(pick.id))
-  const { tradeeTeamId, traderDropPlayerIds } = proposal
+  const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = proposal
   const own = shapeTeamInfo(id.teamId)
   return {
+    canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
     id,
+    isWhole: [id.teamId, tradeeTeamId].every((teamId) => hasRoster({ ...id, teamId }, slices)),
     sections: [
       {
         ...shapeTeamInfo(tradeeTeamId),
         draftPicks: picksIn(id.teamId, proposal.traderDraftPickIds),
         managerAction: 'receives' as const,
-        players: playersOf(proposal.traderPlayerIds),
+        players: playersOf(traderPlayerIds),
       },
       {
         ...own,
         draftPicks: picksIn(tradeeTeamId, proposal.tradeeDraftPickIds),
         managerAction: 'receives' as const,
-        players: playersOf(proposal.tradeePlayerIds),
+        players: playersOf(tradeePlayerIds),
       },
       ...(traderDropPlayerIds.length
         ? [{ ...own, managerAction: 'dropping' as const, players: playersOf(traderDropPlayerIds) }]
@@ -61,20 +69,30 @@ const connector = connect(
       view: getView(getSelectedId(state), own, tradeSlicesOf(state)),
     })
   },
-  { sendProposal },
+  { confirmProposal, loadTradingTeams },
 )
 
 type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
 
 /** The last step: the whole trade, and a word about it. */
 export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Props) => {
-  const { hidePlayerRank, id, sections } = view
+  const { canTradePicks, hidePlayerRank, id, isWhole, sections } = view
   useOpenedLeague(isFocused, id.leagueId)
   const [comment, setComment] = useState('')
-  const [isSending, setSending] = useState(false)
-  const send = async () => {
-    setSending(true)
-    if (!(await props.sendProposal(id, props, comment))) setSending(false)
+  const { isSending, send } = useLastStep(NAVIGATORS.PROPOSE_TRADE, () =>
+    props.confirmProposal(id, props, comment),
+  )
+  // The steps before have loaded both teams, unless the page was loaded anew in a browser.
+  const load = () => props.loadTradingTeams(id, props.tradeeTeamId, { withPicks: canTradePicks })
+  const { reload, status } = useLoadOnce(isFocused && !isWhole, load, [id.leagueId, id.teamId])
+
+  if (!isWhole && status === 'loading') return <ScreenContainer loading />
+  if (!isWhole && status === 'failed') {
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading trade" />
+      </ScreenContainer>
+    )
   }
   return (
     <ScreenContainer
@@ -96,11 +114,11 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
     >
       <Card>
         <CardItem padding={16}>
-          {sections.map((section) => (
+          {sections.map(({ teamId, ...section }) => (
             <SummarySection
               {...section}
               hidePlayerRank={hidePlayerRank}
-              key={`${section.teamName} ${section.managerAction}`}
+              key={`${teamId} ${section.managerAction}`}
             />
           ))}
           <TextInput

@@ -14,7 +14,7 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { loadTeamOfTrade } from '../loadTeamOfTrade'
+import { loadTradingTeams } from '../loadTeamOfTrade'
 import { RosterBanner } from '../RosterBanner'
 import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
@@ -48,7 +48,7 @@ const connector = connect(
       view: getView(getSelectedId(state), own, tradeSlicesOf(state)),
     })
   },
-  { loadTeamOfTrade },
+  { loadTradingTeams },
 )
 
 type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
@@ -58,7 +58,7 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = props
   const { canTradePicks, hidePlayerRank, id } = view
   useOpenedLeague(isFocused, id.leagueId)
-  const load = () => props.loadTeamOfTrade(id, { withPicks: canTradePicks })
+  const load = () => props.loadTradingTeams(id, tradeeTeamId, { withPicks: canTradePicks })
   const team = useLoadOnce(isFocused, load, [id.leagueId, id.teamId])
   const [players, togglePlayer] = useTicks()
   const [picks, togglePick] = useTicks()
@@ -113,7 +113,11 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
             <SectionHeader>
               <SectionHeaderSubhead>RECEIVING</SectionHeaderSubhead>
             </SectionHeader>
-            <TradedPlayers hidePlayerRank={hidePlayerRank} players={view.receivedPlayers} />
+            <TradedPlayers
+              adConfig={AVATAR_AD}
+              hidePlayerRank={hidePlayerRank}
+              players={view.receivedPlayers}
+            />
             {view.receivedPicks.map((pick) => (
               <DraftPickBlock {...pick} key={pick.id} />
             ))}

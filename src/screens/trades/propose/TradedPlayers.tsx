@@ -1,21 +1,22 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SelectablePlayerCard } from '@/components/playerCard/SelectablePlayerCard'
 import { openRosterPlayer } from '@/components/rosterPicker/openRosterPlayer'
 import type { RosterRow } from '@/domain/roster/rosterRows'
-import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { tradesPage } from '../tradeAnalytics'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof SelectablePlayerCard>, 'adConfig'> {
   readonly hidePlayerRank: boolean
   readonly players: readonly RosterRow[]
 }
 
 /** Players who change hands; a press opens one among the others. */
-export const TradedPlayers = ({ hidePlayerRank, players }: Props) =>
+export const TradedPlayers = ({ adConfig, hidePlayerRank, players }: Props) =>
   players.map(({ card, playerId }) => (
     <View key={playerId} style={styles.card}>
       <SelectablePlayerCard
         {...card}
-        adConfig={AVATAR_AD}
+        adConfig={adConfig}
         analytics={tradesPage}
         hidePlayerRank={hidePlayerRank}
         onPress={() => openRosterPlayer(playerId, players, tradesPage)}

@@ -1,4 +1,4 @@
-import type { TeamSeasonStats, VuzazadTeam } from '@/domain/league/types'
+import type { TeamSeasonStats, VuzazadTeam } from './types'
 
 /** A team's standing in the earliest season of its record; standings hold one. */
 export const getSeasonStats = (

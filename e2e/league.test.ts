@@ -1,0 +1,232 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { range } from '@/util/values'
+import type { Standing } from '../server/leagues/types'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, takePicture } from './support/browser'
+import { ownTeam } from './support/ownTeam'
+import { leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { becomes, goOnBy } from './support/waits'
+
+const FOUNDER = { email: 'founder@league.test', password: ROBIN.password }
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text).first()
+const hub = (page: Page) => page.getByTestId('LEAGUE_STANDINGS_SCREEN')
+
+const openHub = async (page: Page, leagueName: string) => {
+  await button(page, 'No, thanks').click()
+  await leagueCards(page).filter({ hasText: leagueName }).first().click()
+  await goOnBy(page.getByTestId('LEAGUE_TAB'))
+  await hub(page).waitFor()
+}
+
+/** What screen readers are told of such things in the hub, from top to bottom. */
+const tells = (page: Page, label: RegExp, expected: string[]) => {
+  const told = hub(page).getByLabel(label)
+  const read = () => told.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel?.trim() ?? ''))
+  return becomes(page, read, expected)
+}
+
+describe('the league tab', () => {
+  const league = useLeague()
+
+  /** One of somebody's leagues, and what its matchups have come to. */
+  const resultsOf = (email: string, leagueName: string) => {
+    const { leagues, season } = league()
+    const { league: own, team } = ownTeam(league(), email, leagueName)
+    const standings = () => leagues.standings(own.id)
+    const nameOf = (teamId: string) => leagues.team(own.id, teamId).name
+    const recordOf = ({ losses, ties, wins }: Standing) =>
+      [wins, losses, ...(standings().some((one) => one.ties) ? [ties] : [])].join('-')
+
+    /** Each team's place, record and points, the best first. */
+    const table = (by: 'place' | 'rank') =>
+      standings()
+        .sort((one, other) => one[by] - other[by])
+        .flatMap((one) => {
+          const name = nameOf(one.teamId)
+          const points = `${name} ptsFor ${one.points.toFixed(2)}`
+          return [`Rank ${one[by]}`, `${name} record ${recordOf(one)}`, points]
+        })
+
+    /** Who meets whom in a week, by their seeds, and their points once it is over. */
+    const playoffs = (week: number) => {
+      const seeds = new Map(standings().map(({ playoffSeed, teamId }) => [teamId, playoffSeed]))
+      const teamIds = leagues
+        .matchups(own.id, week, true)
+        .flatMap(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId])
+      return teamIds.flatMap((teamId) => {
+        if (!teamId) return []
+        const points = `${leagues.points(own.id, teamId, week).toFixed(2)} Points`
+        return [`Seed ${seeds.get(teamId)}`, ...(season.week(week).isCompleted ? [points] : [])]
+      })
+    }
+
+    /** The season's lines among the champions and the best weeks. */
+    const feats = () => {
+      const { endWeek, startWeek } = own.calendar
+      const [champion] = standings().sort((one, other) => one.place - other.place)
+      const [best] = own.teams
+        .flatMap(({ id, name }) =>
+          range(startWeek, endWeek).map((week) => {
+            const points = leagues.points(own.id, id, week)
+            return { points, line: `${name} .* ${week} ${points.toFixed(2)}` }
+          }),
+        )
+        .sort((one, other) => other.points - one.points)
+      assert.ok(best && champion)
+      return [`${nameOf(champion.teamId)} .* ${recordOf(champion)}`, best.line]
+    }
+    return { feats, league: own, playoffs, table, team }
+  }
+  type Results = ReturnType<typeof resultsOf>
+
+  const showsTable = (page: Page, { table }: Results, by: 'place' | 'rank' = 'rank') =>
+    tells(page, /^Rank \d+$| (record|ptsFor) /, table(by))
+
+  const showsPlayoffs = async (page: Page, { league: own, playoffs }: Results, week: number) => {
+    const index = week - own.calendar.regularSeasonEndWeek - 1
+    await page.getByLabel('Select playoff week dropdown').selectOption({ index })
+    await tells(page, /^Seed \d+$| Points$/, playoffs(week))
+  }
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}: table, playoffs and history agree with the matchups played`, async () => {
+      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      const switchTo = async (name: string) => {
+        const results = resultsOf(ROBIN.email, name)
+        const switcher = page.getByTestId('leagueSwitcher').filter({ visible: true })
+        await switcher.getByRole('button').click()
+        await page.getByText(results.team.name, { exact: true }).last().click()
+        await hub(page).getByRole('heading', { name }).waitFor()
+        return results
+      }
+
+      const inSeason = resultsOf(ROBIN.email, 'Sunday Couch Coaches')
+      await openHub(page, inSeason.league.name)
+      await showsTable(page, inSeason)
+      await isAccessible(page)
+      await takePicture(page, `${size}-standings`)
+      await button(page, 'Playoffs filter').click()
+      await showsPlayoffs(page, inSeason, 16)
+
+      const inPlayoffs = await switchTo('Lunch Break Legends')
+      await showsPlayoffs(page, inPlayoffs, 6)
+      await isAccessible(page)
+      await takePicture(page, `${size}-playoffs`)
+      await button(page, 'Standings filter').click()
+      await showsTable(page, inPlayoffs)
+
+      const over = await switchTo('Early Bird Cup')
+      await showsTable(page, over, 'place')
+      await takePicture(page, `${size}-final-places`)
+      await button(page, 'Playoffs filter').click()
+      await showsPlayoffs(page, over, 6)
+
+      await goOnBy(button(page, 'Hall of Fame'))
+      const hasLine = (year: number, line: string) =>
+        page.getByRole('row', { name: new RegExp(`^${year} ${line}$`) }).waitFor()
+      const choose = (label: string) => page.getByLabel('Game dropdown').selectOption({ label })
+      const year = Number(league().season.year)
+      for (const feat of over.feats()) await hasLine(year, feat)
+      await isAccessible(page)
+      await takePicture(page, `${size}-hall-of-fame`)
+
+      await choose(String(year - 1))
+      await page.getByRole('columnheader', { name: 'Final Rank' }).waitFor()
+      const winner = await page.getByRole('rowheader').first().getAttribute('aria-label')
+      await takePicture(page, `${size}-past-season`)
+      await choose('All-Time')
+      await hasLine(year - 1, `${winner} .* \\d+-\\d+`)
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('a commissioner changes the playoffs and what a touchdown is worth', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
+    const results = resultsOf(ROBIN.email, 'Sunday Couch Coaches')
+    const before = results.table('rank')
+    await openHub(page, results.league.name)
+    await goOnBy(button(page, 'Manage League'))
+    await button(page, 'Playoffs').click()
+    const label = 'Weeks 15 to 17, 6 teams'
+    await page.getByLabel('Playoffs toggle dropdown').selectOption({ label })
+    await isAccessible(page)
+    await takePicture(page, 'tablet-rules')
+    await button(page, 'Save rule changes').click()
+    await toast(page, 'Rule Changes Saved').waitFor()
+
+    await page.getByRole('tab', { name: 'Scoring' }).click()
+    await button(page, 'Passing').click()
+    const touchdowns = page.getByLabel('Passing Touchdowns text field')
+    await touchdowns.fill('101')
+    await button(page, 'Save rule changes').click()
+    await toast(page, 'Please check Passing Touchdowns.').waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'tablet-scoring-refused')
+    await touchdowns.fill('6')
+    await button(page, 'Save rule changes').click()
+    await becomes(page, async () => results.league.scoring.values[6], 6)
+
+    await goOnBy(button(page, 'Go back'))
+    assert.notDeepEqual(results.table('rank'), before)
+    await showsTable(page, results)
+    await button(page, 'Playoffs filter').click()
+    await showsPlayoffs(page, results, 15)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a founder fills his league and sets the day of its draft', async () => {
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin)
+    await signIn(page, FOUNDER)
+    const { league: own } = resultsOf(FOUNDER.email, 'First Draft Friends')
+    await openHub(page, own.name)
+    await isAccessible(page)
+    await takePicture(page, 'phone-setup')
+
+    await button(page, 'Invite friends').click()
+    await page.getByRole('alertdialog').getByText(`Password: ${own.password}`).waitFor()
+    await takePicture(page, 'phone-invitation')
+    await button(page, 'Close').click()
+    for (const position of ['off', 'on']) {
+      await page.getByLabel(/^Allow managers to invite toggle/).click()
+      await becomes(page, async () => own.settings.isMembersInvite, position === 'on')
+      await page.getByLabel(`Allow managers to invite toggle ${position}`).waitFor()
+    }
+
+    await goOnBy(button(page, 'Open league to QOR fans'))
+    await button(page, 'Visible in League Directory: Yes').click()
+    await page.getByLabel('Note to fans wanting to join text field').fill('Beginners welcome.')
+    await isAccessible(page)
+    await takePicture(page, 'phone-publish')
+    await button(page, 'Save changes').click()
+    await toast(page, 'League published successfully').waitFor()
+    const { publishNote, publishType } = own.settings
+    assert.deepEqual([publishType, publishNote], ['open', 'Beginners welcome.'])
+
+    await goOnBy(button(page, 'Manage League'))
+    await button(page, 'Teams and Divisions').click()
+    await page.getByLabel('Max number of teams dropdown').selectOption({ label: '4 teams' })
+    await button(page, 'Draft').click()
+    const day = page.getByLabel('Draft date dropdown')
+    await day.selectOption({ index: 0 })
+    const chosen = await day.locator('option:checked').innerText()
+    await takePicture(page, 'phone-draft-rules')
+    await button(page, 'Save rule changes').click()
+    await toast(page, 'Rule Changes Saved').waitFor()
+
+    await goOnBy(button(page, 'Go back'))
+    await hub(page).getByText('League is full').waitFor()
+    await hub(page).getByText(`${chosen} at`).waitFor()
+    await takePicture(page, 'phone-ready-to-draft')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})

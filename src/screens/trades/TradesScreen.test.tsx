@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { entry } from '@/domain/roster/sampleRoster'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { showDialog } from '@/platform/views/dialog'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { TradesScreen } from './TradesScreen'
+
+jest.mock('@/navigation/navigationFunctions', () => ({
+  ...jest.requireActual('@/navigation/navigationFunctions'),
+  debouncedNavigate: jest.fn(),
+}))
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+/** Two players for one; the newest offer stands first. */
+const offer = (tradeId: string, traderPlayerIds: string[], tradeePlayerId: string) => ({
+  proposedTimestamp: `2025-10-0${tradeId}T12:00:00Z`,
+  status: 'proposed',
+  tradeeTeamId: '1',
+  tradeId,
+  tradeePlayerIds: [tradeePlayerId],
+  traderPlayerIds,
+  traderTeamId: '2',
+})
+const FIRST = offer('2', ['10', '17'], '11')
+const SECOND = offer('1', ['18', '19'], '12')
+
+const benchOf = (...playerIds: string[]) => {
+  const starters = [entry('1', '11'), entry('2', '12'), entry('5', '13')]
+  const bench = playerIds.map((playerId) => entry('20', playerId))
+  return { rosters: { 5: { O: [...starters, ...bench] } } }
+}
+
+/** The user's team has three places on its bench. */
+const replyWith = (trades: object, team = benchOf('14', '15')) =>
+  sampleWeek({ league: { trades }, settings: { tradeReviewType: 'qor' }, team })
+
+const open = async (more: Parameters<typeof answerWith>[1]) => {
+  const week = sampleWeek({ team: benchOf('14', '15') })
+  const store = await openTeamWeek({ team: benchOf('14', '15') })
+  const offers = [{ 1: SECOND, 2: FIRST }, { 1: SECOND }]
+  answerWith(week, {
+    'league/acceptedtrades': replyWith({}),
+    'league/team/proposedtrades': () => replyWith(offers.shift() ?? {}),
+    ...more,
+  })
+  render(
+    <Provider store={store}>
+      <TradesScreen />
+    </Provider>,
+  )
+  await settle()
+  return store
+}
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByRole('button', { name })[0] ?? screen.root)
+  await settle()
+}
+
+test('an accepted trade takes the room that the next offer would have had', async () => {
+  await open({
+    'league/team/accepttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
+    'league/team/gamecenter': replyWith({}, benchOf('14', '15', '16')),
+  })
+  await press('Accept Trade')
+  act(() => {
+    jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
+  })
+  await settle()
+  await press('Accept Trade')
+  expect(debouncedNavigate).toHaveBeenCalledWith(
+    'accept-trade-navigator',
+    expect.objectContaining({ params: { dropCount: 1, tradeId: '1' } }),
+  )
+})
+
+test('a counter offer begins only with the rejection that was meant for it', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate')
+  const refusal = { status: 400, body: { errors: [{ id: 'trade', message: 'Too late.' }] } }
+  const replies = [refusal, { ...replyWith({}), results: { status: 'success' } }]
+  const store = await open({
+    'league/team/rejecttrade': () => replies.shift() ?? 500,
+  })
+  await press('Counter trade')
+  expect(showDialog).toHaveBeenCalledWith({ message: 'Too late.', title: 'Reject Trade Failed' })
+  // The offer that has gone meanwhile goes here too.
+  expect(screen.getAllByRole('button', { name: 'Reject trade' })).toHaveLength(1)
+  await press('Reject trade')
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Trade Rejected' }])
+  expect(navigate).not.toHaveBeenCalled()
+})
