@@ -1,8 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Checkbox } from '@/components/checkbox/Checkbox'
+import { DatePicker } from '@/components/datePicker/DatePicker'
 import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { RadioButton } from '@/components/radioButton/RadioButton'
@@ -21,6 +22,11 @@ const isOnGrey = (look: object) => 'secondary' in look
 const weeks = range(1, 14).map((week) => (
   <Dropdown.Option key={week} label={`Week ${week}`} value={week} />
 ))
+
+const KeeperDay = (look: Partial<ComponentProps<typeof DatePicker>>) => {
+  const [day, setDay] = useState(() => new Date(2026, 8, 1))
+  return <DatePicker label="Keeper Lock Date" selectedValue={day} valueChanged={setDay} {...look} />
+}
 
 const WeekDropdown = ({ look }: { readonly look: object }) => {
   const [week, setWeek] = useState(3)
@@ -242,6 +248,15 @@ export const Choices = () => (
     </Specimen>
     <Specimen name="Range, disabled">
       <LeagueSize disabled />
+    </Specimen>
+    <Specimen name="Date">
+      <KeeperDay />
+    </Specimen>
+    <Specimen name="Date, disabled">
+      <KeeperDay enabled={false} />
+    </Specimen>
+    <Specimen name="Date, with an error">
+      <KeeperDay errorText="Choose a day before the draft" />
     </Specimen>
   </Page>
 )

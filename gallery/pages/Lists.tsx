@@ -2,6 +2,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import {
+  Icon as LegendIcon,
+  LegendItem,
+  Text as LegendText,
+  Subtitle,
+  Title,
+} from '@/components/legend/Legend'
 import { ListItem } from '@/components/list/ListItem'
 import { ListItemIcon } from '@/components/list/ListItemIcon'
 import { ListItemLeft } from '@/components/list/ListItemLeft'
@@ -18,6 +25,8 @@ const TOOLS = {
   'Edit rosters': 'Move players for any team',
   'Scoring rules': 'Points for every play',
 }
+
+const WAIVERS = { choice: 'Season budget', rule: 'Waiver Type' }
 
 const BUDDAH_GOLD_TRACK = { false: COLORS.SILVER, true: COLORS.BUDDAH_GOLD }
 
@@ -107,6 +116,15 @@ export const Lists = () => (
           </ListItemRight>
         </ListItem>
       </View>
+    </Specimen>
+    <Specimen name="Legend">
+      <LegendItem>
+        <LegendIcon name={ICON_TYPES.SETTINGS_FILL} />
+        <LegendText>
+          <Title>{WAIVERS.rule}</Title>
+          <Subtitle>{WAIVERS.choice}</Subtitle>
+        </LegendText>
+      </LegendItem>
     </Specimen>
   </Page>
 )

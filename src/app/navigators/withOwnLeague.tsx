@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { connect } from 'react-redux'
 import { getUserId } from '@/auth/userSelectors'
-import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { getLeague, getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { setLeagueId } from '@/store/selectedSlice'
@@ -10,8 +10,10 @@ import { withCompanion } from '../withCompanion'
 
 const selectOwnLeague = (): AppThunk => (dispatch, getState) => {
   const { leagueState, selectedState, userState } = getState()
-  if (selectedState.leagueId) return
+  const { leagueId } = selectedState
   const [own] = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
+  // The league may have been deleted, but not while none is known, as without a connection.
+  if (leagueId && (!own || getLeague({ leagueId, leagueState }))) return
   if (own) dispatch(setLeagueId(own.league.id))
   else NavigationService.navigate(SCREENS.HOME.KEY)
 }

@@ -21,7 +21,7 @@ export const TradeCard = ({
   <BaseFeedCard testID="tradeCard">
     <CardItem flexDirection="row" header>
       {headerIcon ? <Icon {...headerIcon} size={24} style={styles.headerIcon} /> : null}
-      <Text numberOfLines={1} style={styles.headerText}>
+      <Text numberOfLines={2} style={styles.headerText}>
         {headerText}
       </Text>
       <Text numberOfLines={1} style={styles.time}>

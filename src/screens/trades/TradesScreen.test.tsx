@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { entry } from '@/domain/roster/sampleRoster'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
@@ -23,8 +24,15 @@ jest.mock('@react-navigation/native', () => ({
 beforeAll(() =>
   i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
 )
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+
+let now = Date.now()
+
+// Taps count as one with those just before, so the clock never goes back.
+beforeEach(() => jest.useFakeTimers({ now }))
+afterEach(() => {
+  now = Date.now()
+  jest.useRealTimers()
+})
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
@@ -105,4 +113,17 @@ test('a counter offer begins only with the rejection that was meant for it', asy
   await press('Reject trade')
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Trade Rejected' }])
   expect(navigate).not.toHaveBeenCalled()
+})
+
+test('a double tap turns down one offer, although the next one slides under the finger', async () => {
+  await open({
+    'league/team/rejecttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
+  })
+  const tap = () =>
+    fireEvent.press(screen.getAllByRole('button', { name: 'Reject trade' })[0] ?? screen.root)
+  tap()
+  await act(() => jest.advanceTimersByTimeAsync(150))
+  tap()
+  await settle()
+  expect(requests().filter((request) => request.includes('rejecttrade'))).toHaveLength(1)
 })

@@ -15,6 +15,7 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
+import { debounceLeading } from '@/util/debounce'
 import { AcceptedTrade } from './AcceptedTrade'
 import { NoTrades } from './NoTrades'
 import { ProposedTrade } from './ProposedTrade'
@@ -62,6 +63,9 @@ const openDrops = (dropCount: number, tradeId: string) =>
     screen: SCREENS.ACCEPT_TRADE_WITH_DROP.KEY,
     params: { dropCount, tradeId },
   })
+
+// An answered trade leaves the list at once, and the next one slides under a double tap.
+const onceInAWhile = debounceLeading((answer: () => void) => answer(), 500)
 
 const Gap = () => <View style={styles.gap} />
 
@@ -126,12 +130,16 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
             <ProposedTrade
               {...shared}
               onAnswer={(chosen, trade) =>
-                chosen === 'counter' ? counter(trade) : answer(chosen, trade)
+                onceInAWhile(() => (chosen === 'counter' ? counter(trade) : answer(chosen, trade)))
               }
               trade={item}
             />
           ) : (
-            <AcceptedTrade {...shared} onAnswer={answer} trade={item} />
+            <AcceptedTrade
+              {...shared}
+              onAnswer={(chosen, trade) => onceInAWhile(() => answer(chosen, trade))}
+              trade={item}
+            />
           )
         }
         renderSectionHeader={({ section }) => (

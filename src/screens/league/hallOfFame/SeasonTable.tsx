@@ -5,10 +5,11 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
+import type { TextKey } from '@/i18n/TextKey'
 import { useLanguage } from '@/i18n/useLanguage'
 
 export interface SeasonColumn<Feat> {
-  readonly title: string
+  readonly title: TextKey
   /** Without one the column takes the room that the others leave. */
   readonly width?: number | undefined
   /** A text stands at the column's end. */
@@ -37,7 +38,7 @@ export const SeasonTable = <Feat,>({ columns, ...props }: Props<Feat>) => {
   return (
     <View role="table" style={styles.table}>
       <View role="row" style={styles.row}>
-        <Header title={i18nService.t('global.year')} width={YEAR_WIDTH} />
+        <Header title="global.year" width={YEAR_WIDTH} />
         {columns.map(({ title, width }) => (
           <Header isNumber={Boolean(width)} key={title} title={title} width={width} />
         ))}
@@ -75,7 +76,7 @@ interface HeaderProps extends Pick<SeasonColumn<unknown>, 'title' | 'width'> {
 const Header = ({ isNumber, title, width }: HeaderProps) => (
   <View role="columnheader" style={[styles.cell, widthOf(width)]}>
     <Text numberOfLines={1} style={[styles.title, isNumber && styles.number]}>
-      {title}
+      {i18nService.t(title)}
     </Text>
   </View>
 )

@@ -1,43 +1,40 @@
 import { memo } from 'react'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
-import { i18nService } from '@/i18n/i18nService'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { AlmanacTeam, BestPlayerWeek, BestTeamSeason, BestTeamWeek, Champion } from './almanac'
 import { SeasonTable, type SeasonTableProps } from './SeasonTable'
 import { TeamInfo } from './TeamInfo'
 
-// What the columns have in common; their titles follow the language.
-
-const team = () => ({
-  title: i18nService.t('hallOfFameScreen.team'),
+const TEAM = {
+  title: 'hallOfFameScreen.team',
   show: (feat: AlmanacTeam) => <TeamInfo {...feat} />,
-})
-const week = () => ({
-  title: i18nService.t('global.week'),
+} as const
+const WEEK = {
+  title: 'global.week',
   show: (feat: Pick<BestTeamWeek, 'week'>) => feat.week,
   width: 52,
-})
-const points = () => ({
-  title: i18nService.t('units.points'),
+} as const
+const POINTS = {
+  title: 'units.points',
   show: (feat: Pick<BestTeamSeason, 'pts'>) => feat.pts,
   width: 64,
-})
-const record = () => ({
-  title: i18nService.t('hallOfFameScreen.record'),
+} as const
+const RECORD = {
+  title: 'hallOfFameScreen.record',
   show: (feat: Champion) => feat.teamRecord,
   width: 64,
-})
+} as const
 
 export const ChampionsTable = memo((props: SeasonTableProps<Champion>) => (
-  <SeasonTable {...props} columns={[team(), record()]} />
+  <SeasonTable {...props} columns={[TEAM, RECORD]} />
 ))
 
 export const BestTeamWeeksTable = memo((props: SeasonTableProps<BestTeamWeek>) => (
-  <SeasonTable {...props} columns={[team(), week(), points()]} />
+  <SeasonTable {...props} columns={[TEAM, WEEK, POINTS]} />
 ))
 
 export const BestTeamSeasonsTable = memo((props: SeasonTableProps<BestTeamSeason>) => (
-  <SeasonTable {...props} columns={[team(), points()]} />
+  <SeasonTable {...props} columns={[TEAM, POINTS]} />
 ))
 
 interface PlayerProps extends SeasonTableProps<BestPlayerWeek> {
@@ -46,7 +43,7 @@ interface PlayerProps extends SeasonTableProps<BestPlayerWeek> {
 
 export const BestPlayerWeeksTable = memo(({ hidePlayerRank, ...props }: PlayerProps) => {
   const player = {
-    title: i18nService.t('hallOfFameScreen.player'),
+    title: 'hallOfFameScreen.player',
     show: (feat: BestPlayerWeek) => (
       <PlayerInfo
         analytics={trackingValues.view.hallOfFame}
@@ -60,6 +57,6 @@ export const BestPlayerWeeksTable = memo(({ hidePlayerRank, ...props }: PlayerPr
         vuzazadTeamName={feat.teamName ?? undefined}
       />
     ),
-  }
-  return <SeasonTable {...props} columns={[player, week(), points()]} />
+  } as const
+  return <SeasonTable {...props} columns={[player, WEEK, POINTS]} />
 })

@@ -110,13 +110,23 @@ test('no team with a manager loses its place', async () => {
   expect(saveButton()).toBeEnabled()
 })
 
-test('a league that can’t go says why', async () => {
+test('a league goes, or says why it can’t', async () => {
+  let hasDrafted = true
   const errors = [{ message: 'Your league has drafted.' }]
-  const store = await openRules({ 'league/deleteleague': { errors } })
-  fireEvent.press(screen.getByRole('button', { name: 'Delete League' }))
-  await act(async () => jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.())
-  await settle()
+  const store = await openRules({
+    'league/deleteleague': () => (hasDrafted ? { errors } : {}),
+  })
+  const remove = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Delete League' }))
+    await act(async () => jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.())
+    await settle()
+  }
+  await remove()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Your league has drafted.' }])
+  expect(store.getState().selectedState.leagueId).toBe('7')
+  hasDrafted = false
+  await remove()
+  expect(store.getState().selectedState.leagueId).toBe('')
 })
 
 test('a member reads the rules and can’t change them', async () => {

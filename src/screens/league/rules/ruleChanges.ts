@@ -4,11 +4,12 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { NavigationService } from '@/navigation/NavigationService'
-import { SCREENS } from '@/navigation/screens'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { serverText, textOfError } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { isLiveDraft } from './draftTimeChoices'
 import type { SettingKey, SettingValues } from './settingValues'
@@ -89,5 +90,8 @@ export const removeLeague =
       return false
     }
     NavigationService.navigate(SCREENS.HOME.KEY)
+    // Nobody comes back to the tabs of a league that is gone, by the way back or by their address.
+    NavigationService.goBack(NAVIGATORS.APP)
+    dispatch(setLeagueId(''))
     return true
   }

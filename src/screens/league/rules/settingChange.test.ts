@@ -153,3 +153,8 @@ test.each<[string, object, Partial<SettingValues>]>([
 ])('the form begins with the league’s rules: %s', (_name, settings, values) => {
   expect(getInitialState({ ...deskOf(settings), leagueName: 'Aces' })).toMatchObject(values)
 })
+
+test('a live draft is on its day here, whatever day it is for the league', () => {
+  const desk = deskOf({ ...LIVE_DRAFT, draftDate: '2031-08-20' })
+  expect(getInitialState({ ...desk, leagueName: 'Aces' }).draftDate).toBe('2031-08-21')
+})

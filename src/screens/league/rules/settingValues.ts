@@ -1,7 +1,8 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
-import { parseDateWithNoTime } from '@/util/dateOptions'
+import { dateOption, parseDateWithNoTime } from '@/util/dateOptions'
 import { doesExist } from '@/util/values'
+import { isLiveDraft } from './draftTimeChoices'
 
 export type Catalogue = GameState['settings']
 
@@ -61,6 +62,10 @@ const getKeeperLockDate = ({ keeperLockDate, keeperLockType }: LeagueSettings) =
     ? keeperLockDate
     : ''
 
+/** A live draft is on the day on which it begins here; the league's own may be the one before. */
+const getDraftDate = ({ draftDate, draftTime, draftType }: LeagueSettings) =>
+  (isLiveDraft(draftType ?? '') && dateOption(draftTime).value) || (draftDate ?? '')
+
 /** The values that the editor begins with, each under the name by which it is saved. */
 export const getInitialState = ({ catalogue, leagueName, leagueSettings: league }: Sources) => {
   const initialOf = (key: Fallback) =>
@@ -73,7 +78,7 @@ export const getInitialState = ({ catalogue, leagueName, leagueSettings: league 
     auctionBudget: textOf('auctionBudget'),
     auctionNominationTime: textOf('auctionNominationTime'),
     autoActivate: league.isAutoActivate ?? false,
-    draftDate: league.draftDate ?? '',
+    draftDate: getDraftDate(league),
     draftFormat: league.draftFormat ?? '',
     draftOrderType: league.draftOrderType ?? '',
     draftPickTime: textOf('draftPickTime'),

@@ -10,6 +10,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { Toggle } from '@/components/toggle/Toggle'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { onInviteFriendsButtonPress } from '@/screens/home/myLeagues/leaguePresses'
 import type { RootState } from '@/store/types'
@@ -40,6 +41,7 @@ export const BaseLeagueSetupCard = ({ onTeamRowPress, setup, ...props }: Props) 
   /** What the switch has been set to, until the league has answered. */
   const [nextMembersInvite, setNextMembersInvite] = useState<boolean>()
   const ask = useStillWanted()
+  useLanguage()
   if (!setup) return null
 
   const { draft, isFull, isManager, leagueId } = setup

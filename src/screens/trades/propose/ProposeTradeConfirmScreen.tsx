@@ -1,8 +1,10 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
+import { cardColumn } from '@/components/card/cardColumn'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TextInput } from '@/components/textInput/TextInput'
@@ -108,27 +110,28 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
           Propose Trade
         </Button>
       }
-      narrow
       safeBottom
       scroll
     >
-      <Card>
-        <CardItem padding={16}>
-          {sections.map(({ teamId, ...section }) => (
-            <SummarySection
-              {...section}
-              hidePlayerRank={hidePlayerRank}
-              key={`${teamId} ${section.managerAction}`}
+      <View style={styles.column}>
+        <Card>
+          <CardItem padding={16}>
+            {sections.map(({ teamId, ...section }) => (
+              <SummarySection
+                {...section}
+                hidePlayerRank={hidePlayerRank}
+                key={`${teamId} ${section.managerAction}`}
+              />
+            ))}
+            <TextInput
+              accessibilityLabel="Comment text field"
+              label="Comment"
+              onChangeText={setComment}
+              value={comment}
             />
-          ))}
-          <TextInput
-            accessibilityLabel="Comment text field"
-            label="Comment"
-            onChangeText={setComment}
-            value={comment}
-          />
-        </CardItem>
-      </Card>
+          </CardItem>
+        </Card>
+      </View>
     </ScreenContainer>
   )
 }
@@ -136,3 +139,5 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
 export const ProposeTradeConfirmScreen = connector(
   withNavigationFocus(BaseProposeTradeConfirmScreen),
 )
+
+const styles = StyleSheet.create({ column: { ...cardColumn, paddingVertical: 8 } })
