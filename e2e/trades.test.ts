@@ -75,13 +75,13 @@ describe('trades', () => {
     await toast(page, 'Trade Accepted').waitFor()
 
     const accepted = cards(page).filter({ hasText: 'You accepted' })
-    await button(accepted, 'Approve').click()
+    await goOnBy(button(accepted, 'Approve'))
     await button(dialog(page), 'Approve Trade').click()
     await toast(page, 'Trade Approved').waitFor()
     assert.ok(!playersOf(ROBIN.email, name).includes(worst))
 
     const other = cards(page).filter({ hasText: 'Accepted league trade' })
-    await button(other, 'Veto').click()
+    await goOnBy(button(other, 'Veto'))
     await toast(page, 'Trade Vetoed').waitFor()
     await becomes(page, () => other.count(), 0)
     assert.deepEqual(complaints, [])
