@@ -1,10 +1,8 @@
 import { getTeamDraftPicks } from '@/domain/draftPicks/selectors'
-import { getCurrentWeek } from '@/domain/game/selectors'
 import { isDraftPickTradesAllowed, isKeeperLeague } from '@/domain/league/leagueRules'
 import { getTeamName } from '@/domain/league/names'
-import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayerCardProps } from '@/domain/player/cards'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { withLeagueOf } from '@/domain/player/playerSources'
 import { getRosterRows, type RosterRow } from '@/domain/roster/rosterRows'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
 import type { SelectedId } from '@/domain/selected/selectors'
@@ -49,14 +47,10 @@ interface RowOptions {
 
 /** The teams that trade, as the steps of a trade show them. */
 export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
-  const { draftPicksState, gameState, leagueState, playerState, playerStatsState } = slices
-  const { qorState, teamRosterState } = slices
+  const { draftPicksState, teamRosterState } = slices
   const { leagueId } = id
-  const gameConfig = gameState.vuzazadConfig
-  const league = getLeague({ leagueId, leagueState })
-  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  const scoringConfig = getScoringConfig({ gameConfig, leagueSettings })
-  const inWeek = { id, playerState, playerStatsState, qorState, scoringConfig }
+  const inWeek = withLeagueOf(id, slices)
+  const { gameConfig, hidePlayerRank, league, leagueSettings } = inWeek
   const canTradePicks = isDraftPickTradesAllowed({ leagueSettings })
 
   const rosterOf = (teamId: string) =>
@@ -64,8 +58,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
   const nameOf = (teamId: string) => getTeamName({ league, teamId })
   return {
     canTradePicks,
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank,
     isKeeperLeague: isKeeperLeague({ leagueSettings }),
     league,
     nameOf,

@@ -1,8 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getProposedTrade } from '@/domain/trade/selectors'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -11,8 +8,8 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { dropsText, RosterBanner } from '../RosterBanner'
-import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { dropsText } from '../RosterBanner'
+import { RosterStep } from '../RosterStep'
 import { answerTrade } from '../tradeAnswers'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useLastStep } from '../useLastStep'
@@ -54,10 +51,9 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
     props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),
   )
 
-  if (roster.status === 'loading') return <ScreenContainer loading />
   return (
-    <ScreenContainer
-      footer={
+    <RosterStep
+      button={
         <Button
           accessibilityLabel="Accept trade"
           disabled={isSending || drops.length !== dropCount}
@@ -67,25 +63,13 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
           Accept Trade
         </Button>
       }
-      safeBottomAndroid
-    >
-      <RosterPicker
-        adConfig={AVATAR_AD}
-        analytics={tradesPage}
-        header={
-          <>
-            <RosterBanner text={dropsText(dropCount)} />
-            {roster.status === 'failed' ? (
-              <LoadFailure onPress={roster.reload} text="Error loading roster" />
-            ) : null}
-          </>
-        }
-        hidePlayerRank={hidePlayerRank}
-        onPlayerSelect={toggleDrop}
-        selectedPlayerIds={drops}
-        teamRoster={rows}
-      />
-    </ScreenContainer>
+      hidePlayerRank={hidePlayerRank}
+      loading={roster}
+      onPlayerSelect={toggleDrop}
+      selectedPlayerIds={drops}
+      teamRoster={rows}
+      text={dropsText(dropCount)}
+    />
   )
 }
 

@@ -1,8 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -12,8 +9,8 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { loadTeamOfTrade } from '../loadTeamOfTrade'
-import { dropsText, RosterBanner } from '../RosterBanner'
-import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { dropsText } from '../RosterBanner'
+import { RosterStep } from '../RosterStep'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import type { Proposal } from './proposalOf'
@@ -42,45 +39,29 @@ export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props)
   useOpenedLeague(isFocused, id.leagueId)
   const team = useLoadOnce(isFocused, () => load(id), [id.leagueId, id.teamId])
   const [drops, toggleDrop] = useTicks()
+  const goOn = () =>
+    debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, { ...offer, traderDropPlayerIds: drops })
 
-  if (team.status === 'loading') return <ScreenContainer loading />
   return (
-    <ScreenContainer
-      footer={
+    <RosterStep
+      button={
         <Button
           accessibilityHint="Continue to drop player"
           accessibilityLabel="Continue"
           disabled={drops.length !== dropCount}
-          onPress={() =>
-            debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, {
-              ...offer,
-              traderDropPlayerIds: drops,
-            })
-          }
+          onPress={goOn}
           primary
         >
           Continue
         </Button>
       }
-      safeBottom
-    >
-      <RosterPicker
-        adConfig={AVATAR_AD}
-        analytics={tradesPage}
-        header={
-          <>
-            <RosterBanner text={dropsText(dropCount)} />
-            {team.status === 'failed' ? (
-              <LoadFailure onPress={team.reload} text="Error loading roster" />
-            ) : null}
-          </>
-        }
-        hidePlayerRank={hidePlayerRank}
-        onPlayerSelect={toggleDrop}
-        selectedPlayerIds={drops}
-        teamRoster={rows}
-      />
-    </ScreenContainer>
+      hidePlayerRank={hidePlayerRank}
+      loading={team}
+      onPlayerSelect={toggleDrop}
+      selectedPlayerIds={drops}
+      teamRoster={rows}
+      text={dropsText(dropCount)}
+    />
   )
 }
 

@@ -2,9 +2,6 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getDropCount } from '@/domain/trade/dropCount'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
@@ -15,8 +12,8 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { loadTradingTeams } from '../loadTeamOfTrade'
-import { RosterBanner } from '../RosterBanner'
-import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { RosterStep } from '../RosterStep'
+import { AVATAR_AD } from '../tradeAnalytics'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPickBlock } from './DraftPickBlock'
@@ -63,7 +60,6 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   const [players, togglePlayer] = useTicks()
   const [picks, togglePick] = useTicks()
 
-  if (team.status === 'loading') return <ScreenContainer loading />
   const goOn = () => {
     const { teamRoster } = view
     const dropCount = getDropCount({ gets: tradeePlayerIds, gives: players, teamRoster })
@@ -81,8 +77,8 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
     }
   }
   return (
-    <ScreenContainer
-      footer={
+    <RosterStep
+      button={
         <Button
           accessibilityHint="Continue to propose trade offer"
           accessibilityLabel="Continue"
@@ -93,45 +89,34 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
           Continue
         </Button>
       }
-      safeBottom
+      hidePlayerRank={hidePlayerRank}
+      loading={team}
+      onPlayerSelect={togglePlayer}
+      picks={
+        canTradePicks ? (
+          <DraftPicker
+            draftPicks={view.picks}
+            onDraftPickSelect={togglePick}
+            selectedDraftPickIds={picks}
+          />
+        ) : null
+      }
+      selectedPlayerIds={players}
+      teamRoster={view.rows}
+      text="Select which player(s) to offer in return"
     >
-      <RosterPicker
+      <SectionHeader>
+        <SectionHeaderSubhead>RECEIVING</SectionHeaderSubhead>
+      </SectionHeader>
+      <TradedPlayers
         adConfig={AVATAR_AD}
-        analytics={tradesPage}
-        footer={
-          canTradePicks ? (
-            <DraftPicker
-              draftPicks={view.picks}
-              onDraftPickSelect={togglePick}
-              selectedDraftPickIds={picks}
-            />
-          ) : null
-        }
-        header={
-          <>
-            <RosterBanner text="Select which player(s) to offer in return" />
-            <SectionHeader>
-              <SectionHeaderSubhead>RECEIVING</SectionHeaderSubhead>
-            </SectionHeader>
-            <TradedPlayers
-              adConfig={AVATAR_AD}
-              hidePlayerRank={hidePlayerRank}
-              players={view.receivedPlayers}
-            />
-            {view.receivedPicks.map((pick) => (
-              <DraftPickBlock {...pick} key={pick.id} />
-            ))}
-            {team.status === 'failed' ? (
-              <LoadFailure onPress={team.reload} text="Error loading roster" />
-            ) : null}
-          </>
-        }
         hidePlayerRank={hidePlayerRank}
-        onPlayerSelect={togglePlayer}
-        selectedPlayerIds={players}
-        teamRoster={view.rows}
+        players={view.receivedPlayers}
       />
-    </ScreenContainer>
+      {view.receivedPicks.map((pick) => (
+        <DraftPickBlock {...pick} key={pick.id} />
+      ))}
+    </RosterStep>
   )
 }
 

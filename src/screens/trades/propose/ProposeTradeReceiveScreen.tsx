@@ -1,8 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
-import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -13,8 +10,7 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
 import { loadTeamOfTrade } from '../loadTeamOfTrade'
-import { RosterBanner } from '../RosterBanner'
-import { AVATAR_AD, tradesPage } from '../tradeAnalytics'
+import { RosterStep } from '../RosterStep'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPicker } from './DraftPicker'
@@ -63,7 +59,6 @@ export const BaseProposeTradeReceiveScreen = ({
   const [players, togglePlayer] = useTicks(props.tradeePlayerIds)
   const [picks, togglePick] = useTicks()
 
-  if (team.status === 'loading') return <ScreenContainer loading />
   const goOn = () =>
     debouncedNavigate(SCREENS.PROPOSE_TRADE_SEND.KEY, {
       tradeeDraftPickIds: picks,
@@ -71,8 +66,8 @@ export const BaseProposeTradeReceiveScreen = ({
       tradeeTeamId,
     })
   return (
-    <ScreenContainer
-      footer={
+    <RosterStep
+      button={
         <Button
           accessibilityHint="Continue to propose trade"
           accessibilityLabel="Continue"
@@ -83,36 +78,22 @@ export const BaseProposeTradeReceiveScreen = ({
           Continue
         </Button>
       }
-      safeBottom
-    >
-      <RosterPicker
-        adConfig={AVATAR_AD}
-        analytics={tradesPage}
-        footer={
-          view.canTradePicks ? (
-            <DraftPicker
-              draftPicks={view.picks}
-              onDraftPickSelect={togglePick}
-              selectedDraftPickIds={picks}
-            />
-          ) : null
-        }
-        header={
-          <>
-            <RosterBanner
-              text={`Select which player(s) to receive from:\n${isolateName(teamName)}`}
-            />
-            {team.status === 'failed' ? (
-              <LoadFailure onPress={team.reload} text="Error loading roster" />
-            ) : null}
-          </>
-        }
-        hidePlayerRank={hidePlayerRank}
-        onPlayerSelect={togglePlayer}
-        selectedPlayerIds={players}
-        teamRoster={rows}
-      />
-    </ScreenContainer>
+      hidePlayerRank={hidePlayerRank}
+      loading={team}
+      onPlayerSelect={togglePlayer}
+      picks={
+        view.canTradePicks ? (
+          <DraftPicker
+            draftPicks={view.picks}
+            onDraftPickSelect={togglePick}
+            selectedDraftPickIds={picks}
+          />
+        ) : null
+      }
+      selectedPlayerIds={players}
+      teamRoster={rows}
+      text={`Select which player(s) to receive from:\n${isolateName(teamName)}`}
+    />
   )
 }
 
