@@ -15,9 +15,8 @@ import {
   isPreseason,
 } from '@/domain/league/weeks'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { rankChangeWeek } from './legends'
 import { defaultPlayoffWeek, playoffWeeksOf } from './playoffWeeks'
 
@@ -91,13 +90,8 @@ const shapeView = (leagueId: string, userId: string, { gameState, leagueState }:
 
 export type StandingsView = ReturnType<typeof shapeView>
 
-/** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
 export const createStandingsView = () => {
-  let held: StandingsView | undefined
-  const update = memoize((...sources: Parameters<typeof shapeView>) => {
-    held = keepUnchanged(held, shapeView(...sources))
-    return held
-  })
+  const getView = keptView(shapeView)
   return ({ gameState, leagueState, selectedState, userState }: RootState) =>
-    update(getSelectedLeagueId(selectedState), getUserId(userState), { gameState, leagueState })
+    getView(getSelectedLeagueId(selectedState), getUserId(userState), { gameState, leagueState })
 }

@@ -5,9 +5,8 @@ import { getSeasonStats } from '@/domain/league/seasonStats'
 import type { LeagueState } from '@/domain/league/types'
 import { isOffseason } from '@/domain/league/weeks'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { almanacSelector } from './almanac'
 
 type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'selectedState' | 'userState'>
@@ -41,15 +40,10 @@ const shapeView = ({ gameState, leagueState, selectedState, userState }: Slices)
 
 export type HallOfFameView = ReturnType<typeof shapeView>
 
-/** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
 export const createHallOfFameView = () => {
-  let held: HallOfFameView | undefined
-  const update = memoize((slices: Slices) => {
-    held = keepUnchanged(held, shapeView(slices))
-    return held
-  })
+  const getView = keptView(shapeView)
   return ({ gameState, leagueState, selectedState, userState }: RootState) =>
-    update({ gameState, leagueState, selectedState, userState })
+    getView({ gameState, leagueState, selectedState, userState })
 }
 
 const NONE = {}

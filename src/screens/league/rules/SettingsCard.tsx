@@ -1,7 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
-import { ExpandableCard } from '@/components/expandableCard/ExpandableCard'
-import { ExpandableCardBody } from '@/components/expandableCard/ExpandableCardBody'
-import { ExpandableCardHeader } from '@/components/expandableCard/ExpandableCardHeader'
+import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
@@ -10,6 +7,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import type { LearnMoreTopic } from '../help/learnMore'
+import { RuleCard } from '../RuleCard'
 import { type RulesFormProps, SettingField } from './SettingField'
 import type { CardOfSettings } from './settingCards'
 
@@ -31,25 +29,16 @@ interface Props extends RulesFormProps {
 
 /** The rules of one subject, folded away until they are asked for. */
 export const SettingsCard = ({ card, ...form }: Props) => (
-  <ExpandableCard>
-    <ExpandableCardHeader>
-      <Text style={styles.title}>{card.title}</Text>
-    </ExpandableCardHeader>
-    <ExpandableCardBody>
-      <View style={styles.body}>
-        {card.explanation ? <Text style={styles.explanation}>{card.explanation}</Text> : null}
-        {card.topic ? <LearnMore topic={card.topic} /> : null}
-        {card.rows.map((row) => (
-          <SettingField {...form} key={row.key} row={row} />
-        ))}
-      </View>
-    </ExpandableCardBody>
-  </ExpandableCard>
+  <RuleCard title={card.title}>
+    {card.explanation ? <Text style={styles.explanation}>{card.explanation}</Text> : null}
+    {card.topic ? <LearnMore topic={card.topic} /> : null}
+    {card.rows.map((row) => (
+      <SettingField {...form} key={row.key} row={row} />
+    ))}
+  </RuleCard>
 )
 
 const styles = StyleSheet.create({
-  title: { ...LETTERING.subheading, color: COLORS.MINE_SHAFT, padding: 16 },
-  body: { gap: 16, paddingBottom: 24, paddingHorizontal: 16 },
   explanation: LETTERING.text,
   link: {
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { Toggle } from '@/components/toggle/Toggle'
-import { RuleCard } from './RuleCard'
+import { RuleCard } from '../RuleCard'
 import type { ScoringValues } from './scoringForm'
 
 interface Props {

@@ -3,9 +3,8 @@ import { getTeamManagerNames } from '@/domain/league/names'
 import { isLeagueManager, isQorManagedLeague } from '@/domain/league/roles'
 import type { LeagueUsers, VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { getSelectedLeague } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { divisionTitle } from '../divisionTitle'
 
 /** With as many teams a league can draft. */
@@ -54,6 +53,7 @@ const shapeDivisions = (league: VuzazadLeague, people: People) => {
 
 export type PredraftDivision = ReturnType<typeof shapeDivisions>[number]
 
+/** What a league before its draft shows. */
 const shapeSetup = (league: VuzazadLeague, people: People) => {
   const { maxTeams, numTeams, settings } = league
   const draftTime = settings?.draftDateTime || league.draftDateTime
@@ -74,17 +74,13 @@ const shapeSetup = (league: VuzazadLeague, people: People) => {
 
 export type LeagueSetup = ReturnType<typeof shapeSetup>
 
-/** What a league before its draft shows; a change in another league leaves it the same object. */
 export const createSetupView = () => {
-  let held: LeagueSetup | undefined
-  const update = memoize(
-    (league: VuzazadLeague, loginUserId: string, users: LeagueUsers | undefined) => {
-      held = keepUnchanged(held, shapeSetup(league, { loginUserId, users }))
-      return held
-    },
-  )
+  const getSetup = keptView(shapeSetup)
   return (state: RootState) => {
     const league = getSelectedLeague(state)
-    return league && update(league, getUserId(state.userState), state.leagueState.users)
+    return (
+      league &&
+      getSetup(league, { loginUserId: getUserId(state.userState), users: state.leagueState.users })
+    )
   }
 }
