@@ -97,7 +97,8 @@ export interface SettingOption {
   readonly default: unknown
 }
 
-const LAST_WEEK_TO_START = 14
+/** No league begins later. */
+export const LAST_WEEK_TO_START = 14
 const DEADLINE_WEEKS = [9, 15] as const
 
 const shortDay = new Intl.DateTimeFormat('en-US', {

@@ -1,4 +1,4 @@
-import { settingOptions } from '../leagues/settingOptions'
+import { LAST_WEEK_TO_START, settingOptions } from '../leagues/settingOptions'
 import { ROSTER_SLOTS } from '../leagues/slots'
 import { STATS } from '../leagues/stats'
 import { CLUBS } from '../season/clubs'
@@ -6,8 +6,6 @@ import type { Season } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { notificationCatalogue } from './notifications'
-
-const LAST_WEEK_TO_START = 14
 
 /** The week and the switches of the season. */
 const stateOf = (season: Season) => {

@@ -16,6 +16,9 @@ export const getCurrentSeason = ({ vuzazad }: SeasonState) => vuzazad?.currentSe
 export const getPreviousSeason = ({ vuzazad }: SeasonState) => vuzazad?.previousSeason
 export const getCurrentWeek = ({ vuzazad }: SeasonState) => vuzazad?.currentWeek
 
+/** Before the first games nobody has a rank to speak of, whichever week is shown. */
+export const hidesPlayerRank = (gameState: SeasonState) => getCurrentWeek(gameState) === 1
+
 export const isSeasonStarted = ({ vuzazad }: SeasonState) => vuzazad?.isSeasonStarted ?? false
 export const isLiveDraftLobbyOpen = ({ vuzazad }: SeasonState) =>
   vuzazad?.isLiveDraftLobbyOpen ?? false

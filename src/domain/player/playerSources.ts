@@ -1,4 +1,4 @@
-import { getCurrentWeek } from '@/domain/game/selectors'
+import { hidesPlayerRank } from '@/domain/game/selectors'
 import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
@@ -16,8 +16,7 @@ export const withLeagueOf = <Slices extends Pick<RootState, 'gameState' | 'leagu
   return {
     ...slices,
     gameConfig,
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank: hidesPlayerRank(gameState),
     id,
     league: getLeague({ leagueId, leagueState }),
     leagueSettings,

@@ -1,8 +1,6 @@
-import { getCurrentWeek } from '@/domain/game/selectors'
-import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayerCardProps } from '@/domain/player/cards'
+import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayer } from '@/domain/player/selectors'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { isUnderMaxRosterSize } from '@/domain/roster/layout'
 import { getRosterRows } from '@/domain/roster/rosterRows'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
@@ -16,12 +14,11 @@ type Slices = Pick<
 >
 
 const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
-  const { gameState, leagueState, playerState, teamRosterState } = slices
+  const { playerState, teamRosterState } = slices
   const { leagueId, teamId, week } = id
-  const gameConfig = gameState.vuzazadConfig
-  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  const inWeek = { ...slices, id, scoringConfig: getScoringConfig({ gameConfig, leagueSettings }) }
-  const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
+  const inWeek = withLeagueOf(id, slices)
+  const { hidePlayerRank, leagueSettings } = inWeek
+  const teamRoster = getTeamRoster(inWeek)
   /** Without the league's rules the undroppable players are taken at their word. */
   const droppingPlayer = leagueSettings?.undroppableList ?? true
   return {
@@ -29,8 +26,7 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     card: getPlayerCardProps({ ...inWeek, playerId }),
     hasRoom: Boolean(leagueSettings) && isUnderMaxRosterSize({ leagueSettings, teamRoster }),
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank,
     id,
     /** Whom he could replace. */
     teamRoster: getRosterRows({ droppingPlayer, inWeek, teamRoster }),

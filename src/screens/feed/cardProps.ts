@@ -2,7 +2,7 @@ import type { FeedCardPlayer } from '@/components/feedCards/types'
 import { QOR_ADMIN_USER } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import type { FeedItem } from '@/domain/feed/types'
-import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { getLeague, getTeam, getTeamByUserId, getUser } from '@/domain/league/selectors'
 import type { VuzazadTeam } from '@/domain/league/types'
@@ -30,8 +30,7 @@ export const getFeedSources = ({ feedState, gameState, leagueState, selectedStat
   const leagueId = getSelectedLeagueId(selectedState)
   return hold({
     feed: getFeedLeague({ feedState, leagueId }),
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank: hidesPlayerRank(gameState),
     league: getLeague({ leagueId, leagueState }),
     players: feedState.players,
     season: getCurrentSeason(gameState),

@@ -87,9 +87,9 @@ export const PlayerProfile = memo((props: Props) => {
   const [pageHeight, setPageHeight] = useState(0)
   const { collapse, hold } = motion.path
   const closed = hold + collapse
-  /** The header stays as it is, and a tab is read from its start. */
   const { details, film, gameLog } = props.failed
   const retry = details ?? { filmroom: film, overview: undefined, stats: gameLog }[tab]
+  /** The header stays as it is, and a tab is read from its start. */
   const select = (selected: ProfileTab) => {
     if (selected === 'filmroom') props.onFilmRoom()
     setTab(selected)

@@ -2,6 +2,7 @@ import {
   getCurrentWeek,
   getPreviousSeason,
   hasWeekGamesStarted,
+  hidesPlayerRank,
   isSeasonStarted,
 } from '@/domain/game/selectors'
 import { getLeague } from '@/domain/league/selectors'
@@ -130,7 +131,7 @@ const viewOf = (
     }),
     qorGame,
     qorTeam: getPlayerQorTeam({ player, qorState }),
-    showPlayerRank: getCurrentWeek(gameState) !== 1,
+    showPlayerRank: !hidesPlayerRank(gameState),
     showPreseasonOutlook:
       seasonStarted && getCurrentWeek(gameState) === 1 && !hasWeekGamesStarted({ gameState }),
     team: getPlayerTeam({ league, playerTeamId: getPlayerTeamId({ leagueId, player, week }) }),

@@ -3,6 +3,7 @@ import { getConfigArray } from '@/config/bootstrap/selectors'
 import {
   hasWeekGamesRunning,
   hasWeekPassed,
+  hidesPlayerRank,
   isCurrentWeek,
   isWeekUnderWay,
 } from '@/domain/game/selectors'
@@ -26,7 +27,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
-import { getBaseMyTeamPlayerCardProps, hidesPlayerRank } from './playerCards/playerCardState'
+import { getBaseMyTeamPlayerCardProps } from './playerCards/playerCardState'
 import { getOptimizeOffer } from './roster/optimizeOffer'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
@@ -132,7 +133,7 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
     /** Whether the league has told the week's lineup, even one without players. */
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hasWeekGamesRunning: hasWeekGamesRunning({ gameState, week }),
-    hidePlayerRank: hidesPlayerRank(slices),
+    hidePlayerRank: hidesPlayerRank(slices.gameState),
     isCurrentWeek: isCurrentWeek({ gameState, week }),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,

@@ -1,6 +1,6 @@
 import { tradeReview } from '@/domain/constants'
 import type { LeagueDraftPick } from '@/domain/draftPicks/draftPicksSlice'
-import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getLeague, getLeagueSettings, getTeam, getUser } from '@/domain/league/selectors'
 import type { LeagueSettings } from '@/domain/league/types'
@@ -166,8 +166,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
         getDropCount({ gets: traderPlayerIds, gives: tradeePlayerIds, teamRoster }),
       ]),
     ),
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank: hidesPlayerRank(gameState),
     id,
     recommended: suggested && {
       position: getPlayerByQorGlobalEntityId({

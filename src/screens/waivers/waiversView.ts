@@ -1,6 +1,6 @@
 import { getWaiverPriorities } from '@/components/waiverPriority/waiverPriorities'
 import { waiver } from '@/domain/constants'
-import { getCurrentWeek } from '@/domain/game/selectors'
+import { hidesPlayerRank } from '@/domain/game/selectors'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
@@ -55,8 +55,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     })),
     /** Whether the league has told the team's claims, even if it has none. */
     hasClaims: Boolean(inLeague?.teams[teamId]),
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank: hidesPlayerRank(gameState),
     id,
     report: listClaims(getCompletedWaivers(ofTeam), (claim, claimId) => ({
       ...playersOf(claim),

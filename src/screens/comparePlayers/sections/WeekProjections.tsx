@@ -35,17 +35,18 @@ export const WeekProjections = (comparison: Comparison) => {
   const projections = ofBoth(weeks, ({ projectedPts }) => projectedPts)
   const expertRanks = ofBoth(weeks, ({ expertRank }) => expertRank)
   const positions = new Set(players.flatMap(({ position }) => position || []))
-  const rankRow = (label: string, ranks: ReturnType<typeof shapeRanks>) => (
-    <CompareRow
-      Component={OpponentRankCell}
-      diff={getDifference(ranks)}
-      key={label}
-      label={label}
-      stats={ofBoth(ranks, (rank) => ({ rank }))}
-    />
-  )
-  const shapeRanks = (read: (week: WeekProjection) => number | string | undefined) =>
-    ofBoth(weeks, read)
+  const rankRow = (label: string, read: (week: WeekProjection) => number | string | undefined) => {
+    const ranks = ofBoth(weeks, read)
+    return (
+      <CompareRow
+        Component={OpponentRankCell}
+        diff={getDifference(ranks)}
+        key={label}
+        label={label}
+        stats={ofBoth(ranks, (rank) => ({ rank }))}
+      />
+    )
+  }
   return (
     <ComparisonSection title={`Week ${selectedId.week} Projections`}>
       <CompareRow
@@ -72,19 +73,11 @@ export const WeekProjections = (comparison: Comparison) => {
         label={<View style={styles.matchupSpacer} />}
         stats={weeks}
       />
-      {OPPONENT_RANKS.map(({ figure, label }) =>
-        rankRow(
-          label,
-          shapeRanks((week) => week[figure]),
-        ),
-      )}
+      {OPPONENT_RANKS.map(({ figure, label }) => rankRow(label, (week) => week[figure]))}
       {[...positions].map((position) => {
-        const allowed = shapeRanks(({ against }) => against(position, 'vuzazadPtsAgainst'))
+        const allowed = ofBoth(weeks, ({ against }) => against(position, 'vuzazadPtsAgainst'))
         return [
-          rankRow(
-            `Rnk vs ${position}`,
-            shapeRanks(({ against }) => against(position, 'vuzazadRankAgainst')),
-          ),
+          rankRow(`Rnk vs ${position}`, ({ against }) => against(position, 'vuzazadRankAgainst')),
           <CompareRow
             Component={ValueCell}
             diff={getDifference(allowed)}

@@ -1,5 +1,5 @@
 import { getUserId } from '@/auth/userSelectors'
-import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
+import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { getSeasonStats } from '@/domain/league/seasonStats'
 import type { LeagueState } from '@/domain/league/types'
@@ -26,8 +26,7 @@ const shapeView = ({ gameState, leagueState, selectedState, userState }: Slices)
     /** The first season of the league. */
     founded: pastSeasons[0]?.season ?? currentSeason,
     hasAlmanac: Boolean(league?.almanac),
-    // Nobody has a rank to speak of before the first games.
-    hidePlayerRank: getCurrentWeek(gameState) === 1,
+    hidePlayerRank: hidesPlayerRank(gameState),
     history: leagueState.leagueHistory,
     leagueId: getSelectedLeagueId(selectedState),
     leagueName: league?.name ?? '',

@@ -1,4 +1,4 @@
-import { getCurrentSeason } from '@/domain/game/selectors'
+import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getLineupEdits } from '@/domain/roster/lineupEdits'
@@ -9,7 +9,7 @@ import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
-import { getRosterMyTeamPlayerCardProps, hidesPlayerRank } from '../playerCards/playerCardState'
+import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { EditedPlace } from './lineupRoutes'
 
 type Slices = Pick<
@@ -49,7 +49,7 @@ const shapeMoves = memoize(
       ({ slot }) => slot.playerId === edited.playerId && slot.rosterSlotId === edited.rosterSlotId,
     )
     return {
-      hidePlayerRank: hidesPlayerRank(slices),
+      hidePlayerRank: hidesPlayerRank(slices.gameState),
       id,
       /** Missing once the player has been moved from elsewhere. */
       source: source && cardOf(source),

@@ -1,5 +1,5 @@
 import { draftStatus, rosterSlotAbbrNameList } from '@/domain/constants'
-import { getCurrentWeek, hasWeekPassed, isCurrentWeek, isFutureWeek } from '@/domain/game/selectors'
+import { hasWeekPassed, isCurrentWeek, isFutureWeek } from '@/domain/game/selectors'
 import type { RosterSlotConfig } from '@/domain/game/types'
 import { getLeague } from '@/domain/league/selectors'
 import { getPlayerDetail } from '@/domain/player/selectors'
@@ -24,10 +24,6 @@ interface InWeek extends CardSlices {
   readonly id: Pick<SelectedId, 'leagueId' | 'season' | 'week'>
   readonly scoringConfig: ScoringConfig | null | undefined
 }
-
-/** Before the first games nobody has a rank to speak of, whichever week is shown. */
-export const hidesPlayerRank = ({ gameState }: Pick<RootState, 'gameState'>) =>
-  getCurrentWeek(gameState) === 1
 
 /** What any player's card shows of him in a week, or that nobody is there. */
 export const getBaseMyTeamPlayerCardProps = ({
