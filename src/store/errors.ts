@@ -7,6 +7,16 @@ interface WithErrors {
   readonly errors?: ErrorMessages | null | undefined
 }
 
+/** Version 3 answers with a list, which its own screens tell; here it counts as nothing said. */
+interface WithMessages {
+  readonly errors?: object | null | undefined
+}
+
+const messagesIn = ({ errors }: WithMessages): [id: string, message: string][] =>
+  Object.entries(errors ?? {}).filter(
+    (entry): entry is [string, string] => typeof entry[1] === 'string',
+  )
+
 /** What the backend said of a failure, in its order; nothing where it gave no reason. */
 export const serverMessages = (failure: unknown) => {
   const errors = valueAt(failure, 'data', 'errors')
@@ -37,17 +47,17 @@ export const withoutErrors = <State extends WithErrors>(state: State): State => 
   errors: null,
 })
 
-export const getError = ({ key, state }: { readonly key: string; readonly state: WithErrors }) =>
-  state.errors?.[key]
+export const getError = ({ key, state }: { readonly key: string; readonly state: WithMessages }) =>
+  messagesIn(state).find(([id]) => id === key)?.[1]
 
 export const getErrors = ({
   excludeKeys = [],
   state,
 }: {
   readonly excludeKeys?: readonly string[] | undefined
-  readonly state: WithErrors
+  readonly state: WithMessages
 }) =>
-  Object.entries(state.errors ?? {})
+  messagesIn(state)
     .filter(([key]) => !excludeKeys.includes(key))
     .map(([, message]) => message)
 

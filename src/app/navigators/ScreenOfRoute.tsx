@@ -4,10 +4,13 @@ import { textParams } from '@/navigation/textParams'
 import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
 import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
+import { CommissionerToolsStackNavigator } from '@/screens/commissioner/CommissionerToolsStackNavigator'
 import { ComparePlayersScreen } from '@/screens/comparePlayers/ComparePlayersScreen'
 import { comparisonOf } from '@/screens/comparePlayers/comparisonOf'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
 import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
+import { CreateLeagueStackNavigator } from '@/screens/join/createLeague/CreateLeagueStackNavigator'
+import { JoinLeagueStackNavigator } from '@/screens/join/JoinLeagueStackNavigator'
 import { LeagueStackNavigator } from '@/screens/league/LeagueStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
 import { PlayerProfileCarouselStackNavigator } from '@/screens/playerProfile/PlayerProfileCarouselStackNavigator'
@@ -38,8 +41,11 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
   [NAVIGATORS.ADD_PLAYER]: AddPlayerStackNavigator,
   [NAVIGATORS.APP]: AppBottomTabNavigator,
+  [NAVIGATORS.COMMISSIONER_TOOLS]: CommissionerToolsStackNavigator,
+  [NAVIGATORS.CREATE_LEAGUE]: CreateLeagueStackNavigator,
   [NAVIGATORS.FEED]: FeedStackNavigator,
   [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
+  [NAVIGATORS.JOIN_LEAGUE]: JoinLeagueStackNavigator,
   [NAVIGATORS.LEAGUE]: LeagueStackNavigator,
   [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,

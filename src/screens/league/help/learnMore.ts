@@ -1,8 +1,19 @@
 // What the rules of a league mean. The app tells it in English only.
 
+/** A paragraph with a heading of its own. */
+export interface HelpSubsection {
+  readonly HEADER: string
+  readonly CONTENT: string
+}
+
 export interface HelpSection {
   /** Unique in its list. */
   readonly HEADER: string
+  readonly BODY?: readonly (HelpSubsection | string)[]
+}
+
+/** One of the league's subjects, which has paragraphs alone. */
+interface TopicSection extends HelpSection {
   readonly BODY?: readonly string[]
 }
 
@@ -10,12 +21,12 @@ export interface LearnMoreTopic {
   readonly TITLE: string
   readonly CONTENT: {
     /** For those who make the rules. */
-    readonly COMMISSIONER: readonly HelpSection[]
-    readonly NON_COMMISSIONER: readonly HelpSection[]
+    readonly COMMISSIONER: readonly TopicSection[]
+    readonly NON_COMMISSIONER: readonly TopicSection[]
   }
 }
 
-const section = (HEADER: string, ...BODY: string[]): HelpSection => ({ HEADER, BODY })
+const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
 const DRAFT_TYPE = section(
   'Draft Type',

@@ -51,7 +51,7 @@ interface Sources {
   readonly leagueSettings: LeagueSettings
 }
 
-const getPlayoffPlan = (settings: LeagueSettings) => {
+export const getPlayoffPlan = (settings: LeagueSettings) => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
   const plan = key && settings[key]
   return plan && plan !== NO_PLAYOFFS ? plan : ''

@@ -1,0 +1,40 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ListItemSubtitle } from '@/components/list/ListItemSubtitle'
+import { ListItemTitle } from '@/components/list/ListItemTitle'
+
+export interface FieldProps {
+  readonly subtitle?: string | undefined
+  readonly title: string
+}
+
+interface Props extends FieldProps {
+  /** A small control beside the title; children stand below it. */
+  readonly end?: ReactNode
+}
+
+/** One setting: what it is, and the control that changes it. */
+export const Field = ({ children, end, subtitle, title }: PropsWithChildren<Props>) => (
+  <View style={styles.field}>
+    <View style={styles.head}>
+      <View style={styles.texts}>
+        <ListItemTitle>{title}</ListItemTitle>
+        {subtitle ? <ListItemSubtitle>{subtitle}</ListItemSubtitle> : null}
+      </View>
+      {end}
+    </View>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  field: { gap: 4, paddingVertical: 8 },
+  head: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 16,
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  texts: { flex: 1 },
+})

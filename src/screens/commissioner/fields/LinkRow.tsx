@@ -1,0 +1,23 @@
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { ListItem } from '@/components/list/ListItem'
+import { ListItemIcon } from '@/components/list/ListItemIcon'
+import { ListItemLeft } from '@/components/list/ListItemLeft'
+import { ListItemSubtitle } from '@/components/list/ListItemSubtitle'
+import { ListItemTitle } from '@/components/list/ListItemTitle'
+
+interface Props {
+  readonly onPress: () => void
+  readonly subtitle?: string
+  readonly title: string
+}
+
+/** A row that opens another screen of the tools. */
+export const LinkRow = ({ onPress, subtitle, title }: Props) => (
+  <ListItem divider onPress={onPress}>
+    <ListItemLeft flex>
+      <ListItemTitle>{title}</ListItemTitle>
+      {subtitle ? <ListItemSubtitle>{subtitle}</ListItemSubtitle> : null}
+    </ListItemLeft>
+    <ListItemIcon name={ICON_TYPES.CHEVRON_RIGHT} />
+  </ListItem>
+)

@@ -1,0 +1,60 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import type { HelpSection } from '@/screens/league/help/learnMore'
+
+interface Props {
+  /** What the settings of the section mean. */
+  readonly help?: readonly HelpSection[] | undefined
+  readonly title?: string | undefined
+}
+
+/** Settings of one kind, on white. */
+export const Section = ({ children, help, title }: PropsWithChildren<Props>) => (
+  <View style={styles.section}>
+    {title ? (
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {help ? (
+          <Icon
+            accessibilityLabel={`About ${title}`}
+            color={COLORS.SCORPION}
+            name={ICON_TYPES.INFO}
+            onPress={() =>
+              debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY, { content: help })
+            }
+            size={24}
+          />
+        ) : null}
+      </View>
+    ) : null}
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: {
+    ...columnWidth,
+    alignSelf: 'center',
+    backgroundColor: COLORS.WHITE,
+    marginBottom: 8,
+    paddingVertical: 8,
+  },
+  heading: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 16,
+  },
+  title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, flexShrink: 1 },
+})

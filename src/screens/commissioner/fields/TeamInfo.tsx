@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+
+interface Props {
+  readonly managerName: string
+  readonly teamLogoUrl?: string | undefined
+  readonly teamName: string
+}
+
+/** A team with the one who runs it. */
+export const TeamInfo = ({ managerName, teamLogoUrl, teamName }: Props) => (
+  <View style={styles.row}>
+    {teamLogoUrl ? <Avatar size={32} source={teamLogoUrl} /> : null}
+    <View style={styles.names}>
+      <Text numberOfLines={1} style={styles.team}>
+        {teamName}
+      </Text>
+      <Text numberOfLines={1} style={styles.manager}>
+        {managerName}
+      </Text>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 12 },
+  names: { flexShrink: 1 },
+  team: { ...LETTERING.strongText, color: COLORS.MINE_SHAFT },
+  manager: { ...LETTERING.caption, color: COLORS.SCORPION },
+})

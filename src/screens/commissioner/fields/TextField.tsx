@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { TextInput, type TextInputProps } from '@/components/textInput/TextInput'
+import { Field, type FieldProps } from './Field'
+
+interface Props extends FieldProps, Omit<TextInputProps, 'label' | 'onChangeText' | 'value'> {
+  readonly accessibilityLabel: string
+  readonly onValueChange: (value: string) => void
+  readonly value: string
+}
+
+/** Something to type. */
+export const TextField = ({ onValueChange, subtitle, title, ...input }: Props) => (
+  <Field subtitle={subtitle} title={title}>
+    <View style={styles.control}>
+      <TextInput returnKeyType="done" {...input} onChangeText={onValueChange} />
+    </View>
+  </Field>
+)
+
+const styles = StyleSheet.create({ control: { paddingHorizontal: 16 } })

@@ -1,0 +1,13 @@
+import { getGameSettings } from '@/api/vuzazad/actions/game'
+import { getLeagueSettings } from '@/api/vuzazad/actions/league'
+import { allWorked } from '@/store/allWorked'
+import type { AppThunk } from '@/store/types'
+
+/** The league's settings, and what there is to choose from. */
+export const loadSettings =
+  (leagueId: string): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    allWorked([
+      dispatch(getGameSettings()),
+      dispatch(getLeagueSettings({ leagueId, withAuthToken: true })),
+    ])

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { READABLE } from '@/components/theme/readable'
+
+interface Props {
+  readonly messages: readonly string[]
+}
+
+/** What the league says of a form as a whole; a field's own errors stand under the field. */
+export const FormErrors = ({ messages }: Props) =>
+  messages.length ? (
+    <Text accessibilityRole="alert" style={styles.text}>
+      {messages.join('\n')}
+    </Text>
+  ) : null
+
+const styles = StyleSheet.create({
+  text: { ...LETTERING.strongCaption, color: READABLE.TRINIDAD },
+})

@@ -1,0 +1,13 @@
+import { showDialog } from '@/platform/views/dialog'
+import { getError, getErrors } from '@/store/errors'
+import type { AppThunk } from '@/store/types'
+
+/** What a refused join, application or new league needs beyond the messages in its form. */
+export const tellJoinFailure = (): AppThunk => (_dispatch, getState) => {
+  const state = getState().leagueState
+  if (getError({ key: 'USER_OVER_MAX_TEAMS', state })) {
+    showDialog({ title: 'Error', message: 'You are over the max teams allowed.' })
+  } else if (!getErrors({ state }).length) {
+    showDialog({ title: 'Error', message: 'Please check your connection and try again.' })
+  }
+}

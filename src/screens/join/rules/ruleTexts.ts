@@ -1,0 +1,63 @@
+import type { LeagueSettings } from '@/domain/league/types'
+import { i18nService } from '@/i18n/i18nService'
+import { getPlayoffPlan } from '@/screens/league/rules/settingValues'
+
+// How a league's rules read to somebody who thinks of joining it. What it hasn't set reads as the
+// usual, or as nothing.
+
+type Settings = Partial<LeagueSettings>
+
+const OPTIONS = 'leagueRules.leagueSettingsItems'
+
+/** Where the undroppable list of the real league stands. */
+export const LEAGUE_WEBSITE = 'QOR.com'
+
+export const yesOrNo = (isSo: boolean | undefined) =>
+  i18nService.t(isSo ? 'global.yes' : 'global.no')
+
+const MATCHUP_LENGTHS = {
+  one: `${OPTIONS}.weeksPerPlayoffMatchupOptions.one`,
+  two: `${OPTIONS}.weeksPerPlayoffMatchupOptions.two`,
+  two_championship: `${OPTIONS}.weeksPerPlayoffMatchupOptions.two_championship`,
+} as const
+
+const ROSTER_LOCKS = {
+  game_time: `${OPTIONS}.rosterLockTypeOptions.game_time`,
+  first_game: `${OPTIONS}.rosterLockTypeOptions.first_game`,
+} as const
+
+const isIn = <Table extends object>(table: Table, key: string): key is keyof Table & string =>
+  Object.hasOwn(table, key)
+
+const wordsOf = (code: string) => code.replaceAll('_', ' ')
+
+export const playoffMatchupText = ({ playoffSegmentSize }: Settings) => {
+  const length = playoffSegmentSize ?? ''
+  return isIn(MATCHUP_LENGTHS, length) ? i18nService.t(MATCHUP_LENGTHS[length]) : wordsOf(length)
+}
+
+/** "Weeks 15 - 17 - 6 teams": the first, the last, and how many play. */
+export const playoffsText = (settings: LeagueSettings | undefined) => {
+  const plan = settings && getPlayoffPlan(settings)
+  if (!plan) return ''
+  const teams = i18nService.t('global.teams').toLowerCase()
+  return `${i18nService.t('global.weeks')} ${plan.replaceAll('-', ' - ')} ${teams}`
+}
+
+export const rosterLockText = ({ rosterLockType }: Settings) => {
+  const type = rosterLockType || 'game_time'
+  return isIn(ROSTER_LOCKS, type) ? i18nService.t(ROSTER_LOCKS[type]) : wordsOf(type)
+}
+
+export const freeAgentLockText = (settings: Settings) =>
+  settings.isWaiverLock
+    ? i18nService.t(`${OPTIONS}.freeAgentLockTypeOptions.yes`, {
+        rosterLockString: rosterLockText(settings),
+      })
+    : yesOrNo(false)
+
+export const startOfSeasonText = ({ startWeek }: Settings) =>
+  startWeek ? `${i18nService.t('global.week')} ${startWeek}` : ''
+
+export const tiebreakerText = ({ standingsTiebreaker }: Settings) =>
+  standingsTiebreaker ? wordsOf(standingsTiebreaker) : 'Head To Head'
