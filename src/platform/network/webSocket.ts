@@ -1,8 +1,7 @@
 export interface SocketEvents {
   readonly onOpen: () => void
   readonly onMessage: (text: string) => void
-  /** `onClose` follows. */
-  readonly onError: () => void
+  /** After an error, too. */
   readonly onClose: (end: { readonly code: number; readonly reason: string }) => void
 }
 
@@ -11,7 +10,6 @@ export const openSocket = (address: string, events: SocketEvents) => {
   const socket = new WebSocket(address)
   socket.onopen = () => events.onOpen()
   socket.onmessage = ({ data }) => events.onMessage(typeof data === 'string' ? data : '')
-  socket.onerror = () => events.onError()
   socket.onclose = ({ code, reason }) => events.onClose({ code, reason })
 
   return {
@@ -26,7 +24,6 @@ export const openSocket = (address: string, events: SocketEvents) => {
     close: (code = 1000) => {
       socket.onopen = null
       socket.onmessage = null
-      socket.onerror = null
       socket.onclose = null
       socket.close(code)
     },

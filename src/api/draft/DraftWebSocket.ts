@@ -1,0 +1,128 @@
+import { openSocket, type Socket } from '@/platform/network/webSocket'
+import type { ReplyRecord } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import type { Command } from './frames'
+
+interface Line {
+  /** Where the draft server is; asked for at each opening. */
+  readonly draftClientHost: () => Promise<string>
+  /** Takes one event of the draft. */
+  readonly onFrame: (frame: ReplyRecord) => void
+  readonly onOpen: () => void
+  readonly onClose: () => void
+  readonly onError: (message: string) => void
+}
+
+const MOST_ATTEMPTS = 8
+const LONGEST_WAIT = 30_000
+
+const waitBefore = (attempt: number) => Math.min(2 ** (attempt - 1) * 1000, LONGEST_WAIT)
+
+const NOT_CONNECTED = 'No connection to the draft server was found'
+
+/** The one connection to a draft. A draft that has begun to speak is called again when it is lost. */
+export class DraftWebSocket {
+  /** The newest; whatever was open before it is closed. */
+  static sharedSocket: DraftWebSocket | null = null
+
+  private connectionAttempts = 0
+  /** Replaced at each opening and closing: an address that comes late opens nothing. */
+  private opening: object | null = null
+  private retry: ReturnType<typeof setTimeout> | undefined
+  private shouldReconnect = true
+  private socket: Socket | undefined
+
+  constructor(private readonly line: Line) {
+    DraftWebSocket.sharedSocket?.close()
+    DraftWebSocket.sharedSocket = this
+    this.open()
+  }
+
+  isConnected() {
+    return this.socket?.isOpen() ?? false
+  }
+
+  isConnecting() {
+    return Boolean(this.opening || this.retry || this.socket?.isConnecting())
+  }
+
+  send(command: Command) {
+    if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
+    this.socket.send(JSON.stringify(command))
+  }
+
+  close() {
+    clearTimeout(this.retry)
+    this.retry = undefined
+    this.opening = null
+    this.socket?.close()
+    this.socket = undefined
+  }
+
+  /** Calls anew: a connection whose network has gone silent still calls itself open. */
+  renew() {
+    this.close()
+    this.open()
+  }
+
+  /** The past has been taken in whole, so that the next loss is a new one. */
+  settle() {
+    this.connectionAttempts = 0
+  }
+
+  /** Nothing more will come: a connection that is lost now stays closed. */
+  end() {
+    this.shouldReconnect = false
+  }
+
+  private async open() {
+    const own = {}
+    this.opening = own
+    try {
+      const address = await this.line.draftClientHost()
+      if (this.opening !== own) return
+      this.opening = null
+      this.socket = openSocket(address, {
+        onClose: () => this.lose(),
+        onMessage: (text) => this.take(text),
+        onOpen: () => this.greet(),
+      })
+    } catch {
+      if (this.opening !== own) return
+      this.opening = null
+      this.line.onError('No draft server available')
+    }
+  }
+
+  private greet() {
+    // Until the server has answered the login, there is nothing to come back to.
+    this.shouldReconnect = false
+    this.line.onOpen()
+  }
+
+  private take(text: string) {
+    try {
+      const frame: unknown = JSON.parse(text)
+      if (!isRecord(frame)) return
+      if (frame.op === 'success') this.shouldReconnect = true
+      this.line.onFrame(frame)
+    } catch {
+      // What can't be understood may be missing from the board: the server tells all of it again.
+      this.socket?.close()
+      this.lose()
+    }
+  }
+
+  private lose() {
+    this.socket = undefined
+    if (!this.shouldReconnect || this.connectionAttempts >= MOST_ATTEMPTS) {
+      this.line.onClose()
+      return
+    }
+    this.retry = setTimeout(() => {
+      this.retry = undefined
+      this.open()
+    }, waitBefore(this.connectionAttempts))
+    this.connectionAttempts += 1
+  }
+}

@@ -1,0 +1,76 @@
+import { draftActions } from '@/store/actionTypes/draft'
+import type { AppThunk } from '@/store/types'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { DraftWebSocket } from './DraftWebSocket'
+import type { Command } from './frames'
+
+/**
+ * Hands a command to the draft server and tells whether it has left. What comes of it, the server
+ * says to everybody.
+ */
+const command =
+  <Value>(
+    operation: OperationOf<typeof draftActions>,
+    toFrame: (value: Value) => Command,
+    toPayload?: (value: Value) => unknown,
+  ) =>
+  (value: Value): AppThunk<boolean> =>
+  (dispatch) => {
+    const types = operationTypes(draftActions, operation)
+    dispatch({ type: types.pending })
+    try {
+      if (!DraftWebSocket.sharedSocket) return false
+      DraftWebSocket.sharedSocket.send(toFrame(value))
+    } catch (error) {
+      dispatch({ type: types.failure, payload: error })
+      return false
+    }
+    dispatch({ type: types.success, payload: toPayload?.(value) })
+    return true
+  }
+
+export const pickPlayer = command('PICK_PLAYER', (player_id: string) => ({
+  op: 'pick_player',
+  player_id,
+}))
+
+export const nominatePlayer = command('NOMINATE_PLAYER', (player_id: string) => ({
+  op: 'nominate_player',
+  player_id,
+}))
+
+export const makePlayerOffer = command('OFFER_ON_PLAYER', (auction_bid: number) => ({
+  op: 'bid_on_player',
+  auction_bid,
+}))
+
+/** `rank` counts from 0; -1 takes the player out. */
+export const changeQueue = command(
+  'QUEUE_PLAYER',
+  ({ playerId, rank }: { readonly playerId: string; readonly rank: number }) => ({
+    op: 'change_queue',
+    player_id: playerId,
+    qrank: rank,
+  }),
+)
+
+export const postChat = command('POST_CHAT', (message: string) => ({ op: 'chat', message }))
+
+export const pauseDraft = command('SET_PAUSE', (value: boolean) => ({ op: 'pause', value }))
+
+export const setAutopick = command(
+  'SET_AUTOPICK',
+  (value: boolean) => ({ op: 'set_autopick', value }),
+  (autopick) => ({ autopick }),
+)
+
+export const setDuration = command(
+  'SET_DURATION',
+  ({ type, value }: { readonly type: string; readonly value: number }) => ({
+    op: 'set_duration',
+    type,
+    value,
+  }),
+)
+
+export const undoPick = command<void>('UNDO_PICK', () => ({ op: 'undo_pick' }))

@@ -1,0 +1,76 @@
+import { draftStatus } from '@/domain/constants'
+import { draftActions } from '@/store/actionTypes/draft'
+import { asyncAction } from '@/store/asyncAction'
+import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
+import { getFirstGame } from '../vuzazad/gamesEnvelope'
+import type { OfLeague, OfTeam } from '../vuzazad/services/endpoint'
+import { Game } from '../vuzazad/services/Game'
+import { League } from '../vuzazad/services/League'
+import { Leagues } from '../vuzazad/services/Leagues'
+import { Players } from '../vuzazad/services/Players'
+
+// What a draft room needs of the game's backend.
+
+const draftOperation = (operation: OperationOf<typeof draftActions>) =>
+  operationTypes(draftActions, operation)
+
+/** The reply, once it is sure to have what the room is built from. */
+const withGame = <Reply>(reply: Reply, member: string, message: string) => {
+  if (valueAt(getFirstGame(reply), member)) return reply
+  throw new Error(message)
+}
+
+export const getDraftInfo = asyncAction({
+  types: draftOperation('GET_DRAFT_INFO'),
+  call: async ({ leagueId }: OfLeague & { readonly mockDraft: boolean }, { userToken }) => {
+    const reply = await League.draftInfo({ params: { leagueId }, userToken })
+    const league = valueAt(getFirstGame(reply), 'leagues', leagueId)
+    if (!league) throw new Error('draftInfo missing league')
+    if (valueAt(league, 'draftStatus') === draftStatus.draft) return reply
+    throw new Error('draftInfo league is not currently drafting')
+  },
+  toPayload: (draftInfoResponse, params) => ({ ...params, draftInfoResponse }),
+})
+
+export const getDraftPlayers = asyncAction({
+  types: draftOperation('GET_DRAFT_PLAYERS'),
+  withToken: false,
+  call: async (positionCategories: readonly string[]) =>
+    withGame(
+      await Players.draftClient({ positionCategories }),
+      'players',
+      'draftClientPlayers missing players',
+    ),
+  toPayload: (draftPlayersResponse) => ({ draftPlayersResponse }),
+  failure: 'silent',
+})
+
+export const getDraftExtraPlayerStats = asyncAction({
+  types: draftOperation('GET_DRAFT_EXTRA_PLAYER_STATS'),
+  call: ({ leagueId, teamId }: OfTeam & { readonly season: string }, { userToken }) =>
+    Leagues.teamDraftExtraPlayerStats({ params: { leagueId, teamId }, userToken }),
+  toPayload: (response, { season }) => ({ response, season }),
+  failure: 'silent',
+  newestOf: ({ leagueId }) => leagueId,
+})
+
+export const getMockDraftLeagues = asyncAction({
+  types: draftOperation('GET_MOCK_DRAFT_LEAGUES'),
+  call: async (_params, { userToken }) =>
+    withGame(
+      await Game.mockDraftLeagues({ params: {}, userToken }),
+      'mockDraftLeagueIds',
+      'mockDraftLeagues missing leagueIds',
+    ),
+  toPayload: (reply) => reply,
+  failure: 'silent',
+})
+
+export const joinMockDraftLeague = asyncAction({
+  types: draftOperation('JOIN_MOCK_DRAFT_LEAGUE'),
+  call: (params: { readonly mockLeagueId: string; readonly teamId: string }, { userToken }) =>
+    Game.joinMockDraftLeague({ params, userToken }),
+  toPayload: (response, params) => ({ ...params, response }),
+  rejectsWith: 'body',
+})

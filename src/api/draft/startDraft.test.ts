@@ -1,0 +1,250 @@
+import { getCurrentPick, getNextUserPick } from '@/domain/draft/selectors'
+import { openSocket } from '@/platform/network/webSocket'
+import { draftActions } from '@/store/actionTypes/draft'
+import { createVuzazadStore } from '@/store/getStore'
+import { changeQueue, pickPlayer } from './commands'
+import { DraftWebSocket } from './DraftWebSocket'
+import { leaveDraft, startDraft } from './startDraft'
+
+jest.mock('@/platform/network/webSocket')
+
+type Events = Parameters<typeof openSocket>[1]
+type Frame = Readonly<Record<string, unknown>>
+
+const sockets: { events: Events; sent: Frame[]; isOpen: boolean }[] = []
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  sockets.length = 0
+  jest.mocked(openSocket).mockImplementation((_address, events) => {
+    const socket = { events, sent: [] as Frame[], isOpen: false }
+    sockets.push(socket)
+    return {
+      close: () => {
+        socket.isOpen = false
+      },
+      isConnecting: () => !socket.isOpen,
+      isOpen: () => socket.isOpen,
+      send: (text) => socket.sent.push(JSON.parse(text)),
+    }
+  })
+})
+afterEach(() => DraftWebSocket.sharedSocket?.close())
+
+const newest = () => {
+  const socket = sockets.at(-1)
+  if (!socket) throw new Error('No socket has been opened')
+  return socket
+}
+const say = (...frames: readonly Frame[]) => {
+  for (const frame of frames) newest().events.onMessage(JSON.stringify(frame))
+}
+const answer = () => {
+  newest().isOpen = true
+  newest().events.onOpen()
+}
+const hangUp = () => {
+  newest().isOpen = false
+  newest().events.onClose({ code: 1006, reason: '' })
+}
+
+const slot = (rosterSlotId: string, abbr: string) => ({
+  abbr,
+  name: abbr,
+  playerPositions: [abbr],
+  pluralDisplayName: '',
+  positionCategory: '',
+  rosterSlotId,
+})
+
+const info = (draftFormat: string) => ({
+  systemConfig: { currentGameId: '1' },
+  users: { 10: { name: 'Ann' }, 11: { name: 'Ben' } },
+  games: {
+    1: {
+      leagues: {
+        7: {
+          draftInfo: { draftFormat, nominationOrder: ['1', '2'], playerIds: ['a', 'b', 'c', 'd'] },
+          teams: { 1: { ownerUserId: '10' }, 2: { ownerUserId: '11' } },
+        },
+      },
+    },
+  },
+})
+
+/** A room of two teams with two places each, in which team 1 is the user's. */
+const enter = async (draftFormat = 'standard') => {
+  const store = createVuzazadStore()
+  store.dispatch({
+    type: draftActions.GET_DRAFT_INFO_SUCCESS,
+    payload: { draftInfoResponse: info(draftFormat), leagueId: '7', mockDraft: false },
+  })
+  store.dispatch(
+    startDraft({
+      adaptiveRankEnabled: false,
+      draftAuthToken: 'key',
+      draftClientHost: async () => 'ws://draft.test',
+      leagueId: '7',
+      rosterSlots: { 1: slot('1', 'QB'), 20: slot('20', 'BN') },
+      season: '2026',
+      teamId: '1',
+      userId: '10',
+    }),
+  )
+  await jest.advanceTimersByTimeAsync(0)
+  answer()
+  return store
+}
+
+const SNAKE = [1, 2, 2, 1].map((id, index) => ({ id, n: index + 1, r: index < 2 ? 1 : 2 }))
+const success = (more: Frame = {}) => ({
+  op: 'success',
+  pick_order: SNAKE,
+  players: 'a,QB,4;b,QB,3;c,QB,2;d,QB,1;',
+  position_counts: [
+    { abbr: 'QB', count: 1 },
+    { abbr: 'BN', count: 1 },
+  ],
+  start_time: 1000,
+  state: 'started',
+  teams: [{ team_id: 1 }, { team_id: 2 }],
+  ...more,
+})
+const picked = (number: number, team: number, player_id: string, more: Frame = {}) => ({
+  op: 'player_picked',
+  number,
+  player_id,
+  position: number < 3 ? 'QB' : 'BN',
+  round: number < 3 ? 1 : 2,
+  team,
+  type: 'pick',
+  ...more,
+})
+const HISTORY_OVER = { op: 'historyover' }
+
+test('a draft from the login to its last pick, and back by one', async () => {
+  const store = await enter()
+  const draft = () => store.getState().draftState
+  expect(newest().sent).toEqual([
+    { op: 'login', authentication_token: 'key', league_id: '7', user_id: '10' },
+  ])
+  say(success(), HISTORY_OVER, { op: 'time', value: 500 })
+  expect(getCurrentPick({ draftState: draft() })).toMatchObject({ pickNumber: 1, teamId: '1' })
+  expect(getNextUserPick({ draftState: draft(), teamId: '1' })).toMatchObject({ pickNumber: 4 })
+
+  say(
+    { op: 'queue_changed', player_id: 'b', qrank: 0 },
+    { op: 'queue_changed', player_id: 'c', qrank: 1 },
+  )
+  say(picked(1, 1, 'a'), picked(2, 2, 'b'), picked(3, 2, 'd'))
+  expect(draft().teams[1]).toMatchObject({ displayName: 'Ann', draftQueuePlayerIds: ['c'] })
+  expect(draft().teams[2]?.rosterSlots).toEqual([
+    { pickId: 2, playerId: 'b', rosterSlotId: '1' },
+    { pickId: 3, playerId: 'd', rosterSlotId: '20' },
+  ])
+
+  say(picked(4, 1, 'c'))
+  expect(draft()).toMatchObject({ currentPickId: undefined, draftStatus: 'postdraft' })
+  // The room stays open for a quarter of an hour by the server's clock.
+  expect(draft().currentPickTime).toBe(500 + 900_000)
+
+  say({ op: 'undo_pick' })
+  expect(draft()).toMatchObject({ currentPickId: '4', draftStatus: 'draft' })
+  expect(draft().players.c?.pickId).toBeUndefined()
+})
+
+test('kept players are passed over, and no undo takes them back', async () => {
+  const store = await enter()
+  const draft = () => store.getState().draftState
+  const kept = { type: 'keeper' }
+  say(success(), picked(1, 1, 'a', kept), picked(3, 2, 'b', kept), HISTORY_OVER)
+  say({ op: 'time_for_pick', current_team: 2, current_time: 1, pick_time: 9 })
+  expect(getCurrentPick({ draftState: draft() })).toMatchObject({ pickNumber: 2, teamId: '2' })
+  say(picked(2, 2, 'c'))
+  expect(draft().currentPickId).toBe('4')
+  say({ op: 'undo_pick' })
+  expect(draft()).toMatchObject({ currentPickId: '2', draftResultsPickIds: [1, 3] })
+  say({ op: 'undo_pick' })
+  expect(draft().draftResultsPickIds).toEqual([1, 3])
+})
+
+test('a salary cap draft counts budgets and passes over full teams', async () => {
+  const store = await enter('auction')
+  const draft = () => store.getState().draftState
+  const teams = [1, 2].map((team_id) => ({ team_id, auction_budget: 200 }))
+  say(success({ pick_order: [], teams }), HISTORY_OVER)
+  expect(draft().teams[1]).toMatchObject({ budgetRemaining: 200, maxOfferAllowed: 199 })
+
+  say(
+    { op: 'player_nominated', player_id: 'a' },
+    { op: 'bid_on_player', auction_bid: 50, team_id: 2 },
+  )
+  expect(draft().teams[2]?.currentOffer).toBe(50)
+  say(picked(1, 2, 'a', { auction_cost: 50 }))
+  expect(draft().teams[2]).toMatchObject({ budgetRemaining: 150, maxOfferAllowed: 150 })
+  say(
+    { op: 'player_nominated', player_id: 'b' },
+    picked(2, 2, 'b', { auction_cost: 7, position: 'BN' }),
+  )
+  // Team 2 is full, so team 1 nominates for the rest of the draft.
+  expect([3, 4].map((pick) => draft().picks[pick]?.teamId)).toEqual(['1', '1'])
+
+  say({ op: 'player_nominated', player_id: 'c' }, { op: 'undo_pick' })
+  expect(draft()).toMatchObject({ currentPickId: '3', nominatedPlayerId: undefined })
+  say({ op: 'undo_pick' })
+  expect(draft().teams[2]).toMatchObject({ budgetRemaining: 150, maxOfferAllowed: 150 })
+})
+
+test('a lost draft is called again, each time after a longer wait, and told anew', async () => {
+  const store = await enter()
+  say(success(), picked(1, 1, 'a'), HISTORY_OVER)
+  hangUp()
+  const waits = [500, 1000, 2000]
+  for (const [index, wait] of waits.entries()) {
+    await jest.advanceTimersByTimeAsync(wait - 1)
+    expect(sockets).toHaveLength(index + 1)
+    await jest.advanceTimersByTimeAsync(1)
+    expect(sockets).toHaveLength(index + 2)
+    // A line that opens and breaks before the past is told is no better than none.
+    if (index < 2) {
+      answer()
+      say(success())
+      hangUp()
+    }
+  }
+  answer()
+  say(success(), picked(1, 1, 'a'), picked(2, 2, 'b'), HISTORY_OVER)
+  expect(store.getState().draftState.draftResultsPickIds).toEqual([1, 2])
+  expect(store.getState().draftState.currentPickId).toBe('3')
+})
+
+test.each([
+  ['before the server has answered the login', []],
+  ['after the last pick', [success({ pick_order: [SNAKE[0]] }), HISTORY_OVER, picked(1, 1, 'a')]],
+])('%s a lost connection is told, and not called again', async (_name, frames) => {
+  const store = await enter()
+  say(...frames)
+  hangUp()
+  expect(store.getState().draftState.status).toBe(draftActions.SOCKET_CLOSE)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(sockets).toHaveLength(1)
+})
+
+test('who has left the room sends nothing more, and no late address brings him back', async () => {
+  const store = await enter()
+  store.dispatch(leaveDraft())
+  expect(store.dispatch(pickPlayer('a'))).toBe(false)
+  expect(store.dispatch(changeQueue({ playerId: 'a', rank: 0 }))).toBe(false)
+
+  let tell: (address: string) => void = () => undefined
+  const line = { onClose: jest.fn(), onError: jest.fn(), onFrame: jest.fn(), onOpen: jest.fn() }
+  const late = new DraftWebSocket({
+    ...line,
+    draftClientHost: () => new Promise((resolve) => (tell = resolve)),
+  })
+  expect(late.isConnecting()).toBe(true)
+  late.close()
+  tell('ws://draft.test')
+  await jest.advanceTimersByTimeAsync(0)
+  expect(sockets).toHaveLength(1)
+})

@@ -1,0 +1,174 @@
+import { textOrEmpty } from '@/util/conversions'
+import { draftStatus } from '../constants'
+import { getUpdatedAuctionPicks, settlePurses } from './auction'
+import { getNextPick, getNominationOrder, getServerTime, isSalaryCapDraft } from './selectors'
+import type { DraftState, DraftTeams, LiveDraftPick, LiveDraftTeam, Picks } from './types'
+
+export interface PickedPlayer {
+  readonly auctionCost: number | undefined
+  readonly pickId: number
+  readonly playerId: string
+  /** Of the roster, by its abbreviation. */
+  readonly position: string
+  readonly round: number
+  readonly teamId: string
+  readonly type: string
+}
+
+/** How long the room stays open after the last pick. */
+const FAREWELL = 900_000
+
+const KEEPER = 'keeper'
+
+/** The room's user waits for nobody who is gone. */
+export const withoutQueued = (teams: DraftTeams, teamId: string, playerId: string): DraftTeams => {
+  const own = teams[teamId]
+  const queue = own?.draftQueuePlayerIds
+  if (!own || !queue?.includes(playerId)) return teams
+  const draftQueuePlayerIds = queue.filter((id) => id !== playerId)
+  return { ...teams, [teamId]: { ...own, draftQueuePlayerIds } }
+}
+
+const takePlayer = (
+  state: DraftState,
+  team: LiveDraftTeam,
+  { pickId, playerId, position }: PickedPlayer,
+): LiveDraftTeam => {
+  const places = state.rosterSlotIds
+    .filter(({ abbr }) => abbr === position)
+    .map(({ rosterSlotId }) => rosterSlotId)
+  const rosterSlots = team.rosterSlots ?? []
+  const free = rosterSlots.findIndex((slot) => !slot.pickId && places.includes(slot.rosterSlotId))
+  return {
+    ...team,
+    draftResultsPickIds: [...(team.draftResultsPickIds ?? []), pickId],
+    rosterSlots: rosterSlots.map((slot, index) =>
+      index === free ? { ...slot, pickId, playerId } : slot,
+    ),
+  }
+}
+
+const reassign = (state: DraftState, fromPickId: number, picks: Picks, teams: DraftTeams) =>
+  getUpdatedAuctionPicks({
+    fromPickId,
+    nominationOrder: getNominationOrder({ draftState: state }),
+    picks,
+    rosterSlotPositions: state.rosterSlotPositions,
+    teams,
+  })
+
+const asText = (pickId: number | undefined) => (pickId === undefined ? undefined : String(pickId))
+
+/** The server's time, as far as the device can tell; its own clock may be wrong by hours. */
+const farewellTime = (state: DraftState) => (getServerTime(state) ?? Date.now()) + FAREWELL
+
+export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState => {
+  const { auctionCost, pickId, playerId, position, round, teamId, type } = picked
+  const isAuction = isSalaryCapDraft(state)
+  const turn = state.picks[pickId]
+  const made: LiveDraftPick = {
+    teamId,
+    ...turn,
+    pickedTeamId: teamId,
+    pickNumber: pickId,
+    playerId,
+    round,
+    rosterSlotPosition: position,
+    type,
+    ...(auctionCost !== undefined && { salary: auctionCost }),
+  }
+  const picks = { ...state.picks, [pickId]: made }
+  const buyer = takePlayer(state, state.teams[teamId] ?? { teamId }, picked)
+  const bought = withoutQueued({ ...state.teams, [teamId]: buyer }, state.teamId, playerId)
+  const { rosterSlotPositions } = state
+  const teams = isAuction ? settlePurses(bought, { picks, rosterSlotPositions }) : bought
+  const player = state.players[playerId] ?? { playerId }
+  const after: DraftState = {
+    ...state,
+    draftResultsPickIds: [...state.draftResultsPickIds, pickId],
+    picks,
+    players: { ...state.players, [playerId]: { ...player, pickId } },
+    teams,
+  }
+  const due = Number(state.currentPickId ?? 0)
+  if (type === KEEPER) {
+    if (!isAuction) return after
+    return {
+      ...after,
+      // A player who is kept may fill the very pick that is due, or a later one.
+      currentPickId: asText(getNextPick({ currentPickId: due - 1, state: after })),
+      nominatedPlayerId: undefined,
+      picks: reassign(after, pickId, picks, teams),
+    }
+  }
+  // Kept players may have filled picks that were due before this one.
+  const next = getNextPick({ currentPickId: Math.max(due, pickId), state: after })
+  return {
+    ...after,
+    autopickPlayerId: undefined,
+    currentPickId: asText(next),
+    currentPickStarted: false,
+    currentPickTime: next ? state.currentPickTime : farewellTime(state),
+    draftStatus: next ? draftStatus.draft : draftStatus.postdraft,
+    nominatedPlayerId: undefined,
+    offerInputValue: '',
+    picks: isAuction && next ? reassign(after, next, picks, teams) : picks,
+  }
+}
+
+/** A clock that starts for a pick which a kept player fills is the next one's. */
+export const skipKeepers = (state: DraftState): DraftState => {
+  const { currentPickId, picks } = state
+  if (!currentPickId || !picks[currentPickId]?.playerId) return state
+  return { ...state, currentPickId: asText(getNextPick({ currentPickId, state })) }
+}
+
+const withdrawNomination = (state: DraftState): DraftState => ({
+  ...state,
+  nominatedPlayerId: undefined,
+  teams: Object.fromEntries(
+    Object.entries(state.teams).map(([id, team]) => [id, { ...team, currentOffer: 0 }]),
+  ),
+})
+
+const returnPlayer = (team: LiveDraftTeam, pickId: number): LiveDraftTeam => ({
+  ...team,
+  draftResultsPickIds: (team.draftResultsPickIds ?? []).filter((id) => id !== pickId),
+  rosterSlots: (team.rosterSlots ?? []).map((slot) =>
+    slot.pickId === pickId ? { ...slot, pickId: undefined, playerId: '' } : slot,
+  ),
+})
+
+/** Takes back the last pick, or the nomination that is open. Kept players stay. */
+export const undoPick = (state: DraftState): DraftState => {
+  const isAuction = isSalaryCapDraft(state)
+  if (isAuction && state.nominatedPlayerId) return withdrawNomination(state)
+  const pickId = state.draftResultsPickIds.findLast((id) => state.picks[id]?.type !== KEEPER)
+  const undone = pickId ? state.picks[pickId] : undefined
+  if (!pickId || !undone) return state
+
+  const { pickNumber, round, teamId } = undone
+  const playerId = textOrEmpty(undone.playerId)
+  const pickedTeamId = textOrEmpty(undone.pickedTeamId)
+  const picks = { ...state.picks, [pickId]: { pickNumber, round, teamId } }
+  const [player, team] = [state.players[playerId], state.teams[pickedTeamId]]
+  const returned = team
+    ? { ...state.teams, [pickedTeamId]: returnPlayer(team, pickId) }
+    : state.teams
+  const { rosterSlotPositions } = state
+  const teams = isAuction ? settlePurses(returned, { picks, rosterSlotPositions }) : returned
+  return {
+    ...state,
+    currentPickId: String(pickId),
+    draftResultsPickIds: state.draftResultsPickIds.filter((id) => id !== pickId),
+    // After the very last pick the draft goes on.
+    draftStatus:
+      state.draftStatus === draftStatus.postdraft ? draftStatus.draft : state.draftStatus,
+    nominatedPlayerId: undefined,
+    picks: isAuction ? reassign(state, pickId, picks, teams) : picks,
+    players: player
+      ? { ...state.players, [playerId]: { ...player, pickId: undefined } }
+      : state.players,
+    teams,
+  }
+}

@@ -1,0 +1,117 @@
+import { doesExist, groupBy, unique } from '@/util/values'
+import { draftStatus } from '../constants'
+import { getRosterSlotByAbbr } from '../game/selectors'
+import { getMaxBidsAllowedAndBudgetRemaining } from './auction'
+import { getNominationOrder, isSalaryCapDraft } from './selectors'
+import type {
+  DraftPlayers,
+  DraftState,
+  DraftTeams,
+  LiveDraftPick,
+  LiveDraftSuccess,
+  Picks,
+  RosterSlots,
+} from './types'
+
+export interface Login {
+  /** The game's, by id. */
+  readonly rosterSlots: RosterSlots | undefined
+  readonly successDetails: LiveDraftSuccess
+}
+
+const rosterOf = ({ rosterSlots, successDetails }: Login) => {
+  const slots = successDetails.positionCounts
+    .map(({ abbr }) => getRosterSlotByAbbr({ abbr, rosterSlots }))
+    .filter(doesExist)
+  return {
+    rosterSlotIds: unique({ data: slots, keyExtractor: ({ rosterSlotId }) => rosterSlotId }),
+    rosterSlotPositions: successDetails.positionCounts.flatMap(({ abbr, count }) =>
+      Array.from({ length: count }, () => abbr),
+    ),
+  }
+}
+
+const playersOf = (players: string, isAuction: boolean): DraftPlayers =>
+  Object.fromEntries(
+    players.split(';').flatMap((entry, index) => {
+      if (!entry) return []
+      const [playerId = '', position = '', figure = ''] = entry.split(',')
+      const player = isAuction
+        ? { auctionValue: Number(figure), rank: index + 1 }
+        : { rank: Number(figure) }
+      return [[playerId, { ...player, playerId, position }]]
+    }),
+  )
+
+const teamsOf = (state: DraftState, login: Login, positions: readonly string[]): DraftTeams => {
+  const free = positions
+    .map((abbr) => getRosterSlotByAbbr({ abbr, rosterSlots: login.rosterSlots })?.rosterSlotId)
+    .filter((rosterSlotId): rosterSlotId is string => Boolean(rosterSlotId))
+    .map((rosterSlotId) => ({ pickId: undefined, playerId: '', rosterSlotId }))
+  return Object.fromEntries(
+    login.successDetails.teams.map(({ auctionBudget, teamId }) => {
+      const team = {
+        ...state.teams[teamId],
+        autopick: true,
+        draftResultsPickIds: [],
+        rosterSlots: free,
+        teamId,
+      }
+      if (!isSalaryCapDraft(state)) return [teamId, team]
+      const purse = { picks: {}, rosterSlotPositions: positions, team: { ...team, auctionBudget } }
+      return [teamId, { ...purse.team, ...getMaxBidsAllowedAndBudgetRemaining(purse) }]
+    }),
+  )
+}
+
+/** Round after round, every team nominates once. */
+const nominations = (order: readonly string[], rounds: number, teams: number): LiveDraftPick[] =>
+  Array.from({ length: rounds }, (_, index) =>
+    order.map((teamId, place) => ({
+      pickNumber: index * teams + place + 1,
+      round: index + 1,
+      teamId,
+    })),
+  ).flat()
+
+const byNumber = (picks: readonly LiveDraftPick[]): Picks =>
+  Object.fromEntries(picks.map((pick) => [pick.pickNumber, pick]))
+
+/** The room as the server describes it at a login; what has happened so far is told next. */
+export const openRoom = (state: DraftState, login: Login): DraftState => {
+  const { successDetails } = login
+  const isAuction = isSalaryCapDraft(state)
+  const roster = rosterOf(login)
+  const { length: size } = roster.rosterSlotPositions
+  const teams = teamsOf(state, login, roster.rosterSlotPositions)
+  const order = getNominationOrder({ draftState: state })
+  const turns = isAuction
+    ? nominations(order, size, Object.keys(teams).length)
+    : successDetails.pickOrder.map(({ pickNumber, round, teamId }) => ({
+        pickNumber,
+        round,
+        teamId,
+      }))
+  const picks = byNumber(turns)
+  const inRounds = isAuction ? [] : turns
+  return {
+    ...state,
+    ...roster,
+    currentPickId: Object.keys(picks)[0],
+    currentPickTime: successDetails.startTime,
+    details: successDetails,
+    draftResultsPickIds: [],
+    draftStatus: successDetails.state === 'started' ? draftStatus.draft : draftStatus.predraft,
+    initialized: false,
+    picks,
+    players: playersOf(successDetails.players, isAuction),
+    roundPickIds: Object.fromEntries(
+      [...groupBy(inRounds, ({ round }) => round)].map(([round, made]) => [
+        round,
+        made.map(({ pickNumber }) => pickNumber),
+      ]),
+    ),
+    rounds: [...new Set(inRounds.map(({ round }) => round))],
+    teams,
+  }
+}
