@@ -31,6 +31,9 @@ const tells = (page: Page, label: RegExp, expected: string[]) => {
   return becomes(page, read, expected)
 }
 
+/** Without the commissioner's tools, the league's tab has a form for all of its rules. */
+const RULES_IN_ONE_FORM = { 'features.commissioner.tools': 'false' }
+
 describe('the league tab', () => {
   const league = useLeague()
 
@@ -148,6 +151,7 @@ describe('the league tab', () => {
   }
 
   test('a commissioner changes the playoffs and what a touchdown is worth', async () => {
+    await league().configure(RULES_IN_ONE_FORM)
     const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
     const results = resultsOf(ROBIN.email, 'Sunday Couch Coaches')
     const before = results.table('rank')
@@ -183,6 +187,7 @@ describe('the league tab', () => {
   })
 
   test('a founder fills his league and sets the day of its draft', async () => {
+    await league().configure(RULES_IN_ONE_FORM)
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin)
     await signIn(page, FOUNDER)

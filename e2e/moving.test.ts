@@ -75,7 +75,6 @@ describe('moving about', () => {
   })
 
   test('after a jump over several screens, back passes each of them', async () => {
-    await league().configure({ 'features.commissioner.tools': 'true' })
     const { isAt, page, profile } = await openHome('desktop')
     const setDate = button(page, 'Set Draft Date')
     const cards = page.getByTestId('carousel').first()
@@ -88,7 +87,6 @@ describe('moving about', () => {
       await isAt(path)
     }
     await profile.close()
-    await league().resetConfiguration()
   })
 
   /** Whether what has the focus can be seen, and lies inside the window. */

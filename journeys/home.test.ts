@@ -34,7 +34,7 @@ test('a league of each kind stands on home, and the playoffs show who still play
   const { dispatch, getState, leagueCards, leagues } = await opened
   const footers = leagueCards().map(({ footer }) => footer.kind)
   expect(new Set(footers)).toEqual(
-    new Set(['leagueAndMatchup', 'note', 'activate', 'remindToActivate']),
+    new Set(['leagueAndMatchup', 'note', 'enterDraft', 'activate', 'remindToActivate']),
   )
   const playoffs = leagues.all.find(({ phase }) => phase === 'playoffs')
   if (!playoffs) throw new Error('No league is in its playoffs')

@@ -22,7 +22,7 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
     'an unknown version-3 league',
     ['GET', game('v3/leagues/1/points')],
     404,
-    { errors: [{ title: 'leagueNotFound', detail: 'This league does not exist.' }] },
+    { errors: [{ title: 'leagueId', detail: 'There is no league with this ID.' }] },
   ],
   [
     'a request without the app’s key',

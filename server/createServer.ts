@@ -7,6 +7,7 @@ import { createAccounts } from './accounts/accounts'
 import { createAdRoutes, toAdCall } from './ads/adRoutes'
 import { createBootstrapRoutes, GEO_HEADERS } from './bootstrap/bootstrapRoutes'
 import { createCelebrationRoutes } from './celebrations/celebrationRoutes'
+import { createDraftSocket } from './draft/draftSocket'
 import { createFaults } from './faults/faults'
 import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
@@ -27,9 +28,9 @@ import { createUploads } from './pictures/uploads'
 import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import { readSettings, type Settings } from './settings'
+import { createMailRoutes } from './site/mailRoutes'
 import { createSiteRoutes } from './site/siteRoutes'
 import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
-import { createAutopicks } from './vuzazad/autopickRoutes'
 import { createChoices } from './vuzazad/choices'
 import { createDemand } from './vuzazad/demand'
 import { createLastSeason } from './vuzazad/lastSeason'
@@ -61,6 +62,7 @@ export const createServer = async ({
   const accounts = createAccounts({ leagues, signer, clock, settings })
   const callers = createCallers(signer, accounts, leagues.people)
   const faults = createFaults()
+  leagues.drafts.setPace(settings.draftPace)
   const uploads = createUploads()
   const press = createPress(season)
   const lastSeason = createLastSeason(season, leagues.people)
@@ -84,6 +86,10 @@ export const createServer = async ({
   })
   readForms(server)
   server.addHook('onRequest', faults.strike)
+  // Whoever asks for a socket and gets an answer instead would keep the line, and the server open.
+  server.addHook('onResponse', async ({ raw }) => {
+    if (raw.headers.upgrade) raw.socket.destroy()
+  })
   server.setErrorHandler(sendFailure)
 
   await serveVuzazad(server, {
@@ -92,7 +98,6 @@ export const createServer = async ({
     callers,
     uploads,
     choices: createChoices(),
-    autopicks: createAutopicks(),
     demand: createDemand(season, leagues),
     lastSeason,
     pastSeasons: createPastSeasons(season, leagues.people, [
@@ -120,12 +125,13 @@ export const createServer = async ({
   serveRoutes(server, createCelebrationRoutes(season, leagues, callers), whole)
   serveRoutes(server, createMessageRoutes(), (request) => request)
   serveRoutes(server, createSiteRoutes(season, press, settings), whole)
+  serveRoutes(server, createMailRoutes(leagues), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
   serveRoutes(server, VIDEO_ROUTES, toVideoCall)
   serveRoutes(server, createAdRoutes(), toAdCall)
   serveRoutes(server, createMeasurementRoutes(), (request) => request)
   serveRoutes(server, EXPERIENCE_ROUTES, (request) => request)
   serveRoutes(server, faults.routes, fromThisMachine)
-  await serveApp(server, settings.webRoot)
+  await serveApp(server, settings.webRoot, createDraftSocket(leagues, season.now, faults.lines))
   return server
 }

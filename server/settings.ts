@@ -26,6 +26,8 @@ export const readSettings = (env: Environment = process.env) => {
     sessionSeconds: number('SESSION_SECONDS', 90 * DAY),
     /** How long an account's signature proves who its user is. */
     signatureSeconds: number('SIGNATURE_SECONDS', 10 * 60),
+    /** How many times faster than life live drafts go. */
+    draftPace: number('DRAFT_PACE', 1),
     /** Where the configuration service takes every device to be. */
     country: text('GEO_COUNTRY', 'US'),
     dma: text('GEO_DMA', '501'),

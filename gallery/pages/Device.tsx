@@ -150,7 +150,6 @@ const DraftRoom = () => {
     socket.current?.close()
     socket.current = openSocket(DRAFT_ROOM, {
       onClose: ({ code }) => hear(`Closed: ${code}`),
-      onError: () => hear('Error'),
       onMessage: hear,
       onOpen: () => hear('Open'),
     })

@@ -48,6 +48,7 @@ export const openLeague = async (start: SeasonStart) => {
     leagues,
     network,
     realLeague,
+    server,
     launch: () => dispatch(startUp()),
     /** Fills in the account site's page that the app opens. */
     signIn: async (email: string) => {

@@ -162,4 +162,10 @@ export const PICTURES: readonly Picture[] = [
   ...tabIcon('game-center', 'mdi/scoreboard'),
   ...tabIcon('players', 'mdi/account-multiple'),
   ...tabIcon('league', 'mdi/trophy'),
+
+  // The tabs of a draft.
+  ...tabIcon('chat', 'mdi/forum'),
+  ...tabIcon('auction', 'mdi/gavel', 'mdi/gavel'),
+  ...tabIcon('board', 'mdi/view-grid'),
+  ...tabIcon('queue', 'mdi/flag'),
 ]

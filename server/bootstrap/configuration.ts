@@ -2,6 +2,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
 /** Whatever makes a part of the app visible. Switches that only test or trace something stay off. */
 const FEATURES_ON = [
+  'commissioner.tools',
   'compare.players',
   'delete.my.account',
   'draft.allow.live',

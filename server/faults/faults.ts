@@ -3,6 +3,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify'
 import { bodyFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
+import { BLOW_NAMES, createLineFaults, isBlow } from './lineFaults'
 
 const LONGEST_PAUSE = 60_000
 const MOST_TIMES = 1000
@@ -53,8 +54,9 @@ const readFault = (request: FastifyRequest): Fault => {
   if (!path.startsWith('/')) {
     throw new RequestError(400, 'path', 'Name the path that the fault strikes, such as "/v2/*".')
   }
-  if (!Object.hasOwn(STRIKES, kind)) {
-    throw new RequestError(400, 'kind', `A fault is one of: ${Object.keys(STRIKES).join(', ')}.`)
+  if (!Object.hasOwn(STRIKES, kind) && !isBlow(kind)) {
+    const kinds = [...Object.keys(STRIKES), ...BLOW_NAMES]
+    throw new RequestError(400, 'kind', `A fault is one of: ${kinds.join(', ')}.`)
   }
   const times = fields.maybe('times') ? fields.integer('times', 1, [1, MOST_TIMES]) : Infinity
   return { path, kind, times, ms: fields.integer('ms', 3000, [0, LONGEST_PAUSE]) }
@@ -64,8 +66,11 @@ const readFault = (request: FastifyRequest): Fault => {
 export const createFaults = () => {
   let faults: Fault[] = []
   const all = () => ({ faults })
+  const lines = createLineFaults()
 
   return {
+    /** Of the connections that stay open. */
+    lines,
     /** Before a request is answered: lets the first fault for its path strike. */
     strike: async (request: FastifyRequest, reply: FastifyReply) => {
       const path = request.url.split('?')[0] ?? ''
@@ -83,7 +88,9 @@ export const createFaults = () => {
         'POST',
         '/faults',
         (request) => {
-          faults.push(readFault(request))
+          const fault = readFault(request)
+          if (isBlow(fault.kind)) lines.strike(fault.kind, (path) => covers(fault.path, path))
+          else faults.push(fault)
           return all()
         },
       ],

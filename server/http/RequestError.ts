@@ -1,3 +1,9 @@
+export interface Fault {
+  readonly id: string
+  readonly message: string
+  readonly pointer?: string
+}
+
 /** A request that can't be fulfilled; `message` can be shown to the user. */
 export class RequestError extends Error {
   override readonly name: string = 'RequestError'
@@ -8,6 +14,8 @@ export class RequestError extends Error {
     message: string,
     /** The member of the request that is at fault. */
     readonly pointer = '',
+    /** What else is wrong with it. */
+    readonly others: readonly Fault[] = [],
   ) {
     super(message)
   }

@@ -1,7 +1,7 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
 import { AccountError } from '../accounts/AccountError'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
-import { RequestError } from './RequestError'
+import { type Fault, RequestError } from './RequestError'
 
 /** What went wrong, before it takes the form that the asked backend gives to it. */
 type Problem = Pick<RequestError, 'status' | 'id' | 'message' | 'pointer'>
@@ -11,7 +11,7 @@ const STATUS_OF_RULE: Readonly<Record<string, number>> = {
   notYourTeam: 403,
   notCommissioner: 403,
   notAMember: 403,
-  leagueNotFound: 404,
+  leagueId: 404,
   teamNotFound: 404,
   messageNotFound: 404,
 }
@@ -41,6 +41,11 @@ const problemOf = (error: Error): Problem => {
   return { pointer: '', ...refusalOf(error) }
 }
 
+const faultsOf = (problem: Problem, error: Error): readonly Fault[] =>
+  error instanceof LeagueRuleError || error instanceof RequestError
+    ? [problem, ...error.others]
+    : [problem]
+
 type Form = (problem: Problem, error: Error) => object
 
 /** How each backend words a refusal. */
@@ -48,15 +53,22 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
   {
     under: '/v2/',
     form: (problem, error) => ({
-      errors: [problem, ...(error instanceof LeagueRuleError ? error.others : [])].map(
-        ({ id, message }) => ({ id, messageStringId: id, message }),
-      ),
+      errors: faultsOf(problem, error).map(({ id, message }) => ({
+        id,
+        messageStringId: id,
+        message,
+      })),
     }),
   },
   {
     under: '/v3/',
-    form: ({ id, message, pointer }) => ({
-      errors: [{ source: { pointer }, title: id, detail: message }],
+    form: (problem, error) => ({
+      errors: faultsOf(problem, error).map(({ id, message, pointer }) => ({
+        title: id,
+        detail: message,
+        // An error without a source is about the request as a whole.
+        ...(pointer && { source: { pointer } }),
+      })),
     }),
   },
   {

@@ -1,5 +1,5 @@
 import type { Season } from '../season/types'
-import { draftPlayers } from './draft'
+import { draftPlayers, putRestOnWaivers } from './draft'
 import type { Book, Due } from './due'
 import type { Scorebook } from './scorebook'
 import type { League } from './types'
@@ -16,7 +16,11 @@ export const createAutoDrafts = (
         const { draftAt, isDrafted, maxTeams, settings, teams } = league
         const isWaiting = !isDrafted && settings.draftType === 'auto' && teams.length === maxTeams
         if (!isWaiting || draftAt === null) return []
-        return [{ at: draftAt, happen: () => draftPlayers(league, season, scorebook) }]
+        const happen = () => {
+          draftPlayers(league, season, scorebook)
+          putRestOnWaivers(league, season, draftAt)
+        }
+        return [{ at: draftAt, happen }]
       })
       .sort((one, other) => one.at - other.at)[0],
 })

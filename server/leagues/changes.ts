@@ -1,14 +1,13 @@
-import { randomUUID } from 'node:crypto'
 import type { Person, Season } from '../season/types'
 import { createCommissionerChanges, managedLeague } from './commissioner'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
+import type { Invitations } from './invitations'
 import { LeagueRuleError } from './LeagueRuleError'
 import type { Managers } from './managers'
-import { addTeam, manages, openLeague } from './membership'
+import { manages } from './membership'
 import { checkName } from './names'
 import { optimizeLineup } from './optimizing'
-import { asksForPassword } from './publishing'
 import { changeRoster, movePlayers } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import type { Trades } from './trades'
@@ -28,6 +27,7 @@ interface Books {
   readonly leagues: League[]
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
+  readonly invitations: Invitations
   readonly managers: Managers
   /** Whatever has something to do by itself. */
   readonly agenda: readonly Book[]
@@ -39,11 +39,9 @@ export const createChanges = (
   season: Season,
   scorebook: Scorebook,
   reads: LeagueReads,
-  { agenda, leagues, managers, orders, people, trades, waivers }: Books,
+  { agenda, invitations, leagues, managers, orders, people, trades, waivers }: Books,
 ): LeagueChanges & CommissionerChanges => {
   const settleNow = () => settle(agenda, season.now())
-  // Devices still hold something of a deleted league, so its id isn't given out again.
-  let lastLeagueId = Math.max(...leagues.map(({ id }) => Number(id)))
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     // What was due before he acts has happened by then.
     settleNow()
@@ -58,11 +56,6 @@ export const createChanges = (
     if (!trade || trade[side].teamId === own.id) return
     throw new LeagueRuleError('notYourTeam', 'This trade is for another team to answer.')
   }
-  const member = (userId: string) => {
-    const person = reads.person(userId)
-    if (!person) throw new LeagueRuleError('notSignedIn', 'Sign in first.')
-    return person
-  }
   const newsOf = ({ userId, teamId }: TeamAct) => ({
     at: season.now(),
     week: season.currentWeek(),
@@ -71,7 +64,7 @@ export const createChanges = (
   })
 
   return {
-    ...createCommissionerChanges(season, reads, leagues),
+    ...createCommissionerChanges(season, reads, leagues, invitations),
     enrol: (newcomer) => {
       // Whoever deletes his account leaves his number behind: it still stands for his teams.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)
@@ -167,33 +160,6 @@ export const createChanges = (
         throw new LeagueRuleError('notAMember', 'You can only sort your own leagues.')
       }
       orders.set(userId, [...new Set(leagueIds)])
-    },
-    createLeague: ({ userId, name, teamName, maxTeams = 10, ...chosen }) => {
-      const owner = member(userId)
-      if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
-        throw new LeagueRuleError('wrongSize', 'A league has an even number of 4 to 20 teams.')
-      }
-      lastLeagueId++
-      const id = String(lastLeagueId)
-      const one = openLeague(season, {
-        id,
-        name: checkName(name, 'league'),
-        ownerUserId: userId,
-        managerUserIds: [userId],
-        maxTeams,
-        password: chosen.password ?? randomUUID().slice(0, 8),
-      })
-      addTeam(one, owner, teamName)
-      leagues.push(one)
-      return one
-    },
-    joinLeague: ({ leagueId, userId, password, teamName }) => {
-      const one = reads.league(leagueId)
-      if (asksForPassword(one) && one.password !== password) {
-        throw new LeagueRuleError('wrongPassword', "The league's password is not right.")
-      }
-      addTeam(one, member(userId), teamName)
-      return one
     },
   }
 }

@@ -1,9 +1,13 @@
 import type { Season } from '../season/types'
+import { editDivisions } from './divisionEdits'
 import { addNews } from './feed'
+import type { Invitations } from './invitations'
 import { LeagueRuleError } from './LeagueRuleError'
 import { publish } from './publishing'
 import { editSettings } from './settingEdits'
-import type { CommissionerChanges, League, LeagueReads, TeamAct } from './types'
+import { checkInvitation, removeManager } from './teamManagers'
+import { removeTeams } from './teamRemoval'
+import type { CommissionerChanges, League, LeagueReads, SettingChange, TeamAct } from './types'
 
 type LeagueAct = Omit<TeamAct, 'teamId'>
 
@@ -18,27 +22,49 @@ export const createCommissionerChanges = (
   season: Season,
   reads: LeagueReads,
   leagues: League[],
-): CommissionerChanges => ({
-  editSettings: ({ edits, ...act }) => {
-    const league = managedLeague(reads, act)
-    const { leagueId, userId } = act
+  invitations: Invitations,
+): CommissionerChanges => {
+  /** The league hears of it. */
+  const tell = ({ leagueId, userId }: LeagueAct, changes: readonly SettingChange[]) => {
     const teamId = reads.teamOf(leagueId, userId)?.id ?? null
     const when = { at: season.now(), week: season.currentWeek() }
-    for (const change of editSettings(season, leagues, league, edits)) {
-      addNews(league, { kind: 'setting', ...when, userId, teamId, change })
+    for (const change of changes) {
+      addNews(reads.league(leagueId), { kind: 'setting', ...when, userId, teamId, change })
     }
-    return league
-  },
-  publishLeague: ({ leagueId, userId, ...listing }) => {
-    const league = managedLeague(reads, { leagueId, userId })
-    publish(league, listing)
-    return league
-  },
-  deleteLeague: (act) => {
-    const league = managedLeague(reads, act)
-    if (league.isDrafted) {
-      throw new LeagueRuleError('leagueDrafted', 'A league can only be deleted before its draft.')
-    }
-    leagues.splice(leagues.indexOf(league), 1)
-  },
-})
+  }
+
+  return {
+    editSettings: ({ edits, ...act }) => {
+      const league = managedLeague(reads, act)
+      tell(act, editSettings(season, leagues, league, edits))
+      return league
+    },
+    editDivisions: ({ divisions, ...act }) =>
+      tell(act, editDivisions(managedLeague(reads, act), divisions)),
+    removeTeams: ({ teamIds, ...act }) => {
+      tell(act, [removeTeams(managedLeague(reads, act), teamIds)])
+      const lapsed = invitations.of(act.leagueId).filter(({ teamId }) => teamIds.includes(teamId))
+      for (const { code } of lapsed) invitations.accept(code)
+    },
+    removeManager: ({ managerUserId, teamId, ...act }) =>
+      removeManager(managedLeague(reads, act), teamId, managerUserId),
+    inviteManager: ({ email, role, teamId, ...act }) => {
+      const league = managedLeague(reads, act)
+      const person = reads.people.find((one) => one.email.toLowerCase() === email.toLowerCase())
+      checkInvitation(league, { person, role, teamId })
+      invitations.invite({ email, leagueId: league.id, role, teamId })
+    },
+    publishLeague: ({ leagueId, userId, ...listing }) => {
+      const league = managedLeague(reads, { leagueId, userId })
+      publish(league, listing)
+      return league
+    },
+    deleteLeague: (act) => {
+      const league = managedLeague(reads, act)
+      if (league.phase !== 'predraft') {
+        throw new LeagueRuleError('leagueDrafted', 'A league can only be deleted before its draft.')
+      }
+      leagues.splice(leagues.indexOf(league), 1)
+    },
+  }
+}

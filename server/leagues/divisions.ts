@@ -17,13 +17,19 @@ export interface OpenPlace {
 export const openPlaces = ({
   divisions,
   maxTeams,
+  placeDivisions,
+  removedTeamIds,
   teams,
-}: Pick<League, 'divisions' | 'maxTeams' | 'teams'>): OpenPlace[] => {
-  const taken = new Set(teams.map(({ id }) => id))
-  return range(1, maxTeams)
+}: Pick<
+  League,
+  'divisions' | 'maxTeams' | 'placeDivisions' | 'removedTeamIds' | 'teams'
+>): OpenPlace[] => {
+  const taken = new Set([...teams.map(({ id }) => id), ...removedTeamIds])
+  return range(1, maxTeams + removedTeamIds.length)
     .map((place) => ({
       id: String(place),
-      divisionId: divisions[(place - 1) % divisions.length]?.id ?? '1',
+      divisionId: placeDivisions[place] ?? divisions[(place - 1) % divisions.length]?.id ?? '1',
     }))
     .filter(({ id }) => !taken.has(id))
+    .slice(0, Math.max(0, maxTeams - teams.length))
 }

@@ -1,14 +1,18 @@
-import { DAY } from '@/util/durations'
+import { DAY, HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { zoneClock } from '@/util/zoneClock'
 
 const DAYS_AHEAD = 14
+/** How long before a live draft its room can be entered. */
+export const DOORS_OPEN = HOUR
+
 /** In UTC. It is the same day then from Hawaii to New York, whatever day the user picks it on. */
 const HOURS = range(16, 23)
 
 const pacific = zoneClock('America/Los_Angeles')
 
-const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
+/** As the backends write days, in UTC. */
+export const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
 
 const timesOn = (day: string) => HOURS.map((hour) => `${day}T${hour}:00:00.000Z`)
 
@@ -23,6 +27,8 @@ export const nextDraftTime = (moment: number): number => {
   const times = [moment, moment + DAY].flatMap((day) => timesOn(dayOf(day)).map(Date.parse))
   return times.find((time) => time >= moment) ?? moment
 }
+
+export const nextHour = (moment: number) => (Math.floor(moment / HOUR) + 1) * HOUR
 
 /** The service drafts for a league while America sleeps. */
 export const autoDraftTime = (day: string): number =>

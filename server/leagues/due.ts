@@ -12,6 +12,26 @@ export interface Book {
   readonly next: () => Due | undefined
 }
 
+/** A book of single things to do, the earliest first. */
+export const createAgenda = () => {
+  const entries: Due[] = []
+  return {
+    plan: (...more: readonly Due[]) => {
+      entries.push(...more)
+      entries.sort((one, other) => one.at - other.at)
+    },
+    next: (): Due | undefined => {
+      const [first] = entries
+      if (!first) return undefined
+      const happen = () => {
+        entries.shift()
+        first.happen()
+      }
+      return { at: first.at, happen }
+    },
+  }
+}
+
 /** Lets everything happen in the order in which its time came. */
 export const settle = (books: readonly Book[], now: number) => {
   for (;;) {

@@ -2,6 +2,7 @@ import type { Season } from '../season/types'
 import { autoDraftTime, draftTimes } from './draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
 import { checkName } from './names'
+import { checkPassword } from './publishing'
 import type { SettingOption } from './settingOptions'
 import { lastKeeperDay, playoffPlanOf, playoffSettingOf } from './settings'
 import { STATS } from './stats'
@@ -10,7 +11,7 @@ import type { League } from './types'
 /** What the settings tell of a league. */
 export type Rules = Pick<
   League,
-  'calendar' | 'draftAt' | 'maxTeams' | 'name' | 'scoring' | 'settings'
+  'calendar' | 'draftAt' | 'maxTeams' | 'name' | 'password' | 'scoring' | 'settings'
 >
 
 export interface EditDesk {
@@ -37,7 +38,7 @@ interface Stage {
 
 const ALWAYS: Stage = { isOver: () => false, message: '' }
 const BEFORE_DRAFT: Stage = {
-  isOver: ({ isDrafted }) => isDrafted,
+  isOver: ({ phase }) => phase !== 'predraft',
   message: 'This can only be changed before the draft.',
 }
 const IN_SEASON: Stage = {
@@ -48,6 +49,8 @@ const BEFORE_PLAYOFFS: Stage = {
   isOver: ({ phase }) => phase === 'playoffs' || phase === 'finished',
   message: 'This can only be changed before the playoffs.',
 }
+
+const LONGEST_NOTE = 2000
 
 const refuse = (message: string) => new LeagueRuleError('setting', message)
 
@@ -94,11 +97,15 @@ const amount = (until: Stage, name: string, [least, most]: readonly [number, num
 const isOn = (value: string) => value === '1' || value === 'true'
 const yesOrNo = (value: unknown) => (value === true || value === '1' ? 'Yes' : 'No')
 
-const flag = (name: string, setting: string): Entry => [
+const flag = (
+  name: string,
+  setting: string,
+  toValue: (isOn: boolean) => unknown = (on) => on,
+): Entry => [
   name,
   {
     until: ALWAYS,
-    edit: (rules, value) => set(rules, setting, isOn(value)),
+    edit: (rules, value) => set(rules, setting, toValue(isOn(value))),
     read: ({ settings }) => yesOrNo(settings[setting]),
   },
 ]
@@ -122,7 +129,9 @@ const worth = ({ id, name, scoringType }: (typeof STATS)[number]): Entry => [
       const typed = Number(value)
       const [least, most] = RANGES[scoringType]
       if (Number.isFinite(typed) && typed >= least && typed <= most) {
-        return { scoring: { ...scoring, values: { ...scoring.values, [id]: typed } } }
+        const { [id]: _held, ...others } = scoring.values
+        const values = typed === 0 ? others : { ...others, [id]: typed }
+        return { scoring: { ...scoring, values } }
       }
       throw refuse(`"${name}" must be a number from ${least} to ${most}.`)
     },
@@ -166,11 +175,13 @@ const editDraftTime: Edit = ({ draftAt }, value, { edits, season }) => {
 }
 
 /** The day of a live draft comes with its time, which tells both. */
-const editDraftDay: Edit = ({ settings }, day, { edits, season }) => {
+const editDraftDay: Edit = ({ draftAt, settings }, day, { edits, league, season }) => {
   if (edits.get('draftDateAndTime') || edits.get('draftTime')) return {}
   if (day === '') return { draftAt: null }
   if (settings.draftType !== 'auto') throw refuse('Choose a time for the draft, too.')
   if (draftTimes(season.now()).auto.includes(day)) return { draftAt: autoDraftTime(day) }
+  const isHeld = draftAt !== null && new Date(draftAt).toISOString().startsWith(day)
+  if (isHeld && league.settings.draftType === 'auto') return {}
   throw refuse('Choose another day for the draft.')
 }
 
@@ -191,13 +202,19 @@ export const EDITABLE_SETTINGS: ReadonlyMap<string, Editable> = new Map([
     'leagueName',
     {
       until: ALWAYS,
-      edit: (_, value) => ({ name: checkName(value, 'league') }),
+      // An older league may keep a name that is too long today.
+      edit: ({ name }, value) => (value === name ? {} : { name: checkName(value, 'league') }),
       read: ({ name }) => name,
     },
   ],
+  // Nobody reads it in the league's feed.
+  [
+    'leaguePassword',
+    { until: ALWAYS, edit: (_, value) => ({ password: checkPassword(value) }), read: null },
+  ],
   flag('autoActivate', 'isAutoActivate'),
   flag('membersInvite', 'isMembersInvite'),
-  flag('viewable', 'viewable'),
+  flag('viewable', 'viewable', (on) => (on ? '1' : '0')),
 
   ['maxTeams', { until: BEFORE_DRAFT, edit: editMaxTeams, read: ({ maxTeams }) => maxTeams }],
   [
@@ -223,6 +240,18 @@ export const EDITABLE_SETTINGS: ReadonlyMap<string, Editable> = new Map([
     if (day === '' || (/^\d{4}-\d\d-\d\d$/.test(day) && isInTime)) return day
     throw refuse('Keepers lock on a day before the next draft.')
   })('keeperLockDate'),
+  [
+    'keeperLmNote',
+    {
+      until: ALWAYS,
+      edit: (rules, note) => {
+        if (note.length <= LONGEST_NOTE) return set(rules, 'keeperLmNote', note)
+        throw refuse(`Use at most ${LONGEST_NOTE} characters for the note.`)
+      },
+      // The feed tells how it begins.
+      read: ({ settings }) => String(settings.keeperLmNote).slice(0, 80),
+    },
+  ],
   ...choices(
     IN_SEASON,
     'draftPickTrades',

@@ -65,7 +65,9 @@ test("the standings are the matchups' results, counted from the statistics", () 
 test('a league is found in every phase, and the finished one has given out its places', () => {
   const { leagues } = open()
   const phases = leagues.all.map(({ phase }) => phase)
-  expect(new Set(phases)).toEqual(new Set(['inseason', 'playoffs', 'finished', 'predraft']))
+  expect(new Set(phases)).toEqual(
+    new Set(['inseason', 'playoffs', 'finished', 'predraft', 'draft']),
+  )
 
   const finished = leagues.all.find(({ phase }) => phase === 'finished')
   const places = leagues.standings(finished?.id ?? '').map(({ place }) => place)
@@ -146,13 +148,13 @@ test('who joins needs the password of a private league, and a place', () => {
   const join = (joining: string, word = password ?? '') =>
     outcome(() => leagues.joinLeague({ leagueId, userId: joining, password: word }))
 
-  expect(join(NEWCOMER.userId, 'guess')).toBe('wrongPassword')
+  expect(join(NEWCOMER.userId, 'guess')).toBe('leaguePassword')
   expect(join(userId)).toBe('alreadyJoined')
   expect(['1003', '1010', '1011', '1012'].map((other) => join(other))).toEqual([
     'done',
     'done',
     'done',
-    'leagueFull',
+    'LEAGUE_FULL',
   ])
   expect(leagues.league(leagueId)).toMatchObject({ name: 'Mine', phase: 'predraft' })
   expect(leagues.matchups(leagueId, 8)).toHaveLength(2)

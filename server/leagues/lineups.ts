@@ -12,7 +12,7 @@ const placesOf = remember((slots: League['slots']) =>
     .flatMap(([slotId, count]) => Array.from({ length: count }, () => slotId))
     .sort((a, b) => (slotOf(a)?.positions.length ?? 0) - (slotOf(b)?.positions.length ?? 0)),
 )
-const startingPlaces = ({ slots }: Pick<League, 'slots'>) => placesOf(slots)
+export const startingPlaces = ({ slots }: Pick<League, 'slots'>) => placesOf(slots)
 
 /** Player id → slot id: the best fill the lineup, the badly hurt go to reserve, the others sit. */
 export const bestLineup = (
@@ -67,7 +67,7 @@ const valueOver = (league: League, pool: readonly Player[], worth: Worth) => {
   return (player: Player) => worth(player) - (replacement.get(player.position) ?? 0)
 }
 
-interface DraftPick {
+export interface DraftPick {
   readonly teamId: string
   readonly playerId: string
 }
@@ -128,5 +128,5 @@ const ENOUGH: Readonly<Record<Position, number>> = {
   DB: 1,
 }
 
-const isWorthABench = ({ position }: Player, own: readonly Player[]) =>
+export const isWorthABench = ({ position }: Player, own: readonly Player[]) =>
   own.filter((player) => player.position === position).length < ENOUGH[position]

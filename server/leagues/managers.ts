@@ -3,7 +3,7 @@ import { DAYS, LAST_WEEK } from '../season/calendar'
 import { createRandom, type Random } from '../season/random'
 import type { Season, SeasonStart } from '../season/types'
 import { createDealing } from './dealing'
-import type { Due, Turn } from './due'
+import { createAgenda, type Due, type Turn } from './due'
 import { LeagueRuleError } from './LeagueRuleError'
 import { createMoves } from './moves'
 import type { Scorebook } from './scorebook'
@@ -79,10 +79,7 @@ export const createManagers = (world: World) => {
     voteOnTrades: dealing.voteOnTrades,
   }
 
-  let agenda: readonly Due[] = []
-  const plan = (...more: readonly Due[]) => {
-    agenda = [...agenda, ...more].sort((one, other) => one.at - other.at)
-  }
+  const { next: nextDeed, plan } = createAgenda()
 
   const turnIn = (league: League, at: number, week: number, random: Random): Turn => ({
     at,
@@ -109,15 +106,15 @@ export const createManagers = (world: World) => {
 
   const planWeek = (week: number) => {
     const { startsAt } = season.week(week)
-    for (const league of leagues) {
-      for (const [place, [day, from, until, chance, deed]] of WEEK.entries()) {
+    const habitsOf = (league: League) =>
+      WEEK.flatMap(([day, from, until, chance, deed], place): Due[] => {
         const random = createRandom(seed, league.id, week, place)
         const hours = DAYS.indexOf(day) * 24 + from + random.next() * (until - from)
         const at = startsAt + Math.round(hours * HOUR)
-        if (!random.chance(chance)) continue
-        plan({ at, happen: () => act(deed, turnIn(league, at, week, random)) })
-      }
-    }
+        if (!random.chance(chance)) return []
+        return [{ at, happen: () => act(deed, turnIn(league, at, week, random)) }]
+      })
+    plan(...leagues.flatMap(habitsOf))
     if (week < LAST_WEEK) {
       const next = season.week(week + 1)
       plan({ at: next.startsAt, happen: () => planWeek(next.week) })
@@ -127,18 +124,17 @@ export const createManagers = (world: World) => {
 
   return {
     next: (): Due | undefined => {
-      const [next, ...later] = agenda
-      if (!next) return undefined
+      const deed = nextDeed()
+      if (!deed) return undefined
       const happen = () => {
-        agenda = later
         try {
-          next.happen()
+          deed.happen()
         } catch (error) {
           // A rule has got in the way, and he lets it be.
           if (!(error instanceof LeagueRuleError)) throw error
         }
       }
-      return { at: next.at, happen }
+      return { at: deed.at, happen }
     },
 
     /** Somebody who plays has written, and gets answers after a while. */

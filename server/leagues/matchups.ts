@@ -26,6 +26,16 @@ export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): M
   })
 }
 
+/** The regular season's fixtures stand as soon as everybody is there, and no sooner. */
+export const drawFixtures = ({
+  matchups,
+  maxTeams,
+  ...league
+}: Pick<League, 'calendar' | 'id' | 'matchups' | 'maxTeams' | 'teams'>) => {
+  const isFull = league.teams.length === maxTeams
+  matchups.splice(0, matchups.length, ...(isFull ? roundRobin(league) : []))
+}
+
 type Bracket = NonNullable<Matchup['bracketType']>
 
 /** Teams that still play for the same places, the best seed first. */

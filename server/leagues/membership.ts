@@ -1,7 +1,8 @@
 import type { Person, Season } from '../season/types'
 import { ONE_DIVISION, openPlaces } from './divisions'
+import { DOORS_OPEN } from './draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
-import { roundRobin } from './matchups'
+import { drawFixtures } from './matchups'
 import { checkName, firstTeamName } from './names'
 import { lateCalendar, STANDARD_SLOTS } from './plans'
 import { SCORINGS } from './scoring'
@@ -9,18 +10,24 @@ import { DEFAULT_SETTINGS } from './settings'
 import type { League, LeaguePhase, LeagueTeam } from './types'
 
 export const manages = ({ ownerUserId, coManagerUserIds }: LeagueTeam, userId: string) =>
-  ownerUserId === userId || coManagerUserIds.includes(userId)
+  userId !== '' && (ownerUserId === userId || coManagerUserIds.includes(userId))
 
-/** Adds the person's team; the fixtures are drawn when everybody is there. */
-export const addTeam = (league: League, { userId, name }: Person, teamName?: string) => {
+/**
+ * Adds the person's team, in the wanted place if it is free; the fixtures are drawn when everybody
+ * is there.
+ */
+export const addTeam = (
+  league: League,
+  { userId, name }: Person,
+  teamName?: string,
+  wantedId?: string,
+) => {
   if (league.isDrafted) {
     throw new LeagueRuleError('leagueDrafted', 'This league has already drafted its players.')
   }
-  if (league.teams.some((team) => manages(team, userId))) {
-    throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
-  }
-  const [openPlace] = openPlaces(league)
-  if (!openPlace) throw new LeagueRuleError('leagueFull', 'This league is full.')
+  const places = openPlaces(league)
+  const openPlace = places.find(({ id }) => id === wantedId) ?? places[0]
+  if (!openPlace) throw new LeagueRuleError('LEAGUE_FULL', 'This league is full.')
   const place = Number(openPlace.id)
   const team: LeagueTeam = {
     ...openPlace,
@@ -34,12 +41,16 @@ export const addTeam = (league: League, { userId, name }: Person, teamName?: str
     waiverBudget: Number(league.settings.waiverBudget) || 0,
   }
   league.teams.push(team)
-  if (league.teams.length === league.maxTeams) league.matchups.push(...roundRobin(league))
+  drawFixtures(league)
   return team
 }
 
-const phaseOf = (season: Season, { calendar, isDrafted }: League): LeaguePhase => {
-  if (!isDrafted) return 'predraft'
+const phaseOf = (season: Season, league: League): LeaguePhase => {
+  const { calendar, draftAt, isDrafted, settings } = league
+  if (!isDrafted) {
+    const isLive = settings.draftType === 'live' && draftAt !== null
+    return isLive && season.now() >= draftAt - DOORS_OPEN ? 'draft' : 'predraft'
+  }
   if (season.week(calendar.endWeek).isCompleted) return 'finished'
   return season.currentWeek() > calendar.regularSeasonEndWeek ? 'playoffs' : 'inseason'
 }
@@ -55,6 +66,8 @@ export const openLeague = (season: Season, fields: NewLeague): League => {
     maxTeams: 10,
     teams: [],
     divisions: ONE_DIVISION,
+    placeDivisions: {},
+    removedTeamIds: [],
     matchups: [],
     feed: [],
     calendar: lateCalendar(season.currentWeek()),

@@ -2,14 +2,22 @@ import { LeagueRuleError } from './LeagueRuleError'
 
 /** What the screens promise of each kind of name. */
 const RULES = {
-  league: { what: 'a name for your league', longest: 50, allowed: /./u, allows: '' },
+  league: {
+    id: 'leagueName',
+    what: 'a name for your league',
+    longest: 20,
+    allowed: /^[\p{L}\p{M}\p{N} ]+$/u,
+    allows: 'letters and numbers',
+  },
   team: {
+    id: 'teamName',
     what: 'a name for your team',
     longest: 20,
     allowed: /^[\p{L}\p{M}\p{N} ]+$/u,
     allows: 'letters and numbers',
   },
   manager: {
+    id: 'userDisplayName',
     what: 'a display name',
     longest: 30,
     allowed: /^[\p{L}\p{M}\p{N} .'’-]+$/u,
@@ -17,14 +25,15 @@ const RULES = {
   },
 } as const
 
+/** A refusal bears the name of the field that it is about. */
 export const checkName = (name: string, of: keyof typeof RULES): string => {
-  const { allowed, allows, longest, what } = RULES[of]
+  const { allowed, allows, id, longest, what } = RULES[of]
   const trimmed = name.trim()
-  if (trimmed === '') throw new LeagueRuleError('nameMissing', `Enter ${what}.`)
+  if (trimmed === '') throw new LeagueRuleError(id, `Enter ${what}.`)
   if (trimmed.length > longest) {
-    throw new LeagueRuleError('nameTooLong', `Use at most ${longest} characters.`)
+    throw new LeagueRuleError(id, `Use at most ${longest} characters.`)
   }
-  if (!allowed.test(trimmed)) throw new LeagueRuleError('nameUnfit', `Use only ${allows}.`)
+  if (!allowed.test(trimmed)) throw new LeagueRuleError(id, `Use only ${allows}.`)
   return trimmed
 }
 

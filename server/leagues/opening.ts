@@ -2,12 +2,23 @@ import { DAY } from '@/util/durations'
 import { createNames, nameOf } from '../season/people'
 import { createRandom, type Random, uuidOf } from '../season/random'
 import type { Person, Season } from '../season/types'
+import type { Crowd } from './directory/crowd'
 import { divisionsNamed } from './divisions'
 import { draftPlayers } from './draft'
-import { nextDraftTime } from './draftTimes'
+import { DRAFTING_LEAGUES } from './draftingLeagues'
+import { nextDraftTime, nextHour } from './draftTimes'
 import { addTeam, openLeague } from './membership'
-import { ADMINISTRATOR, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from './owners'
-import { calendarOf, LEAGUE_PLANS, type LeaguePlan, TEAM_NAMES } from './plans'
+import {
+  ADMINISTRATOR,
+  CHAMPION,
+  COLLECTOR,
+  DRAFTER,
+  FOUNDER,
+  MAIN_USER,
+  NEWCOMER,
+  TRADER,
+} from './owners'
+import { calendarOf, LEAGUE_PLANS, type LeaguePlan, PLANNED_SETTINGS, TEAM_NAMES } from './plans'
 import type { Scorebook } from './scorebook'
 import { SCORINGS } from './scoring'
 import type { League } from './types'
@@ -47,6 +58,12 @@ const joinTeams = (
   })
 }
 
+const draftTimeOf = ({ course }: LeaguePlan, season: Season) => {
+  if (course === 'about to draft') return nextHour(season.now())
+  if (course === 'before the draft') return nextDraftTime(season.now() + 2 * DAY)
+  return season.week(1).startsAt - 2 * DAY
+}
+
 const openPlanned = (
   plan: LeaguePlan,
   index: number,
@@ -64,7 +81,8 @@ const openPlanned = (
     ? user.person
     : managers.find((person) => person !== user?.person)
   const ownerUserId = plan.type === 'private' && commissioner ? commissioner.userId : null
-  const isDrafted = plan.course !== 'before the draft'
+  const draftAt = draftTimeOf(plan, season)
+  const isDrafted = draftAt < season.now()
 
   const league = openLeague(season, {
     id,
@@ -78,21 +96,32 @@ const openPlanned = (
     scoring: SCORINGS[plan.scoring],
     slots: plan.slots,
     password: ownerUserId && uuidOf(`password ${id}`).slice(0, 8),
-    draftAt: isDrafted ? season.week(1).startsAt - 2 * DAY : nextDraftTime(season.now() + 2 * DAY),
+    ...{ draftAt, isRenewed: plan.isRenewed },
+    isAlwaysDrafting: plan.course === 'about to draft',
   })
-  Object.assign(league.settings, plan.settings)
+  Object.assign(league.settings, PLANNED_SETTINGS, plan.settings)
   joinTeams(league, plan, managers, random)
   if (isDrafted) draftPlayers(league, season, world.scorebook)
   return league
 }
 
-export const openLeagues = (season: Season, scorebook: Scorebook, seed: number) => {
+export const openLeagues = (season: Season, scorebook: Scorebook, seed: number, crowd: Crowd) => {
   const random = createRandom(seed, 'leagues')
   const others = inventPeople(random)
   return {
-    people: [MAIN_USER, ADMINISTRATOR, NEWCOMER, ...others, TRADER, FOUNDER],
-    inventedUserIds: new Set(others.map(({ userId }) => userId)),
-    leagues: LEAGUE_PLANS.map((plan, index) =>
+    people: [
+      MAIN_USER,
+      ADMINISTRATOR,
+      NEWCOMER,
+      ...others,
+      TRADER,
+      FOUNDER,
+      CHAMPION,
+      COLLECTOR,
+      DRAFTER,
+    ],
+    inventedUserIds: new Set([...others.map(({ userId }) => userId), ...crowd.userIds]),
+    leagues: [...LEAGUE_PLANS, ...DRAFTING_LEAGUES].map((plan, index) =>
       openPlanned(plan, index, others, { season, scorebook, random }),
     ),
   }

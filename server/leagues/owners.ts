@@ -43,3 +43,30 @@ export const FOUNDER: Person = {
   email: 'founder@league.test',
   isAdministrator: false,
 }
+
+/** Has won a league last season, which opens the winners' leagues to her. */
+export const CHAMPION: Person = {
+  gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a606',
+  userId: '1006',
+  name: 'Morgan Hale',
+  email: 'champion@league.test',
+  isAdministrator: false,
+}
+
+/** Is in a league for each way to draft. */
+export const DRAFTER: Person = {
+  gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a608',
+  userId: '1008',
+  name: 'Kit Marlow',
+  email: 'drafter@league.test',
+  isAdministrator: false,
+}
+
+/** Has as many teams as anybody can have. */
+export const COLLECTOR: Person = {
+  gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a607',
+  userId: '1007',
+  name: 'Toby Lark',
+  email: 'collector@league.test',
+  isAdministrator: false,
+}

@@ -12,6 +12,8 @@ const SLOTS = {
 export const STANDARD_SLOTS: SlotCounts = SLOTS.standard
 
 type PlannedSetting =
+  | 'draftFormat'
+  | 'draftOrderType'
   | 'draftPickTrades'
   | 'maxPlayerAddsSeason'
   | 'maxPlayerAddsWeek'
@@ -29,7 +31,7 @@ export interface LeaguePlan {
   readonly maxTeams: number
   /** How many have joined. */
   readonly teams: number
-  readonly course: 'whole season' | 'playoffs now' | 'already over' | 'before the draft'
+  readonly course: 'whole season' | 'playoffs now' | 'already over' | 'before the draft' | 'about to draft'
   readonly scoring: keyof typeof SCORINGS
   readonly slots: SlotCounts
   /** Somebody who can sign in plays here, and may be the commissioner. */
@@ -40,8 +42,18 @@ export interface LeaguePlan {
   } | null
   /** Two or more, by name; without them everybody is in one. */
   readonly divisions?: readonly string[]
+  /** It has played before, so that its teams can have kept players. */
+  readonly isRenewed?: true
   /** Where it differs from the usual; `siteId` is the site of a tournament that it takes part in. */
   readonly settings?: Readonly<Partial<Record<PlannedSetting, string>>>
+}
+
+/** Where the first commissioners have left the defaults, and their plans say nothing else. */
+export const PLANNED_SETTINGS: Readonly<Record<string, string>> = {
+  auctionBidInitialTime: '20',
+  auctionNominationTime: '30',
+  numWaiverDays: '2',
+  standingsTiebreaker: 'points_for',
 }
 
 export const LEAGUE_PLANS: readonly LeaguePlan[] = [
@@ -190,7 +202,7 @@ export const calendarOf = (
   { course, settings }: Pick<LeaguePlan, 'course' | 'settings'>,
   week: number,
 ): LeagueCalendar => {
-  if (course === 'before the draft') return lateCalendar(week)
+  if (course === 'before the draft' || course === 'about to draft') return lateCalendar(week)
   const playoffWeeks = PLAYOFF_WEEKS.get(settings?.playoffSegmentSize ?? '') ?? 2
   const endWeek = {
     'whole season': WHOLE_SEASON.endWeek,

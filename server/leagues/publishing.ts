@@ -19,16 +19,16 @@ export const isListed = ({ password, settings, type }: League) =>
 export const asksForPassword = ({ password, settings }: League) =>
   password !== null && settings.publishType !== 'open'
 
+export const checkPassword = (password: string) => {
+  if (/^[a-z\d]{1,20}$/i.test(password)) return password
+  throw new LeagueRuleError('leaguePassword', 'Use 1 to 20 letters and numbers.')
+}
+
 export const publish = (league: League, { isForWinners, note, password, type }: Listing) => {
   if (league.isDrafted && type) {
     throw new LeagueRuleError('leagueDrafted', 'Nobody can join a league after its draft.')
   }
-  if (password !== undefined && !/^[a-z\d]{1,20}$/i.test(password)) {
-    throw new LeagueRuleError(
-      'leaguePassword',
-      'The password must have 1 to 20 letters and numbers.',
-    )
-  }
+  if (password !== undefined) checkPassword(password)
   if ((note?.length ?? 0) > LONGEST_NOTE) {
     throw new LeagueRuleError('publishNote', `Use at most ${LONGEST_NOTE} characters for the note.`)
   }

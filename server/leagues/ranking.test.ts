@@ -11,13 +11,7 @@ const POINTS: Readonly<Record<string, readonly number[]>> = {
   4: [55, 85, 60],
 }
 
-// Teams 1 and 2 have won twice, 3 and 4 once. 1 and 3 share a division.
-test.each([
-  ['points_for', ['2', '1', '4', '3']],
-  ['points_against', ['1', '2', '3', '4']],
-  ['head_to_head', ['1', '2', '4', '3']],
-  ['division_record', ['2', '1', '3', '4']],
-])('teams with the same record are told apart by %s', (standingsTiebreaker, order) => {
+const leagueOfFour = () => {
   const league = openLeague(createSeason(), {
     id: '1',
     name: 'Four of a Kind',
@@ -29,8 +23,33 @@ test.each([
     const person = { gigyaUID: userId, userId, name: 'Kim', email: '', isAdministrator: false }
     addTeam(league, person)
   }
+  return league
+}
+
+// Teams 1 and 2 have won twice, 3 and 4 once. 1 and 3 share a division.
+test.each([
+  ['points_for', ['2', '1', '4', '3']],
+  ['points_against', ['1', '2', '3', '4']],
+  ['head_to_head', ['1', '2', '4', '3']],
+  ['division_record', ['2', '1', '3', '4']],
+])('teams with the same record are told apart by %s', (standingsTiebreaker, order) => {
+  const league = leagueOfFour()
   league.settings.standingsTiebreaker = standingsTiebreaker
 
   const points = (teamId: string, week: number) => POINTS[teamId]?.[week - 1] ?? 0
   expect(rankTeams(league, 3, points).map(({ team }) => team.id)).toEqual(order)
+})
+
+test('the bench decides a tie only where none is allowed', () => {
+  const league = leagueOfFour()
+  const points = (teamId: string, _week: number, from?: 'bench') => (from ? Number(teamId) : 80)
+  const ties = () => rankTeams(league, 3, points).map(({ team, ties }) => [team.id, ties])
+  expect(ties().map(([, count]) => count)).toEqual([3, 3, 3, 3])
+  league.settings.weeklyTiesAllowed = '0'
+  expect(ties()).toEqual([
+    ['4', 0],
+    ['3', 0],
+    ['2', 0],
+    ['1', 0],
+  ])
 })

@@ -3,15 +3,24 @@ import { remember } from '../season/collections'
 import type { Scorebook } from './scorebook'
 import type { League, LeagueTeam, Standing } from './types'
 
-export type TeamPoints = (teamId: string, week: number) => number
+/** The starters' points, or those of the bench. */
+export type TeamPoints = (teamId: string, week: number, from?: 'bench') => number
 
 /** For what asks again and again while it counts: each team's week is added up once. */
-export const pointsIn = (scorebook: Pick<Scorebook, 'team'>, league: League): TeamPoints => {
+export const pointsIn = (
+  scorebook: Pick<Scorebook, 'bench' | 'team'>,
+  league: League,
+): TeamPoints => {
+  const teamOf = (teamId: string) => league.teams.find(({ id }) => id === teamId)
   const ofTeam = remember((teamId: string) => {
-    const team = league.teams.find(({ id }) => id === teamId)
+    const team = teamOf(teamId)
     return remember((week: number) => (team ? scorebook.team(league, team, week) : 0))
   })
-  return (teamId, week) => ofTeam(teamId)(week)
+  return (teamId, week, from) => {
+    if (from !== 'bench') return ofTeam(teamId)(week)
+    const team = teamOf(teamId)
+    return team ? scorebook.bench(league, team, week) : 0
+  }
 }
 
 type Result = 'L' | 'T' | 'W'
@@ -80,14 +89,20 @@ export const rankTeams = (league: League, lastWeek: number, points: TeamPoints):
   const { matchups, settings, teams } = league
   const teamById = new Map(teams.map((team) => [team.id, team]))
   const over = matchups.filter(({ week }) => week <= lastWeek)
+  // A difference below a hundredth is none that a manager could see.
+  const hundredths = (difference: number) => Math.round(difference * 100)
+  /** Where no matchup may end in a tie, the players on the bench decide it. */
+  const benchMargin = (id: string, opponentId: string, week: number) =>
+    settings.weeklyTiesAllowed === '0'
+      ? hundredths(points(id, week, 'bench') - points(opponentId, week, 'bench'))
+      : 0
 
   const playedBy = ({ id }: LeagueTeam) =>
     over.flatMap(({ awayTeamId, homeTeamId, week }): Played[] => {
       const opponent = teamById.get(homeTeamId === id ? awayTeamId : homeTeamId)
       if (!opponent || ![awayTeamId, homeTeamId].includes(id)) return []
       const [own, against] = [points(id, week), points(opponent.id, week)]
-      // A difference below a hundredth is none that a manager could see.
-      const margin = Math.round((own - against) * 100)
+      const margin = hundredths(own - against) || benchMargin(id, opponent.id, week)
       return [{ opponent, own, against, result: margin > 0 ? 'W' : margin < 0 ? 'L' : 'T' }]
     })
 

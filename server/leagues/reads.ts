@@ -1,5 +1,6 @@
 import type { Person, Player, Season } from '../season/types'
 import { createClubFigures } from './clubFigures'
+import type { Directory } from './directory/directory'
 import { draftPicksOf } from './draftPicks'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
@@ -24,6 +25,8 @@ interface LeagueBooks {
   readonly orders: ReadonlyMap<string, readonly string[]>
   readonly trades: Pick<Trades, 'of'>
   readonly waivers: Pick<Waivers, 'of'>
+  /** None in a season that is over. */
+  readonly directory?: Pick<Directory, 'open' | 'person'>
 }
 
 /** Who may be picked in the league, the most promising first. */
@@ -43,11 +46,11 @@ const freeAgentsOf = (
 export const createReads = (
   season: Season,
   scorebook: Scorebook,
-  { leagues, people, orders, trades, waivers }: LeagueBooks,
+  { directory, leagues, people, orders, trades, waivers }: LeagueBooks,
 ): LeagueReads => {
   const league = (leagueId: string): League => {
-    const found = leagues.find(({ id }) => id === leagueId)
-    if (!found) throw new LeagueRuleError('leagueNotFound', 'This league does not exist.')
+    const found = leagues.find(({ id }) => id === leagueId) ?? directory?.open(leagueId)
+    if (!found) throw new LeagueRuleError('leagueId', 'There is no league with this ID.')
     return found
   }
   const team = (leagueId: string, teamId: string): LeagueTeam => {
@@ -79,7 +82,8 @@ export const createReads = (
   return {
     people,
     all: leagues,
-    person: (userId) => people.find((person) => person.userId === userId),
+    person: (userId) =>
+      people.find((person) => person.userId === userId) ?? directory?.person(userId),
     league,
     team,
     teamOf,

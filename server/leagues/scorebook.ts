@@ -3,15 +3,19 @@ import { LAST_WEEK } from '../season/calendar'
 import { remember, rememberLast } from '../season/collections'
 import type { Player, Season, StatLine } from '../season/types'
 import { countPoints } from './scoring'
-import { isStarterSlot } from './slots'
+import { BENCH, isStarterSlot } from './slots'
 import type { League, LeagueTeam, ScoringRules } from './types'
 
 const total = (points: readonly number[]) => points.reduce((sum, some) => sum + some, 0)
 
-const startersOf = (team: LeagueTeam, week: number) =>
+const playersIn = (team: LeagueTeam, week: number, isWanted: (slotId: string) => boolean) =>
   Object.entries(team.rosters[week] ?? {})
-    .filter(([, slotId]) => isStarterSlot(slotId))
+    .filter(([, slotId]) => isWanted(slotId))
     .map(([playerId]) => playerId)
+
+const startersOf = (team: LeagueTeam, week: number) => playersIn(team, week, isStarterSlot)
+const benchOf = (team: LeagueTeam, week: number) =>
+  playersIn(team, week, (slotId) => slotId === BENCH)
 
 /** Counts what a line is worth once for each scoring: most lines are of games that are over. */
 const createCounter = () => {
@@ -54,9 +58,11 @@ export const createScorebook = (season: Season) => {
       const soFar = before(league.scoring)(week)
       return totals([week], (id) => (soFar.get(id) ?? 0) + player(league, id, week))
     },
-    projectedSeason: ({ scoring }: League): ReadonlyMap<string, number> => projectedSeason(scoring),
+    projectedSeason: ({ scoring }: Pick<League, 'scoring'>): ReadonlyMap<string, number> => projectedSeason(scoring),
     team: (league: League, team: LeagueTeam, week: number) =>
       total(startersOf(team, week).map((playerId) => player(league, playerId, week))),
+    bench: (league: League, team: LeagueTeam, week: number) =>
+      total(benchOf(team, week).map((playerId) => player(league, playerId, week))),
     projectedTeam: (league: League, team: LeagueTeam, week: number) =>
       total(startersOf(team, week).map((playerId) => projectedPlayer(league, playerId, week))),
     /** For comparing players with each other; counts each of them once. */

@@ -2,7 +2,7 @@ import { range } from '@/util/values'
 import type { Season } from '../season/types'
 import { EDITABLE_SETTINGS, type EditDesk, type Rules } from './editableSettings'
 import { LeagueRuleError, type Refusal } from './LeagueRuleError'
-import { roundRobin } from './matchups'
+import { drawFixtures } from './matchups'
 import { settingOptions } from './settingOptions'
 import { playoffPlanOf } from './settings'
 import type { League, SettingChange } from './types'
@@ -47,8 +47,8 @@ const withPlayoffPlan = (league: League, edits: ReadonlyMap<string, string>) =>
 /** The new rules; throws everything that is wrong with the edits at once. */
 const judge = (desk: EditDesk): Rules => {
   const { edits, league } = desk
-  const { calendar, draftAt, maxTeams, name, scoring, settings } = league
-  let rules: Rules = { calendar, draftAt, maxTeams, name, scoring, settings }
+  const { calendar, draftAt, maxTeams, name, password, scoring, settings } = league
+  let rules: Rules = { calendar, draftAt, maxTeams, name, password, scoring, settings }
   const refusals: Refusal[] = [...edits.keys()]
     .filter((id) => !EDITABLE_SETTINGS.has(id))
     .map((id) => ({ id, message: `There is no setting "${id}".` }))
@@ -76,11 +76,9 @@ const judge = (desk: EditDesk): Rules => {
 
 /** What follows from new rules for those who play by them. */
 const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
-  const { matchups, teams } = league
+  const { id, matchups, teams } = league
   if (calendar !== league.calendar || maxTeams !== league.maxTeams) {
-    const isFull = teams.length === maxTeams
-    const fixtures = isFull ? roundRobin({ id: league.id, teams, calendar }) : []
-    matchups.splice(0, matchups.length, ...fixtures)
+    drawFixtures({ calendar, id, matchups, maxTeams, teams })
   }
   const lastWeek = league.calendar.endWeek
   const raise = Number(settings.waiverBudget) - Number(league.settings.waiverBudget)

@@ -32,10 +32,10 @@ const playoffPlans = (...plans: string[]): Options => ({
 type Row = readonly [title: string, options: Options, initial?: string]
 
 const ROWS: Readonly<Record<string, Row>> = {
-  auctionBidInitialTime: ['First Bid Clock', seconds(10, 20, 30)],
+  auctionBidInitialTime: ['First Bid Clock', seconds(10, 20, 30, 45)],
   auctionBidResetTime: ['Bid Clock After a Bid', seconds(5, 10, 15)],
   auctionBudget: ['Salary Cap', { 100: '$100', 200: '$200', 300: '$300' }],
-  auctionNominationTime: ['Nomination Clock', seconds(15, 30, 60)],
+  auctionNominationTime: ['Nomination Clock', seconds(15, 30, 45, 60)],
   draftFormat: ['Draft Format', { standard: 'Standard', auction: 'Salary Cap' }],
   draftOrderType: ['Draft Order', { snake: 'Snake', linear: 'Linear', custom: 'Custom' }],
   draftPickTime: ['Time per Pick', seconds(30, 60, 90, 120)],
@@ -86,7 +86,7 @@ const ROWS: Readonly<Record<string, Row>> = {
       'week budget': 'Weekly Budget',
     },
   ],
-  weeklyTiebreaker: ['Matchup Tiebreaker', { bench: 'Bench Points' }, 'bench'],
+  weeklyTiebreaker: ['Matchup Tiebreaker', { bench: 'Bench Points' }],
   weeklyTiesAllowed: ['Ties', SWITCH],
 }
 
@@ -149,8 +149,10 @@ export const settingOptions = (
 /** What the catalogue has no choices for. */
 const OTHER_TITLES: Readonly<Record<string, string>> = {
   autoActivate: 'Automatic Activation',
+  divisions: 'Divisions',
   draftDate: 'Draft Time',
   fractionalPts: 'Fractional Points',
+  keeperLmNote: 'Keeper Note',
   keeperLockDate: 'Keeper Lock Date',
   leagueName: 'League Name',
   membersInvite: 'Invitations by Members',
@@ -167,11 +169,19 @@ const titleOf = (setting: string) =>
   STATS.find(({ id }) => setting === `stat_${id}`)?.name ??
   setting
 
+/** What somebody has typed reads like the choices beside it: "$150". */
+const likeChoices = (value: string, options: Options = {}) => {
+  const like = Object.entries(options).find(([choice, label]) => choice && label.includes(choice))
+  return like && /^\d+$/.test(value) ? like[1].replace(like[0], value) : value
+}
+
 /** A change in the words in which the app offers the setting. */
 export const changeInWords = ({ from, setting, to }: SettingChange) => {
   const [, options] = ROWS[setting === 'playoffWeeksAndNumTeams' ? 'playoffs' : setting] ?? []
-  const word = (value: string) =>
-    options?.[value] ??
-    (/^\d{4}-\d\d-\d\d$/.test(value) ? shortDay.format(Date.parse(value)) : value)
+  const word = (value: string) => {
+    if (options?.[value] !== undefined) return options[value]
+    if (/^\d{4}-\d\d-\d\d$/.test(value)) return shortDay.format(Date.parse(value))
+    return /^\d+-\d+-\d+$/.test(value) ? planLabel(value) : likeChoices(value, options)
+  }
   return { title: titleOf(setting), from: word(from), to: word(to) }
 }

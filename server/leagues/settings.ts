@@ -5,8 +5,8 @@ import type { League } from './types'
 /** The choices that a commissioner can change, as the backend writes them. */
 export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   auctionBudget: '200',
-  auctionNominationTime: '30',
-  auctionBidInitialTime: '20',
+  auctionNominationTime: '45',
+  auctionBidInitialTime: '45',
   auctionBidResetTime: '10',
   draftFormat: 'standard',
   draftOrderType: 'snake',
@@ -26,7 +26,7 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   maxRosterOptionsWeek: '',
   numKeeperPlayers: '0',
   numTradeReviewDays: '2',
-  numWaiverDays: '2',
+  numWaiverDays: '1',
   optimizeLineup: '1',
   playoffSegmentSize: 'one',
   playoffsTwo: '--',
@@ -35,7 +35,7 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   publishNote: '',
   rosterLockType: 'game_time',
   rosterOptions: '0',
-  standingsTiebreaker: 'points_for',
+  standingsTiebreaker: 'head_to_head',
   tradeDeadlineDate: '',
   tradeReviewType: 'commish',
   undroppableList: '0',
@@ -43,7 +43,7 @@ export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
   waiverBudget: '100',
   waiverLock: '1',
   waiverType: 'standings',
-  weeklyTiebreaker: 'none',
+  weeklyTiebreaker: 'bench',
   weeklyTiesAllowed: '1',
   winnersLeague: '0',
 }

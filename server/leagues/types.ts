@@ -1,5 +1,11 @@
+import type { Drafts } from '../draft/drafts'
 import type { Person } from '../season/types'
+import type { Autopicks } from './autopicks'
 import type { ClubFigures } from './clubFigures'
+import type { Applications } from './directory/applications'
+import type { Listed } from './directory/directory'
+import type { WantedDivision } from './divisionEdits'
+import type { Invitation, Invitations } from './invitations'
 import type { Listing } from './publishing'
 import type { TeamReview } from './recaps'
 import type { TradeCoach } from './tradeCoach'
@@ -14,8 +20,11 @@ export interface LeagueTeam {
   name: string
   /** Empty until the manager picks a picture. */
   imageUrl: string
-  readonly ownerUserId: string
+  /** Empty while the team waits for somebody to take it over. */
+  ownerUserId: string
   coManagerUserIds: string[]
+  /** Its manager hears of the league by e-mail. */
+  wantsMail?: boolean
   /** Week → player id → roster slot id. */
   rosters: Record<number, Record<string, string>>
   /** When the best lineup was last set for the team, by its manager or by the service. */
@@ -97,7 +106,7 @@ export interface FeedItem {
   readonly parentId: string | null
 }
 
-export type LeaguePhase = 'predraft' | 'inseason' | 'playoffs' | 'finished'
+export type LeaguePhase = 'predraft' | 'draft' | 'inseason' | 'playoffs' | 'finished'
 
 export interface LeagueCalendar {
   readonly startWeek: number
@@ -130,6 +139,10 @@ export interface League {
   readonly teams: LeagueTeam[]
   /** One at least. */
   divisions: readonly Division[]
+  /** Team id → division id, once the commissioner has dealt the teams out; free places too. */
+  placeDivisions: Readonly<Record<string, string>>
+  /** Their numbers aren't given out again. */
+  removedTeamIds: readonly string[]
   /** The regular season's; `Leagues.matchups` adds the playoffs'. */
   readonly matchups: Matchup[]
   /** Oldest first. */
@@ -143,6 +156,10 @@ export interface League {
   password: string | null
   draftAt: number | null
   isDrafted: boolean
+  /** The draft begins when somebody comes who plays. */
+  readonly isAlwaysDrafting?: boolean | undefined
+  /** It has played last season, too, so that its teams can keep players. */
+  readonly isRenewed?: boolean | undefined
   /** In the order in which they were picked. */
   draftedPlayerIds: readonly string[]
   /** Player id → when he can be added without a claim. */
@@ -276,20 +293,35 @@ export interface LeagueChanges {
     parentId?: string
   }) => FeedItem
   readonly orderLeagues: (userId: string, leagueIds: readonly string[]) => void
+}
+
+/** How somebody comes by a team. */
+export interface Registration {
   readonly createLeague: (act: {
     userId: string
     name: string
+    /** It had this name before, when there were other rules for names. */
+    isKnown?: boolean
     password?: string
     teamName?: string
     maxTeams?: number
+    wantsMail?: boolean
   }) => League
-  /** A private league asks for its password, which its invitations carry. */
+  /** A private league asks for its password, or for the code of an invitation to a team. */
   readonly joinLeague: (act: {
     leagueId: string
     userId: string
-    password?: string
-    teamName?: string
+    inviteCode?: string | undefined
+    password?: string | undefined
+    /** A team without a manager, which then is his. */
+    teamId?: string | undefined
+    teamName?: string | undefined
+    wantsMail?: boolean
   }) => League
+  /** A place in the next automatic draft. */
+  readonly createAutopick: (userId: string) => { readonly id: string }
+  /** Asks the commissioner of a league for a place in it. */
+  readonly applyToLeague: (act: { leagueId: string; userId: string; note: string }) => void
 }
 
 /** What only the commissioner and his helpers decide. */
@@ -300,6 +332,20 @@ export interface CommissionerChanges {
   ) => League
   readonly publishLeague: (act: Omit<TeamAct, 'teamId'> & Listing) => League
   readonly deleteLeague: (act: Omit<TeamAct, 'teamId'>) => void
+  /** All of them anew; every team and every free place has to be in one. */
+  readonly editDivisions: (
+    act: Omit<TeamAct, 'teamId'> & { divisions: readonly WantedDivision[] },
+  ) => void
+  readonly removeTeams: (act: Omit<TeamAct, 'teamId'> & { teamIds: readonly string[] }) => void
+  readonly removeManager: (act: TeamAct & { managerUserId: string }) => void
+  readonly inviteManager: (act: TeamAct & Pick<Invitation, 'email' | 'role'>) => void
 }
 
-export type Leagues = LeagueReads & LeagueChanges & CommissionerChanges
+export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges, Registration {
+  readonly drafts: Drafts
+  readonly applications: Pick<Applications, 'all'>
+  readonly autopicks: Omit<Autopicks, 'next'>
+  readonly invitations: Invitations
+  /** What strangers can find and join. */
+  readonly listed: () => readonly Listed[]
+}

@@ -7,6 +7,7 @@ export interface SitePage {
   readonly language?: 'en' | 'es'
   /** Of a film that plays in the page; the app's own player takes it over. */
   readonly playbackId?: string | undefined
+  readonly links?: readonly { readonly text: string; readonly address: string }[]
 }
 
 /** Pages of the league's site, by their address below it. */
@@ -98,6 +99,7 @@ export const writePage = ({
   byline,
   language = 'en',
   playbackId,
+  links = [],
 }: SitePage) => `<!doctype html>
 <html lang="${language}">
   <head>
@@ -115,6 +117,7 @@ export const writePage = ({
         <h1>${escapeHtml(title)}</h1>
         ${byline ? `<p class="lead">${escapeHtml(byline)}</p>` : ''}
         ${paragraphs.map((paragraph) => `<p>${escapeHtml(paragraph)}</p>`).join('\n        ')}
+        ${links.map(({ address, text }) => `<p><a href="${escapeHtml(address)}">${escapeHtml(text)}</a></p>`).join('\n        ')}
         ${playbackId ? writePlayer(playbackId, title) : ''}
       </article>
     </main>

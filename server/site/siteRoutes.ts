@@ -6,7 +6,16 @@ import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromOwnPages } from '../http/thisMachine'
-import { ADMINISTRATOR, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../leagues/owners'
+import {
+  ADMINISTRATOR,
+  CHAMPION,
+  COLLECTOR,
+  DRAFTER,
+  FOUNDER,
+  MAIN_USER,
+  NEWCOMER,
+  TRADER,
+} from '../leagues/owners'
 import { projectFile } from '../projectFile'
 import type { Season } from '../season/types'
 import type { Settings } from '../settings'
@@ -61,6 +70,9 @@ const DEMO_ACCOUNTS = [
   { ...NEWCOMER, note: 'Has no league yet' },
   { ...TRADER, note: 'Trades players in three leagues' },
   { ...FOUNDER, note: 'Gathers a league for its first draft' },
+  { ...CHAMPION, note: 'Won a league last season' },
+  { ...DRAFTER, note: 'Is about to draft in four leagues' },
+  { ...COLLECTOR, note: 'Has as many teams as anybody can have' },
 ].map(({ name, email, note }) => ({ name, email, note }))
 
 /** The pages that the app opens in a web view. */

@@ -7,7 +7,6 @@ import type { League, Leagues } from '../leagues/types'
 import type { Uploads } from '../pictures/uploads'
 import { LAST_WEEK } from '../season/calendar'
 import type { Person, Season } from '../season/types'
-import type { createAutopicks } from './autopickRoutes'
 import type { Choices } from './choices'
 import type { Demand } from './demand'
 import type { LastSeason } from './lastSeason'
@@ -19,7 +18,6 @@ export interface GameWorld {
   readonly leagues: Leagues
   readonly callers: Callers
   readonly choices: Choices
-  readonly autopicks: ReturnType<typeof createAutopicks>
   readonly demand: Demand
   readonly lastSeason: LastSeason
   readonly pastSeasons: PastSeasons

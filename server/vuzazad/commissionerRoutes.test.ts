@@ -142,7 +142,7 @@ test('a published league can be found and joined; only the commissioner publishe
   expect(await listed()).toBe('Beginners welcome')
   expect((await get(`v3/leagues/${leagueId}/password`)).data.attributes.password).toBe('Kickoff7')
   expect((await asStranger('POST', 'v2/registration/joinleague')).errors[0].id).toBe(
-    'wrongPassword',
+    'leaguePassword',
   )
   await post('v2/league/editpublishsettings', { publishType: 'open', publishNote: '' })
   expect(await settings()).toMatchObject({ publishType: 'open', publishNote: '' })
@@ -160,12 +160,12 @@ test('a published league can be found and joined; only the commissioner publishe
   const played = await openFor(MAIN_USER.email)
   expect((await played.get('v2/league/deleteleague')).errors[0].message).toMatch(/before its draft/)
   expect((await get('v2/league/deleteleague')).errors).toBeUndefined()
-  expect((await get('v2/league/settings')).errors[0].id).toBe('leagueNotFound')
+  expect((await get('v2/league/settings')).errors[0].id).toBe('leagueId')
 })
 
 test('an automatic draft takes place on its day, and the season can begin', async () => {
   const { clock, leagues, season } = await server
-  const [owner, ...others] = leagues.people.slice(-4).map(({ userId }) => userId)
+  const [owner, ...others] = leagues.people.slice(10, 14).map(({ userId }) => userId)
   if (!owner) throw new Error('Nobody is there')
   const league = leagues.createLeague({ userId: owner, name: 'Sleepers', maxTeams: 4 })
   const { id: leagueId, password } = league
@@ -185,4 +185,7 @@ test('an automatic draft takes place on its day, and the season can begin', asyn
   expect([league.phase, week]).toEqual(['inseason', season.currentWeek()])
   expect(leagues.matchups(leagueId, week)).toHaveLength(2)
   expect(leagues.roster(leagueId, '4', week)).toHaveLength(15)
+  // Whom nobody has drafted can only be claimed at first, as the league's rules say.
+  const [best = ''] = leagues.freeAgents(leagueId, week)
+  expect(league.waivers[best]).toBeGreaterThan(clock.now)
 })

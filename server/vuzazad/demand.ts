@@ -6,9 +6,8 @@ import { createCrowd } from './crowd'
 const percent = (share: number) => Math.round(share * 1000) / 10
 
 /** How much the managers want a player: those of the leagues here, and everybody else. */
-export const createDemand = (season: Season, leagues: Pick<Leagues, 'all'>) => {
+export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'drafts'>) => {
   const crowd = createCrowd(season)
-  const draftedLeagues = () => leagues.all.filter(({ isDrafted }) => isDrafted)
 
   /** Player id → how often teams here have added and dropped him. */
   const movesAfter = rememberLast((_newsCount: number) => {
@@ -51,13 +50,8 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all'>) => {
       }
     },
     /** 0 stands for a player whom nobody drafts. */
-    averageDraftPosition: (playerId: string) => {
-      const picks = draftedLeagues()
-        .map(({ draftedPlayerIds }) => draftedPlayerIds.indexOf(playerId) + 1)
-        .filter((place) => place > 0)
-      const average = picks.reduce((sum, place) => sum + place, 0) / Math.max(1, picks.length)
-      return Math.round(average * 10) / 10
-    },
+    averageDraftPosition: (playerId: string) =>
+      Math.round(leagues.drafts.fans(playerId).position * 10) / 10,
   }
 }
 

@@ -15,7 +15,7 @@ export const resource = (type: string, id: string, attributes: Members, more: ob
 export const related = (type: string, id: string) => ({ data: { type, id } })
 
 /** What a version-3 request carries under `data`. */
-const dataOf = (body: unknown): unknown => {
+export const dataOf = (body: unknown): unknown => {
   if (isRecord(body) && body.data !== undefined) return body.data
   throw new RequestError(400, 'badRequest', 'The request lacks its "data".', '/data')
 }
@@ -26,10 +26,13 @@ export const attributesOf = (body: unknown): Members => {
   throw new RequestError(400, 'badRequest', 'The data lacks its attributes.', '/data/attributes')
 }
 
-/** The ids of a list of resources, in its order. */
-export const idsOf = (body: unknown): string[] => {
+/** A list of resources. */
+export const listOf = (body: unknown): Members[] => {
   const data = dataOf(body)
-  if (Array.isArray(data) && data.every(isRecord))
-    return data.map((one) => createFields(one).text('id'))
+  if (Array.isArray(data) && data.every(isRecord)) return data
   throw new RequestError(400, 'badRequest', 'The data is no list of resources.', '/data')
 }
+
+/** Their ids, in the list's order. */
+export const idsOf = (body: unknown): string[] =>
+  listOf(body).map((one) => createFields(one).text('id'))

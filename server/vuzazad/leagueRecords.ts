@@ -1,9 +1,9 @@
 import { type OpenPlace, openPlaces } from '../leagues/divisions'
+import { MOST_TEAMS } from '../leagues/joining'
 import { firstTeamName } from '../leagues/names'
 import type { Trade } from '../leagues/trades'
 import type { League, LeagueTeam, Standing } from '../leagues/types'
 import type { Person } from '../season/types'
-import { autopickIdsOf } from './autopickRoutes'
 import type { GameCall } from './call'
 import { gameIdOf } from './envelope'
 
@@ -40,7 +40,7 @@ export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => 
   imageId: null,
   imageUrl: pictureOf(call, league, team),
   imageUrlLarge: pictureOf(call, league, team),
-  ownerUserId: team.ownerUserId,
+  ownerUserId: team.ownerUserId || null,
   coManagerUserId: team.coManagerUserIds[0] ?? null,
   isActive: true,
   optimizedLineupTimestamp: team.optimizedAt,
@@ -116,13 +116,16 @@ const projectionsOf = (
   return { week: { [season.year]: Object.fromEntries(projections) } }
 }
 
+export const draftStatusOf = ({ isDrafted, phase }: League) =>
+  isDrafted ? 'postdraft' : phase
+
 /** What every reply must say of a league, or the app forgets it. */
 export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
   leagueId: league.id,
   name: league.name,
   gameId: gameIdOf(call.season.year),
   season: call.season.year,
-  draftStatus: league.isDrafted ? 'postdraft' : 'predraft',
+  draftStatus: draftStatusOf(league),
   draftType: league.settings.draftType,
   draftDateTime: league.draftAt && new Date(league.draftAt).toISOString(),
   isPreActivate: false,
@@ -158,12 +161,12 @@ export const projectedLeagueRecord = (
   return { ...record, teams: { ...record.teams, ...Object.fromEntries(teams) } }
 }
 
-const MOST_TEAMS = 15
-
 /** The managers of the leagues, and whoever asks with the order of his own leagues. */
 export const userRecords = (call: GameCall, leagues: readonly League[], user?: Person) => {
   const managers = leagues.flatMap(({ teams }) =>
-    teams.flatMap(({ ownerUserId, coManagerUserIds }) => [ownerUserId, ...coManagerUserIds]),
+    teams.flatMap(({ ownerUserId, coManagerUserIds }) =>
+      [ownerUserId, ...coManagerUserIds].filter(Boolean),
+    ),
   )
   const people = new Map(managers.map((id) => [id, call.leagues.person(id)?.name ?? '']))
   if (user) people.set(user.userId, user.name)
@@ -171,8 +174,8 @@ export const userRecords = (call: GameCall, leagues: readonly League[], user?: P
   const gamesOf = (userId: string) => {
     if (userId !== user?.userId) return {}
     const leagueIds = call.leagues.leaguesOf(userId).map(({ id }) => id)
-    const isOverMaxTeams = leagueIds.length >= MOST_TEAMS
-    const autopickIds = autopickIdsOf(call, userId)
+    const autopickIds = call.leagues.autopicks.of(userId).map(({ id }) => id)
+    const isOverMaxTeams = leagueIds.length + autopickIds.length >= MOST_TEAMS
     return { [gameIdOf(call.season.year)]: { leagueIds, autopickIds, isOverMaxTeams } }
   }
   return Object.fromEntries(

@@ -1,5 +1,6 @@
 import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
+import { invitationPath } from '../leagues/invitations'
 import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
 import { attributesOf, idsOf, related, resource } from './documents'
 import { playersInLeague } from './playerRecords'
@@ -89,7 +90,8 @@ const editSwapPlayers = (call: GameCall) => {
 
 /** The link lets everybody in who has it, so only members get it, or those who run the league. */
 const invitation = (call: GameCall) => {
-  const { id, managerUserIds, password, settings } = leagueOf(call)
+  const league = leagueOf(call)
+  const { id, managerUserIds, settings } = league
   const { userId } = call.user()
   if (!call.leagues.teamOf(id, userId)) {
     throw new RequestError(403, 'notAMember', 'Only members can invite to this league.')
@@ -97,8 +99,7 @@ const invitation = (call: GameCall) => {
   if (!settings.isMembersInvite && !managerUserIds.includes(userId)) {
     throw new RequestError(403, 'notCommissioner', 'Only the commissioner invites to this league.')
   }
-  const query = new URLSearchParams({ leagueId: id, leaguePassword: password ?? '' })
-  const url = `${call.origin}/registration/privateleaguejoincreateteam?${query}`
+  const url = `${call.origin}${invitationPath(league)}`
   return { data: resource('league-join-urls', id, { url }) }
 }
 

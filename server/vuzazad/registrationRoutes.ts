@@ -1,8 +1,10 @@
+import { createFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
+import type { Listed } from '../leagues/directory/directory'
 import { draftTimes } from '../leagues/draftTimes'
-import { isListed } from '../leagues/publishing'
 import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
+import { echoOf, finds } from './directorySearch'
 import { envelope } from './envelope'
 import { userLeagues } from './userRoutes'
 
@@ -28,6 +30,7 @@ const activateLeague = (call: GameCall) => {
   const league = call.leagues.createLeague({
     userId,
     name,
+    isKnown: true,
     maxTeams: teams.length,
     ...(teamName && { teamName }),
   })
@@ -48,82 +51,83 @@ const createLeague = (call: GameCall) => {
     userId: user().userId,
     name: fields.maybe('leagueName') ?? '',
     ...(password && { password }),
+    wantsMail: fields.flag('emailEvents'),
   })
   return userLeagues(call, { status: 'success', data: { leagueId: league.id } })
 }
 
+const createAutopick = (call: GameCall) => {
+  const { id } = call.leagues.createAutopick(call.user().userId)
+  return userLeagues(call, { status: 'success', data: { autopickId: id } })
+}
+
 const joinLeague = (call: GameCall) => {
   const { fields, leagues, user } = call
-  const [password, teamName] = [fields.maybe('leaguePassword'), fields.maybe('teamName')]
   const { id } = leagues.joinLeague({
     leagueId: fields.text('leagueId'),
     userId: user().userId,
-    ...(password && { password }),
-    ...(teamName && { teamName }),
+    inviteCode: fields.maybe('inviteCode'),
+    password: fields.maybe('leaguePassword'),
+    teamId: fields.maybe('teamId'),
+    teamName: fields.maybe('teamName'),
+    wantsMail: fields.flag('emailEvents'),
   })
   return userLeagues(call, { status: 'success', data: { leagueId: id } })
 }
 
-const openLeagues = ({ fields, leagues }: GameCall): League[] => {
-  const type = fields.maybe('leagueType') ?? 'public'
-  const listing = fields.maybe('publishType')
-  const wanted = (fields.maybe('searchQuery') ?? '').toLowerCase()
-  return leagues.all.filter(
-    (league) =>
-      league.type === type &&
-      isListed(league) &&
-      (type === 'public' || !listing || league.settings.publishType === listing) &&
-      !league.isDrafted &&
-      league.teams.length < league.maxTeams &&
-      league.name.toLowerCase().includes(wanted),
-  )
+/** The commissioner hears of it, and answers in his own time. */
+const applyToLeague = (call: GameCall) => {
+  const { fields, leagues, user } = call
+  leagues.applyToLeague({
+    leagueId: fields.text('leagueId'),
+    userId: user().userId,
+    note: fields.maybe('applyNote') ?? '',
+  })
+  return envelope(call.season, {}, { results: { status: 'success' } })
 }
 
 const draftTimeOf = ({ draftAt }: League) => (draftAt ? new Date(draftAt).toISOString() : null)
 
-const directoryRecord = (league: League) => ({
+const directoryRecord = ({ league, numTeams }: Listed) => ({
   leagueId: league.id,
   name: league.name,
   draftDateTime: draftTimeOf(league),
   draftFormat: league.settings.draftFormat,
   draftType: league.settings.draftType,
   maxTeams: String(league.maxTeams),
-  numTeams: String(league.teams.length),
+  numTeams: String(numTeams),
   note: league.settings.publishNote,
+  positions: league.slots,
+  scoring: league.scoring.values,
 })
 
-const SEARCH_FIELDS = [
-  'leagueType',
-  'publishType',
-  'searchQuery',
-  'filterDraftDate',
-  'filterDraftFormat',
-  'filterDraftType',
-  'filterWinnersLeague',
-] as const
-
-const directory = (call: GameCall) => {
-  const { fields, season } = call
+const directory = ({ fields, leagues, season }: GameCall) => {
   const count = fields.integer('count', LEAGUES_PER_PAGE, [1, MOST_LEAGUES])
   const offset = fields.integer('offset', 0, [0, Infinity])
-  const all = openLeagues(call)
+  const all = leagues.listed().filter(finds(fields))
   const page = all.slice(offset, offset + count)
-  const asked = SEARCH_FIELDS.map((name) => [name, fields.maybe(name) ?? ''])
   return envelope(season, {
-    publishedLeagues: Object.fromEntries(page.map((one) => [one.id, directoryRecord(one)])),
+    publishedLeagues: Object.fromEntries(page.map((one) => [one.league.id, directoryRecord(one)])),
     searchResults: {
       registrationLeagueDirectory: {
-        publishedLeagueIds: page.map(({ id }) => id),
-        params: { ...Object.fromEntries(asked), count, offset },
+        publishedLeagueIds: page.map(({ league }) => league.id),
+        params: { ...echoOf(fields), count, offset },
         totalPublishLeagueCount: all.length,
       },
     },
   })
 }
 
-const draftDates = (call: GameCall) => {
-  const dates = openLeagues(call).flatMap((league) => draftTimeOf(league)?.slice(0, 10) ?? [])
-  return envelope(call.season, { publishedLeaguesDraftDates: [...new Set(dates)].sort() })
+const draftDates = ({ fields, leagues, season }: GameCall) => {
+  const wanted = createFields({
+    leagueType: fields.maybe('leagueType'),
+    filterDraftFormat: fields.maybe('draftFormat'),
+  })
+  const dates = leagues
+    .listed()
+    .filter(finds(wanted))
+    .flatMap(({ league }) => draftTimeOf(league)?.slice(0, 10) ?? [])
+  return envelope(season, { publishedLeaguesDraftDates: [...new Set(dates)].sort() })
 }
 
 export const REGISTRATION_ROUTES: readonly GameRoute[] = [
@@ -131,6 +135,8 @@ export const REGISTRATION_ROUTES: readonly GameRoute[] = [
   ['POST', '/registration/reminderactivateleague', remindCommissioner],
   ['GET', '/registration/createleague', createLeague],
   ['POST', '/registration/joinleague', joinLeague],
+  ['POST', '/registration/applyjoinleague', applyToLeague],
+  ['POST', '/registration/createautopick', createAutopick],
   [
     'GET',
     '/registration/drafttimes',

@@ -1,5 +1,4 @@
 import { RequestError } from '../http/RequestError'
-import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { checkName } from '../leagues/names'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
@@ -19,16 +18,6 @@ const teamSettings = (call: GameCall) => {
   )
 }
 
-/** The screen shows a refusal beside the field that it is about. */
-const aboutField = <Result>(field: string, change: () => Result): Result => {
-  try {
-    return change()
-  } catch (error) {
-    const isAboutName = error instanceof LeagueRuleError && error.id.startsWith('name')
-    throw isAboutName ? new RequestError(400, field, error.message) : error
-  }
-}
-
 const editSettings = async (call: GameCall) => {
   const { body, choices, fields, leagues, uploads } = call
   const { team } = managedTeamOf(call)
@@ -45,10 +34,9 @@ const editSettings = async (call: GameCall) => {
   const user = call.user()
   const name = changed('teamName', team.name)
   const userName = changed('userDisplayName', choices.names.get(user.userId) ?? user.name)
-  const displayName =
-    userName !== undefined && aboutField('userDisplayName', () => checkName(userName, 'manager'))
+  const displayName = userName !== undefined && checkName(userName, 'manager')
   const change = { ...(name !== undefined && { name }), ...(imageUrl && { imageUrl }) }
-  aboutField('teamName', () => leagues.renameTeam({ ...teamActOf(call), ...change }))
+  leagues.renameTeam({ ...teamActOf(call), ...change })
   if (displayName) choices.names.set(user.userId, displayName)
   return teamSettings(call)
 }

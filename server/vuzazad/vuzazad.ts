@@ -6,13 +6,17 @@ import { serveRoutes } from '../http/routes'
 import { AUTOPICK_ROUTES } from './autopickRoutes'
 import { type GameRoute, type GameWorld, toGameCall } from './call'
 import { COMMISSIONER_ROUTES } from './commissionerRoutes'
+import { COMMISSIONER_V3_ROUTES } from './commissionerV3Routes'
 import { DRAFT_PICK_ROUTES } from './draftPickRoutes'
+import { DRAFT_PLAYERS_ROUTES } from './draftPlayersRoutes'
+import { DRAFT_ROUTES, DRAFT_V3_ROUTES } from './draftRoutes'
 import { FEED_ROUTES } from './feedRoutes'
 import { GAME_ROUTES } from './gameRoutes'
 import { LEADERBOARD_ROUTES } from './leaderboardRoutes'
 import { LEAGUE_PLAYERS_V3_ROUTES } from './leaguePlayersV3Routes'
 import { LEAGUE_ROUTES } from './leagueRoutes'
 import { LEAGUES_V3_ROUTES } from './leaguesV3Routes'
+import { OPEN_DRAFT_ROUTES } from './openDraftRoutes'
 import { PLAYER_ROUTES } from './playerRoutes'
 import { PLAYERS_V3_ROUTES } from './playersV3Routes'
 import { RECAP_ROUTES } from './recapRoutes'
@@ -36,6 +40,9 @@ const VERSION_2: readonly GameRoute[] = [
   ...WAIVER_ROUTES,
   ...TRADE_ROUTES,
   ...DRAFT_PICK_ROUTES,
+  ...DRAFT_ROUTES,
+  ...DRAFT_PLAYERS_ROUTES,
+  ...OPEN_DRAFT_ROUTES,
   ...RECAP_ROUTES,
   ...LEADERBOARD_ROUTES,
   ...STATS_ROUTES,
@@ -48,9 +55,11 @@ const VERSION_2: readonly GameRoute[] = [
 
 const VERSION_3: readonly GameRoute[] = [
   ...LEAGUES_V3_ROUTES,
+  ...COMMISSIONER_V3_ROUTES,
   ...LEAGUE_PLAYERS_V3_ROUTES,
   ...PLAYERS_V3_ROUTES,
   ...TRADE_COACH_V3_ROUTES,
+  ...DRAFT_V3_ROUTES,
 ]
 
 const APP_KEYS: readonly (string | undefined)[] = [LOCAL_LEAGUE.appKey, LOCAL_LEAGUE.testAppKey]

@@ -1,7 +1,8 @@
 import { existsSync } from 'node:fs'
 import path from 'node:path'
 import files from '@fastify/static'
-import type { FastifyInstance, FastifyRequest } from 'fastify'
+import websocket, { type WebsocketHandler } from '@fastify/websocket'
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { RequestError } from '../http/RequestError'
 
 /** The build names these files by their content, so that a new one has a new name. */
@@ -15,8 +16,18 @@ const isPage = ({ method, url }: FastifyRequest) => {
   return ['GET', 'HEAD'].includes(method) && !BACKENDS.test(address) && path.extname(address) === ''
 }
 
-/** Serves the browser build; every address that is no backend's opens the app, which finds its page. */
-export const serveApp = async (server: FastifyInstance, root: string) => {
+/** No draft command is longer. */
+const LONGEST_MESSAGE = 16 * 1024
+
+/**
+ * Serves the browser build; every address that is no backend's opens the app, which finds its page.
+ * The draft server has no path of its own, so its connections go to the first page's.
+ */
+export const serveApp = async (
+  server: FastifyInstance,
+  root: string,
+  answerSocket: WebsocketHandler,
+) => {
   const isBuilt = existsSync(path.join(root, 'index.html'))
   if (isBuilt) {
     await server.register(files, {
@@ -31,15 +42,26 @@ export const serveApp = async (server: FastifyInstance, root: string) => {
       },
     })
   }
+  const sendApp = (reply: FastifyReply) => {
+    if (isBuilt) return reply.sendFile('index.html')
+    throw new RequestError(404, 'notBuilt', 'The app is not built for the browser yet: npm start.')
+  }
+  // After the files, or a connection to any of them would open and end at once.
+  await server.register(websocket, {
+    options: { maxPayload: LONGEST_MESSAGE },
+    preClose: (done) => {
+      for (const client of server.websocketServer.clients) client.terminate()
+      done()
+    },
+  })
+  server.route({
+    method: 'GET',
+    url: '/',
+    handler: async (_, reply) => sendApp(reply),
+    wsHandler: answerSocket,
+  })
   server.setNotFoundHandler(async (request, reply) => {
-    if (isPage(request)) {
-      if (isBuilt) return reply.sendFile('index.html')
-      throw new RequestError(
-        404,
-        'notBuilt',
-        'The app is not built for the browser yet: npm start.',
-      )
-    }
+    if (isPage(request)) return sendApp(reply)
     const [address = ''] = request.url.split('?')
     throw new RequestError(404, 'unknownRoute', `Nothing answers to ${request.method} ${address}.`)
   })

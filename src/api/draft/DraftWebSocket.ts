@@ -62,6 +62,8 @@ export class DraftWebSocket {
   /** Calls anew: a connection whose network has gone silent still calls itself open. */
   renew() {
     this.close()
+    this.connectionAttempts = 0
+    this.shouldReconnect = true
     this.open()
   }
 
@@ -70,9 +72,9 @@ export class DraftWebSocket {
     this.connectionAttempts = 0
   }
 
-  /** Nothing more will come: a connection that is lost now stays closed. */
-  end() {
-    this.shouldReconnect = false
+  /** Whether a connection that is lost now is called again. */
+  expectMore(isExpected: boolean) {
+    this.shouldReconnect = isExpected
   }
 
   private async open() {

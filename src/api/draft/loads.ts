@@ -12,6 +12,9 @@ import { Players } from '../vuzazad/services/Players'
 
 // What a draft room needs of the game's backend.
 
+/** The league has no draft that could be entered. */
+export class ClosedDraftError extends Error {}
+
 const draftOperation = (operation: OperationOf<typeof draftActions>) =>
   operationTypes(draftActions, operation)
 
@@ -25,12 +28,14 @@ export const getDraftInfo = asyncAction({
   types: draftOperation('GET_DRAFT_INFO'),
   call: async ({ leagueId }: OfLeague & { readonly mockDraft: boolean }, { userToken }) => {
     const reply = await League.draftInfo({ params: { leagueId }, userToken })
-    const league = valueAt(getFirstGame(reply), 'leagues', leagueId)
-    if (!league) throw new Error('draftInfo missing league')
-    if (valueAt(league, 'draftStatus') === draftStatus.draft) return reply
-    throw new Error('draftInfo league is not currently drafting')
+    const phase = valueAt(getFirstGame(reply), 'leagues', leagueId, 'draftStatus')
+    if (phase === draftStatus.draft) return reply
+    throw new ClosedDraftError('This league isn’t drafting right now.')
   },
   toPayload: (draftInfoResponse, params) => ({ ...params, draftInfoResponse }),
+  rejectsWith: 'error',
+  // There is one room: what comes late for another must not furnish it.
+  newestOf: () => 'the room',
 })
 
 export const getDraftPlayers = asyncAction({
@@ -44,6 +49,7 @@ export const getDraftPlayers = asyncAction({
     ),
   toPayload: (draftPlayersResponse) => ({ draftPlayersResponse }),
   failure: 'silent',
+  newestOf: () => 'the room',
 })
 
 export const getDraftExtraPlayerStats = asyncAction({

@@ -1,83 +1,32 @@
 import { getCurrentPick, getNextUserPick } from '@/domain/draft/selectors'
-import { openSocket } from '@/platform/network/webSocket'
 import { draftActions } from '@/store/actionTypes/draft'
 import { createVuzazadStore } from '@/store/getStore'
 import { changeQueue, pickPlayer } from './commands'
 import { DraftWebSocket } from './DraftWebSocket'
+import {
+  answer,
+  draftInfo,
+  HISTORY_OVER,
+  hangUp,
+  newest,
+  picked,
+  rosterSlots,
+  SNAKE,
+  say,
+  sockets,
+  success,
+} from './fakeDraft'
 import { leaveDraft, startDraft } from './startDraft'
 
 jest.mock('@/platform/network/webSocket')
 
-type Events = Parameters<typeof openSocket>[1]
-type Frame = Readonly<Record<string, unknown>>
+beforeEach(() => jest.useFakeTimers())
 
-const sockets: { events: Events; sent: Frame[]; isOpen: boolean }[] = []
-
-beforeEach(() => {
-  jest.useFakeTimers()
-  sockets.length = 0
-  jest.mocked(openSocket).mockImplementation((_address, events) => {
-    const socket = { events, sent: [] as Frame[], isOpen: false }
-    sockets.push(socket)
-    return {
-      close: () => {
-        socket.isOpen = false
-      },
-      isConnecting: () => !socket.isOpen,
-      isOpen: () => socket.isOpen,
-      send: (text) => socket.sent.push(JSON.parse(text)),
-    }
-  })
-})
-afterEach(() => DraftWebSocket.sharedSocket?.close())
-
-const newest = () => {
-  const socket = sockets.at(-1)
-  if (!socket) throw new Error('No socket has been opened')
-  return socket
-}
-const say = (...frames: readonly Frame[]) => {
-  for (const frame of frames) newest().events.onMessage(JSON.stringify(frame))
-}
-const answer = () => {
-  newest().isOpen = true
-  newest().events.onOpen()
-}
-const hangUp = () => {
-  newest().isOpen = false
-  newest().events.onClose({ code: 1006, reason: '' })
-}
-
-const slot = (rosterSlotId: string, abbr: string) => ({
-  abbr,
-  name: abbr,
-  playerPositions: [abbr],
-  pluralDisplayName: '',
-  positionCategory: '',
-  rosterSlotId,
-})
-
-const info = (draftFormat: string) => ({
-  systemConfig: { currentGameId: '1' },
-  users: { 10: { name: 'Ann' }, 11: { name: 'Ben' } },
-  games: {
-    1: {
-      leagues: {
-        7: {
-          draftInfo: { draftFormat, nominationOrder: ['1', '2'], playerIds: ['a', 'b', 'c', 'd'] },
-          teams: { 1: { ownerUserId: '10' }, 2: { ownerUserId: '11' } },
-        },
-      },
-    },
-  },
-})
-
-/** A room of two teams with two places each, in which team 1 is the user's. */
 const enter = async (draftFormat = 'standard') => {
   const store = createVuzazadStore()
   store.dispatch({
     type: draftActions.GET_DRAFT_INFO_SUCCESS,
-    payload: { draftInfoResponse: info(draftFormat), leagueId: '7', mockDraft: false },
+    payload: { draftInfoResponse: draftInfo(draftFormat), leagueId: '7', mockDraft: false },
   })
   store.dispatch(
     startDraft({
@@ -85,7 +34,7 @@ const enter = async (draftFormat = 'standard') => {
       draftAuthToken: 'key',
       draftClientHost: async () => 'ws://draft.test',
       leagueId: '7',
-      rosterSlots: { 1: slot('1', 'QB'), 20: slot('20', 'BN') },
+      rosterSlots,
       season: '2026',
       teamId: '1',
       userId: '10',
@@ -95,32 +44,6 @@ const enter = async (draftFormat = 'standard') => {
   answer()
   return store
 }
-
-const SNAKE = [1, 2, 2, 1].map((id, index) => ({ id, n: index + 1, r: index < 2 ? 1 : 2 }))
-const success = (more: Frame = {}) => ({
-  op: 'success',
-  pick_order: SNAKE,
-  players: 'a,QB,4;b,QB,3;c,QB,2;d,QB,1;',
-  position_counts: [
-    { abbr: 'QB', count: 1 },
-    { abbr: 'BN', count: 1 },
-  ],
-  start_time: 1000,
-  state: 'started',
-  teams: [{ team_id: 1 }, { team_id: 2 }],
-  ...more,
-})
-const picked = (number: number, team: number, player_id: string, more: Frame = {}) => ({
-  op: 'player_picked',
-  number,
-  player_id,
-  position: number < 3 ? 'QB' : 'BN',
-  round: number < 3 ? 1 : 2,
-  team,
-  type: 'pick',
-  ...more,
-})
-const HISTORY_OVER = { op: 'historyover' }
 
 test('a draft from the login to its last pick, and back by one', async () => {
   const store = await enter()
@@ -151,6 +74,10 @@ test('a draft from the login to its last pick, and back by one', async () => {
   say({ op: 'undo_pick' })
   expect(draft()).toMatchObject({ currentPickId: '4', draftStatus: 'draft' })
   expect(draft().players.c?.pickId).toBeUndefined()
+  // The draft goes on, and so does its line.
+  hangUp()
+  await jest.advanceTimersByTimeAsync(500)
+  expect(sockets).toHaveLength(2)
 })
 
 test('kept players are passed over, and no undo takes them back', async () => {

@@ -1,6 +1,7 @@
+import { draftStatus } from '@/domain/constants'
 import type { RosterSlots } from '@/domain/draft/types'
 import { draftActions } from '@/store/actionTypes/draft'
-import type { AppThunk } from '@/store/types'
+import type { AppAction, AppThunk } from '@/store/types'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { DraftWebSocket } from './DraftWebSocket'
 import { INCOMING } from './frames'
@@ -11,12 +12,17 @@ interface Room {
   readonly draftAuthToken: string
   readonly draftClientHost: () => Promise<string>
   readonly leagueId: string
+  /** Told of each event by its action's type, once the store has taken it. */
+  readonly onEvent?: (type: string) => void
   readonly rosterSlots: RosterSlots | undefined
   /** Whose projections count. */
   readonly season: string
   readonly teamId: string
   readonly userId: string
 }
+
+/** What ends a draft, or takes its end back. */
+const MOVES: readonly string[] = [draftActions.SOCKET_PLAYER_PICKED, draftActions.SOCKET_UNDO_PICK]
 
 /** Connects the room with its draft server, which answers the login with all that has happened. */
 export const startDraft =
@@ -29,6 +35,11 @@ export const startDraft =
     /** What the server tells of the past changes no ranks: those come once, with the players. */
     let isLive = false
 
+    const tell = (action: AppAction) => {
+      dispatch(action)
+      room.onEvent?.(action.type)
+    }
+
     const takeFrame = (frame: ReplyRecord) => {
       const event = typeof frame.op === 'string' ? INCOMING[frame.op] : undefined
       if (!event) return
@@ -36,7 +47,7 @@ export const startDraft =
       const payload = toPayload?.(frame)
       if (type === draftActions.SOCKET_SUCCESS) {
         isLive = false
-        dispatch({ type, payload: { rosterSlots: room.rosterSlots, successDetails: payload } })
+        tell({ type, payload: { rosterSlots: room.rosterSlots, successDetails: payload } })
         return
       }
       if (type === draftActions.SOCKET_HISTORY_OVER) {
@@ -46,14 +57,16 @@ export const startDraft =
       if (type === draftActions.SOCKET_PLAYER_PICKED && isLive && room.adaptiveRankEnabled) {
         dispatch(getDraftExtraPlayerStats({ leagueId, season: room.season, teamId }))
       }
-      dispatch({ type, payload })
-      if (getState().draftState.draftStatus === 'postdraft') socket.end()
+      tell({ type, payload })
+      if (MOVES.includes(type)) {
+        socket.expectMore(getState().draftState.draftStatus !== draftStatus.postdraft)
+      }
     }
 
     const socket = new DraftWebSocket({
       draftClientHost: room.draftClientHost,
-      onClose: () => dispatch({ type: draftActions.SOCKET_CLOSE }),
-      onError: (message) => dispatch({ type: draftActions.SOCKET_ERROR, payload: message }),
+      onClose: () => tell({ type: draftActions.SOCKET_CLOSE }),
+      onError: (message) => tell({ type: draftActions.SOCKET_ERROR, payload: message }),
       onFrame: takeFrame,
       onOpen: () => {
         socket.send({
@@ -62,7 +75,7 @@ export const startDraft =
           league_id: leagueId,
           authentication_token: room.draftAuthToken,
         })
-        dispatch({ type: draftActions.START_DRAFT_SUCCESS })
+        tell({ type: draftActions.START_DRAFT_SUCCESS })
       },
     })
   }

@@ -5,11 +5,15 @@ import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
 import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
 import { CommissionerToolsStackNavigator } from '@/screens/commissioner/CommissionerToolsStackNavigator'
+import { CommissionerToolsInviteManagerScreen } from '@/screens/commissioner/managers/CommissionerToolsInviteManagerScreen'
+import { CommissionerToolsRemoveTeamsScreen } from '@/screens/commissioner/teams/CommissionerToolsRemoveTeamsScreen'
 import { ComparePlayersScreen } from '@/screens/comparePlayers/ComparePlayersScreen'
 import { comparisonOf } from '@/screens/comparePlayers/comparisonOf'
+import { DraftRoomScreen, roomOf } from '@/screens/draft/room/DraftRoomScreen'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
 import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
 import { CreateLeagueStackNavigator } from '@/screens/join/createLeague/CreateLeagueStackNavigator'
+import { FanLeaguesFiltersScreen } from '@/screens/join/fanLeagues/filters/FanLeaguesFiltersScreen'
 import { JoinLeagueStackNavigator } from '@/screens/join/JoinLeagueStackNavigator'
 import { LeagueStackNavigator } from '@/screens/league/LeagueStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
@@ -43,6 +47,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.APP]: AppBottomTabNavigator,
   [NAVIGATORS.COMMISSIONER_TOOLS]: CommissionerToolsStackNavigator,
   [NAVIGATORS.CREATE_LEAGUE]: CreateLeagueStackNavigator,
+  [NAVIGATORS.DRAFT_CLIENT]: withRouteParams(DraftRoomScreen, roomOf, { anew: true }),
   [NAVIGATORS.FEED]: FeedStackNavigator,
   [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
   [NAVIGATORS.JOIN_LEAGUE]: JoinLeagueStackNavigator,
@@ -61,11 +66,21 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     { anew: true },
   ),
   [SCREENS.CELEBRATION.KEY]: CelebrationScreen,
+  [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: withRouteParams(
+    CommissionerToolsRemoveTeamsScreen,
+    () => ({}),
+  ),
+  [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: withRouteParams(
+    CommissionerToolsInviteManagerScreen,
+    textParams('managerType', 'teamId'),
+    { anew: true },
+  ),
   [SCREENS.COMPARE_PLAYERS.KEY]: withRouteParams(ComparePlayersScreen, comparisonOf),
   [SCREENS.EDIT_LEAGUE_ORDER.KEY]: withRouteParams(EditLeagueOrderScreen, () => ({})),
   [SCREENS.EDIT_ROSTER_LINEUP.KEY]: withRouteParams(EditTeamRosterScreen, editedPlaceOf, {
     anew: true,
   }),
+  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: withRouteParams(FanLeaguesFiltersScreen, () => ({})),
   [SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY]: withRouteParams(
     LeagueReminderToActivateScreen,
     textParams('gameId'),

@@ -10,6 +10,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
 import { VeloraLogo, VeloraTitle } from './veloraTitles'
 
 const leaving = {
@@ -59,7 +60,11 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
     headerRight: closeLight,
   }),
   [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
-  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
+  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({
+    ...header(top),
+    headerLeft: () => <ClearAllFiltersButton />,
+    headerRight: closeDark,
+  }),
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back }),
   [SCREENS.PHOTO_EDITOR.KEY]: (top) => ({
     ...header(top, { dark: true }),

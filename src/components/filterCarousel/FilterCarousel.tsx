@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Button } from '../button/Button'
 
@@ -15,7 +16,7 @@ interface Props<Value> {
   readonly paddingHorizontal?: number | undefined
 }
 
-/** Filters side by side, one of them chosen by the owner. */
+/** Filters side by side, one of them chosen by the owner; it is in view from the start. */
 export const FilterCarousel = <Value extends number | string>({
   enabled = true,
   onOptionPress,
@@ -23,32 +24,48 @@ export const FilterCarousel = <Value extends number | string>({
   paddingHorizontal = 16,
   selectedOption,
   uppercase = true,
-}: Props<Value>) => (
-  <FlatList
-    contentContainerStyle={{ paddingHorizontal }}
-    data={options}
-    extraData={selectedOption}
-    horizontal
-    keyExtractor={({ value }) => String(value)}
-    renderItem={({ item: { label, value } }) => (
-      <View style={styles.option}>
-        <Button
-          accessibilityLabel={label}
-          disabled={!enabled}
-          filter
-          onPress={() => {
-            if (enabled) onOptionPress(value)
-          }}
-          reverse={value === selectedOption}
-          uppercase={uppercase}
-        >
-          {label}
-        </Button>
-      </View>
-    )}
-    showsHorizontalScrollIndicator={false}
-    style={styles.list}
-  />
-)
+}: Props<Value>) => {
+  const list = useRef<FlatList<Option<Value>>>(null)
+  const hasShown = useRef(false)
+
+  const showSelected = () => {
+    const index = options.findIndex(({ value }) => value === selectedOption)
+    if (index > 0 && !hasShown.current) {
+      list.current?.scrollToIndex({ animated: false, index, viewPosition: 0.5 })
+    }
+    hasShown.current = true
+  }
+  return (
+    <FlatList
+      contentContainerStyle={{ paddingHorizontal }}
+      data={options}
+      extraData={selectedOption}
+      horizontal
+      keyExtractor={({ value }) => String(value)}
+      onContentSizeChange={showSelected}
+      // One that isn't drawn yet is so far away that nobody misses it.
+      onScrollToIndexFailed={() => undefined}
+      ref={list}
+      renderItem={({ item: { label, value } }) => (
+        <View style={styles.option}>
+          <Button
+            accessibilityLabel={label}
+            disabled={!enabled}
+            filter
+            onPress={() => {
+              if (enabled) onOptionPress(value)
+            }}
+            reverse={value === selectedOption}
+            uppercase={uppercase}
+          >
+            {label}
+          </Button>
+        </View>
+      )}
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+    />
+  )
+}
 
 const styles = StyleSheet.create({ list: { flexGrow: 0 }, option: { marginRight: 8 } })

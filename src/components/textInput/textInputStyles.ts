@@ -44,6 +44,8 @@ export const textInputStyles = StyleSheet.create({
     fontSize: 14,
     letterSpacing: 0.4,
     minHeight: 36,
+    // By itself a browser's field is some twenty letters wide.
+    minWidth: 0,
     // The box around it shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,

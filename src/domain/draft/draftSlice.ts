@@ -4,7 +4,15 @@ import { operations, sliceReducer } from '@/store/sliceReducer'
 import { valueAt } from '@/util/shapeRecord'
 import { draftStatus } from '../constants'
 import { reduceDraftInfoResponse, reduceMockDraftLeagues } from './draftReplies'
-import { type PickedPlayer, recordPick, skipKeepers, undoPick, withoutQueued } from './picks'
+import {
+  FAREWELL,
+  isOverWithoutTime,
+  type PickedPlayer,
+  recordPick,
+  skipKeepers,
+  undoPick,
+  withoutQueued,
+} from './picks'
 import { addExtraStats, completePool } from './playerPool'
 import { type Login, openRoom } from './snapshot'
 import type { DraftState, LiveDraftChatMessage, LiveDraftTeam } from './types'
@@ -20,6 +28,7 @@ const DISCONNECTED = {
   details: undefined,
   draftResultsPickIds: [],
   initialized: false,
+  isPastTold: false,
   nominatedPlayerId: undefined,
   paused: false,
   picks: {},
@@ -142,7 +151,8 @@ export const draftReducer = sliceReducer<DraftState>({
       onReturn: null,
       success: (state, { draftPlayersResponse }: { readonly draftPlayersResponse: unknown }) => ({
         ...state,
-        initialized: true,
+        // Those who come for a connection that is lost don't make the next one complete.
+        initialized: state.isPastTold,
         players: completePool({
           playerIds: state.info?.playerIds ?? [],
           players: state.players,
@@ -198,13 +208,17 @@ export const draftReducer = sliceReducer<DraftState>({
     }),
 
     [draftActions.SOCKET_SUCCESS]: (state: DraftState, login: Login) => openRoom(state, login),
-    [draftActions.SOCKET_CLOSE]: (state: DraftState) => ({ ...state, ...DISCONNECTED }),
+    // A draft that is over stays as it is, whether its server goes on or not.
+    [draftActions.SOCKET_CLOSE]: (state: DraftState) =>
+      state.draftStatus === draftStatus.postdraft ? state : { ...state, ...DISCONNECTED },
+    [draftActions.SOCKET_HISTORY_OVER]: (state: DraftState) => ({ ...state, isPastTold: true }),
     [draftActions.SOCKET_ERROR]: (state: DraftState, error: unknown) => ({
       ...state,
       errors: { DRAFT_SOCKET_ERROR: textOfSocketError(error) },
     }),
     [draftActions.SOCKET_TIME]: (state: DraftState, currentTime: number) => ({
       ...state,
+      ...(isOverWithoutTime(state) && { currentPickTime: currentTime + FAREWELL }),
       currentTime,
       currentTimestamp: new Date(),
     }),
@@ -249,8 +263,8 @@ export const draftReducer = sliceReducer<DraftState>({
       chat: [...state.chat, message],
     }),
   },
-  statuses: [draftActions.PICK_TIME_LOW, draftActions.SOCKET_HISTORY_OVER],
-  // The room waits for some statuses, which what comes often must not hide.
+  statuses: [draftActions.PICK_TIME_LOW],
+  // Of the statuses only "the pick's time is low" tells something, until a new clock starts.
   becomes: quiet(
     draftActions.GET_DRAFT_EXTRA_PLAYER_STATS_SUCCESS,
     draftActions.SET_AUTOPICK_SUCCESS,
@@ -260,7 +274,6 @@ export const draftReducer = sliceReducer<DraftState>({
     draftActions.SET_VIEW_ADAPTIVE_RANK_COLUMN,
     draftActions.SET_VIEW_DRAFTED_PLAYERS,
     draftActions.SOCKET_TIME,
-    draftActions.SOCKET_TIME_FOR_PICK,
     draftActions.SOCKET_TIME_FOR_BIDS,
     draftActions.SOCKET_PLAYER_NOMINATED,
     draftActions.SOCKET_AUTOPICK_PLAYER,

@@ -15,8 +15,8 @@ export interface PickedPlayer {
   readonly type: string
 }
 
-/** How long the room stays open after the last pick. */
-const FAREWELL = 900_000
+/** How long the room stays open after the last pick, by the server's clock. */
+export const FAREWELL = 900_000
 
 const KEEPER = 'keeper'
 
@@ -59,8 +59,14 @@ const reassign = (state: DraftState, fromPickId: number, picks: Picks, teams: Dr
 
 const asText = (pickId: number | undefined) => (pickId === undefined ? undefined : String(pickId))
 
-/** The server's time, as far as the device can tell; its own clock may be wrong by hours. */
-const farewellTime = (state: DraftState) => (getServerTime(state) ?? Date.now()) + FAREWELL
+/** The device's own clock may be wrong by hours: without the server's time there is no farewell. */
+const farewellTime = (state: DraftState) => {
+  const now = getServerTime(state)
+  return now && now + FAREWELL
+}
+
+export const isOverWithoutTime = ({ currentPickTime, draftStatus: phase }: DraftState) =>
+  phase === draftStatus.postdraft && !currentPickTime
 
 export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState => {
   const { auctionCost, pickId, playerId, position, round, teamId, type } = picked

@@ -103,6 +103,7 @@ export const openRoom = (state: DraftState, login: Login): DraftState => {
     draftResultsPickIds: [],
     draftStatus: successDetails.state === 'started' ? draftStatus.draft : draftStatus.predraft,
     initialized: false,
+    isPastTold: false,
     picks,
     players: playersOf(successDetails.players, isAuction),
     roundPickIds: Object.fromEntries(

@@ -118,6 +118,8 @@ export interface DraftState {
   readonly info: LiveDraftInfo | undefined
   /** Everything has come that the room shows. */
   readonly initialized: boolean
+  /** The server has told all that had happened before the login. */
+  readonly isPastTold: boolean
   readonly leagueId: string
   readonly mockDraft: boolean
   readonly mockDraftLeagues: readonly MockDraftLeague[] | undefined

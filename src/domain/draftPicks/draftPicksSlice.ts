@@ -12,13 +12,43 @@ interface LeagueDraftPicks {
   readonly draftPicks: Readonly<Record<string, readonly LeagueDraftPick[]>>
 }
 
+/** How a pick of the user's compares with what fans do. */
+export interface PickEvaluationAlert {
+  readonly id: string
+  /** Milliseconds. */
+  readonly timeout: number
+  readonly averageDraftRound: number
+  /** By how many rounds the user was earlier; below 0 when he was later. */
+  readonly compareDraftRoundValue: number
+  readonly currentDraftRound: number
+  readonly mockDraft: boolean
+  readonly numberOfTeams: number
+}
+
 export interface DraftPicksState {
   readonly status: string
+  /** The oldest first. */
+  readonly alerts: readonly PickEvaluationAlert[]
   readonly leagues?: Readonly<Record<string, LeagueDraftPicks>>
 }
 
 export const getInitialDraftPicksState = (): DraftPicksState => ({
+  alerts: [],
   status: draftPicksActions.START,
+})
+
+const randomId = () => Math.random().toString(36).slice(2, 11)
+
+export const showDraftPickEvaluationAlert = (
+  alert: Omit<PickEvaluationAlert, 'id' | 'timeout'> & Partial<PickEvaluationAlert>,
+) => ({
+  type: draftPicksActions.SHOW_ALERT,
+  payload: { id: randomId(), timeout: 3000, ...alert },
+})
+
+export const hideDraftPickEvaluationAlert = (id: string) => ({
+  type: draftPicksActions.HIDE_ALERT,
+  payload: id,
 })
 
 const takePicks = (state: DraftPicksState, reply: unknown): DraftPicksState => {
@@ -40,5 +70,17 @@ export const draftPicksReducer = sliceReducer<DraftPicksState>({
   operations: operations(draftPicksActions, {
     GET_DRAFT_PICKS: { success: needing(['games'], takePicks) },
   }),
-  on: { [draftPicksActions.PURGE_ALL]: getInitialDraftPicksState },
+  on: {
+    [draftPicksActions.SHOW_ALERT]: (state, alert: PickEvaluationAlert) => ({
+      ...state,
+      alerts: [...state.alerts, alert],
+    }),
+    [draftPicksActions.HIDE_ALERT]: (state, id: string) => ({
+      ...state,
+      alerts: state.alerts.filter((alert) => alert.id !== id),
+    }),
+    [draftPicksActions.PURGE_ALL]: getInitialDraftPicksState,
+  },
+  // A list of picks may be under way, and its screen waits for it.
+  becomes: { [draftPicksActions.HIDE_ALERT]: null, [draftPicksActions.SHOW_ALERT]: null },
 })

@@ -1,7 +1,7 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { integer, orElse, text, textsOrNone, wholeNumber } from '@/util/conversions'
 import { always, type ReplyRecord, recordAt, shapeRecord, valueAt } from '@/util/shapeRecord'
-import { isRecord } from '@/util/values'
+import { doesExist, isRecord } from '@/util/values'
 import type { LeagueDirectorySearchParams } from './types'
 
 const count = orElse(wholeNumber, 0)
@@ -27,6 +27,9 @@ const chosen = (sent: unknown) => (sent === '1' ? 1 : null)
 const choice = orElse(text, '')
 const bound = (sent: unknown) => (sent ? integer(sent) : null)
 
+// Without a word on winners' leagues they are listed among the others.
+const yesNoOrBoth = (sent: unknown) => (doesExist(sent) && sent !== '' ? count(sent) !== 0 : null)
+
 const SEARCH_PARAMS = {
   filterIdp: always(chosen),
   filterKeeper: always(chosen),
@@ -37,7 +40,11 @@ const SEARCH_PARAMS = {
   filterDraftType: always(choice),
   filterMinTeams: always(bound),
   filterMaxTeams: always(bound),
-  filterWinnersLeague: always((sent) => (sent === '' ? null : count(sent) !== 0)),
+  filterMultipleQBs: always(text),
+  filterWinnersLeague: always(yesNoOrBoth),
+  leagueType: always(text),
+  publishType: always(text),
+  searchQuery: always(text),
   offset: always(integer),
   count: always(integer),
 }

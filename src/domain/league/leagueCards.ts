@@ -74,15 +74,24 @@ const finish = (place: number): LeagueCardFooter => {
   return { kind: 'note', text: `You finished in ${nth} place. Next year is your year!` }
 }
 
-const draftDate = ({ draftDateTime, draftType }: VuzazadLeague): LeagueCardFooter => {
-  const name = draftType === draft.live ? 'Live Draft' : 'Auto Draft'
-  return { kind: 'note', text: `${name}: ${formatDate(draftDateTime, 'MMM dd, h:mm a z')}` }
+/** How a league drafts, and when, for its members; no time is known of a draft held elsewhere. */
+export const getLeagueDraft = ({ draftDateTime, draftType }: VuzazadLeague) => {
+  if (draftType === draft.offline) return { name: 'Offline Draft', time: '' }
+  return {
+    name: draftType === draft.live ? 'Live Draft' : 'Auto Draft',
+    time: formatDate(draftDateTime, 'MMM dd, h:mm a z'),
+  }
+}
+
+const draftDate = (league: VuzazadLeague): LeagueCardFooter => {
+  const { name, time } = getLeagueDraft(league)
+  return { kind: 'note', text: league.draftType === draft.offline ? name : `${name}: ${time}` }
 }
 
 const beforeDraft = (league: VuzazadLeague, isManager: boolean): LeagueCardFooter => {
   if (isManager && !isLeagueFull({ league })) return { kind: 'inviteFriends' }
-  if (league.draftType !== draft.offline) return draftDate(league)
-  return isManager ? { kind: 'setDraftDate' } : { kind: 'note', text: 'Offline Draft' }
+  if (isManager && league.draftType === draft.offline) return { kind: 'setDraftDate' }
+  return draftDate(league)
 }
 
 /** While registration is open, last season's leagues stand beside those of the new one. */

@@ -16,6 +16,7 @@ import {
   recordsOf,
   shapeMap,
   shapeRecord,
+  whenPresent,
   whenSet,
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -57,7 +58,7 @@ export const LEAGUE = {
   managerUserId: always(text, 'ownerUserId'),
   almanac: whenSet(record),
   divisions: whenSet(reduceLeagueDivisions),
-  draftDateTime: whenSet(text),
+  draftDateTime: whenPresent(text),
   season: whenSet(text),
 }
 

@@ -1,25 +1,47 @@
 import { liveDraftLobbyActions } from '@/store/actionTypes/liveDraftLobby'
-import { sliceReducer } from '@/store/sliceReducer'
+import { operations, sliceReducer } from '@/store/sliceReducer'
+import { integer, orElse, text } from '@/util/conversions'
+import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
 
 /** The user's place in the queue for a live draft; all null before the first answer. */
 export interface LiveDraftLobbyState {
   readonly leagueId: string | null
+  /** What the lobby says of the user's league; "ready" opens its draft. */
   readonly lobbyStatus: string | null
   readonly numOpenSlotsRemaining: number | null
   readonly status: string | null
   readonly teamId: string | null
 }
 
+const textOrNull = orElse(text, null)
+
+const PLACE = {
+  leagueId: always(textOrNull),
+  lobbyStatus: always(textOrNull, 'status'),
+  numOpenSlotsRemaining: always((sent) => integer(sent) ?? null),
+  teamId: always(textOrNull),
+}
+
 export const getInitialLiveDraftLobbyState = (): LiveDraftLobbyState => ({
-  leagueId: null,
-  lobbyStatus: null,
-  numOpenSlotsRemaining: null,
+  ...shapeRecord(PLACE, {}),
   status: null,
-  teamId: null,
+})
+
+const takePlace = (state: LiveDraftLobbyState, answer: unknown): LiveDraftLobbyState => ({
+  ...state,
+  ...shapeRecord(PLACE, recordAt(answer, 'data', 'attributes')),
+})
+
+/** Or the next draft that is ready would change nothing, and its user would miss it. */
+const forgetReadiness = (state: LiveDraftLobbyState): LiveDraftLobbyState => ({
+  ...state,
+  lobbyStatus: null,
 })
 
 export const liveDraftLobbyReducer = sliceReducer<LiveDraftLobbyState>({
   initial: getInitialLiveDraftLobbyState,
-  on: {},
-  statuses: Object.values(liveDraftLobbyActions),
+  operations: operations(liveDraftLobbyActions, {
+    GET_QUEUE: { success: takePlace, onReturn: null },
+    LEAVE_LOBBY: { success: takePlace, failure: forgetReadiness, onReturn: null },
+  }),
 })

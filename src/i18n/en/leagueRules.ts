@@ -9,6 +9,7 @@ export const LEAGUE_RULES = {
       commissioner: 'Commissioner',
       draftType: 'Draft Type',
       draftTypeOptions: { auto: 'auto', live: 'live', offline: 'offline' },
+      draftDate: 'Draft Date',
       draftDateAndTime: 'Draft Date & Time',
       draftFormat: 'Draft Format',
       draftFormatOptions: {
@@ -65,6 +66,8 @@ export const LEAGUE_RULES = {
       startOfSeason: 'Start of Season',
       winnersLeague: 'Winners League',
       keeperSettings: 'Keeper Settings',
+      keeperLockType: 'Keeper Lock Type',
+      keeperLockDate: 'Keeper Lock Date',
       allowDraftPickTrades: 'Allow Draft Pick Trades',
       standingsTiebreaker: 'Standings Tiebreaker',
       allowMatchupTies: 'Allow Matchup Ties',

@@ -18,10 +18,12 @@ export const LEAGUES = {
     filters: 'Filters',
     leagueSize: 'League Size',
     draftFormat: 'Draft Format',
-    standardFormatDescription: 'Teams take turns picking players, and the order turns every round.',
+    standardFormatDescription:
+      'Team managers take turns selecting players in a linear or snake draft order',
     salaryCapFormatDescription:
-      'Every team has the same budget, and each player goes to the highest bidder.',
-    autoPickFormatDescription: 'Your team is drafted for you, by the rankings.',
+      'Team managers nominate and make offers on players using an allocated draft budget.',
+    autoPickFormatDescription:
+      "Teams are automatically drafted from QOR Razedod's rankings or a manager's pre-rankings",
     chooseDraftDate: 'Choose a Draft Date',
     chooseDraftTime: 'Choose Draft Time',
     getMyTeam: 'Get my team',

@@ -21,10 +21,11 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     leagueSize: 'Tamaño de la liga',
     draftFormat: 'Formato del Draft',
     standardFormatDescription:
-      'Los equipos eligen jugadores por turnos, y el orden se invierte en cada ronda.',
+      'Los mánagers eligen jugadores por turnos, siempre en el mismo orden o invirtiéndolo en cada ronda',
     salaryCapFormatDescription:
-      'Todos los equipos tienen el mismo presupuesto, y cada jugador se va con la mejor oferta.',
-    autoPickFormatDescription: 'Tu equipo se arma solo, según los rankings.',
+      'Los mánagers nominan jugadores y ofertan por ellos con un presupuesto asignado para el draft.',
+    autoPickFormatDescription:
+      'Los equipos se arman solos, según los rankings de QOR Razedod o los del propio mánager',
     chooseDraftDate: 'Escoge la fecha de tu Draft',
     chooseDraftTime: 'Escoge el horario de tu Draft',
     getMyTeam: 'Selecciona tu equipo',

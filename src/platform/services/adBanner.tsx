@@ -3,13 +3,16 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native'
 import { serverOrigin } from '../network/server'
 import { buildSetting } from '../system/buildSettings'
 
-interface Props {
+interface AdRequest {
   readonly unitId: string
   /** A size of the ad service by its name, or "<width>x<height>" in points. */
   readonly size: string
   readonly customTargeting: Readonly<Record<string, string>>
   /** For a user who hasn't agreed to ads that know him. */
   readonly requestNonPersonalizedAdsOnly: boolean
+}
+
+interface Props extends AdRequest {
   readonly onAdFailedToLoad: () => void
   readonly onAdLoaded: () => void
   readonly style?: StyleProp<ImageStyle>
@@ -17,7 +20,8 @@ interface Props {
 
 const TIME_LIMIT = 10000
 
-const addressOf = ({ customTargeting, requestNonPersonalizedAdsOnly, size, unitId }: Props) => {
+const addressOf = (request: AdRequest) => {
+  const { customTargeting, requestNonPersonalizedAdsOnly, size, unitId } = request
   const service = buildSetting('EXPO_PUBLIC_AD_SERVICE_URL', `${serverOrigin()}/ads/banner`)
   const query = new URLSearchParams({
     ...customTargeting,
@@ -29,6 +33,13 @@ const addressOf = ({ customTargeting, requestNonPersonalizedAdsOnly, size, unitI
   })
   return `${service}?${query}`
 }
+
+/** Whether the ad service has an ad for this place. */
+export const isAdAvailable = (request: AdRequest): Promise<boolean> =>
+  Image.prefetch(addressOf(request)).then(
+    () => true,
+    () => false,
+  )
 
 /** Asks the ad service for one ad when it is first drawn, and tells once whether any came. */
 export class AdBanner extends Component<Props> {

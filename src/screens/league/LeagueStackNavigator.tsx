@@ -3,8 +3,9 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { textParams } from '@/navigation/textParams'
 import { titledByTeam } from '@/navigation/titledByTeam'
 import { withRouteParams } from '@/navigation/withRouteParams'
+import { ownLeague } from '@/screens/join/leagueInformation/informationRoutes'
+import { LeagueInformationScreen } from '@/screens/join/leagueInformation/LeagueInformationScreen'
 import { TeamRosterScreen } from '@/screens/team/TeamRosterScreen'
-import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
 import { HallOfFameScreen } from './hallOfFame/HallOfFameScreen'
 import { LearnMoreScreen } from './help/LearnMoreScreen'
 import { topicOf } from './help/topicOf'
@@ -15,7 +16,7 @@ import { LeagueRulesScreen } from './rules/LeagueRulesScreen'
 /** The league's tab: its table, its rules and its history. */
 export const LeagueStackNavigator = createTabStack(NAVIGATORS.LEAGUE, {
   [SCREENS.LEAGUE_STANDINGS.KEY]: withRouteParams(LeagueStandingsScreen, () => ({})),
-  [SCREENS.LEAGUE_INFORMATION.KEY]: UpcomingScreen,
+  [SCREENS.LEAGUE_INFORMATION.KEY]: withRouteParams(LeagueInformationScreen, ownLeague),
   [SCREENS.LEAGUE_PUBLISH.KEY]: withRouteParams(LeaguePublishScreen, () => ({})),
   [SCREENS.LEAGUE_RULES.KEY]: withRouteParams(LeagueRulesScreen, () => ({})),
   [SCREENS.LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, topicOf),

@@ -42,8 +42,8 @@ afterEach(() => jest.useRealTimers())
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
-const open = async (props = {}) => {
-  const store = await openTeamWeek()
+const open = async (props = {}, different: Parameters<typeof openTeamWeek>[0] = {}) => {
+  const store = await openTeamWeek(different)
   render(
     <Provider store={store}>
       <TeamRosterScreen {...props} />
@@ -82,6 +82,15 @@ test('a link to the best lineup is followed once, when the week has loaded', asy
     ['optimize-lineup', { points: undefined, request: expect.any(String), week: 5 }],
   ])
   expect(setParams).toHaveBeenCalledWith('team', { optimizeNow: false })
+})
+
+test.each([
+  ['waits for it', { draftStatus: 'predraft', draftType: 'auto' }, 'Auto Draft', 'BYE'],
+  ['and nobody to play against has a bye', {}, 'BYE', 'Live Draft'],
+])('a team with a draft that %s', async (_name, league, told, untold) => {
+  await open({}, { league: { draftDateTime: '2025-10-05T17:00:00Z', ...league } })
+  expect(screen.getByText(told)).toBeOnTheScreen()
+  expect(screen.queryByText(untold)).toBeNull()
 })
 
 const changeLineup = () => {

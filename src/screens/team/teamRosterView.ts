@@ -7,6 +7,7 @@ import {
   isCurrentWeek,
   isWeekUnderWay,
 } from '@/domain/game/selectors'
+import { getLeagueDraft } from '@/domain/league/leagueCards'
 import { isLeaguePostDraft, isTeamManagerOrCoManager } from '@/domain/league/roles'
 import { getLeague, getLeagueSettings, getTeam } from '@/domain/league/selectors'
 import { getWeekOptions, isWeekInPlayoffs } from '@/domain/league/weekSelectors'
@@ -62,7 +63,11 @@ const getMatchupSummary = (inWeek: InWeek) => {
   const matchup = getTeamWeekMatchup({ id, matchupState })
   const opponentId = matchup?.awayTeamId === teamId ? matchup.homeTeamId : matchup?.awayTeamId
   const bracket = isWeekInPlayoffs({ leagueId, leagueState, week }) ? matchup : undefined
+  const league = getLeague({ leagueId, leagueState })
+  const isDraftAhead = league && !opponentId && !isLeaguePostDraft({ league })
   return {
+    /** What the team waits for while its league has no matchups yet. */
+    draft: isDraftAhead ? getLeagueDraft(league) : undefined,
     myTeamProps: teamOf(teamId),
     myTeamStats: statsOf(teamId),
     opponentTeamProps: teamOf(opponentId),

@@ -37,7 +37,7 @@ export const Registration = {
   draftTimes: load<Fields>('registration/drafttimes'),
   joinLeague: post<Membership>('registration/joinleague'),
   leagueDirectory: load<Fields>('registration/leaguedirectory'),
-  leagueDirectoryDraftDates: load<{ readonly draftFormat: string; readonly leagueType: string }>(
+  leagueDirectoryDraftDates: load<{ readonly draftFormat?: string; readonly leagueType: string }>(
     'registration/leaguedirectorydraftdates',
   ),
   reminderactivateleague: post<OfLastSeason & { readonly reminderNote: string }>(

@@ -16,6 +16,9 @@ interface Props {
   readonly title?: string | undefined
 }
 
+const MARGIN = 12
+const TOUCH_MARGIN = { bottom: MARGIN, left: MARGIN, right: MARGIN, top: MARGIN }
+
 /** Settings of one kind, on white. */
 export const Section = ({ children, help, title }: PropsWithChildren<Props>) => (
   <View style={styles.section}>
@@ -28,6 +31,7 @@ export const Section = ({ children, help, title }: PropsWithChildren<Props>) => 
           <Icon
             accessibilityLabel={`About ${title}`}
             color={COLORS.SCORPION}
+            hitSlop={TOUCH_MARGIN}
             name={ICON_TYPES.INFO}
             onPress={() =>
               debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY, { content: help })
@@ -54,7 +58,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: 48,
-    paddingHorizontal: 16,
+    paddingLeft: 16,
+    paddingRight: 16 - MARGIN,
   },
   title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, flexShrink: 1 },
 })

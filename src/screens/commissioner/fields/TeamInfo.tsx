@@ -3,17 +3,18 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 
 interface Props {
   readonly managerName: string
-  readonly teamLogoUrl?: string | undefined
+  readonly teamLogoUrl?: string | null | undefined
   readonly teamName: string
 }
 
 /** A team with the one who runs it. */
 export const TeamInfo = ({ managerName, teamLogoUrl, teamName }: Props) => (
   <View style={styles.row}>
-    {teamLogoUrl ? <Avatar size={32} source={teamLogoUrl} /> : null}
+    <Avatar size={32} source={teamLogoUrl || defaultAvatarImageUrlLarge} />
     <View style={styles.names}>
       <Text numberOfLines={1} style={styles.team}>
         {teamName}

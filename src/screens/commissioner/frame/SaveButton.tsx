@@ -1,6 +1,4 @@
-import { View } from 'react-native'
-import { Button } from '@/components/button/Button'
-import { navigationStyles } from '@/components/header/navigationStyles'
+import { HeaderTextButton } from '@/components/header/HeaderTextButton'
 
 interface Props {
   /** Absent until the editor has something to save. */
@@ -8,9 +6,5 @@ interface Props {
 }
 
 export const SaveButton = ({ onPress }: Props) => (
-  <View style={navigationStyles.saveButtonContainer}>
-    <Button accessibilityLabel="Save" onPress={() => onPress?.()} text>
-      SAVE
-    </Button>
-  </View>
+  <HeaderTextButton accessibilityLabel="Save" onPress={() => onPress?.()} text="SAVE" />
 )

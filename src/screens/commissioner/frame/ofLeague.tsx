@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -9,21 +9,27 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { AppThunk, RootState } from '@/store/types'
 
-export interface EditorProps {
+export interface EditorProps<Loaded = true> {
   /** What there is to choose from. */
   readonly catalogue: GameState['settings']
   readonly league: VuzazadLeague
   readonly leagueId: string
+  /** What the load has brought that no slice holds. */
+  readonly loaded: Loaded
   readonly settings: LeagueSettings
 }
 
-type Load = (leagueId: string) => AppThunk<Promise<boolean>>
+/** Resolves with false when it has failed. */
+type Load<Loaded> = (leagueId: string) => AppThunk<Promise<Loaded | false>>
 
 /**
  * An editor of the selected league. It opens once everything has come that it begins with, and
  * begins anew for another league.
  */
-export const ofLeague = (Editor: ComponentType<EditorProps>, load: Load) => {
+export const ofLeague = <Loaded = true>(
+  Editor: ComponentType<EditorProps<Loaded>>,
+  load: Load<Loaded>,
+) => {
   const connector = connect(
     (state: RootState) => ({
       catalogue: state.gameState.settings,
@@ -35,13 +41,15 @@ export const ofLeague = (Editor: ComponentType<EditorProps>, load: Load) => {
 
   const EditorOfLeague = (props: ConnectedProps<typeof connector> & FocusProps) => {
     const { catalogue, isFocused, league, leagueId } = props
-    const { reload, status } = useLoadOnce(
-      isFocused && leagueId !== '',
-      () => props.load(leagueId),
-      [leagueId],
-    )
+    const [outcome, setOutcome] = useState<{ leagueId: string; loaded: Loaded | false }>()
+    const { reload, status } = useLoadOnce(isFocused, async () => {
+      const loaded = await props.load(leagueId)
+      setOutcome({ leagueId, loaded })
+      return loaded !== false
+    }, [leagueId])
     if (status === 'loading') return <ScreenContainer loading />
-    if (status === 'failed' || !league?.settings) {
+    const loaded = outcome?.leagueId === leagueId && outcome.loaded
+    if (!loaded || !league?.settings) {
       return (
         <ScreenContainer>
           <LoadFailure onPress={reload} text="Error loading league settings" />
@@ -49,7 +57,7 @@ export const ofLeague = (Editor: ComponentType<EditorProps>, load: Load) => {
       )
     }
     const { settings } = league
-    return <Editor {...{ catalogue, league, leagueId, settings }} key={leagueId} />
+    return <Editor {...{ catalogue, league, leagueId, loaded, settings }} key={leagueId} />
   }
   return connector(withNavigationFocus(EditorOfLeague))
 }

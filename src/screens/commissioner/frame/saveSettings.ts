@@ -43,25 +43,48 @@ export const reloadLeague =
   }
 
 interface Edit {
-  readonly attributes: LeagueSettingsV3
+  /** Sends the change; rejects with the league's refusal. */
+  readonly edit: AppThunk<Promise<unknown>>
   readonly leagueId: string
-  /** Which reasons of a refusal the dialog tells; all of them, unless the form shows some itself. */
-  readonly isTold?: ((reason: Reason) => boolean) | undefined
+  readonly success?: string | undefined
+  /** What the dialog says of a refusal. */
+  readonly toMessage?: (reasons: readonly Reason[]) => string
 }
 
+const allOf = (reasons: readonly Reason[]) =>
+  textOfReasons(reasons, 'Failed to save league settings.')
+
 /** Resolves with what the league has against the change, once told; with null when it is saved. */
-export const saveSettings =
-  ({ attributes, isTold = () => true, leagueId }: Edit): AppThunk<Promise<Reason[] | null>> =>
+export const saveEdit =
+  ({
+    edit,
+    leagueId,
+    success = 'League settings updated',
+    toMessage = allOf,
+  }: Edit): AppThunk<Promise<Reason[] | null>> =>
   async (dispatch) => {
     try {
-      await dispatch(editSettingsV3({ attributes, leagueId }))
+      await dispatch(edit)
     } catch (refusal) {
       const reasons = reasonsOf(refusal)
-      const message = textOfReasons(reasons.filter(isTold), 'Failed to save league settings.')
-      showDialog({ title: 'Error', message })
+      showDialog({ title: 'Error', message: toMessage(reasons) })
       return reasons
     }
     dispatch(reloadLeague(leagueId))
-    dispatch(showAlert({ message: 'League settings updated', type: 'success' }))
+    dispatch(showAlert({ message: success, type: 'success' }))
     return null
   }
+
+interface SettingsEdit {
+  readonly attributes: LeagueSettingsV3
+  /** Which reasons the dialog tells; all of them, unless the form shows some itself. */
+  readonly isTold?: ((reason: Reason) => boolean) | undefined
+  readonly leagueId: string
+}
+
+export const saveSettings = ({ attributes, isTold = () => true, leagueId }: SettingsEdit) =>
+  saveEdit({
+    edit: editSettingsV3({ attributes, leagueId }),
+    leagueId,
+    toMessage: (reasons) => allOf(reasons.filter(isTold)),
+  })

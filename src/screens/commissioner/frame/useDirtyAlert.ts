@@ -1,10 +1,12 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { showDialog } from '@/platform/views/dialog'
 
 /** Asks before an editor is left with changes that nobody has saved. */
 export const useDirtyAlert = (isDirty: boolean) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  // A browser that goes back several pages at once wants to leave as often.
+  const isAsking = useRef(false)
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -12,12 +14,18 @@ export const useDirtyAlert = (isDirty: boolean) => {
         // A finger that has swiped the screen away can't be asked any more.
         if (!isDirty || action.type === 'POP') return
         event.preventDefault()
+        if (isAsking.current) return
+        isAsking.current = true
+        const answer = (follow?: () => void) => () => {
+          isAsking.current = false
+          follow?.()
+        }
         showDialog({
           title: 'Discard Changes?',
           message: 'If you exit now, you will lose your unsaved changes.',
           buttons: [
-            { text: 'Keep Editing', style: 'cancel' },
-            { text: 'Discard Changes', onPress: () => navigation.dispatch(action) },
+            { text: 'Keep Editing', style: 'cancel', onPress: answer() },
+            { text: 'Discard Changes', onPress: answer(() => navigation.dispatch(action)) },
           ],
         })
       }),

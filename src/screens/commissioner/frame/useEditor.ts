@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { showDialog } from '@/platform/views/dialog'
 import type { AppDispatch } from '@/store/types'
 import { doesExist } from '@/util/values'
 import type { Reason } from './refusal'
@@ -26,54 +27,55 @@ export type Follow<Values> = (
   field: keyof Values,
   /** What was shown before the choice. */
   shown: Values,
+  /** The choices before it. */
+  held?: Changes<Values>,
 ) => Changes<Values>
 
-interface Editor<Values> {
-  readonly follow?: Follow<Values>
+interface Form<Values> {
+  readonly follow?: Follow<Values> | undefined
   /** What the league has. */
   readonly initial: Values
-  readonly isTold?: (reason: Reason) => boolean
-  readonly leagueId: string
-  readonly toAttributes: (changes: Changes<Values>, shown: Values) => LeagueSettingsV3
-  /** Secrets, which no measurement may hold. */
-  readonly untracked?: readonly (keyof Values)[]
+  /** Resolves with whether the league has taken it. */
+  readonly save: (changes: Changes<Values>, shown: Values) => Promise<boolean>
 }
 
 /**
- * A form over the league's settings: it holds the user's choices, sends them alone with the
- * header's SAVE, and asks before they are lost.
+ * Holds the user's choices over what the league has, saves them with the header's SAVE, and asks
+ * before they are lost.
  */
-export const useEditor = <Values extends object>(editor: Editor<Values>) => {
-  const { follow, initial, isTold, leagueId, toAttributes, untracked } = editor
-  const dispatch = useDispatch<AppDispatch>()
+export const useForm = <Values extends object>({ follow, initial, save }: Form<Values>) => {
   const [changes, setChanges] = useState<Changes<Values>>({})
   const [isDirty, setDirty] = useState(false)
-  const [reasons, setReasons] = useState<readonly Reason[]>([])
   const latest = useRef(changes)
 
+  /** For a control that chooses in several fields at once. */
+  const choose = (chosen: Changes<Values>) => {
+    latest.current = { ...latest.current, ...chosen }
+    setChanges(latest.current)
+    setDirty(true)
+  }
   const onValueChange =
     <Field extends keyof Values>(field: Field) =>
     (value: Values[Field]) => {
       const held = latest.current
       const changed: Changes<Values> = { ...held, [field]: value }
-      const along = follow?.(changed, field, shownValues(initial, held))
-      latest.current = { ...changed, ...along }
-      setChanges(latest.current)
-      setDirty(true)
+      choose({ ...changed, ...follow?.(changed, field, shownValues(initial, held), held) })
     }
 
-  const save = async () => {
-    const sent = latest.current
-    trackChanges(sent, untracked)
-    setReasons([])
-    const attributes = toAttributes(sent, shownValues(initial, sent))
-    const refused = await dispatch(saveSettings({ attributes, isTold, leagueId }))
-    if (refused) setReasons(refused)
-    // What was chosen meanwhile is still to be saved.
-    else if (latest.current === sent) setDirty(false)
+  /** Shows the league's own again, unless there is something to save. */
+  const forgetSaved = () => {
+    if (isDirty) return
+    latest.current = {}
+    setChanges(latest.current)
   }
+
   useDirtyAlert(isDirty)
-  useNavigationSave(save)
+  useNavigationSave(async () => {
+    const sent = latest.current
+    const isSaved = await save(sent, shownValues(initial, sent))
+    // What was chosen meanwhile is still to be saved.
+    if (isSaved && latest.current === sent) setDirty(false)
+  })
 
   const values = shownValues(initial, changes)
   /** What a control of the form takes. */
@@ -81,5 +83,37 @@ export const useEditor = <Values extends object>(editor: Editor<Values>) => {
     onValueChange: onValueChange(name),
     value: values[name],
   })
-  return { changes, field, reasons, values }
+  return { changes, choose, field, forgetSaved, values }
+}
+
+interface Editor<Values> extends Omit<Form<Values>, 'save'> {
+  readonly isTold?: (reason: Reason) => boolean
+  readonly leagueId: string
+  /** What the user must still choose, or the league wouldn't hear of a choice before it. */
+  readonly missing?: (changes: Changes<Values>, shown: Values) => string | undefined
+  readonly toAttributes: (changes: Changes<Values>, shown: Values) => LeagueSettingsV3
+  /** Secrets, which no measurement may hold. */
+  readonly untracked?: readonly (keyof Values)[]
+}
+
+/** A form over the league's settings, which sends the choices alone. */
+export const useEditor = <Values extends object>(editor: Editor<Values>) => {
+  const { follow, initial, isTold, leagueId, missing, toAttributes, untracked } = editor
+  const dispatch = useDispatch<AppDispatch>()
+  const [reasons, setReasons] = useState<readonly Reason[]>([])
+
+  const save = async (changes: Changes<Values>, shown: Values) => {
+    const message = missing?.(changes, shown)
+    if (message) {
+      showDialog({ title: 'Error', message })
+      return false
+    }
+    trackChanges(changes, untracked)
+    setReasons([])
+    const attributes = toAttributes(changes, shown)
+    const refused = await dispatch(saveSettings({ attributes, isTold, leagueId }))
+    if (refused) setReasons(refused)
+    return !refused
+  }
+  return { ...useForm({ follow, initial, save }), reasons }
 }

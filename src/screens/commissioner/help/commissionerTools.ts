@@ -1,14 +1,119 @@
-import { type HelpSection, LEARN_MORE } from '@/screens/league/help/learnMore'
+import {
+  DRAFT_ORDER,
+  type HelpSection,
+  KEEPERS,
+  LEARN_MORE,
+  MAX_ADDS_PER_SEASON,
+  MAX_ADDS_PER_WEEK,
+  ROSTER_LOCK_TYPE,
+  section,
+  TIME_PER_PICK,
+  TRADE_DEADLINE,
+  TRADE_REJECT_TIME,
+} from '@/screens/league/help/learnMore'
+
+/** A setting whose choices are explained one by one. */
+const choices = (HEADER: string, texts: Readonly<Record<string, string>>): HelpSection => ({
+  HEADER,
+  BODY: Object.entries(texts).map(([choice, CONTENT]) => ({ HEADER: choice, CONTENT })),
+})
 
 /** What the commissioner's settings mean, by the editor that asks. */
 export const COMMISSIONER_TOOLS = {
-  ADDS_DROPS: [],
-  DIVISIONS_SCHEDULING_PLAYOFFS: [],
-  DRAFT: [],
-  KEEPERS: [],
+  ADDS_DROPS: [
+    MAX_ADDS_PER_WEEK,
+    MAX_ADDS_PER_SEASON,
+    section(
+      'Top Players Undroppable',
+      'QOR Razedod keeps a list of the best players. Switch this on and no team can drop them, so that nobody can hand a star to a friend on the way out. (Default: Off)',
+    ),
+    ROSTER_LOCK_TYPE,
+  ],
+  DIVISIONS_SCHEDULING_PLAYOFFS: [
+    section(
+      'League Divisions',
+      'Divide your league into two to four divisions, each with standings of its own and at least one team. You can name them and move teams between them until the playoffs begin. (Default: No divisions)',
+    ),
+    section(
+      'Scheduling',
+      'Every team meets all the others in turn, whatever their division, and then the round starts over.',
+    ),
+    section(
+      'Playoffs',
+      'The best teams of the whole league qualify, not the best of each division. To make division games count for more, let the division record break ties in the standings.',
+    ),
+  ],
+  DRAFT: [
+    choices('Draft Type', {
+      'Live Online':
+        'All managers meet in the draft room at the time that you set, and pick their players in turn. (Default)',
+      Autopick:
+        'The league drafts for everybody on the day that you choose, by each manager’s own rankings.',
+      Offline:
+        'You draft away from the app, at a time of your own. Afterwards you enter the teams on the website.',
+    }),
+    choices('Draft Format', {
+      'Standard Draft': 'The teams take turns, and each picks one player in every round. (Default)',
+      'Auction Draft':
+        'The managers nominate players in turn, and everybody can bid for them from a budget that is the same for all. The highest bid wins the player. (Default budget: $200)',
+    }),
+    DRAFT_ORDER,
+    TIME_PER_PICK,
+  ],
+  KEEPERS: [
+    KEEPERS,
+    section(
+      'Keeper Lock Date',
+      'Choose until when managers can change their keepers: until the draft, or until a day before it that you set. (Default: Until the draft)',
+    ),
+    section(
+      'Draft Pick Trades',
+      'Choose whether next season’s draft picks can be part of a trade. (Default: Not allowed)',
+    ),
+  ],
   PLAYOFFS: LEARN_MORE.PLAYOFFS.CONTENT.COMMISSIONER,
-  SCORING: [],
+  SCORING: [
+    section(
+      'Scoring Options',
+      'With fractional points every yard counts: at 1 point for 10 yards, a run of 57 yards is worth 5.7 points, and without them 5. With negative points lost yards cost something: 20 yards lost are worth −2 points, and without them 0. (Default: Both on)',
+    ),
+  ],
   TIES: LEARN_MORE.TIES.CONTENT.COMMISSIONER,
-  TRADES: [],
-  WAIVERS: [],
+  TRADES: [
+    choices('Trade Review Type', {
+      'No Review': 'A trade takes place as soon as both managers have agreed on it.',
+      'Commissioner Veto':
+        'You can approve a trade at once, or stop it until the reject time is over. (Default)',
+      'League Votes':
+        'The managers who aren’t part of a trade can vote against it. It is stopped when more than half of them do.',
+    }),
+    TRADE_REJECT_TIME,
+    TRADE_DEADLINE,
+    section(
+      'Max Trades Per Season',
+      'Set how many trades a team may make in a season. With 0 there are none. (Default: No limit)',
+    ),
+  ],
+  WAIVERS: [
+    section(
+      'Waivers',
+      'A dropped player goes on waivers first. Until they end everybody can claim him, and then one of the claims wins; so it doesn’t matter who is awake first. A player whom nobody claims becomes a free agent.',
+    ),
+    section(
+      'Waiver Period',
+      'Set how many days a player stays on waivers. With 0 days there are none, and whoever comes first can add him. (Default: 1 day)',
+    ),
+    choices('Waiver Type', {
+      'Resets to Inverse Standings':
+        'The team lowest in the standings has the first claim, and the order is set anew every week. (Default)',
+      'Move to Last After Claim':
+        'Whoever wins a claim goes to the end of the line, and everybody behind him moves up.',
+      'Waivers Acquisition Budget':
+        'Managers offer money from a budget, and the highest offer wins. The budget is for the whole season or for each week. (Default budget: $100)',
+    }),
+    section(
+      'Lock Free Agents on Gametime',
+      'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
+    ),
+  ],
 } satisfies Readonly<Record<string, readonly HelpSection[]>>

@@ -1,14 +1,14 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { TabView } from '@/components/tabs/TabView'
 import { renderTabBar } from '@/components/tabs/TopTabBar'
-import { COLORS } from '@/components/theme/colors'
 import { debouncedPush } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { trackingValues } from '@/tracking/trackingValues'
 import { LinkRow } from '../fields/LinkRow'
+import { Section } from '../fields/Section'
 
 const TABS = [
   { key: 'league', title: 'League' },
@@ -40,20 +40,17 @@ export const BaseCommissionerToolsScreen = ({ isFocused }: FocusProps) => {
       navigationState={{ index, routes: TABS }}
       onIndexChange={setIndex}
       renderScene={({ route: { key } }) => (
-        <>
+        <ScreenContainer scroll>
           <TabTracker
             isFocused={isFocused && key === TABS[index]?.key}
             pageAnalytics={{ ...trackingValues.view.leagueRules, pageDetail: key }}
           />
-          <FlatList
-            data={EDITORS[key]}
-            keyExtractor={([title]) => title}
-            renderItem={({ item: [title, route] }) => (
-              <LinkRow onPress={() => debouncedPush(route)} title={title} />
-            )}
-            style={styles.list}
-          />
-        </>
+          <Section>
+            {EDITORS[key]?.map(([title, route]) => (
+              <LinkRow key={route} onPress={() => debouncedPush(route)} title={title} />
+            ))}
+          </Section>
+        </ScreenContainer>
       )}
       renderTabBar={renderTabBar}
     />
@@ -61,5 +58,3 @@ export const BaseCommissionerToolsScreen = ({ isFocused }: FocusProps) => {
 }
 
 export const CommissionerToolsScreen = withNavigationFocus(BaseCommissionerToolsScreen)
-
-const styles = StyleSheet.create({ list: { backgroundColor: COLORS.WHITE } })

@@ -31,33 +31,50 @@ const isIn = <Table extends object>(table: Table, key: string): key is keyof Tab
 
 const wordsOf = (code: string) => code.replaceAll('_', ' ')
 
-export const playoffMatchupText = ({ playoffSegmentSize }: Settings) => {
+const playoffMatchupText = ({ playoffSegmentSize }: Settings) => {
   const length = playoffSegmentSize ?? ''
   return isIn(MATCHUP_LENGTHS, length) ? i18nService.t(MATCHUP_LENGTHS[length]) : wordsOf(length)
 }
 
 /** "Weeks 15 - 17 - 6 teams": the first, the last, and how many play. */
-export const playoffsText = (settings: LeagueSettings | undefined) => {
+const playoffsText = (settings: LeagueSettings | undefined) => {
   const plan = settings && getPlayoffPlan(settings)
   if (!plan) return ''
   const teams = i18nService.t('global.teams').toLowerCase()
   return `${i18nService.t('global.weeks')} ${plan.replaceAll('-', ' - ')} ${teams}`
 }
 
-export const rosterLockText = ({ rosterLockType }: Settings) => {
+const rosterLockText = ({ rosterLockType }: Settings) => {
   const type = rosterLockType || 'game_time'
   return isIn(ROSTER_LOCKS, type) ? i18nService.t(ROSTER_LOCKS[type]) : wordsOf(type)
 }
 
-export const freeAgentLockText = (settings: Settings) =>
+const freeAgentLockText = (settings: Settings) =>
   settings.isWaiverLock
     ? i18nService.t(`${OPTIONS}.freeAgentLockTypeOptions.yes`, {
         rosterLockString: rosterLockText(settings),
       })
     : yesOrNo(false)
 
-export const startOfSeasonText = ({ startWeek }: Settings) =>
+const startOfSeasonText = ({ startWeek }: Settings) =>
   startWeek ? `${i18nService.t('global.week')} ${startWeek}` : ''
 
-export const tiebreakerText = ({ standingsTiebreaker }: Settings) =>
+const tiebreakerText = ({ standingsTiebreaker }: Settings) =>
   standingsTiebreaker ? wordsOf(standingsTiebreaker) : 'Head To Head'
+
+/** What both readings of a league's rules have in common, by the key of its title. */
+export const commonRuleTexts = (league: LeagueSettings | undefined) => {
+  const settings: Settings = league ?? {}
+  return {
+    allowMatchupTies: yesOrNo(settings.isWeeklyTiesAllowed),
+    divisions: yesOrNo(settings.hasDivisions),
+    freeAgentLockType: freeAgentLockText(settings),
+    playoffs: playoffsText(league),
+    rosterLockType: rosterLockText(settings),
+    standingsTiebreaker: tiebreakerText(settings),
+    startOfSeason: startOfSeasonText(settings),
+    teams: String(settings.maxTeams ?? 0),
+    weeksPerPlayoffMatchup: playoffMatchupText(settings),
+    winnersLeague: yesOrNo(settings.winnersLeague),
+  }
+}

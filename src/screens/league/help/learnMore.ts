@@ -26,7 +26,8 @@ export interface LearnMoreTopic {
   }
 }
 
-const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
+/** What a setting does, with its default at the end. */
+export const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
 const DRAFT_TYPE = section(
   'Draft Type',
@@ -36,10 +37,40 @@ const DRAFT_FORMATS = [
   'In a standard draft the teams take turns, and each picks one player in every round.',
   'In a salary cap draft the managers nominate players in turn, and everybody can bid for them. The highest bid wins the player and is taken from that team’s budget.',
 ]
-const DRAFT_ORDER = section(
+export const DRAFT_ORDER = section(
   'Draft Order',
   'In a linear draft every round has the same order: whoever picks first in the first round picks first in all of them.',
   'In a snake draft the order turns around after each round: whoever picks last in the first round picks first in the second. (Default: Snake)',
+)
+
+// The editors' own help shows these as well.
+export const TIME_PER_PICK = section(
+  'Time Per Pick',
+  'Set how long a manager has for each pick in a live draft. When the time is up, the best player left in his rankings is picked for him. (Default: 90 seconds)',
+)
+export const ROSTER_LOCK_TYPE = section(
+  'Roster Lock Type',
+  'Choose when lineups are final for the week: player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At each kickoff)',
+)
+export const KEEPERS = section(
+  'Keepers',
+  'Set how many players each team may keep for next season. (Default: 0)',
+)
+export const MAX_ADDS_PER_WEEK = section(
+  'Max Adds per Week',
+  'Set how many players a team may add in a week. (Default: No limit)',
+)
+export const MAX_ADDS_PER_SEASON = section(
+  'Max Adds per Season',
+  'Set how many players a team may add in the whole season. (Default: No limit)',
+)
+export const TRADE_REJECT_TIME = section(
+  'Trade Reject Time',
+  'Set how many days there are to stop a trade before it takes place. (Default: 2 days)',
+)
+export const TRADE_DEADLINE = section(
+  'Trade Deadline',
+  'Set the last day of the season on which managers can agree on trades. (Default: No deadline)',
 )
 
 export const LEARN_MORE = {
@@ -53,7 +84,7 @@ export const LEARN_MORE = {
         ),
         section(
           'Divisions',
-          'Choose whether your teams play in one group or in several divisions, each with standings of its own. Teams meet the others of their division more often. (Default: No divisions)',
+          'Choose whether your teams play in one group or in several divisions, each with standings of its own. (Default: No divisions)',
         ),
       ],
       NON_COMMISSIONER: [
@@ -63,7 +94,7 @@ export const LEARN_MORE = {
         ),
         section(
           'Divisions',
-          'The commissioner decides whether the teams play in one group or in several divisions, each with standings of its own. Teams meet the others of their division more often. (Default: No divisions)',
+          'The commissioner decides whether the teams play in one group or in several divisions, each with standings of its own. (Default: No divisions)',
         ),
       ],
     },
@@ -79,10 +110,7 @@ export const LEARN_MORE = {
           ...DRAFT_FORMATS,
         ),
         DRAFT_ORDER,
-        section(
-          'Time Per Pick',
-          'Set how long a manager has for each pick in a live draft. When the time is up, the best player left in his rankings is picked for him. (Default: 90 seconds)',
-        ),
+        TIME_PER_PICK,
       ],
       NON_COMMISSIONER: [DRAFT_TYPE, section('Draft Format', ...DRAFT_FORMATS), DRAFT_ORDER],
     },
@@ -91,11 +119,8 @@ export const LEARN_MORE = {
     TITLE: 'Rosters',
     CONTENT: {
       COMMISSIONER: [
-        section(
-          'Roster Lock Type',
-          'Choose when lineups are final for the week: player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At each kickoff)',
-        ),
-        section('Keepers', 'Set how many players each team may keep for next season. (Default: 0)'),
+        ROSTER_LOCK_TYPE,
+        KEEPERS,
         section(
           'Keeper Lock Type',
           'Choose until when managers can change their keepers: until the draft, or until a day that you set. (Default: Until the draft)',
@@ -123,7 +148,7 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         section(
           'Standings Tiebreaker',
-          'Choose what ranks teams with the same record: the points they have scored, their games against each other, their record in the division, or the points scored against them. (Default: Points for)',
+          'Choose what ranks teams with the same record: the points they have scored, their games against each other, their record in the division, or the points scored against them. (Default: Head to head)',
         ),
         section(
           'Allow Matchup Ties',
@@ -131,13 +156,13 @@ export const LEARN_MORE = {
         ),
         section(
           'Matchup Tiebreaker',
-          'Choose what decides a matchup that may not end in a tie, such as the points of the players on the bench. (Default: None)',
+          'Choose what decides a matchup that may not end in a tie, such as the points of the players on the bench. (Default: Bench points)',
         ),
       ],
       NON_COMMISSIONER: [
         section(
           'Standings Tiebreaker',
-          'Teams with the same record are ranked by the points they have scored, their games against each other, their record in the division, or the points scored against them, as the commissioner decides. (Default: Points for)',
+          'Teams with the same record are ranked by the points they have scored, their games against each other, their record in the division, or the points scored against them, as the commissioner decides. (Default: Head to head)',
         ),
         section(
           'Allow Matchup Ties',
@@ -160,7 +185,7 @@ export const LEARN_MORE = {
         ),
         section(
           'Waiver Period',
-          'Set how many days a dropped player stays on waivers before anybody can add him. (Default: 2 days)',
+          'Set how many days a dropped player stays on waivers before anybody can add him. (Default: 1 day)',
         ),
         section(
           'Waiver Budget',
@@ -170,14 +195,8 @@ export const LEARN_MORE = {
           'Free Agent Lock Type',
           'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
         ),
-        section(
-          'Max Adds per Week',
-          'Set how many players a team may add in a week. (Default: No limit)',
-        ),
-        section(
-          'Max Adds per Season',
-          'Set how many players a team may add in the whole season. (Default: No limit)',
-        ),
+        MAX_ADDS_PER_WEEK,
+        MAX_ADDS_PER_SEASON,
         section(
           'Undroppable List',
           'Choose whether QOR Razedod’s list of top players applies, so that nobody can drop them and upset the balance of the league. (Default: No)',
@@ -194,7 +213,7 @@ export const LEARN_MORE = {
         ),
         section(
           'Waiver Period',
-          'The number of days that a dropped player stays on waivers before anybody can add him. (Default: 2 days)',
+          'The number of days that a dropped player stays on waivers before anybody can add him. (Default: 1 day)',
         ),
         section(
           'Waiver Budget',
@@ -227,14 +246,8 @@ export const LEARN_MORE = {
           'Trade Review Type',
           'Choose who can stop a trade that both managers have agreed on: you as the commissioner, the other managers by a vote, or nobody. (Default: Commissioner)',
         ),
-        section(
-          'Trade Reject Time',
-          'Set how many days there are to stop a trade before it takes place. (Default: 2 days)',
-        ),
-        section(
-          'Trade Deadline',
-          'Set the last day of the season on which managers can agree on trades. (Default: No deadline)',
-        ),
+        TRADE_REJECT_TIME,
+        TRADE_DEADLINE,
         section(
           'Max Trades per Season',
           'Set how many trades a team may make in a season. (Default: No limit)',

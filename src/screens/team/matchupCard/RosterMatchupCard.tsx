@@ -19,9 +19,16 @@ import { getTeamProps, type SideStats, type SideTeam } from './teamSide'
 
 type OptimizeProps = ComponentProps<typeof OptimizeButton>
 
+interface Draft {
+  readonly name: string
+  readonly time: string
+}
+
 interface Props {
   /** For a narrow window. */
   readonly compact?: boolean | undefined
+  /** What stands in the matchup's place while there is none. */
+  readonly draft?: Draft | undefined
   /** What the optimiser does with the lineup; nothing when it is set by hand. */
   readonly lynrix?: string | null | undefined
   readonly myTeam: SideTeam | null | undefined
@@ -48,7 +55,7 @@ interface Props {
 
 /** The team's matchup of the week, with the week's choice and the optimiser's offer. */
 export const RosterMatchupCard = (props: Props) => {
-  const { myTeam, myTeamStats, opponentTeam, opponentTeamStats, week, weekTitle } = props
+  const { week, weekTitle } = props
   const hasMethod = !props.opponentView && FeatureService.shared.isKeyEnabled(FEATURE_LYNRIX)
   return (
     <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
@@ -65,33 +72,7 @@ export const RosterMatchupCard = (props: Props) => {
               <Text style={styles.titleText}>{weekTitle}</Text>
             </View>
           ) : null}
-          <View style={styles.matchup}>
-            <MatchupSide
-              {...getTeamProps({
-                otherStats: opponentTeamStats,
-                stats: myTeamStats,
-                team: myTeam,
-              })}
-            />
-            <View style={styles.separator}>
-              <View style={styles.rule} />
-              <Text accessibilityLabel="Versus" style={styles.versus}>
-                VS
-              </Text>
-            </View>
-            {opponentTeam?.teamId ? (
-              <MatchupSide
-                {...getTeamProps({
-                  otherStats: myTeamStats,
-                  stats: opponentTeamStats,
-                  team: opponentTeam,
-                })}
-                right
-              />
-            ) : (
-              <Text style={styles.bye}>BYE</Text>
-            )}
-          </View>
+          {props.draft ? <DraftAhead {...props.draft} /> : <Matchup {...props} />}
           {props.showOptimizePoints ? (
             <>
               <OptimizeOffer
@@ -110,6 +91,45 @@ export const RosterMatchupCard = (props: Props) => {
     </View>
   )
 }
+
+type Sides = Pick<Props, 'myTeam' | 'myTeamStats' | 'opponentTeam' | 'opponentTeamStats'>
+
+const Matchup = ({ myTeam, myTeamStats, opponentTeam, opponentTeamStats }: Sides) => (
+  <View style={styles.matchup}>
+    <MatchupSide
+      {...getTeamProps({
+        otherStats: opponentTeamStats,
+        stats: myTeamStats,
+        team: myTeam,
+      })}
+    />
+    <View style={styles.separator}>
+      <View style={styles.rule} />
+      <Text accessibilityLabel="Versus" style={styles.versus}>
+        VS
+      </Text>
+    </View>
+    {opponentTeam?.teamId ? (
+      <MatchupSide
+        {...getTeamProps({
+          otherStats: myTeamStats,
+          stats: opponentTeamStats,
+          team: opponentTeam,
+        })}
+        right
+      />
+    ) : (
+      <Text style={styles.bye}>BYE</Text>
+    )}
+  </View>
+)
+
+const DraftAhead = ({ name, time }: Draft) => (
+  <View style={styles.draft}>
+    <Text style={styles.draftName}>{name}</Text>
+    {time ? <Text style={styles.draftTime}>{time}</Text> : null}
+  </View>
+)
 
 // New points come every few seconds, and these stay as they are.
 
@@ -148,4 +168,7 @@ const styles = StyleSheet.create({
   },
   versus: { ...LETTERING.strongCaption, backgroundColor: COLORS.WHITE, color: COLORS.SCORPION },
   bye: { ...LETTERING.subheading, flex: 1, textAlign: 'center' },
+  draft: { justifyContent: 'center', minHeight: 64 },
+  draftName: { ...LETTERING.subheading, textAlign: 'center' },
+  draftTime: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
 })

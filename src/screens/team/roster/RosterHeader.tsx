@@ -57,6 +57,7 @@ export const RosterHeader = ({ onOptimize, view, ...ofCard }: Props) => {
         <RosterMatchupCard
           {...ofCard}
           compact={compactWidth}
+          draft={view.draft}
           lynrix={view.lynrix}
           myTeam={myTeamProps}
           myTeamStats={view.myTeamStats}

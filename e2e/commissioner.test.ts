@@ -1,0 +1,231 @@
+import assert from 'node:assert/strict'
+import path from 'node:path'
+import { describe, test } from 'node:test'
+import type { Locator, Page, Response } from 'playwright-core'
+import { FOUNDER, MAIN_USER, TRADER } from '../server/leagues/owners'
+import type { League, LeagueTeam } from '../server/leagues/types'
+import type { Person } from '../server/season/types'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { becomes, goOnBy } from './support/waits'
+
+const button = (within: Locator | Page, name: RegExp | string) =>
+  within.getByRole('button', { name, exact: true }).filter({ visible: true })
+const dialog = (page: Page) => page.getByRole('alertdialog')
+const field = (page: Page, name: string) => page.getByLabel(`${name} text field`)
+const hub = (page: Page) => page.getByTestId('LEAGUE_STANDINGS_SCREEN')
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click()
+const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
+
+const goBack = (page: Page) => button(page, 'Go back').click()
+
+/** Until the league has taken it and the app has loaded it anew. */
+const save = (page: Page) => {
+  let isSaved = false
+  const isReload = (response: Response) => {
+    isSaved ||= /^(PATCH|PUT)$/.test(response.request().method())
+    return isSaved && response.url().includes('/league/standings')
+  }
+  return Promise.all([page.waitForResponse(isReload), button(page, 'Save').click()])
+}
+
+describe('the commissioner’s tools', () => {
+  const league = useLeague()
+
+  const openHub = async (size: SizeName, { email }: Person, { name }: League) => {
+    const profile = await newProfile(size)
+    const { complaints, page } = await openApp(profile, league().origin)
+    await signIn(page, { ...ROBIN, email })
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).filter({ hasText: name }).first().click()
+    await goOnBy(page.getByTestId('LEAGUE_TAB'))
+    await hub(page).waitFor()
+
+    /** By a row or a button, until its screen shows one of its own controls. */
+    const open = async (way: RegExp | string, control: Locator) => {
+      await goOnBy(button(page, way))
+      await control.waitFor()
+      await isAccessible(page)
+      await takePicture(page, `${size}-${path.basename(new URL(page.url()).pathname)}`)
+    }
+    return { complaints, open, page, profile }
+  }
+
+  const leagueRunBy = ({ userId }: Person) => {
+    const own = league().leagues.all.find(({ ownerUserId }) => ownerUserId === userId)
+    assert.ok(own)
+    return own
+  }
+
+  test('in season, new rules count all anew: points, waivers, playoffs and divisions', async () => {
+    const own = leagueRunBy(MAIN_USER)
+    const pointsOf = () =>
+      league()
+        .leagues.standings(own.id)
+        .map(({ points }) => points.toFixed(2))
+    const before = pointsOf()
+    const { complaints, open, page, profile } = await openHub('tablet', MAIN_USER, own)
+    await open('Manage League', button(page, 'League Info'))
+
+    await open('Scoring', field(page, 'Passing Touchdowns'))
+    await field(page, 'Passing Touchdowns').fill('6')
+    await save(page)
+    await goBack(page)
+
+    await open('Waivers, Adds, Trades', button(page, 'Season Budget'))
+    await button(page, 'Season Budget').click()
+    await field(page, 'Seasonal budget').fill('150')
+    await save(page)
+    await goBack(page)
+
+    await open('Playoffs & Ties', button(page, '6 Teams'))
+    await button(page, '6 Teams').click()
+    await save(page)
+    await goBack(page)
+
+    const divisions = page.getByRole('switch', { name: 'Divisions' })
+    await open('Divisions', divisions)
+    await divisions.click()
+    await field(page, 'Division name').last().fill('Night Owls')
+    await button(page, 'Save').click()
+    await button(dialog(page), 'OK').click()
+    await page.getByText('Divisions must have at least one team').waitFor()
+    await takePicture(page, 'tablet-division-refused')
+    await button(page, 'Move button').first().click()
+    await page.getByRole('radio', { name: 'Night Owls' }).click()
+    await save(page)
+    await goBack(page)
+
+    await button(page, 'Close').click()
+    await hub(page).getByText('Division 2: Night Owls').waitFor()
+    const shown = (stat: string) =>
+      hub(page)
+        .getByLabel(new RegExp(` ${stat} `))
+        .evaluateAll((cells) => cells.map(({ ariaLabel }) => ariaLabel?.split(' ').at(-1) ?? ''))
+    await becomes(page, async () => (await shown('ptsFor')).sort(), pointsOf().sort())
+    assert.notDeepEqual(pointsOf(), before)
+    assert.deepEqual(new Set(await shown('budget')), new Set(['150']))
+    await takePicture(page, 'tablet-new-rules')
+    await button(page, 'Playoffs filter').click()
+    const weeks = page.getByLabel('Select playoff week dropdown').locator('option')
+    assert.deepEqual(await weeks.allInnerTexts(), ['Week 15', 'Week 16', 'Week 17'])
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('before its draft a league gets a name, a day and keepers, and no edit is lost unasked', async () => {
+    const own = leagueRunBy(FOUNDER)
+    const { complaints, open, page, profile } = await openHub('phone', FOUNDER, own)
+    await open('Manage League', button(page, 'League Info'))
+
+    await open('League Info', field(page, 'League name'))
+    await field(page, 'League name').fill('Second Draft Pals')
+    for (const leave of [() => goBack(page), () => page.goBack()]) {
+      await leave()
+      await dialog(page).getByText('Discard Changes?').waitFor()
+      await button(dialog(page), 'Keep Editing').click()
+    }
+    await save(page)
+    await field(page, 'League name').fill('Third Draft Pals')
+    await goOnBy(button(page, 'Go back'))
+    await takePicture(page, 'phone-discard-changes')
+    await button(dialog(page), 'Discard Changes').click()
+
+    await tab(page, 'Draft').click()
+    const day = page.getByLabel('Draft date dropdown')
+    await open('Draft Settings', day)
+    await button(page, 'Automatic').click()
+    await day.selectOption({ index: 3 })
+    const chosen = await day.locator('option:checked').innerText()
+    await save(page)
+    await goBack(page)
+
+    await tab(page, 'Rosters').click()
+    await open('Keeper Settings', button(page, 'More'))
+    await button(page, 'More').click()
+    await save(page)
+    await open('About Keeper Settings', page.getByRole('heading', { name: 'Draft Pick Trades' }))
+    await goBack(page)
+    await open('Note To Managers Post a note...', field(page, 'Keeper note'))
+    await field(page, 'Keeper note').fill('One each.\nNo quarterbacks.')
+    await save(page)
+    await goBack(page)
+    await goBack(page)
+    const { keeperLmNote, numKeeperPlayers } = own.settings
+    assert.deepEqual([keeperLmNote, numKeeperPlayers], ['One each.\nNo quarterbacks.', '1'])
+
+    await button(page, 'Close').click()
+    await hub(page).getByRole('heading', { name: 'Second Draft Pals' }).waitFor()
+    await hub(page).getByText(chosen).waitFor()
+    await takePicture(page, 'phone-new-name-and-day')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('teams leave a league, one manager goes and another is invited', async () => {
+    const own = leagueRunBy(FOUNDER)
+    const [leaving, staying] = own.teams.filter(({ ownerUserId }) => ownerUserId !== FOUNDER.userId)
+    assert.ok(leaving && staying)
+    const { complaints, open, page, profile } = await openHub('tablet', FOUNDER, own)
+    await open('Manage League', button(page, 'League Info'))
+
+    await open('Teams', button(page, '12 teams'))
+    await button(page, '12 teams').click()
+    await save(page)
+    await open('Remove Teams', page.getByRole('checkbox', { name: 'Team 12' }))
+    await tick(page, leaving.name)
+    await tick(page, 'Team 12')
+    await button(page, 'Remove teams button').click()
+    await toast(page, 'Teams removed').waitFor()
+    await goBack(page)
+
+    const rowOf = ({ name }: LeagueTeam) => new RegExp(name)
+    await open('Managers & Co-Managers', button(page, rowOf(staying)))
+    assert.equal(await button(page, rowOf(leaving)).count(), 0)
+    const remove = button(page, 'Remove Manager button')
+    await open(rowOf(staying), remove)
+    await remove.click()
+    await button(dialog(page), 'Submit').click()
+    await toast(page, 'Team manager removed').waitFor()
+    await open('Invite Manager button', field(page, 'Email Address'))
+    await field(page, 'Email Address').fill(TRADER.email)
+    await button(page, 'Send invite button').click()
+    await toast(page, 'Invitation sent').waitFor()
+    await takePicture(page, 'tablet-team-without-manager')
+    await goBack(page)
+    await goBack(page)
+
+    await button(page, 'Close').click()
+    await hub(page).getByText('2 of 10 teams are filled').waitFor()
+    await takePicture(page, 'tablet-fewer-teams')
+    await page.goto(`${league().origin}/league-site/mail`)
+    await page.getByRole('link', { name: `take over ${staying.name}` }).waitFor()
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('who doesn’t run a league reads its rules, and can change none of them', async () => {
+    const own = league().leagues.all.find(({ name }) => name === 'The Ballot Box')
+    assert.ok(own)
+    const { complaints, open, page, profile } = await openHub('phone', TRADER, own)
+    assert.equal(await button(page, 'Manage League').count(), 0)
+    await open('League Rules', page.getByText('League Vote'))
+    assert.equal(await button(page, 'Save').count(), 0)
+
+    await page.goto(`${league().origin}/commissioner-tools/commissioner-tools-league-info`)
+    await field(page, 'League name').fill('Mine Now')
+    const [answer] = await Promise.all([
+      page.waitForResponse((response) => response.request().method() === 'PATCH'),
+      button(page, 'Save').click(),
+    ])
+    assert.equal(answer.status(), 403)
+    await dialog(page).getByText('Only the commissioner can decide this.').waitFor()
+    await takePicture(page, 'phone-only-the-commissioner')
+    assert.equal(own.name, 'The Ballot Box')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})

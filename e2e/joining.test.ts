@@ -1,0 +1,242 @@
+import assert from 'node:assert/strict'
+import { afterEach, describe, test } from 'node:test'
+import type { BrowserContext, Locator, Page } from 'playwright-core'
+import { MINUTE } from '@/util/durations'
+import { COLLECTOR, MAIN_USER, NEWCOMER } from '../server/leagues/owners'
+import type { League } from '../server/leagues/types'
+import type { Person } from '../server/season/types'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { ownTeam } from './support/ownTeam'
+import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { becomes, goOnBy, repeatUntil } from './support/waits'
+
+const accountOf = ({ email }: Person) => ({ ...ROBIN, email })
+
+const button = (within: Locator | Page, name: string) =>
+  within.getByRole('button', { name, exact: true }).filter({ visible: true })
+const cards = (page: Page) => page.getByTestId('JOINABLE_LEAGUE_CARD')
+const dialog = (page: Page) => page.getByRole('alertdialog')
+const field = (page: Page, name: string) => page.getByLabel(`${name} text field`)
+const isAt = (page: Page, path: string) => page.waitForURL(({ pathname }) => pathname === path)
+const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
+
+const namesOn = async (page: Page) =>
+  (await cards(page).allInnerTexts()).map((text) => text.split('\n')[0])
+
+/** Chooses from a list, once it is open to choice. Says what the list shows then. */
+const choose = async (page: Page, list: string, index: number) => {
+  const dropdown = page.getByRole('combobox', { name: list })
+  await dropdown.selectOption({ index })
+  return dropdown.locator('option:checked').innerText()
+}
+
+describe('joining a league', () => {
+  const league = useLeague()
+  afterEach(() => league().mend())
+
+  /** The first screen of the ways into a league. */
+  const startJoining = async (size: SizeName) => {
+    const opened = await openSignedIn(league().origin, size)
+    await button(opened.page, 'No, thanks').click()
+    await button(opened.page, 'Join a free league').click()
+    return opened
+  }
+
+  /** What a commissioner has written to his friends, on a page of its own. */
+  const readInvitation = async (profile: BrowserContext) => {
+    const letter = await profile.newPage()
+    await letter.goto(`${league().origin}/league-site/mail`)
+    await letter.getByRole('link', { name: 'Join First Draft Friends' }).click()
+    const partOf = async (name: string) =>
+      (await letter.getByText(`${name}: `).innerText()).replace(`${name}: `, '')
+    return {
+      letter,
+      leagueId: await partOf('League ID'),
+      password: await partOf('League Password'),
+    }
+  }
+
+  /** The fan leagues that Robin can find, in the directory's order. */
+  const fanLeagues = (isWanted: (league: League) => boolean = () => true) =>
+    league()
+      .leagues.listed()
+      .map((listed) => listed.league)
+      .filter(({ settings, type }) => type === 'private' && settings.winnersLeague === '0')
+      .filter(isWanted)
+      .map(({ name }) => name)
+
+  test('on a phone, a newcomer chooses how and when he drafts, and lands on his team', async () => {
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin)
+    await signIn(page, accountOf(NEWCOMER))
+    await button(page, 'No, thanks').click()
+    await button(page, 'Join a free league').click()
+    await button(page, 'Salary Cap').click()
+    const day = await choose(page, 'Draft date dropdown', 2)
+    const time = await choose(page, 'Draft time dropdown', 1)
+    await isAccessible(page)
+    await takePicture(page, 'phone-join-league')
+
+    await league().fault('/v2/registration/joinleague', 'dropped')
+    await button(page, 'get my team').click()
+    await dialog(page).getByText('Please check your connection').waitFor()
+    await takePicture(page, 'phone-join-league-offline')
+    await league().mend()
+    await button(dialog(page), 'OK').click()
+    await goOnBy(button(page, 'get my team'))
+    await toast(page, 'You successfully joined a league').waitFor()
+    await isAt(page, '/team')
+
+    const [joined, ...others] = league().leagues.leaguesOf(NEWCOMER.userId)
+    assert.ok(joined)
+    assert.deepEqual(others, [])
+    assert.equal(joined.settings.draftFormat, 'auction')
+    assert.equal(joined.draftAt, Date.parse(`${day} ${time.replace(/[AP]M/, ' $&')}`))
+    const { team } = ownTeam(league(), NEWCOMER.email, joined.name)
+    await page.getByText(team.name).first().waitFor()
+    await takePicture(page, 'phone-joined')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('on a tablet, an invitation leads into a private league, but not by a wrong password', async () => {
+    const { complaints, page, profile } = await startJoining('tablet')
+    const { leagueId, letter, password } = await readInvitation(profile)
+    await letter.close()
+    await goOnBy(button(page, 'Received invite'))
+    const follow = async (typed: string) => {
+      await field(page, 'League ID').fill(leagueId)
+      await field(page, 'League Password').fill(typed)
+      await button(page, 'Continue').click()
+      await field(page, 'Team Name').fill('Late Arrivals')
+    }
+
+    await follow('guessed')
+    await button(page, 'Join free league').click()
+    await becomes(page, () => field(page, 'League Password').inputValue(), '')
+    await isAccessible(page)
+    await takePicture(page, 'tablet-wrong-password')
+
+    await follow(password)
+    await page.getByText('First Draft Friends').waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'tablet-join-summary')
+    await button(page, 'Join free league').click()
+    await toast(page, "You've successfully joined a league").waitFor()
+    await isAt(page, '/team')
+    const { team } = ownTeam(league(), ROBIN.email, 'First Draft Friends')
+    assert.equal(team.name, 'Late Arrivals')
+    await page.getByText(team.name).first().waitFor()
+    await takePicture(page, 'tablet-joined')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('fan leagues are found by paging, by filters and by name, and fill up meanwhile', async () => {
+    const { complaints, page, profile } = await startJoining('phone')
+    await goOnBy(button(page, 'Fan leagues'))
+    await cards(page).first().waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'phone-fan-leagues')
+    const last = cards(page).filter({ hasText: fanLeagues().at(-1) ?? '' })
+    await page.getByTestId('FAN_LEAGUES_SCREEN').hover()
+    await repeatUntil(
+      page,
+      () => last.isVisible(),
+      () => page.mouse.wheel(0, 9999),
+    )
+
+    await goOnBy(button(page, 'Filters'))
+    await button(page, 'Salary Cap').click()
+    await page.getByRole('checkbox', { name: 'Keepers' }).click()
+    const wanted = fanLeagues(
+      ({ settings }) =>
+        settings.draftFormat === 'auction' &&
+        settings.draftType !== 'auto' &&
+        settings.numKeeperPlayers !== '0',
+    )
+    const view = button(page, `View ${wanted.length} Leagues`)
+    await view.waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'phone-fan-leagues-filters')
+    await view.click()
+    await becomes(page, () => namesOn(page), wanted)
+    await takePicture(page, 'phone-fan-leagues-filtered')
+
+    for (const filter of ['Keepers', 'Salary Cap']) {
+      await button(page, `Remove filter ${filter}`).click()
+    }
+    const search = page.getByLabel('Search by league name')
+    await search.fill('One Seat Left')
+    await search.press('Enter')
+    await becomes(page, () => namesOn(page), ['One Seat Left'])
+    await goOnBy(cards(page))
+    await page.getByText('9 of 10 Teams').waitFor()
+    league().clock.putForward(11 * MINUTE)
+    await button(page, 'Join league').click()
+    await page.getByRole('alert').getByText('This league is full.').waitFor()
+    await page.getByText('10 of 10 Teams').waitFor()
+    await takePicture(page, 'phone-fan-league-full')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('on a tablet, a commissioner lets somebody in who has applied', async () => {
+    const name = 'Knock First'
+    const { complaints, page, profile } = await startJoining('tablet')
+    await goOnBy(button(page, 'Fan leagues'))
+    await goOnBy(cards(page).filter({ hasText: name }))
+    await page.getByText('6 of 10 Teams').waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'tablet-fan-league')
+    await goOnBy(button(page, 'Apply to league'))
+    await field(page, 'Message to commissioner').fill('I never forget my lineup.')
+    await isAccessible(page)
+    await takePicture(page, 'tablet-apply')
+    await button(page, 'Submit').click()
+    await toast(page, 'successfully applied').waitFor()
+    await isAt(page, '/join-league/fan-leagues')
+
+    league().clock.putForward(MINUTE)
+    await page.goto(league().origin)
+    await leagueCards(page).filter({ hasText: name }).waitFor({ state: 'attached' })
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a league is founded, once its name is right', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await button(page, 'Create a free league').click()
+    await field(page, 'League name').fill('Salt & Pepper')
+    await field(page, 'League password').fill('letusin')
+    await button(page, 'Create league').click()
+    await page.getByText('Use only letters and numbers.').waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'phone-create-league')
+    await field(page, 'League name').fill('Salt and Pepper')
+    await goOnBy(button(page, 'Create league'))
+    await toast(page, 'You successfully created your league').waitFor()
+    await isAt(page, '/league')
+    await page.getByText('1 of 10 teams are filled').waitFor()
+    await takePicture(page, 'phone-created')
+    const founded = ownTeam(league(), ROBIN.email, 'Salt and Pepper').league
+    assert.deepEqual([founded.ownerUserId, founded.password], [MAIN_USER.userId, 'letusin'])
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a letter’s link leads to the league, where who has too many teams is told so', async () => {
+    const profile = await newProfile('tablet')
+    const { letter: page } = await readInvitation(profile)
+    await page.getByRole('link', { name: 'Join the league' }).click()
+    await fillSignIn(page, accountOf(COLLECTOR))
+    await field(page, 'Team Name').fill('One More')
+    await button(page, 'Join free league').click()
+    await dialog(page).getByText('You are over the max teams allowed.').waitFor()
+    await takePicture(page, 'tablet-too-many-teams')
+    await profile.close()
+  })
+})

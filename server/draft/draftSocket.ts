@@ -1,0 +1,109 @@
+import type { FastifyRequest } from 'fastify'
+import type { WebSocket } from 'ws'
+import { isRecord } from '@/util/values'
+import type { LineFaults } from '../faults/lineFaults'
+import { createFields, readJson } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import type { Leagues } from '../leagues/types'
+import { COMMANDS, MANAGERS_COMMANDS } from './commands'
+import type { Frame, Visitor } from './seats'
+
+/** Devices hear the time now and then: their own clocks may be wrong, or go at another speed. */
+const TIME_REPORT = 5000
+/** A league's clock can be put forward, so nobody sleeps until the next pick. */
+const LONGEST_SLEEP = 1000
+
+const isRefusal = (error: unknown): error is Error =>
+  error instanceof LeagueRuleError || error instanceof RequestError
+
+/** The draft server's end of every connection, and the clock that wakes it. */
+export const createDraftSocket = (leagues: Leagues, now: () => number, faults: LineFaults) => {
+  const { drafts } = leagues
+  const visitors = new Set<Visitor>()
+  let alarm: ReturnType<typeof setTimeout> | undefined
+  let reportedAt = 0
+
+  const wake = () => {
+    clearTimeout(alarm)
+    leagues.settle()
+    if (visitors.size === 0) return
+    if (Math.abs(now() - reportedAt) >= TIME_REPORT) {
+      reportedAt = now()
+      for (const { send } of visitors) send({ op: 'time', value: reportedAt })
+    }
+    const next = drafts.next()?.at ?? Infinity
+    alarm = setTimeout(wake, Math.min(LONGEST_SLEEP, Math.max(0, next - now())))
+    alarm.unref()
+  }
+
+  return (socket: WebSocket, { log }: FastifyRequest) => {
+    const visitor: Visitor = { send: (frame: Frame) => socket.send(JSON.stringify(frame)) }
+    let admitted: ReturnType<typeof drafts.enter>
+
+    const leave = () => {
+      visitors.delete(visitor)
+      if (!admitted) return
+      const { pass, room } = admitted
+      admitted = undefined
+      room.leave(pass.teamId, visitor)
+      drafts.tidy(room)
+    }
+    const hangUp = faults.watch({
+      path: '/',
+      cut: () => socket.terminate(),
+      // The connection stays open, and nothing goes through it any more.
+      silence: () => {
+        leave()
+        socket.removeAllListeners('message')
+      },
+    })
+
+    const login = (fields: ReturnType<typeof createFields>) => {
+      const found = drafts.enter(fields.text('authentication_token'))
+      const { leagueId, teamId, userId } = found?.pass ?? {}
+      // In a draft for practice a team stands for its user.
+      const isHis = [teamId, userId].includes(fields.text('user_id'))
+      if (!found || !isHis || leagueId !== fields.text('league_id')) {
+        visitor.send({ op: 'error', message: 'You have no team in this draft.' })
+        socket.close()
+        return
+      }
+      admitted = found
+      visitors.add(visitor)
+      found.room.enter(found.pass.teamId, visitor)
+    }
+
+    const answer = (sent: unknown) => {
+      if (!isRecord(sent)) return
+      const fields = createFields(sent)
+      const op = fields.maybe('op') ?? ''
+      if (!admitted) {
+        if (op === 'login') login(fields)
+        return
+      }
+      const { pass, room } = admitted
+      const isManager = room.league.managerUserIds.includes(pass.userId)
+      const commands = isManager ? { ...COMMANDS, ...MANAGERS_COMMANDS } : COMMANDS
+      const command = Object.hasOwn(commands, op) ? commands[op] : undefined
+      command?.({ fields, pass, room })
+    }
+
+    socket.on('message', (data) => {
+      // What was due before he acts has happened by then.
+      leagues.settle()
+      try {
+        answer(readJson(String(data)))
+      } catch (error) {
+        if (!isRefusal(error)) log.error(error)
+        const message = isRefusal(error) ? error.message : 'The draft server has a fault.'
+        visitor.send({ op: 'failure', message })
+      }
+      wake()
+    })
+    socket.on('close', () => {
+      hangUp()
+      leave()
+    })
+  }
+}

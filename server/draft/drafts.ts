@@ -1,0 +1,154 @@
+import { randomUUID } from 'node:crypto'
+import type { Crowd } from '../leagues/directory/crowd'
+import { DOORS_OPEN } from '../leagues/draftTimes'
+import type { Due } from '../leagues/due'
+import type { Scorebook } from '../leagues/scorebook'
+import type { League } from '../leagues/types'
+import { createRandom } from '../season/random'
+import type { Season } from '../season/types'
+import { closeLeague, putOff } from './doors'
+import { createFans } from './fans'
+import { createInstantDrafts } from './instantDrafts'
+import { keepPlayers } from './keepers'
+import { createMockDrafts } from './mockDrafts'
+import { planDraft } from './plan'
+import { createResults } from './results'
+import { openRoom, type Room } from './room'
+import { createSeats } from './seats'
+
+/** Lets somebody into the draft room of his league. */
+export interface DraftPass {
+  readonly token: string
+  readonly leagueId: string
+  readonly teamId: string
+  readonly userId: string
+}
+
+export interface DraftWorld {
+  readonly season: Season
+  readonly scorebook: Scorebook
+  readonly seed: number
+  readonly leagues: League[]
+  readonly crowd: Crowd
+  readonly inventedUserIds: ReadonlySet<string>
+  readonly countTeams: (userId: string) => number
+}
+
+/** In a league that is always about to draft. */
+const TIME_TO_GATHER = 60_000
+
+const earliest = (dues: readonly Due[]): Due | undefined =>
+  dues.reduce<Due | undefined>(
+    (first, due) => (first && first.at <= due.at ? first : due),
+    undefined,
+  )
+
+/** Every live draft: those of the leagues, and those for practice. */
+export const createDrafts = (world: DraftWorld) => {
+  const { crowd, inventedUserIds, leagues, scorebook, season, seed } = world
+  let pace = 1
+  const rooms = new Map<string, Room>()
+  const passes = new Map<string, DraftPass>()
+  const mocks = createMockDrafts(world, () => pace)
+  const fans = createFans(season, scorebook)
+
+  const open = (league: League): Room => {
+    const random = createRandom(seed, 'draft', league.id)
+    const points = scorebook.projectedSeason(league)
+    const plan = planDraft(league, season.players, ({ id }) => points.get(id) ?? 0, random)
+    return openRoom({
+      ...createResults(season, scorebook, league),
+      ...{ league, plan, random },
+      kept: keepPlayers(league, plan, random),
+      seats: createSeats(league, inventedUserIds),
+      now: season.now,
+      pace: () => pace,
+    })
+  }
+  const roomOf = (league: League): Room => {
+    const room = rooms.get(league.id) ?? open(league)
+    rooms.set(league.id, room)
+    return room
+  }
+  /** Nobody comes back into a room that is empty after its draft. */
+  const tidy = ({ league, phase, seats }: Room) => {
+    if (phase() !== 'over' || seats.hasVisitors()) return
+    rooms.delete(league.id)
+    mocks.forget(league.id)
+  }
+
+  /** Whoever comes in first has the others come, too. */
+  const roomFor = (league: League): Room => {
+    const room = roomOf(league)
+    const isIdle = room.phase() === 'waiting' && !room.seats.hasVisitors()
+    if (league.isAlwaysDrafting && isIdle) {
+      league.draftAt = Math.round(season.now() + TIME_TO_GATHER / pace)
+    }
+    return room
+  }
+
+  const begin = (league: League, at: number) => {
+    const room = roomOf(league)
+    if (league.isAlwaysDrafting && !room.seats.hasVisitors()) putOff(season, league)
+    else room.begin(at)
+  }
+  const dueIn = (league: League): Due[] => {
+    const { draftAt, isDrafted, maxTeams, settings, teams } = league
+    const hasBegun = rooms.has(league.id) && rooms.get(league.id)?.phase() !== 'waiting'
+    if (isDrafted || draftAt === null || settings.draftType !== 'live' || hasBegun) return []
+    return teams.length < maxTeams
+      ? [{ at: draftAt - DOORS_OPEN, happen: () => closeLeague(season, league, crowd, seed) }]
+      : [{ at: draftAt, happen: () => begin(league, draftAt) }]
+  }
+  /** A draft concerns nobody else, so it goes on at once as far as it has come. */
+  const play = (room: Room) => {
+    for (;;) {
+      const due = room.next()
+      if (!due || due.at > season.now()) break
+      due.happen()
+    }
+    tidy(room)
+  }
+
+  const find = (leagueId: string) =>
+    leagues.find(({ id }) => id === leagueId) ?? mocks.joined().find(({ id }) => id === leagueId)
+
+  return {
+    fans,
+    mocks,
+    instant: createInstantDrafts(world, () => pace),
+    /** How many times faster than life drafts go; tests and demonstrations have less time. */
+    setPace: (next: number) => {
+      pace = next
+    },
+    find,
+    room: (leagueId: string) => rooms.get(leagueId),
+    /** The room of a league, for somebody with a team there. */
+    admit: (league: League, teamId: string, userId: string) => {
+      const held = [...passes.values()].find(
+        (pass) => pass.leagueId === league.id && pass.userId === userId,
+      )
+      const pass = held ?? { leagueId: league.id, teamId, token: randomUUID(), userId }
+      passes.set(pass.token, pass)
+      return { pass, room: roomFor(league) }
+    },
+    /** Whose pass it is, and the room that it opens, unless that is closed. */
+    enter: (token: string) => {
+      const pass = passes.get(token)
+      const league = pass && find(pass.leagueId)
+      const isOpen = league && (rooms.has(league.id) || league.phase === 'draft')
+      return pass && isOpen ? { pass, room: roomFor(league) } : undefined
+    },
+    tidy,
+    next: (): Due | undefined =>
+      earliest([
+        ...[...leagues, ...mocks.joined()].flatMap(dueIn),
+        ...[...rooms.values()].flatMap((room) => {
+          const due = room.next()
+          return due ? [{ at: due.at, happen: () => play(room) }] : []
+        }),
+      ]),
+  }
+}
+
+export type Drafts = ReturnType<typeof createDrafts>

@@ -1,0 +1,29 @@
+import { STANDARD_SLOTS } from '../leagues/plans'
+import type { Scorebook } from '../leagues/scorebook'
+import { SCORINGS } from '../leagues/scoring'
+import { createRandom } from '../season/random'
+import type { Season } from '../season/types'
+import { rankPlayers } from './market'
+
+/** Most leagues have so many teams, with the usual places and budgets. */
+const USUAL = { budget: 200, picks: 150, slots: STANDARD_SLOTS, teams: 10 }
+
+/** When players go in the leagues of the whole country, and for how much. */
+export const createFans = (season: Season, scorebook: Scorebook) => {
+  const look = () => {
+    const points = scorebook.projectedSeason({ scoring: SCORINGS.reception })
+    const ranked = rankPlayers(season.players, ({ id }) => points.get(id) ?? 0, USUAL)
+    return new Map(
+      ranked.map(({ player, price, rank }) => {
+        const average = Math.max(1, createRandom('fans', player.id).around(rank, rank / 6))
+        const isDrafted = average < USUAL.picks * 1.2
+        return [player.id, { cost: price, position: isDrafted ? average : 0, rank }]
+      }),
+    )
+  }
+  let seen: ReturnType<typeof look> | undefined
+  return (playerId: string) => {
+    seen ??= look()
+    return seen.get(playerId) ?? { cost: 0, position: 0, rank: 0 }
+  }
+}

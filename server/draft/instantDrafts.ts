@@ -1,0 +1,107 @@
+import type { Crowd } from '../leagues/directory/crowd'
+import { checkTeamCount } from '../leagues/joining'
+import { addTeam, openLeague } from '../leagues/membership'
+import { lateCalendar, TEAM_NAMES } from '../leagues/plans'
+import { DEFAULT_SETTINGS } from '../leagues/settings'
+import type { League } from '../leagues/types'
+import { createRandom } from '../season/random'
+import type { Person, Season } from '../season/types'
+
+const TEAMS = 10
+const FIRST_LEAGUE_ID = 9001
+
+/** A stranger comes every few seconds. */
+const PER_STRANGER = 4000
+/** Whoever doesn't ask again for so long has gone. */
+const PATIENCE = 30_000
+/** To find the room and to look at the players. */
+const TIME_TO_START = 45_000
+
+/** People who wait for a draft of the same format. */
+interface Lobby {
+  readonly draftFormat: string
+  readonly openedAt: number
+  /** User id → when he asked last. */
+  readonly waiting: Map<string, { readonly person: Person; readonly at: number }>
+  /** Once everybody is there. */
+  league?: League
+}
+
+interface World {
+  readonly countTeams: (userId: string) => number
+  readonly crowd: Crowd
+  readonly leagues: League[]
+  readonly season: Season
+  readonly seed: number
+}
+
+/** Leagues that come together and draft within a minute. */
+export const createInstantDrafts = (world: World, pace: () => number) => {
+  const { countTeams, crowd, leagues, season, seed } = world
+  let lobbies: Lobby[] = []
+  let lastLeagueId = FIRST_LEAGUE_ID - 1
+
+  const strangersIn = ({ openedAt }: Lobby) =>
+    Math.floor(((season.now() - openedAt) * pace()) / PER_STRANGER)
+
+  const found = ({ draftFormat, waiting }: Lobby): League => {
+    const now = season.now()
+    const id = String(++lastLeagueId)
+    const league = openLeague(season, {
+      id,
+      name: `Public League ${id}`,
+      type: 'public',
+      maxTeams: TEAMS,
+      calendar: lateCalendar(season.currentWeek()),
+      settings: { ...DEFAULT_SETTINGS, draftFormat, draftPickTime: '60' },
+      draftAt: Math.round(now + TIME_TO_START / pace()),
+    })
+    for (const { person } of waiting.values()) addTeam(league, person)
+    const random = createRandom(seed, 'instant draft', id)
+    const names = random.shuffle(TEAM_NAMES)
+    for (const userId of crowd.some(random, TEAMS - waiting.size)) {
+      const person = crowd.person(userId)
+      if (person) addTeam(league, person, names[league.teams.length])
+    }
+    leagues.push(league)
+    return league
+  }
+
+  const lobbyFor = (userId: string, draftFormat: string): Lobby => {
+    const isFitting = (lobby: Lobby) =>
+      lobby.draftFormat === draftFormat &&
+      (lobby.waiting.has(userId) || (!lobby.league && lobby.waiting.size < TEAMS))
+    const held = lobbies.find(isFitting)
+    if (held) return held
+    const lobby: Lobby = { draftFormat, openedAt: season.now(), waiting: new Map() }
+    lobbies.push(lobby)
+    return lobby
+  }
+
+  const leave = (userId: string) => {
+    for (const { waiting } of lobbies) waiting.delete(userId)
+    lobbies = lobbies.filter(({ waiting }) => waiting.size > 0)
+  }
+
+  return {
+    /** Waits for others, or goes on waiting; a league that has come together stays. */
+    wait: (person: Person, draftFormat: string) => {
+      const { userId } = person
+      const now = season.now()
+      for (const { league, waiting } of lobbies) {
+        for (const [id, { at }] of waiting) {
+          if (!league && id !== userId && now - at > PATIENCE) waiting.delete(id)
+        }
+      }
+      const lobby = lobbyFor(userId, draftFormat)
+      if (!lobby.waiting.has(userId)) checkTeamCount(countTeams(userId))
+      lobby.waiting.set(userId, { at: now, person })
+      const free = Math.max(0, TEAMS - lobby.waiting.size - strangersIn(lobby))
+      if (free === 0) lobby.league ??= found(lobby)
+      const { league } = lobby
+      const team = league?.teams.find(({ ownerUserId }) => ownerUserId === userId)
+      return { free, leagueId: league?.id ?? null, teamId: team?.id ?? null }
+    },
+    leave,
+  }
+}

@@ -1,0 +1,142 @@
+import { MINUTE } from '@/util/durations'
+import { range } from '@/util/values'
+import type { Crowd } from '../leagues/directory/crowd'
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import { addTeam, openLeague } from '../leagues/membership'
+import { firstTeamName } from '../leagues/names'
+import { STANDARD_SLOTS, TEAM_NAMES } from '../leagues/plans'
+import { SCORINGS } from '../leagues/scoring'
+import { DEFAULT_SETTINGS } from '../leagues/settings'
+import type { League, LeagueTeam } from '../leagues/types'
+import { createRandom } from '../season/random'
+import type { Person, Season } from '../season/types'
+
+/** What one can practice, in the backend's words. */
+const KINDS = [
+  { draftFormat: 'standard', maxTeams: 10, roster: 'default', scoring: 'default' },
+  { draftFormat: 'auction', maxTeams: 10, roster: 'default', scoring: 'default' },
+  { draftFormat: 'standard', maxTeams: 12, roster: 'default', scoring: 'non-ppr' },
+  { draftFormat: 'auction', maxTeams: 8, roster: 'default', scoring: 'non-ppr' },
+  { draftFormat: 'standard', maxTeams: 8, roster: 'idp', scoring: 'default' },
+] as const
+
+const ROSTERS = {
+  default: STANDARD_SLOTS,
+  idp: { 1: 1, 2: 2, 3: 2, 4: 1, 10: 1, 7: 1, 8: 1, 14: 2, 20: 6 },
+}
+const SCORES = {
+  default: { default: SCORINGS.reception, idp: SCORINGS.defenders },
+  'non-ppr': { default: SCORINGS.standard, idp: SCORINGS.standard },
+}
+const SETTINGS = { auctionBidInitialTime: '20', auctionNominationTime: '30', draftPickTime: '60' }
+
+const FIRST_ID = 900_001
+/** Each kind begins so often, and can be joined twice as long. */
+const PERIOD = 6 * MINUTE
+/** Nobody reads and joins faster, however fast drafts go. */
+const SHORTEST_PERIOD = MINUTE / 2
+
+interface MockDraft {
+  readonly kind: (typeof KINDS)[number]
+  /** Complete from the start; a place is open until its stranger comes. */
+  readonly league: League
+  readonly startsAt: number
+  /** Team id → when its stranger comes. */
+  readonly arrivals: ReadonlyMap<string, number>
+  readonly userIds: Set<string>
+}
+
+interface World {
+  readonly crowd: Crowd
+  readonly season: Season
+  readonly seed: number
+}
+
+const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
+
+/** Drafts for practice, which leave no league behind. */
+export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => number) => {
+  const drafts = new Map<string, MockDraft>()
+  let lastId = FIRST_ID - 1
+
+  const openDraft = (kind: MockDraft['kind'], startsAt: number, period: number): MockDraft => {
+    const id = String(++lastId)
+    const random = createRandom(seed, 'mock draft', id)
+    const league = openLeague(season, {
+      id,
+      name: `Mock Draft ${id}`,
+      type: 'public',
+      maxTeams: kind.maxTeams,
+      scoring: SCORES[kind.scoring][kind.roster],
+      slots: ROSTERS[kind.roster],
+      settings: { ...DEFAULT_SETTINGS, ...SETTINGS, draftFormat: kind.draftFormat },
+      draftAt: startsAt,
+    })
+    const names = random.shuffle(TEAM_NAMES)
+    for (const [index, userId] of crowd.some(random, kind.maxTeams).entries()) {
+      const person = crowd.person(userId)
+      if (person) addTeam(league, person, names[index])
+    }
+    const arrivals = random.shuffle(league.teams).map(({ id: teamId }, index): [string, number] => {
+      const share = (index + random.next()) / league.teams.length
+      return [teamId, startsAt - 2 * period * (1 - 0.9 * share)]
+    })
+    return { arrivals: new Map(arrivals), kind, league, startsAt, userIds: new Set() }
+  }
+
+  /** Those that can be joined now, and those that somebody has joined. */
+  const current = () => {
+    const now = season.now()
+    const period = Math.max(PERIOD / pace(), SHORTEST_PERIOD)
+    for (const [key, { startsAt, userIds }] of drafts) {
+      if (startsAt <= now && userIds.size === 0) drafts.delete(key)
+    }
+    for (const [place, kind] of KINDS.entries()) {
+      const offset = (place / KINDS.length) * period
+      const next = Math.ceil((now - offset) / period)
+      for (const number of range(next, next + 1)) {
+        const startsAt = Math.round(offset + number * period)
+        const key = `${place} ${startsAt}`
+        if (startsAt > now && !drafts.has(key)) drafts.set(key, openDraft(kind, startsAt, period))
+      }
+    }
+    return [...drafts.values()].sort((one, other) => one.startsAt - other.startsAt)
+  }
+
+  const isOpen = ({ arrivals, startsAt, userIds }: MockDraft, { id, ownerUserId }: LeagueTeam) => {
+    const now = season.now()
+    return now < startsAt && now < (arrivals.get(id) ?? 0) && !userIds.has(ownerUserId)
+  }
+
+  return {
+    /** Whatever the user can join, or has joined. */
+    listed: (userId: string) =>
+      current()
+        .filter(({ startsAt, userIds }) => startsAt > season.now() || userIds.has(userId))
+        .map((draft) => ({
+          ...draft,
+          isOpen: (team: LeagueTeam) => isOpen(draft, team),
+        })),
+    joined: () =>
+      [...drafts.values()].flatMap(({ league, userIds }) => (userIds.size > 0 ? [league] : [])),
+    join: (leagueId: string, teamId: string, { name, userId }: Person) => {
+      const draft = [...drafts.values()].find(({ league }) => league.id === leagueId)
+      const team = draft?.league.teams.find(({ id }) => id === teamId)
+      if (!draft || !team || season.now() >= draft.startsAt) {
+        throw refuse('mockDraftClosed', 'This mock draft has begun without you. Join another one.')
+      }
+      if (draft.userIds.has(userId)) {
+        throw refuse('alreadyJoined', 'You already have a team in this mock draft.')
+      }
+      if (!isOpen(draft, team)) {
+        throw refuse('placeTaken', 'Somebody else was faster. Choose another team.')
+      }
+      draft.userIds.add(userId)
+      team.ownerUserId = userId
+      team.name = firstTeamName(name, Number(teamId))
+    },
+    forget: (leagueId: string) => {
+      for (const [key, { league }] of drafts) if (league.id === leagueId) drafts.delete(key)
+    },
+  }
+}

@@ -1,0 +1,50 @@
+import { startingPlaces } from '../leagues/lineups'
+import { BENCH } from '../leagues/slots'
+import type { League } from '../leagues/types'
+import type { Random } from '../season/random'
+import type { Player } from '../season/types'
+import { type Candidate, rankPlayers } from './market'
+import { type Turn, turnsIn } from './order'
+
+/** How a league drafts. It stands before the first pick, and no pick changes it. */
+export interface DraftPlan {
+  readonly isAuction: boolean
+  readonly budget: number
+  /** In the order of the first round, or in which they nominate. */
+  readonly teamIds: readonly string[]
+  /** Empty in a salary-cap draft, where the turns follow from who has room. */
+  readonly turns: readonly Turn[]
+  /** A roster slot's id for each player whom a team drafts; the choosiest first, the bench last. */
+  readonly places: readonly string[]
+  /** The best first. */
+  readonly pool: readonly Candidate[]
+  readonly candidate: (playerId: string) => Candidate | undefined
+}
+
+export const planDraft = (
+  league: League,
+  players: readonly Player[],
+  points: (player: Player) => number,
+  random: Random,
+): DraftPlan => {
+  const { settings, slots, teams } = league
+  const isAuction = settings.draftFormat === 'auction'
+  const budget = isAuction ? Number(settings.auctionBudget) : 0
+  const places = [
+    ...startingPlaces(league),
+    ...Array.from({ length: slots[BENCH] ?? 0 }, () => BENCH),
+  ]
+  const teamIds = random.shuffle(teams.map(({ id }) => id))
+  const pool = rankPlayers(players, points, {
+    slots,
+    budget: Number(settings.auctionBudget),
+    picks: teams.length * places.length,
+    teams: teams.length,
+  })
+  const byId = new Map(pool.map((candidate) => [candidate.player.id, candidate]))
+  return {
+    ...{ budget, isAuction, places, pool, teamIds },
+    turns: isAuction ? [] : turnsIn(settings.draftOrderType, teamIds, places.length, random),
+    candidate: (playerId) => byId.get(playerId),
+  }
+}

@@ -1,0 +1,35 @@
+import { handOutPlayers, putRestOnWaivers } from '../leagues/draft'
+import type { Scorebook } from '../leagues/scorebook'
+import type { League } from '../leagues/types'
+import type { Season } from '../season/types'
+import type { Picks } from './picks'
+
+/** A finished draft makes the league's rosters, and gives them back when its last pick is undone. */
+export const createResults = (season: Season, scorebook: Scorebook, league: League) => {
+  /** As they were handed out: a change puts another record in the place. */
+  const handedOut = new Map<string, Readonly<Record<number, object>>>()
+
+  return {
+    finish: (picks: Picks, at: number) => {
+      const inOrder = [...picks].sort((one, other) => one.number - other.number)
+      const drafted = inOrder.map(({ pickedTeamId: teamId, playerId }) => ({ playerId, teamId }))
+      handOutPlayers(league, season, scorebook, drafted)
+      putRestOnWaivers(league, season, at)
+      for (const { id, rosters } of league.teams) handedOut.set(id, { ...rosters })
+    },
+    /** False when somebody has changed his new team, which then stays. */
+    reopen: () => {
+      const isUntouched = league.teams.every(({ id, rosters }) =>
+        Object.entries(rosters).every(
+          ([week, roster]) => handedOut.get(id)?.[Number(week)] === roster,
+        ),
+      )
+      if (!isUntouched) return false
+      for (const team of league.teams) team.rosters = {}
+      for (const playerId of Object.keys(league.waivers)) delete league.waivers[playerId]
+      league.draftedPlayerIds = []
+      league.isDrafted = false
+      return true
+    },
+  }
+}

@@ -1,0 +1,337 @@
+import { createAgenda, type Due } from '../leagues/due'
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import type { League } from '../leagues/types'
+import type { Random } from '../season/random'
+import {
+  highestOffer,
+  type Nomination,
+  nextOffer,
+  nominate,
+  type Offer,
+  objection,
+  withOffer,
+} from './auction'
+import { clocksOf, isClock, LONGEST_CLOCK, SHORTEST_CLOCK } from './clocks'
+import { historyFrames, nominationFrames, offerFrame, pickFrame } from './frames'
+import type { Candidate } from './market'
+import { nextTurn, type Picks, placeFor, turnAfter, withoutLast } from './picks'
+import type { DraftPlan } from './plan'
+import { type Frame, isOnline, isPlayed, type Seat, type Seats, type Visitor } from './seats'
+import { createSmallTalk } from './smallTalk'
+import { wantedBy } from './wishes'
+
+/** Nobody keeps a whole league waiting, least of all by going home. */
+const LONGEST_PAUSE = 15 * 60_000
+const LONGEST_MESSAGE = 500
+
+/** How long people take, and the server for somebody: the least and the most, in milliseconds. */
+const HABITS = {
+  /** Before the draft. */
+  arrival: [0, 100_000],
+  autopick: [1000, 2000],
+  offer: [1000, 4000],
+  pick: [2000, 14_000],
+  talk: [2000, 7000],
+} as const
+
+interface World {
+  readonly league: League
+  readonly plan: DraftPlan
+  readonly kept: Picks
+  readonly seats: Seats
+  readonly random: Random
+  readonly now: () => number
+  /** How many times faster than life everything goes. */
+  readonly pace: () => number
+  readonly finish: (picks: Picks, at: number) => void
+  /** Takes the result back, unless somebody has done something with it. */
+  readonly reopen: () => boolean
+}
+
+const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
+
+/** One draft, from the first who comes in to the last pick, with its clock and its managers. */
+export const openRoom = (world: World) => {
+  const { league, now, pace, plan, random, seats } = world
+  const clocks = clocksOf(league)
+  const agenda = createAgenda()
+  let phase: 'over' | 'running' | 'waiting' = 'waiting'
+  let picks = world.kept
+  let nomination: Nomination | undefined
+  let pausedAt: number | undefined
+  /** When the present turn or the bidding is over. */
+  let deadline = 0
+  /** What somebody who acts by himself is about to do. */
+  let intention: Due | undefined
+
+  const lasting = (clock: keyof typeof clocks) => (clocks[clock] * 1000) / pace()
+  const habit = (name: keyof typeof HABITS) => {
+    const [least, most] = HABITS[name]
+    return (least + random.next() * (most - least)) / pace()
+  }
+  const talk = createSmallTalk({ delay: () => habit('talk'), plan: agenda.plan, random, seats })
+
+  const turn = () => (phase === 'running' ? nextTurn(plan, picks) : undefined)
+  const turnTime = () => lasting(plan.isAuction ? 'nomination' : 'time_per_pick')
+  /** A pause ends with a new start of the clock. */
+  const endsAt = () => {
+    if (pausedAt === undefined) return Math.round(deadline)
+    return Math.round(now() + (nomination ? lasting('bid_reset') : turnTime()))
+  }
+
+  const clockFrame = (): Frame => {
+    const times = { current_time: now(), pick_time: endsAt() }
+    if (nomination) return { op: 'time_for_bids', ...times }
+    const current = turn()
+    const next = current && turnAfter(plan, picks, current)
+    const teams = { current_team: current?.teamId ?? '', next_team: next?.teamId ?? '' }
+    return { op: 'time_for_pick', ...times, ...teams }
+  }
+
+  /** Whom the server would take for the team: out of its queue, if it has a place for him. */
+  const choiceFor = ({ queue, teamId }: Seat): Candidate | undefined =>
+    queue
+      .flatMap((playerId) => plan.candidate(playerId) ?? [])
+      .find(({ player }) => placeFor(plan, picks, teamId, player)) ??
+    wantedBy(plan, picks, teamId)[0]
+
+  const tellChoice = (seat: Seat) => {
+    if (seat.visitors.size === 0 || phase === 'over') return
+    const playerId = choiceFor(seat)?.player.id
+    seats.tellTeam(seat.teamId, { op: 'autopick_player', player_id: playerId })
+  }
+
+  const startTurn = (at: number) => {
+    nomination = undefined
+    intention = undefined
+    if (!turn()) {
+      phase = 'over'
+      world.finish(picks, at)
+      return
+    }
+    deadline = at + turnTime()
+    seats.tell(clockFrame())
+    for (const seat of seats.all) tellChoice(seat)
+    think(at)
+  }
+
+  const take = (at: number, teamId: string, { player }: Candidate, price: number | null) => {
+    const current = turn()
+    const slotId = placeFor(plan, picks, teamId, player)
+    if (!current || !slotId) throw new Error(`Team ${teamId} can't take player ${player.id}`)
+    const made = { isKept: false, pickedTeamId: teamId, playerId: player.id, price, slotId }
+    const pick = { ...current, ...made }
+    picks = [...picks, pick]
+    seats.forget(player.id)
+    seats.tell(pickFrame(pick))
+    talk.remark(at, player, teamId)
+    startTurn(at)
+  }
+
+  const putUp = (at: number, teamId: string, candidate: Candidate) => {
+    nomination = nominate(plan, picks, teamId, candidate)
+    deadline = at + lasting('bid_initial')
+    seats.forget(candidate.player.id)
+    for (const frame of [...nominationFrames(nomination), clockFrame()]) seats.tell(frame)
+    think(at)
+  }
+
+  const raise = (at: number, offer: Offer) => {
+    if (!nomination) return
+    nomination = withOffer(nomination, offer)
+    deadline = Math.max(deadline, at + lasting('bid_reset'))
+    for (const frame of [offerFrame(offer), clockFrame()]) seats.tell(frame)
+    think(at)
+  }
+
+  const actFor = (at: number, seat: Seat) => {
+    const { autopick, isInvented, teamId } = seat
+    // People have favourites, the server has none.
+    const choice =
+      isInvented && autopick === 'off'
+        ? random.pickWeighted(wantedBy(plan, picks, teamId).slice(0, 5), ({ rank }) => 1 / rank)
+        : choiceFor(seat)
+    if (!choice) throw new Error(`Nobody is left for team ${teamId}`)
+    if (plan.isAuction) putUp(at, teamId, choice)
+    else take(at, teamId, choice, null)
+  }
+
+  /** Those who act by themselves make up their minds. */
+  const think = (from: number) => {
+    intention = undefined
+    if (pausedAt !== undefined || phase !== 'running') return
+    if (nomination) {
+      const offer = nextOffer(nomination, (teamId) => isPlayed(seats.of(teamId)), random)
+      const at = from + habit('offer')
+      if (offer) intention = { at, happen: () => raise(at, offer) }
+      return
+    }
+    const seat = seats.of(turn()?.teamId ?? '')
+    if (!isPlayed(seat)) return
+    const at = from + habit(seat.autopick === 'off' ? 'pick' : 'autopick')
+    intention = { at, happen: () => actFor(at, seat) }
+  }
+
+  const timeUp = () => {
+    if (nomination) {
+      const { amount, teamId } = highestOffer(nomination)
+      take(deadline, teamId, nomination.candidate, amount)
+      return
+    }
+    const seat = seats.of(turn()?.teamId ?? '')
+    seats.setAutopick(seat.teamId, 'missed')
+    actFor(deadline, seat)
+  }
+
+  const pause = (isPaused: boolean) => {
+    if (phase !== 'running') throw refuse('notDrafting', 'The draft isn’t on.')
+    if (isPaused === (pausedAt !== undefined)) return
+    deadline = endsAt()
+    pausedAt = isPaused ? now() : undefined
+    seats.tell({ op: 'pause', value: isPaused })
+    seats.tell(clockFrame())
+    think(now())
+  }
+
+  const refusePaused = () => {
+    if (pausedAt !== undefined) throw refuse('paused', 'The draft is paused.')
+  }
+  const available = (playerId: string): Candidate => {
+    const candidate = plan.candidate(playerId)
+    if (candidate && !picks.some((pick) => pick.playerId === playerId)) return candidate
+    throw refuse('playerTaken', 'This player can’t be drafted any more.')
+  }
+  const refuseWithoutPlace = (teamId: string, { player }: Candidate) => {
+    if (placeFor(plan, picks, teamId, player)) return
+    throw refuse('noPlace', `Your roster has no place left for another ${player.position}.`)
+  }
+  /** The player, for a team whose turn it is. */
+  const chosenBy = (teamId: string, playerId: string) => {
+    refusePaused()
+    if (nomination || turn()?.teamId !== teamId) throw refuse('notYourTurn', 'It isn’t your turn.')
+    const candidate = available(playerId)
+    refuseWithoutPlace(teamId, candidate)
+    return candidate
+  }
+
+  /** Who is still to come, and how long before the draft. One in eight leaves it to the server. */
+  const awaited = new Map(
+    seats.all
+      .filter(({ isInvented }) => isInvented && !random.chance(1 / 8))
+      .map((seat) => [seat, habit('arrival')]),
+  )
+  const arrivals = () =>
+    [...awaited].map(([seat, lead]): Due => {
+      const happen = () => {
+        awaited.delete(seat)
+        seat.hasCome = true
+        seats.tell({ op: 'team_online', team: seat.teamId, value: true })
+        seats.setAutopick(seat.teamId, 'off')
+        think(now())
+      }
+      return { at: (league.draftAt ?? 0) - lead, happen }
+    })
+
+  return {
+    league,
+    plan,
+    seats,
+    phase: () => phase,
+    picks: () => picks,
+    begin: (at: number) => {
+      phase = 'running'
+      talk.greet(at)
+      startTurn(at)
+    },
+    next: (): Due | undefined => {
+      const dues = [...arrivals(), agenda.next() ?? []].flat()
+      if (pausedAt !== undefined) {
+        dues.push({ at: pausedAt + LONGEST_PAUSE, happen: () => pause(false) })
+      } else if (phase === 'running') {
+        const isInTime = intention && intention.at < deadline
+        dues.push(isInTime && intention ? intention : { at: deadline, happen: timeUp })
+      }
+      return dues.sort((one, other) => one.at - other.at)[0]
+    },
+
+    enter: (teamId: string, visitor: Visitor) => {
+      const seat = seats.of(teamId)
+      const wasOnline = isOnline(seat)
+      if (seat.autopick === 'missed') seats.setAutopick(teamId, 'off')
+      seat.visitors.add(visitor)
+      const told = { clocks, league, nomination, picks, plan, seats: seats.all }
+      const startTime = phase === 'waiting' ? (league.draftAt ?? now()) : endsAt()
+      const moment = { isPaused: pausedAt !== undefined, isStarted: phase !== 'waiting', startTime }
+      for (const frame of historyFrames(seat, { ...told, ...moment })) visitor.send(frame)
+      visitor.send({ op: 'time', value: now() })
+      if (phase === 'running') visitor.send(clockFrame())
+      if (!wasOnline) seats.tell({ op: 'team_online', team: teamId, value: true })
+      think(now())
+    },
+    leave: (teamId: string, visitor: Visitor) => {
+      const seat = seats.of(teamId)
+      seat.visitors.delete(visitor)
+      if (!isOnline(seat)) seats.tell({ op: 'team_online', team: teamId, value: false })
+      think(now())
+    },
+
+    pick: (teamId: string, playerId: string) => {
+      if (plan.isAuction) throw refuse('auction', 'Players are nominated in this draft.')
+      take(now(), teamId, chosenBy(teamId, playerId), null)
+    },
+    nominate: (teamId: string, playerId: string) => {
+      if (!plan.isAuction) throw refuse('noAuction', 'Nobody is nominated in this draft.')
+      putUp(now(), teamId, chosenBy(teamId, playerId))
+    },
+    bid: (teamId: string, amount: number) => {
+      refusePaused()
+      if (!nomination) throw refuse('nobodyNominated', 'Nobody is up for bids.')
+      refuseWithoutPlace(teamId, nomination.candidate)
+      const reason = objection(plan, picks, nomination, { amount, teamId })
+      if (reason) throw refuse('offer', reason)
+      raise(now(), { amount, teamId })
+    },
+    changeQueue: (teamId: string, playerId: string, rank: number) => {
+      if (rank >= 0) available(playerId)
+      seats.changeQueue(teamId, playerId, rank)
+      tellChoice(seats.of(teamId))
+    },
+    setAutopick: (teamId: string, isOn: boolean) => {
+      seats.setAutopick(teamId, isOn ? 'chosen' : 'off')
+      think(now())
+    },
+    chat: (teamId: string, message: string) => {
+      if (message.trim() === '') throw refuse('messageEmpty', 'Write a message first.')
+      if (message.length > LONGEST_MESSAGE) {
+        throw refuse('messageTooLong', `Use at most ${LONGEST_MESSAGE} characters.`)
+      }
+      seats.say(teamId, message)
+      talk.answer(now(), message, teamId)
+    },
+
+    // The league's managers alone.
+    pause,
+    setDuration: (type: string, value: number) => {
+      if (!isClock(type) || !(value >= SHORTEST_CLOCK && value <= LONGEST_CLOCK)) {
+        throw refuse('duration', `A clock runs ${SHORTEST_CLOCK} to ${LONGEST_CLOCK} seconds.`)
+      }
+      clocks[type] = value
+      seats.tell({ op: 'set_duration', type, value })
+    },
+    undo: () => {
+      const left = nomination ? picks : withoutLast(picks)
+      if (phase === 'waiting' || (!nomination && left.length === picks.length)) {
+        throw refuse('nothingToUndo', 'Nobody has picked yet.')
+      }
+      if (phase === 'over' && !world.reopen()) {
+        throw refuse('rostersChanged', 'Somebody has changed his new team already.')
+      }
+      phase = 'running'
+      picks = left
+      seats.tell({ op: 'undo_pick' })
+      startTurn(now())
+    },
+  }
+}
+
+export type Room = ReturnType<typeof openRoom>

@@ -1,0 +1,74 @@
+import { isWorthABench } from '../leagues/lineups'
+import { fits, isStarterSlot } from '../leagues/slots'
+import { createRandom } from '../season/random'
+import type { Candidate } from './market'
+import { available, freePlaces, moneyLeft, mostOffer, type Picks, playersOf } from './picks'
+import type { DraftPlan } from './plan'
+
+// What teams need, and what they would pay for it.
+
+/** How much a team needs somebody: for its lineup, for the bench, or not at all. */
+const needOf = (plan: DraftPlan, picks: Picks, teamId: string) => {
+  const free = freePlaces(plan, picks, teamId)
+  const open = free.filter(isStarterSlot)
+  const hasBench = free.length > open.length
+  const own = playersOf(plan, picks, teamId)
+  return ({ player }: Candidate): 'lineup' | 'bench' | null => {
+    if (open.some((slotId) => fits(player, slotId))) return 'lineup'
+    return hasBench && isWorthABench(player, own) ? 'bench' : null
+  }
+}
+
+/** Whom the team should take, the best first. */
+export const wantedBy = (plan: DraftPlan, picks: Picks, teamId: string): Candidate[] => {
+  const left = available(plan, picks)
+  const need = needOf(plan, picks, teamId)
+  const wanted = left.filter(need)
+  if (wanted.length > 0) return wanted
+  // It has enough of everybody, and a place that has to be filled.
+  const free = freePlaces(plan, picks, teamId)
+  const fitting = left.filter(({ player }) => free.some((slotId) => fits(player, slotId)))
+  return fitting.length > 0 ? fitting : left
+}
+
+const BENCH_SHARE = 0.45
+
+/** What each player is worth to the team now: nothing when it can't use him. */
+export const valuesFor = (plan: DraftPlan, picks: Picks, teamId: string) => {
+  const need = needOf(plan, picks, teamId)
+  const shares = { bench: BENCH_SHARE, lineup: 1 }
+  return available(plan, picks).map((candidate) => {
+    const kind = need(candidate)
+    return { candidate, value: candidate.price * (kind ? shares[kind] : 0) }
+  })
+}
+
+/** The money that is left buys less or more than at the start. */
+const inflation = (plan: DraftPlan, picks: Picks) => {
+  const open = plan.teamIds.reduce((sum, id) => sum + freePlaces(plan, picks, id).length, 0)
+  const money = plan.teamIds.reduce((sum, id) => sum + moneyLeft(plan, picks, id), 0) - open
+  const worth = available(plan, picks)
+    .slice(0, open)
+    .reduce((sum, { price }) => sum + price - 1, 0)
+  return worth > 0 ? money / worth : 1
+}
+
+/** Team id → the most that it would pay for the player. */
+export const limitsFor = (
+  plan: DraftPlan,
+  picks: Picks,
+  candidate: Candidate,
+): ReadonlyMap<string, number> => {
+  const rise = inflation(plan, picks)
+  return new Map(
+    plan.teamIds.map((teamId) => {
+      const need = needOf(plan, picks, teamId)(candidate)
+      if (!need) return [teamId, 0]
+      // Each manager sees players with his own eyes.
+      const taste = 0.8 + 0.4 * createRandom(teamId, candidate.player.id).next()
+      const share = need === 'lineup' ? 1 : BENCH_SHARE
+      const worth = 1 + (candidate.price - 1) * rise * taste * share
+      return [teamId, Math.min(Math.round(worth), mostOffer(plan, picks, teamId))]
+    }),
+  )
+}

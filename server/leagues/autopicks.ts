@@ -1,0 +1,101 @@
+import { DAY } from '@/util/durations'
+import { createRandom } from '../season/random'
+import type { Person, Season } from '../season/types'
+import type { Crowd } from './directory/crowd'
+import { draftPlayers, putRestOnWaivers } from './draft'
+import { autoDraftTime, dayOf } from './draftTimes'
+import type { Due } from './due'
+import { addTeam, openLeague } from './membership'
+import { firstTeamName } from './names'
+import { MAIN_USER } from './owners'
+import { lateCalendar, TEAM_NAMES } from './plans'
+import type { Scorebook } from './scorebook'
+import { LAST_WEEK_TO_START } from './settingOptions'
+import { DEFAULT_SETTINGS } from './settings'
+import type { League } from './types'
+
+/** A place in an automatic draft, for which a league is still to be found. */
+interface Autopick {
+  /** The league that it ends in gets the same. */
+  readonly id: string
+  readonly name: string
+  readonly owner: Person
+  /** Since when the service may draft for him; null while he isn't ready. */
+  readySince: number | null
+}
+
+const TEAMS = 10
+
+interface World {
+  readonly season: Season
+  readonly scorebook: Scorebook
+  readonly leagues: League[]
+  readonly crowd: Crowd
+  readonly seed: number
+}
+
+/** Every night the service drafts for those who are ready, and puts them into new leagues. */
+export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: World) => {
+  const waiting: Autopick[] = [
+    { id: '8001', name: 'Leave It to Chance', owner: MAIN_USER, readySince: null },
+  ]
+  let lastId = 8001
+
+  const of = (userId: string) => waiting.filter(({ owner }) => owner.userId === userId)
+
+  const nightAfter = (moment: number) => {
+    const [today, tomorrow] = [moment, moment + DAY].map((day) => autoDraftTime(dayOf(day)))
+    return today !== undefined && today > moment ? today : (tomorrow ?? moment + DAY)
+  }
+
+  const draft = (autopick: Autopick, at: number) => {
+    const { id, name, owner } = autopick
+    waiting.splice(waiting.indexOf(autopick), 1)
+    const league = openLeague(season, {
+      id,
+      name: `Public League ${id}`,
+      type: 'public',
+      maxTeams: TEAMS,
+      calendar: lateCalendar(season.weekAt(at)),
+      settings: { ...DEFAULT_SETTINGS, draftType: 'auto' },
+      draftAt: at,
+    })
+    addTeam(league, owner, name)
+    const random = createRandom(seed, 'autopick', id)
+    const names = random.shuffle(TEAM_NAMES)
+    for (const [index, userId] of crowd.some(random, TEAMS - 1).entries()) {
+      const person = crowd.person(userId)
+      if (person) addTeam(league, person, names[index])
+    }
+    draftPlayers(league, season, scorebook)
+    putRestOnWaivers(league, season, at)
+    leagues.push(league)
+  }
+
+  return {
+    of,
+    open: (owner: Person): Autopick => {
+      const id = String(++lastId)
+      const name = firstTeamName(owner.name, of(owner.userId).length + 1)
+      const autopick = { id, name, owner, readySince: null }
+      waiting.push(autopick)
+      return autopick
+    },
+    makeReady: (autopick: Autopick, isReady: boolean) => {
+      autopick.readySince = isReady ? (autopick.readySince ?? season.now()) : null
+    },
+    next: (): Due | undefined => {
+      const [next] = waiting
+        .flatMap((autopick) => {
+          if (autopick.readySince === null) return []
+          const at = nightAfter(autopick.readySince)
+          const isInTime = lateCalendar(season.weekAt(at)).startWeek <= LAST_WEEK_TO_START
+          return isInTime ? [{ at, happen: () => draft(autopick, at) }] : []
+        })
+        .sort((one, other) => one.at - other.at)
+      return next
+    },
+  }
+}
+
+export type Autopicks = ReturnType<typeof createAutopicks>

@@ -1,0 +1,100 @@
+import { MINUTE } from '@/util/durations'
+import { createRandom } from '../../season/random'
+import type { Person, Season } from '../../season/types'
+import { openPlaces } from '../divisions'
+import { createAgenda } from '../due'
+import { addNews } from '../feed'
+import { checkEntry, MOST_TEAMS, type Newcomer } from '../joining'
+import { LeagueRuleError } from '../LeagueRuleError'
+import { addTeam, manages } from '../membership'
+import type { League } from '../types'
+import type { PublishedLeague } from './publishedLeagues'
+
+/** What a commissioner made of somebody who asked to join. */
+export interface Application {
+  readonly id: string
+  readonly league: League
+  readonly person: Person
+  readonly note: string
+  readonly sentAt: number
+  answer: 'accepted' | 'full' | 'refused' | null
+}
+
+interface Circle {
+  readonly season: Season
+  readonly seed: number
+  /** Whoever plays answers his applicants himself. */
+  readonly inventedUserIds: ReadonlySet<string>
+  readonly welcomes: (leagueId: string) => PublishedLeague['welcomes']
+  readonly countTeams: (userId: string) => number
+}
+
+const REFUSALS = 0.15
+
+/** Who has asked the commissioner of a league for a place in it. */
+export const createApplications = (circle: Circle) => {
+  const { countTeams, inventedUserIds, season, seed, welcomes } = circle
+  const applications: Application[] = []
+  const { next, plan } = createAgenda()
+
+  const judge = ({ league, person }: Application) => {
+    const random = createRandom(seed, 'application', league.id, person.userId)
+    const isIn = league.teams.some((team) => manages(team, person.userId))
+    if (isIn) return 'accepted'
+    if (league.isDrafted || openPlaces(league).length === 0) return 'full'
+    const isWelcome = {
+      everybody: true,
+      nobody: false,
+      some: !random.chance(REFUSALS),
+    }[welcomes(league.id) ?? 'some']
+    return isWelcome && countTeams(person.userId) < MOST_TEAMS ? 'accepted' : 'refused'
+  }
+
+  const answer = (application: Application, at: number) => {
+    const { league, person } = application
+    application.answer = judge(application)
+    if (application.answer !== 'accepted') return
+    if (!league.teams.some((team) => manages(team, person.userId))) addTeam(league, person)
+    const writer = league.teams.find(({ ownerUserId }) => ownerUserId === league.ownerUserId)
+    const [firstName] = person.name.split(' ')
+    addNews(league, {
+      kind: 'message',
+      at,
+      week: season.weekAt(at),
+      userId: league.ownerUserId,
+      teamId: writer?.id ?? null,
+      body: `Everybody, say hello to ${firstName}, our new manager!`,
+    })
+  }
+
+  return {
+    apply: (league: League, newcomer: Newcomer, note: string) => {
+      checkEntry(league, newcomer)
+      if (league.isDrafted || openPlaces(league).length === 0) {
+        throw new LeagueRuleError('LEAGUE_FULL', 'This league is full.')
+      }
+      const { person } = newcomer
+      const isWaiting = applications.some(
+        (one) => one.league === league && one.person === person && one.answer === null,
+      )
+      if (isWaiting) {
+        throw new LeagueRuleError(
+          'alreadyApplied',
+          'The commissioner has your application already.',
+        )
+      }
+      const sentAt = season.now()
+      const id = String(applications.length + 1)
+      const application: Application = { answer: null, id, league, note, person, sentAt }
+      applications.push(application)
+      if (!inventedUserIds.has(league.ownerUserId ?? '')) return
+      const random = createRandom(seed, 'answer to', league.id, person.userId)
+      const at = sentAt + Math.round((0.4 + random.next() * 0.5) * MINUTE)
+      plan({ at, happen: () => answer(application, at) })
+    },
+    all: (): readonly Application[] => applications,
+    next,
+  }
+}
+
+export type Applications = ReturnType<typeof createApplications>

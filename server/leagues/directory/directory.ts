@@ -1,0 +1,89 @@
+import { createRandom } from '../../season/random'
+import type { Season } from '../../season/types'
+import { openPlaces } from '../divisions'
+import { createAgenda } from '../due'
+import { addTeam } from '../membership'
+import { TEAM_NAMES } from '../plans'
+import { isListed } from '../publishing'
+import type { League } from '../types'
+import type { Crowd } from './crowd'
+import { createPublishedLeagues, type PublishedLeague } from './publishedLeagues'
+
+/** A league that one can find, and how many have joined it. */
+export interface Listed {
+  readonly league: League
+  readonly numTeams: number
+}
+
+/**
+ * The leagues that strangers can find and join. Those that nobody who plays has looked into are
+ * hardly more than their rules; the others stand among the leagues, and go on filling up.
+ */
+export const createDirectory = (season: Season, leagues: League[], crowd: Crowd, seed: number) => {
+  const publishedAt = createPublishedLeagues(season, crowd, seed)
+  const known = new Map<string, PublishedLeague>()
+  /** The ids of those that stand among the leagues. */
+  const opened = new Set<string>()
+  /** Who is still to come into these. */
+  const { next, plan } = createAgenda()
+
+  const join = (league: League, userId: string) => {
+    const person = crowd.person(userId)
+    const isPossible = !league.isDrafted && openPlaces(league).length > 0
+    if (!person || !isPossible) return
+    const names = createRandom(seed, 'teams of', league.id).shuffle(TEAM_NAMES)
+    addTeam(league, person, names[league.teams.length])
+  }
+
+  return {
+    person: crowd.person,
+    welcomes: (leagueId: string) => known.get(leagueId)?.welcomes,
+
+    listed: (): Listed[] => {
+      const now = season.now()
+      const published = publishedAt(now)
+      for (const one of published) known.set(one.league.id, one)
+      const own = leagues.filter(
+        (league) =>
+          !known.has(league.id) &&
+          isListed(league) &&
+          !league.isDrafted &&
+          (league.draftAt ?? Infinity) > now &&
+          league.teams.length < league.maxTeams,
+      )
+      return [
+        ...own.map((league) => ({ league, numTeams: league.teams.length })),
+        ...published
+          .map(({ arrivals, league }) => ({
+            league,
+            numTeams: opened.has(league.id)
+              ? league.teams.length
+              : arrivals.filter(({ at }) => at <= now).length,
+          }))
+          // The service takes its own leagues off the list at once.
+          .filter(({ league, numTeams }) => league.type !== 'public' || numTeams < league.maxTeams),
+      ]
+    },
+
+    /** Brings in everybody who has joined by now; from then on it is a league like the others. */
+    open: (leagueId: string): League | undefined => {
+      const published = known.get(leagueId)
+      if (!published || opened.has(leagueId)) return undefined
+      const { arrivals, league } = published
+      const now = season.now()
+      for (const { at, userId } of arrivals) if (at <= now) join(league, userId)
+      plan(
+        ...arrivals
+          .filter(({ at }) => at > now)
+          .map(({ at, userId }) => ({ at, happen: () => join(league, userId) })),
+      )
+      opened.add(leagueId)
+      leagues.push(league)
+      return league
+    },
+
+    next,
+  }
+}
+
+export type Directory = ReturnType<typeof createDirectory>

@@ -1,0 +1,91 @@
+import { DAY, MINUTE } from '@/util/durations'
+import { uuidOf } from '../../season/random'
+import { autoDraftTime, dayOf, nextDraftTime } from '../draftTimes'
+import { DEFAULT_SETTINGS } from '../settings'
+import type { League } from '../types'
+
+/** A league that always waits in the directory when the season opens. */
+export interface NamedLeague {
+  readonly name: string
+  readonly note: string
+  readonly publishType: 'open' | 'private'
+  readonly maxTeams: number
+  /** How many have joined when the directory opens. */
+  readonly teams: number
+  /** When somebody takes the next place after that; otherwise nobody else comes. */
+  readonly nextAfter?: number
+  readonly settings?: Readonly<Record<string, string>>
+  /** Whom the commissioner lets in. */
+  readonly welcomes?: 'everybody' | 'nobody'
+}
+
+export const NAMED_LEAGUES: readonly NamedLeague[] = [
+  {
+    name: 'Open Road Football',
+    note: 'Everybody is welcome. We draft together and take it easy from there.',
+    publishType: 'open',
+    maxTeams: 12,
+    teams: 7,
+  },
+  {
+    name: 'Knock First',
+    note: 'Tell me who you are, and I will let you in.',
+    publishType: 'private',
+    maxTeams: 10,
+    teams: 6,
+    welcomes: 'everybody',
+  },
+  {
+    name: 'The Hard Cases',
+    note: 'We are picky. Try your luck.',
+    publishType: 'private',
+    maxTeams: 10,
+    teams: 8,
+    welcomes: 'nobody',
+  },
+  {
+    name: 'Standing Room Only',
+    note: 'Full for now, but somebody always drops out.',
+    publishType: 'open',
+    maxTeams: 10,
+    teams: 10,
+  },
+  {
+    name: 'One Seat Left',
+    note: 'First come, first served.',
+    publishType: 'open',
+    maxTeams: 10,
+    teams: 9,
+    nextAfter: 10 * MINUTE,
+  },
+  {
+    name: 'Champions Table',
+    note: 'Bring your trophy.',
+    publishType: 'open',
+    maxTeams: 10,
+    teams: 5,
+    settings: { winnersLeague: '1' },
+  },
+  {
+    name: 'Set and Forget',
+    note: 'The service drafts for us. One more manager, and we are complete.',
+    publishType: 'open',
+    maxTeams: 8,
+    teams: 7,
+    settings: { draftType: 'auto' },
+  },
+]
+
+export const rulesOfNamed = (plan: NamedLeague, openedAt: number, ownerUserId: string) => {
+  const { maxTeams, name, note, publishType, settings } = plan
+  const draftAt =
+    settings?.draftType === 'auto'
+      ? autoDraftTime(dayOf(openedAt + 2 * DAY))
+      : nextDraftTime(openedAt + 4 * DAY)
+  return {
+    ...{ draftAt, maxTeams, name, ownerUserId },
+    managerUserIds: [ownerUserId],
+    password: uuidOf(`password ${name}`).slice(0, 8),
+    settings: { ...DEFAULT_SETTINGS, ...settings, publishNote: note, publishType },
+  } satisfies Partial<League>
+}

@@ -1,0 +1,45 @@
+import { DAY, MINUTE } from '@/util/durations'
+import { range } from '@/util/values'
+import { remember } from '../../season/collections'
+import { createRandom } from '../../season/random'
+import { dayOf, draftTimes } from '../draftTimes'
+import { DEFAULT_SETTINGS } from '../settings'
+import type { Row } from './rows'
+
+const DAYS_AHEAD = 8
+
+/** How many draft times a day has for each kind of league. */
+const TIMES = [
+  { count: 5, draftFormat: 'standard', winnersLeague: '0' },
+  { count: 3, draftFormat: 'auction', winnersLeague: '0' },
+  { count: 1, draftFormat: 'standard', winnersLeague: '1' },
+] as const
+
+/** The service's own leagues: whoever joins one only chooses when he drafts. */
+export const createPublicRows = (seed: number, beganAt: number) => {
+  const rowsOn = remember((day: string): readonly Row[] => {
+    const random = createRandom(seed, 'public', day)
+    const hours = draftTimes(Date.parse(day) - DAY).live.filter((time) => time.startsWith(day))
+    return TIMES.flatMap(({ count, ...kind }) =>
+      random
+        .shuffle(hours)
+        .slice(0, count)
+        .sort()
+        .map((time) => {
+          const duration = random.integer(60, 300) * MINUTE
+          return {
+            id: `public ${time} ${kind.draftFormat} ${kind.winnersLeague}`,
+            startedAt: beganAt - Math.round(random.next() * duration),
+            duration,
+            publish: ({ leagueId }) => ({
+              type: 'public',
+              name: `Public League ${leagueId}`,
+              settings: { ...DEFAULT_SETTINGS, ...kind },
+              draftAt: Date.parse(time),
+            }),
+          }
+        }),
+    )
+  })
+  return (now: number) => range(1, DAYS_AHEAD).flatMap((days) => rowsOn(dayOf(now + days * DAY)))
+}

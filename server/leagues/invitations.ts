@@ -1,0 +1,52 @@
+import { randomUUID } from 'node:crypto'
+import type { League } from './types'
+
+export type ManagerRole = 'manager' | 'comanager'
+
+/** A commissioner's call to take over a team, or to help its manager. */
+export interface Invitation {
+  /** Whoever has it can take the place; it serves once. */
+  readonly code: string
+  readonly leagueId: string
+  readonly teamId: string
+  readonly email: string
+  readonly role: ManagerRole
+}
+
+/** Opens the app where one names one's team. It goes with the password in any case. */
+export const invitationPath = (
+  { id: leagueId, password }: Pick<League, 'id' | 'password'>,
+  invitation?: Invitation,
+) => {
+  const query = new URLSearchParams({
+    leagueId,
+    leaguePassword: password ?? '',
+    ...(invitation && { inviteCode: invitation.code, teamId: invitation.teamId }),
+  })
+  return `/registration/privateleaguejoincreateteam?${query}`
+}
+
+export const createInvitations = () => {
+  const open = new Map<string, Invitation>()
+
+  return {
+    /** A new invitation for the same place ends the one before. */
+    invite: (wanted: Omit<Invitation, 'code'>): Invitation => {
+      const { leagueId, role, teamId } = wanted
+      for (const one of open.values()) {
+        const isSamePlace = one.leagueId === leagueId && one.teamId === teamId && one.role === role
+        if (isSamePlace) open.delete(one.code)
+      }
+      const invitation = { ...wanted, code: randomUUID().slice(0, 8) }
+      open.set(invitation.code, invitation)
+      return invitation
+    },
+    find: (code: string) => open.get(code),
+    of: (leagueId: string) => [...open.values()].filter((one) => one.leagueId === leagueId),
+    accept: (code: string) => {
+      open.delete(code)
+    },
+  }
+}
+
+export type Invitations = ReturnType<typeof createInvitations>

@@ -1,0 +1,87 @@
+import type { Person } from '../season/types'
+import { openPlaces } from './divisions'
+import type { Invitation } from './invitations'
+import { LeagueRuleError } from './LeagueRuleError'
+import { addTeam, manages } from './membership'
+import { checkName } from './names'
+import { asksForPassword } from './publishing'
+import type { League, LeagueTeam } from './types'
+
+/** Nobody can look after more. */
+export const MOST_TEAMS = 15
+
+export const checkTeamCount = (count: number) => {
+  if (count < MOST_TEAMS) return
+  throw new LeagueRuleError(
+    'USER_OVER_MAX_TEAMS',
+    `You have ${MOST_TEAMS} teams, and nobody can have more.`,
+  )
+}
+
+export interface Newcomer {
+  readonly person: Person
+  /** Winners leagues are for those who have won one. */
+  readonly isWinner: boolean
+}
+
+interface Key {
+  readonly invitation: Invitation | undefined
+  readonly password?: string | undefined
+}
+
+export const isForWinners = ({ settings }: League) => settings.winnersLeague === '1'
+
+/** Whether somebody may come in at all. */
+export const checkEntry = (league: League, { isWinner, person }: Newcomer) => {
+  if (league.teams.some((team) => manages(team, person.userId))) {
+    throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
+  }
+  if (isForWinners(league) && !isWinner) {
+    throw new LeagueRuleError(
+      'winnersOnly',
+      'Only managers who have won a league can join this one.',
+    )
+  }
+}
+
+const checkKey = (league: League, { invitation, password }: Key) => {
+  if (invitation || !asksForPassword(league) || league.password === password) return
+  throw new LeagueRuleError('leaguePassword', 'This isn’t the league’s password.')
+}
+
+const takeOver = (team: LeagueTeam, { userId }: Person, name: string | undefined) => {
+  if (name) team.name = checkName(name, 'team')
+  team.ownerUserId = userId
+  return team
+}
+
+interface Choice extends Key {
+  readonly teamId?: string | undefined
+  readonly teamName?: string | undefined
+}
+
+/** Gives the newcomer a place in the league: the one that he is invited to, or the first free one. */
+export const join = (league: League, newcomer: Newcomer, choice: Choice): LeagueTeam => {
+  checkEntry(league, newcomer)
+  checkKey(league, choice)
+  const { person } = newcomer
+  const { invitation, teamName } = choice
+  const teamId = invitation?.teamId ?? choice.teamId
+  const team = league.teams.find(({ id }) => id === teamId)
+  if (team && invitation?.role === 'comanager') {
+    if (team.coManagerUserIds.length > 0) {
+      throw new LeagueRuleError('placeTaken', 'Somebody else helps this team’s manager already.')
+    }
+    team.coManagerUserIds = [person.userId]
+    return team
+  }
+  if (team?.ownerUserId) {
+    throw new LeagueRuleError('placeTaken', 'Somebody else has taken this team over.')
+  }
+  const hasFreePlace = openPlaces(league).length > 0
+  const abandoned =
+    team ?? (hasFreePlace ? undefined : league.teams.find((one) => !one.ownerUserId))
+  return abandoned
+    ? takeOver(abandoned, person, teamName)
+    : addTeam(league, person, teamName, teamId)
+}

@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto'
+import type { Season } from '../season/types'
+import type { Autopicks } from './autopicks'
+import type { Applications } from './directory/applications'
+import type { Invitations } from './invitations'
+import { checkTeamCount, join } from './joining'
+import { LeagueRuleError, type Refusal } from './LeagueRuleError'
+import { addTeam, openLeague } from './membership'
+import { checkName } from './names'
+import { checkPassword } from './publishing'
+import type { League, LeagueReads, Registration } from './types'
+import { isWinner } from './winners'
+
+interface Books {
+  readonly applications: Applications
+  readonly autopicks: Autopicks
+  readonly countTeams: (userId: string) => number
+  readonly invitations: Invitations
+  readonly leagues: League[]
+}
+
+/** Tells everything that is wrong with a form at once. */
+const checkAll = (...checks: readonly (() => unknown)[]) => {
+  const refusals = checks.flatMap((check): Refusal[] => {
+    try {
+      check()
+      return []
+    } catch (error) {
+      if (error instanceof LeagueRuleError) return [error]
+      throw error
+    }
+  })
+  const [first, ...others] = refusals
+  if (first) throw new LeagueRuleError(first.id, first.message, others)
+}
+
+export const createRegistration = (
+  season: Season,
+  reads: LeagueReads,
+  { applications, autopicks, countTeams, invitations, leagues }: Books,
+): Registration => {
+  // Devices still hold something of a deleted league, so its id isn't given out again.
+  let lastLeagueId = Math.max(...leagues.map(({ id }) => Number(id)))
+
+  /** Somebody who can have one more team. */
+  const newcomer = (userId: string) => {
+    const person = reads.person(userId)
+    if (!person) throw new LeagueRuleError('notSignedIn', 'Sign in first.')
+    checkTeamCount(countTeams(userId))
+    return { person, isWinner: isWinner(reads, userId) }
+  }
+
+  return {
+    createLeague: ({ userId, isKnown, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
+      const { person } = newcomer(userId)
+      const name = chosen.name.trim()
+      const password = chosen.password ?? randomUUID().slice(0, 8)
+      checkAll(
+        () => isKnown || checkName(name, 'league'),
+        () => checkPassword(password),
+      )
+      if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
+        throw new LeagueRuleError('wrongSize', 'A league has an even number of 4 to 20 teams.')
+      }
+      lastLeagueId++
+      const league = openLeague(season, {
+        ...{ maxTeams, name, password },
+        id: String(lastLeagueId),
+        ownerUserId: userId,
+        managerUserIds: [userId],
+      })
+      addTeam(league, person, teamName).wantsMail = wantsMail ?? false
+      leagues.push(league)
+      return league
+    },
+    joinLeague: ({ leagueId, userId, inviteCode = '', wantsMail = false, ...choice }) => {
+      const league = reads.league(leagueId)
+      const sent = invitations.find(inviteCode)
+      const invitation = sent?.leagueId === leagueId ? sent : undefined
+      const team = join(league, newcomer(userId), { ...choice, invitation })
+      if (team.ownerUserId === userId) team.wantsMail = wantsMail
+      if (invitation) invitations.accept(invitation.code)
+      return league
+    },
+    createAutopick: (userId) => autopicks.open(newcomer(userId).person),
+    applyToLeague: ({ leagueId, userId, note }) =>
+      applications.apply(reads.league(leagueId), newcomer(userId), note),
+  }
+}

@@ -1,0 +1,13 @@
+import { CHAMPION } from './owners'
+import type { LeagueReads } from './types'
+
+/** Who won a league before this season. */
+const FORMER_WINNERS: ReadonlySet<string> = new Set([CHAMPION.userId])
+
+export const isWinner = ({ leaguesOf, standings, teamOf }: LeagueReads, userId: string) =>
+  FORMER_WINNERS.has(userId) ||
+  leaguesOf(userId).some(
+    ({ id, phase }) =>
+      phase === 'finished' &&
+      standings(id).some(({ place, teamId }) => place === 1 && teamId === teamOf(id, userId)?.id),
+  )

@@ -1,0 +1,45 @@
+import { countPoints, SCORINGS } from '../leagues/scoring'
+import { categoryOf } from '../leagues/slots'
+import type { Player } from '../season/types'
+import type { GameCall, GameRoute } from './call'
+import { envelope } from './envelope'
+import { createFigures } from './playerFigures'
+import { playerRecord } from './playerRecords'
+import { rounded } from './rounded'
+
+/** Nobody's league is asked for, so the points are those of most leagues. */
+const pointsOf = (line: Readonly<Record<string, number>>) => ({
+  pts: rounded(countPoints(line, SCORINGS.reception)),
+})
+
+/** Everybody who can be drafted, with what he did last season and should do in this one. */
+const draftPlayers = (call: GameCall) => {
+  const { fields, leagues, season } = call
+  const categories = fields.list('positionCategories')
+  const [now, before] = [createFigures(call), createFigures(call, undefined, season.previousYear)]
+  const ofSeason = (of: object) => ({ season: { [season.year]: of } })
+
+  const recordOf = (player: Player) => {
+    const played = before.line('stats', player.id)
+    const fans = leagues.drafts.fans(player.id)
+    return {
+      ...playerRecord(call, player),
+      advanced: ofSeason(now.advanced(player.id)),
+      draftStats: ofSeason({ auctionValue: fans.cost, draftRank: fans.rank }),
+      projectedStats: ofSeason(pointsOf(now.line('projectedStats', player.id))),
+      researchStats: ofSeason({
+        averageDraftAuctionCost: fans.cost,
+        averageDraftPosition: fans.position.toFixed(2),
+      }),
+      stats: { season: { [season.previousYear]: { ...played, ...pointsOf(played) } } },
+    }
+  }
+  const players = season.players
+    .filter(({ position }) => categories.includes(categoryOf(position)))
+    .map((player) => [player.id, recordOf(player)])
+  return envelope(season, { players: Object.fromEntries(players) })
+}
+
+export const DRAFT_PLAYERS_ROUTES: readonly GameRoute[] = [
+  ['GET', '/players/draftclient', draftPlayers],
+]

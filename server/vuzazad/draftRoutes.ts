@@ -1,0 +1,129 @@
+import { moneyLeft, mostOffer } from '../draft/picks'
+import type { DraftPlan } from '../draft/plan'
+import { valuesFor } from '../draft/wishes'
+import { RequestError } from '../http/RequestError'
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import { manages } from '../leagues/membership'
+import { settingsOf } from '../leagues/settings'
+import type { League } from '../leagues/types'
+import type { Position } from '../season/types'
+import type { GameCall, GameRoute } from './call'
+import { related, resource } from './documents'
+import { envelope } from './envelope'
+import { draftStatusOf, teamRecord, userRecords } from './leagueRecords'
+
+/** The league of a draft, be it for practice, and the caller's team in it. */
+const draftOf = (call: GameCall) => {
+  const league = call.leagues.drafts.find(call.fields.text('leagueId'))
+  if (!league) throw new LeagueRuleError('leagueId', 'There is no draft with this ID.')
+  const { userId } = call.user()
+  const team = league.teams.find((one) => manages(one, userId))
+  if (!team) throw new LeagueRuleError('notAMember', 'You have no team in this draft.')
+  return { league, team, userId }
+}
+
+/** The draft server is this one. */
+const serverOf = ({ origin }: GameCall) => {
+  const { hostname, port } = new URL(origin)
+  return {
+    draftServerHost: hostname,
+    draftServerWebSocketPort: port,
+    draftServerWebSocketSSLPort: port,
+  }
+}
+
+const POSITIONS: readonly Position[] = ['QB', 'RB', 'WR', 'TE', 'K', 'DEF', 'DL', 'LB', 'DB']
+
+const infoOf = (call: GameCall, league: League, { pool, teamIds }: DraftPlan, token: string) => {
+  const settings = settingsOf(league)
+  const drafted = new Set(pool.map(({ player }) => player.position))
+  return {
+    ...serverOf(call),
+    draftAuthToken: token,
+    draftFormat: settings.draftFormat,
+    draftOrderType: settings.draftOrderType,
+    nominationOrder: teamIds,
+    playerIds: pool.map(({ player }) => player.id),
+    playerPositions: POSITIONS.filter((position) => drafted.has(position)),
+    positionCategories: settings.positionCategories,
+    previousSeason: Number(call.season.previousYear),
+    projectedStatSeason: Number(call.season.year),
+  }
+}
+
+/** What a draft room has to know before it calls the draft server. */
+const draftInfo = (call: GameCall) => {
+  const { league, team: own, userId } = draftOf(call)
+  const record = { leagueId: league.id, name: league.name, draftStatus: draftStatusOf(league) }
+  const reply = (more: object) =>
+    envelope(
+      call.season,
+      { leagues: { [league.id]: { ...record, ...more } } },
+      { users: userRecords(call, [league]) },
+    )
+  if (league.phase !== 'draft') return reply({})
+
+  const { pass, room } = call.leagues.drafts.admit(league, own.id, userId)
+  const [plan, picks] = [room.plan, room.picks()]
+  const teams = league.teams.map((team) => [
+    team.id,
+    {
+      ...teamRecord(call, league, team),
+      managerUserId: team.ownerUserId,
+      ...(plan.isAuction && {
+        auctionBudgetRemaining: moneyLeft(plan, picks, team.id),
+        maxBidAllowed: mostOffer(plan, picks, team.id),
+      }),
+    },
+  ])
+  return reply({
+    draftInfo: infoOf(call, league, plan, pass.token),
+    settings: settingsOf(league),
+    teams: Object.fromEntries(teams),
+  })
+}
+
+const draftConnection = (call: GameCall) => {
+  const { league } = draftOf(call)
+  return { data: resource('league-draft-connections', league.id, serverOf(call)) }
+}
+
+/** How many of those whom the team needs most stand out. */
+const HIGHLIGHTED = 3
+
+/** What everybody who is left is worth to the team, after all who are in it already. */
+const extraStats = (call: GameCall) => {
+  const { league, team, userId } = draftOf(call)
+  if (team.id !== call.fields.text('teamId')) {
+    throw new LeagueRuleError('notYourTeam', 'Only its managers can see what a team needs.')
+  }
+  if (league.phase !== 'draft') {
+    throw new RequestError(409, 'notDrafting', 'This league isn’t drafting.')
+  }
+  const { room } = call.leagues.drafts.admit(league, team.id, userId)
+  const values = valuesFor(room.plan, room.picks(), team.id)
+  const type = 'league-team-draft-extra-player-stats'
+  return {
+    data: values
+      .sort((one, other) => other.value - one.value || one.candidate.rank - other.candidate.rank)
+      .map(({ candidate: { player }, value }, index) =>
+        resource(
+          type,
+          `${team.id}-${player.id}`,
+          {
+            valueBasedHighlight: index < HIGHLIGHTED,
+            valueBasedRank: index + 1,
+            valueBasedScore: Math.round(value * 10) / 10,
+          },
+          { relationships: { player: related('players', player.qorGlobalEntityId) } },
+        ),
+      ),
+  }
+}
+
+export const DRAFT_ROUTES: readonly GameRoute[] = [['GET', '/league/draftinfo', draftInfo]]
+
+export const DRAFT_V3_ROUTES: readonly GameRoute[] = [
+  ['GET', '/leagues/:leagueId/draftconnection', draftConnection],
+  ['GET', '/leagues/:leagueId/teams/:teamId/draftextraplayerstats', extraStats],
+]

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { HEADER_ICON_COLOR_DARK, navigationStyles } from './navigationStyles'
+
+interface Props {
+  readonly accessibilityLabel: string
+  readonly onPress: () => void
+  readonly text: string
+}
+
+/** A word or two at one end of a header, where an icon wouldn't say enough. */
+export const HeaderTextButton = ({ text, ...button }: Props) => (
+  <View style={navigationStyles.headerButtonContainer}>
+    <Button nav {...button}>
+      <Text style={styles.label}>{text}</Text>
+    </Button>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  label: { ...LETTERING.strongText, color: HEADER_ICON_COLOR_DARK, paddingHorizontal: 8 },
+})

@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
+import { SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import { openEditor, pressSave, sentSettings } from '../frame/openEditor'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const times = sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live: [] } })
+const open = (draftStatus: string, answers = {}) =>
+  openEditor(SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY, {
+    answers: { 'game/state': times, 'registration/drafttimes': times, ...answers },
+    catalogue: { draftType: { options: { auto: 'Automatic', live: 'Live' } } },
+    league: { draftStatus },
+    settings: { auctionBudget: '200', draftFormat: 'auction', draftType: 'live' },
+  })
+const budget = () => screen.getByLabelText('Budget text field')
+
+test('a refusal stands at the field that it is about', async () => {
+  const source = { pointer: '/data/attributes/draftSettings/auctionBudget' }
+  const errors = [{ detail: 'At most 1000.', source }]
+  await open('predraft', { 'leagues/7/settings': { status: 400, body: { errors } } })
+  fireEvent.changeText(budget(), '5000')
+  await pressSave()
+  expect(sentSettings()).toEqual([{ draftSettings: { auctionBudget: '5000' } }])
+  expect(screen.getByRole('alert')).toHaveTextContent('At most 1000.')
+  expect(showDialog).toHaveBeenCalledWith({
+    title: 'Error',
+    message: 'Failed to save league settings.',
+  })
+})
+
+test('nothing changes once the league has drafted', async () => {
+  await open('postdraft')
+  expect(budget()).toHaveProp('editable', false)
+  fireEvent.press(screen.getByLabelText('Automatic'))
+  expect(screen.getByLabelText('Draft time dropdown')).toBeOnTheScreen()
+})

@@ -1,0 +1,82 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { httpRequest } from '@/platform/network/http'
+import { setLeagueId } from '@/store/selectedSlice'
+import { CommissionerToolsStackNavigator } from '../CommissionerToolsStackNavigator'
+
+// For tests, which mock '@/platform/network/http' and '@/platform/views/dialog' themselves.
+
+type Members = Readonly<Record<string, unknown>>
+
+interface Opened {
+  readonly answers?: Parameters<typeof backend>[0]
+  /** Setting → its choices. */
+  readonly catalogue?: Members
+  readonly league?: Members
+  readonly settings?: Members
+}
+
+const PHONE = {
+  frame: { height: 915, width: 412, x: 0, y: 0 },
+  insets: { bottom: 0, left: 0, right: 0, top: 0 },
+}
+
+export const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+/** An editor above the home of the tools, for the managers of league 7. */
+export const openEditor = async (
+  route: string,
+  { answers, catalogue, league, settings = {} }: Opened = {},
+) => {
+  const reply = sampleReply(
+    { [currentGameId]: [sampleLeague('7', { settings, ...league })] },
+    { settings: catalogue },
+  )
+  backend({
+    'game/settings': reply,
+    'league/settings': reply,
+    'league/standings': reply,
+    ...answers,
+  })
+  const store = openStore()
+  store.dispatch(setLeagueId('7'))
+  const container = createNavigationContainerRef()
+  render(
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <Provider store={store}>
+        <NavigationContainer
+          initialState={{ routes: [{ name: SCREENS.COMMISSIONER_TOOLS.KEY }, { name: route }] }}
+          onReady={() => NavigationService.setTopLevelNavigator(container)}
+          ref={container}
+        >
+          <CommissionerToolsStackNavigator />
+        </NavigationContainer>
+      </Provider>
+    </SafeAreaProvider>,
+  )
+  await settle()
+  return store
+}
+
+export const pressSave = async () => {
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await settle()
+}
+
+const sentBy = (method: string) =>
+  jest
+    .mocked(httpRequest)
+    .mock.calls.filter(([, request]) => request?.method === method)
+    .map(([, request]) => JSON.parse(String(request?.body)).data)
+
+/** The groups of settings in each request to change them. */
+export const sentSettings = () => sentBy('PATCH').map(({ attributes }) => attributes)
+
+/** What each request put in the place of the league's own. */
+export const sentWhole = () => sentBy('PUT')

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import type { HelpSection, HelpSubsection } from '@/screens/league/help/learnMore'
+
+interface Props {
+  readonly content: readonly HelpSection[]
+}
+
+/** Explains whatever it is handed, section by section. */
+export const LearnMoreScreen = ({ content }: Props) => (
+  <ScreenContainer column safeBottom scroll style={styles.screen}>
+    <View style={styles.page}>
+      {content.map(({ BODY, HEADER }) => (
+        <View key={HEADER} style={styles.section}>
+          <Text accessibilityRole="header" style={styles.header}>
+            {HEADER}
+          </Text>
+          {BODY?.map((entry) =>
+            typeof entry === 'string' ? (
+              <Text key={entry} style={styles.paragraph}>
+                {entry}
+              </Text>
+            ) : (
+              <Subsection key={entry.HEADER} {...entry} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  </ScreenContainer>
+)
+
+const Subsection = ({ CONTENT, HEADER }: HelpSubsection) => (
+  <View style={styles.paragraph}>
+    <Text style={styles.subheader}>{HEADER}</Text>
+    <Text style={styles.text}>{CONTENT}</Text>
+  </View>
+)
+
+const text = { ...LETTERING.text, color: COLORS.MINE_SHAFT }
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.WHITE },
+  page: { padding: 26, paddingBottom: 0 },
+  section: { marginBottom: 4 },
+  header: { ...LETTERING.subheading, color: COLORS.MINE_SHAFT, marginBottom: 8 },
+  paragraph: { ...text, marginBottom: 20 },
+  subheader: { ...LETTERING.strongText, color: COLORS.MINE_SHAFT },
+  text,
+})

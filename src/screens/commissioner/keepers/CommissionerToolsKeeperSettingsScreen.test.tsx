@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { SCREENS } from '@/navigation/screens'
+import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
+import { getLockDays } from './keeperRules'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 7, 30, 21) }))
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['two days ahead', '2026-09-01', ['2026-08-30', '2026-08-31']],
+  ['today', '2026-08-30', []],
+  ['missing', undefined, []],
+  ['unreadable', 'soon', []],
+])('keepers lock from today until the day before a bound that is %s', (_name, bound, days) => {
+  expect(getLockDays(bound, new Date()).map(({ value }) => value)).toEqual(days)
+})
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+test('a league that begins to keep players says until when, and why', async () => {
+  await openEditor(SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY, {
+    answers: { 'leagues/7/settings': {} },
+    catalogue: {
+      keeperLockType: { options: { draft_date: 'At the Draft', other_date: 'On a Date' } },
+      numKeeperPlayers: { options: { 0: 'None', 1: 'One' } },
+    },
+    settings: { maxKeeperLockDate: '2026-09-01', numKeeperPlayers: '0' },
+  })
+  expect(screen.queryByText('Keeper Lock Date')).toBeNull()
+  press('More')
+  expect(screen.getByRole('button', { name: 'More' })).toBeDisabled()
+  press('On a Date')
+  await pressSave()
+  press('At the Draft')
+  await pressSave()
+
+  fireEvent.press(screen.getByText('Note To Managers'))
+  await settle()
+  fireEvent.changeText(screen.getByLabelText('Keeper note text field'), 'One each.\nNo rookies.')
+  await pressSave()
+  const kept = { numKeeperPlayers: 1 }
+  expect(sentSettings()).toEqual(
+    [
+      { ...kept, keeperLockDate: '2026-08-30', keeperLockType: 'other_date' },
+      { ...kept, keeperLockType: 'draft_date' },
+      { keeperLmNote: 'One each.\nNo rookies.' },
+    ].map((draftSettings) => ({ draftSettings })),
+  )
+})

@@ -1,0 +1,94 @@
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Stepper } from '@/components/stepper/Stepper'
+import { getSettingChoices } from '@/domain/game/settingChoices'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { DropdownField } from '../fields/DropdownField'
+import { Field } from '../fields/Field'
+import { LinkRow } from '../fields/LinkRow'
+import { PillField } from '../fields/PillField'
+import { Section } from '../fields/Section'
+import { SwitchField } from '../fields/SwitchField'
+import { chosenOf } from '../frame/chosenOf'
+import { loadSettings } from '../frame/loadSettings'
+import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { useEditor } from '../frame/useEditor'
+import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
+import {
+  followKeeperRules,
+  getLockDays,
+  keeperRulesOf,
+  mostKeepers,
+  OTHER_DATE,
+  toDraftPickTrades,
+  tradesPicks,
+} from './keeperRules'
+
+/** Whom the teams may keep for the next season, and until when they say so. */
+const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
+  const lockDays = getLockDays(settings.maxKeeperLockDate, new Date())
+  const { field, values } = useEditor({
+    follow: followKeeperRules(lockDays),
+    initial: keeperRulesOf(settings),
+    leagueId,
+    toAttributes: (changes) => ({
+      draftSettings: chosenOf(changes, [
+        'draftPickTrades',
+        'numKeeperPlayers',
+        'keeperLockDate',
+        'keeperLockType',
+      ]),
+    }),
+  })
+  const keepers = field('numKeeperPlayers')
+  const trades = field('draftPickTrades')
+  return (
+    <ScreenContainer scroll>
+      <Section help={COMMISSIONER_TOOLS.KEEPERS} title="Keeper Settings">
+        <Field
+          end={
+            <Stepper
+              onStepDown={() => keepers.onValueChange(keepers.value - 1)}
+              onStepUp={() => keepers.onValueChange(keepers.value + 1)}
+              stepDownDisabled={keepers.value <= 0}
+              stepUpDisabled={keepers.value >= mostKeepers(catalogue?.numKeeperPlayers?.options)}
+              value={keepers.value}
+            />
+          }
+          title="Keepers Per Team"
+        />
+        {keepers.value > 0 ? (
+          <>
+            <PillField
+              {...field('keeperLockType')}
+              options={getSettingChoices(catalogue?.keeperLockType?.options)}
+              title="Keeper Lock Date"
+            />
+            {values.keeperLockType === OTHER_DATE ? (
+              <DropdownField
+                {...field('keeperLockDate')}
+                accessibilityLabel="Keeper lock date dropdown"
+                options={lockDays}
+                title="Other Date"
+              />
+            ) : null}
+            <SwitchField
+              accessibilityLabel="Allow draft pick trades toggle"
+              onValueChange={(isTraded) => trades.onValueChange(toDraftPickTrades(isTraded))}
+              subtitle="In-season only"
+              title="Allow Draft Pick Trades"
+              value={tradesPicks(trades.value)}
+            />
+          </>
+        ) : null}
+        <LinkRow
+          onPress={() => debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_KEEPER_NOTE.KEY)}
+          subtitle="Post a note..."
+          title="Note To Managers"
+        />
+      </Section>
+    </ScreenContainer>
+  )
+}
+
+export const CommissionerToolsKeeperSettingsScreen = ofLeague(KeeperSettingsEditor, loadSettings)

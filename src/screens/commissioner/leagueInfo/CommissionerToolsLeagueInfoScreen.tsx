@@ -1,0 +1,81 @@
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getSettingChoices } from '@/domain/game/settingChoices'
+import { loadLeaguePassword } from '@/screens/league/leaguePassword'
+import type { AppThunk } from '@/store/types'
+import { Field } from '../fields/Field'
+import { PillField } from '../fields/PillField'
+import { Section } from '../fields/Section'
+import { SwitchField } from '../fields/SwitchField'
+import { TextField } from '../fields/TextField'
+import { loadSettings } from '../frame/loadSettings'
+import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { useEditor } from '../frame/useEditor'
+import { isShownToAll, leagueInfoOf, toAttributes, toViewable } from './leagueInfo'
+
+interface Loaded {
+  /** Missing when it can't be had, which keeps nobody from the rest. */
+  readonly password: string | undefined
+}
+
+const load =
+  (leagueId: string): AppThunk<Promise<Loaded | false>> =>
+  async (dispatch) => {
+    const [password, hasSettings] = await Promise.all([
+      dispatch(loadLeaguePassword(leagueId)),
+      dispatch(loadSettings(leagueId)),
+    ])
+    return hasSettings && { password }
+  }
+
+/** Who the league is, and who sees it. */
+const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
+  const { catalogue, league, leagueId, loaded, settings } = props
+  const { field } = useEditor({
+    initial: leagueInfoOf(league, settings, loaded.password),
+    leagueId,
+    toAttributes,
+    untracked: ['leaguePassword'],
+  })
+  const viewable = field('viewable')
+  return (
+    <ScreenContainer avoidKeyboard scroll>
+      <Section>
+        <TextField
+          {...field('leagueName')}
+          accessibilityLabel="League name text field"
+          title="League Name"
+        />
+        <TextField
+          {...field('leaguePassword')}
+          accessibilityLabel="League password text field"
+          helperText={
+            loaded.password === undefined ? 'The password could not be loaded.' : undefined
+          }
+          secureTextEntry
+          title="League Password"
+        />
+        <PillField
+          {...field('startWeek')}
+          options={getSettingChoices(catalogue?.startWeek?.options)}
+          title="League Start"
+        />
+        <SwitchField
+          {...field('autoActivate')}
+          accessibilityLabel="Auto-Activate next year toggle"
+          subtitle="Automatically activates your league for the following season"
+          title="Auto-Activate Next year"
+        />
+        <SwitchField
+          accessibilityLabel="Viewable by public toggle"
+          onValueChange={(isShown) => viewable.onValueChange(toViewable(isShown))}
+          subtitle="League, teams, standings, and stats are viewable to the public through website."
+          title="Viewable by public"
+          value={isShownToAll(viewable.value)}
+        />
+        <Field subtitle={leagueId} title="League ID" />
+      </Section>
+    </ScreenContainer>
+  )
+}
+
+export const CommissionerToolsLeagueInfoScreen = ofLeague(LeagueInfoEditor, load)

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Avatar } from '@/components/avatar/Avatar'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
+import { getTeam, getUser } from '@/domain/league/selectors'
+import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useLoad } from '@/navigation/useLoad'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { Section } from '../fields/Section'
+import { loadTeams } from '../teams/teamRemoval'
+import { MANAGER_TYPES, ManagerSlot } from './ManagerSlot'
+import { removeManager } from './teamManagers'
+
+const connector = connect(
+  (state: RootState, { teamId }: { readonly teamId: string }) => ({
+    leagueId: getSelectedLeagueId(state.selectedState),
+    team: getTeam({ league: getSelectedLeague(state), teamId }),
+    users: state.leagueState.users,
+  }),
+  { loadTeams, removeManager },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & { readonly teamId: string }
+
+export const BaseEditTeamManagersScreen = ({
+  isFocused,
+  leagueId,
+  team,
+  teamId,
+  users,
+  ...props
+}: Props) => {
+  const { reload, status } = useLoad(
+    isFocused && !team && leagueId !== '',
+    () => props.loadTeams(leagueId),
+    [leagueId],
+  )
+  if (!team) {
+    if (status === 'loading') return <ScreenContainer loading />
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading team" />
+      </ScreenContainer>
+    )
+  }
+  const holders = {
+    manager: getUser({ userId: team.managerUserId, users }),
+    comanager: getUser({ userId: team.coManagerUserId, users }),
+  }
+  return (
+    <ScreenContainer safeBottom scroll>
+      <Section>
+        <View style={styles.team}>
+          <Avatar size={64} source={team.imageUrl || defaultAvatarImageUrlLarge} />
+          <Text accessibilityRole="header" style={styles.name}>
+            {team.name}
+          </Text>
+        </View>
+      </Section>
+      {MANAGER_TYPES.map((managerType) => {
+        const holder = holders[managerType]
+        return (
+          <ManagerSlot
+            holderName={holder && (holder.name ?? '')}
+            key={managerType}
+            managerType={managerType}
+            onInvite={() =>
+              debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY, {
+                managerType,
+                teamId,
+              })
+            }
+            onRemove={async () =>
+              holder && props.removeManager({ leagueId, teamId, userId: holder.id })
+            }
+          />
+        )
+      })}
+    </ScreenContainer>
+  )
+}
+
+/** Who runs a team and who helps, for the commissioner to change. */
+export const CommissionerToolsEditTeamManagersScreen = connector(
+  withNavigationFocus(BaseEditTeamManagersScreen),
+)
+
+const styles = StyleSheet.create({
+  team: { alignItems: 'center', gap: 8, padding: 16 },
+  name: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+})

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { ListItem } from '@/components/list/ListItem'
+import { ListItemIcon } from '@/components/list/ListItemIcon'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { getUser } from '@/domain/league/selectors'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import type { RootState } from '@/store/types'
+import { Section } from '../fields/Section'
+import { TeamInfo } from '../fields/TeamInfo'
+import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { loadTeams } from '../teams/teamRemoval'
+
+const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.users }))
+
+type Props = ConnectedProps<typeof connector> & EditorProps
+
+const BaseTeams = ({ league, users }: Props) => (
+  <ScreenContainer safeBottom scroll>
+    <Section title="Edit Team Managers">
+      {Object.values(league.teams).map(({ id, imageUrl, managerUserId, name }) => (
+        <ListItem
+          divider
+          key={id}
+          onPress={() =>
+            debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_EDIT_TEAM_MANAGERS.KEY, { teamId: id })
+          }
+        >
+          <View style={styles.team}>
+            <TeamInfo
+              managerName={getUser({ userId: managerUserId, users })?.name || '-'}
+              teamLogoUrl={imageUrl}
+              teamName={name ?? ''}
+            />
+          </View>
+          <ListItemIcon name={ICON_TYPES.CHEVRON_RIGHT} />
+        </ListItem>
+      ))}
+    </Section>
+  </ScreenContainer>
+)
+
+/** Who runs each team of the league. */
+export const CommissionerToolsManagersScreen = ofLeague(connector(BaseTeams), loadTeams)
+
+const styles = StyleSheet.create({ team: { flex: 1 } })

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { ListItemSubtitle } from '@/components/list/ListItemSubtitle'
+import { ListItemTitle } from '@/components/list/ListItemTitle'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { showDialog } from '@/platform/views/dialog'
+import { useSubmission } from '@/screens/join/useSubmission'
+import { Section } from '../fields/Section'
+
+/** Who runs a team, and who helps. */
+export const MANAGER_TYPES = ['manager', 'comanager'] as const
+export type ManagerType = (typeof MANAGER_TYPES)[number]
+
+const WORDS = {
+  manager: {
+    role: 'Manager',
+    taken:
+      'Removing a manager does not remove the team. Make sure to invite a new manager to take over.',
+    free: 'This team does not currently have an manager. Send an invite to fill your league.',
+  },
+  comanager: {
+    role: 'Co-Manager',
+    taken:
+      'You can remove a co-manager at any time. Removing a co-manager does not affect the team manager.',
+    free: 'You can invite a co-manager to this team. Co-Managers help share the responsibility of managing a team.',
+  },
+} as const
+
+const confirm = (remove: () => void) =>
+  showDialog({
+    title: 'Are you sure you want to remove this manager?',
+    message: 'This will permanently remove the manager from this team.',
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Submit', onPress: remove },
+    ],
+  })
+
+interface Props {
+  /** Absent while the place is free. */
+  readonly holderName: string | undefined
+  readonly managerType: ManagerType
+  readonly onInvite: () => void
+  /** Resolves once the league shows the place as it is then. */
+  readonly onRemove: () => Promise<unknown>
+}
+
+/** One of the two places at the head of a team. */
+export const ManagerSlot = ({ holderName, managerType, onInvite, onRemove }: Props) => {
+  const { free, role, taken } = WORDS[managerType]
+  const removal = useSubmission(onRemove)
+  const isTaken = holderName !== undefined
+  const label = `${isTaken ? 'Remove' : 'Invite'} ${role}`
+  // A team without a manager needs one first of all.
+  const look = managerType === 'manager' && !isTaken ? { convert: true } : { text: true }
+  return (
+    <Section title={`Team ${role}`}>
+      <View style={styles.slot}>
+        <Text style={styles.note}>{isTaken ? taken : free}</Text>
+        {isTaken ? (
+          <View>
+            <ListItemTitle>{`Current ${role}`}</ListItemTitle>
+            <ListItemSubtitle>{holderName}</ListItemSubtitle>
+          </View>
+        ) : null}
+        <Button
+          accessibilityLabel={`${label} button`}
+          disabled={removal.isPending}
+          onPress={isTaken ? () => confirm(removal.submit) : onInvite}
+          {...look}
+        >
+          {label}
+        </Button>
+      </View>
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({
+  slot: { gap: 16, paddingBottom: 8, paddingHorizontal: 16 },
+  note: { ...LETTERING.text, color: COLORS.SCORPION },
+})

@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { setLeagueId } from '@/store/selectedSlice'
+import { CommissionerToolsEditTeamManagersScreen } from './CommissionerToolsEditTeamManagersScreen'
+import { CommissionerToolsInviteManagerScreen } from './CommissionerToolsInviteManagerScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const replyWith = (team: object) =>
+  sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', { settings: {}, teams: { '2': { ...sampleTeam('2', ''), ...team } } }),
+    ],
+  })
+const nobody = replyWith({})
+
+const open = async (view: React.ReactElement, answers: Parameters<typeof backend>[0]) => {
+  backend({ 'league/settings': nobody, 'league/standings': nobody, ...answers })
+  const store = openStore()
+  store.dispatch(setLeagueId('7'))
+  render(<Provider store={store}>{view}</Provider>)
+  await settle()
+  return store
+}
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  await settle()
+}
+
+test('a removed co-manager makes room for another, while the team waits for a manager', async () => {
+  const answers = [replyWith({ coManagerUserId: '1' })]
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
+    'league/standings': () => answers.shift() ?? nobody,
+    'leagues/7/teams/2/removemanager': {},
+  })
+  expect(screen.getByRole('button', { name: 'Invite Manager button' })).toBeOnTheScreen()
+  await press('Remove Co-Manager button')
+  expect(requests().some((request) => request.includes('removemanager'))).toBe(false)
+
+  const [dialog] = jest.mocked(showDialog).mock.lastCall ?? []
+  act(() => {
+    dialog?.buttons?.find(({ text }) => text === 'Submit')?.onPress?.()
+  })
+  // He goes once.
+  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeOnTheScreen()
+  await settle()
+  expect(requests()).toContain('leagues/7/teams/2/removemanager?userId=1')
+  expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeOnTheScreen()
+})
+
+test('an invitation that is refused keeps its address, and one that is sent closes', async () => {
+  const errors = [{ detail: 'No such address.' }, { title: 'Bad Request', detail: '' }]
+  const answers = [{ status: 400, body: { errors } }, {}]
+  const store = await open(
+    <CommissionerToolsInviteManagerScreen managerType="comanager" teamId="2" />,
+    { 'leagues/7/teams/2/invitemanager': () => answers.shift() ?? 500 },
+  )
+  fireEvent.changeText(screen.getByLabelText('Email Address text field'), ' kim@')
+  await press('Send invite button')
+  expect(showDialog).toHaveBeenCalledWith({
+    title: 'Error',
+    message: 'No such address.\nBad Request',
+  })
+  expect(screen.getByLabelText('Email Address text field')).toHaveProp('value', ' kim@')
+  expect(goBack).not.toHaveBeenCalled()
+
+  fireEvent.press(screen.getByRole('button', { name: 'Send invite button' }))
+  // A second one would end the first.
+  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeOnTheScreen()
+  await settle()
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Invitation sent' }])
+  expect(goBack).toHaveBeenCalledWith('commissioner-tools-invite-manager')
+})

@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
+import { SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import { openEditor, pressSave, sentWhole } from '../frame/openEditor'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const stats = {
+  5: { id: '5', name: 'Passing Yards', scoringType: 'yards_per_point' },
+  6: { id: '6', name: 'Passing Touchdowns', scoringType: 'points' },
+}
+const catalogue = sampleReply(
+  { [currentGameId]: [] },
+  { positionCategories: {}, rosterSlots: {}, stats },
+)
+
+const open = (answers = {}) =>
+  openEditor(SCREENS.COMMISSIONER_TOOLS_SCORING.KEY, {
+    answers: {
+      'game/rosterslots': catalogue,
+      'game/stats': catalogue,
+      'leagues/7/settings/scoring': {},
+      ...answers,
+    },
+    settings: { scoring: { fractionalPts: true, stats: { 5: '25', 6: '4', 93: '1' } } },
+  })
+
+const touchdowns = () => screen.getByLabelText('Passing Touchdowns text field')
+
+test('what is no number is named and marked, and the whole scoring is sent once it is one', async () => {
+  await open()
+  fireEvent.changeText(touchdowns(), '6 pts')
+  expect(screen.getByRole('alert')).toHaveTextContent('Invalid')
+  await pressSave()
+  expect(showDialog).toHaveBeenCalledWith({
+    title: 'Error',
+    message: 'Passing Touchdowns is not a number.',
+  })
+  expect(sentWhole()).toEqual([])
+
+  fireEvent.changeText(touchdowns(), ' 6.5 ')
+  expect(screen.queryByRole('alert')).toBeNull()
+  await pressSave()
+  expect(sentWhole()).toEqual([
+    {
+      fractionalPts: true,
+      negativePts: false,
+      stats: [
+        { modifier: 25, statId: '5' },
+        { modifier: 6.5, statId: '6' },
+        { modifier: 1, statId: '93' },
+      ],
+    },
+  ])
+})
+
+test('scoring that could not be loaded is never replaced', async () => {
+  await open({ 'league/settings': 500 })
+  expect(screen.getByText('Error loading league settings')).toBeOnTheScreen()
+  await pressSave()
+  expect(sentWhole()).toEqual([])
+})

@@ -1,0 +1,103 @@
+import { useCallback, useRef, useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { TabView } from '@/components/tabs/TabView'
+import { TopTabBar } from '@/components/tabs/TopTabBar'
+import { showDialog } from '@/platform/views/dialog'
+import type { RootState } from '@/store/types'
+import { Section } from '../fields/Section'
+import { SwitchField } from '../fields/SwitchField'
+import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { trackField } from '../frame/saveSettings'
+import { useForm } from '../frame/useEditor'
+import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
+import { StatField } from './StatField'
+import { loadScoring, saveScoring } from './scoringActions'
+import {
+  type ScoringValues,
+  scoringValues,
+  trackedValues,
+  unreadableStats,
+  validateStatValue,
+} from './scoringForm'
+import { COMMISSIONER_SCORING_TABS } from './scoringTabs'
+
+const connector = connect(
+  ({ gameState }: RootState) => ({ stats: gameState.vuzazadConfig?.stats }),
+  { saveScoring },
+)
+
+type Props = ConnectedProps<typeof connector> & EditorProps
+
+const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) => {
+  const [index, setIndex] = useState(0)
+  const [invalid, setInvalid] = useState<ReadonlySet<string>>(new Set())
+  const nameOf = (statId: string) => stats?.[statId]?.name ?? ''
+  const isYardPerPoint = (statId: string) => stats?.[statId]?.scoringType === 'yards_per_point'
+
+  const save = async (_changes: object, shown: ScoringValues) => {
+    for (const [name, value] of trackedValues(shown)) trackField(name, value)
+    const refused = unreadableStats(shown.modifiers)
+    setInvalid(new Set(refused))
+    if (refused.length === 0) return saveScoring(leagueId, shown)
+    const message = refused.map((statId) => `${nameOf(statId)} is not a number.`).join('\n')
+    showDialog({ title: 'Error', message })
+    return false
+  }
+  const { field, values } = useForm({ initial: scoringValues(settings), save })
+
+  const type = (statId: string, text: string) => {
+    field('modifiers').onValueChange({ ...values.modifiers, [statId]: text })
+    setInvalid((held) => validateStatValue(held, statId, text))
+  }
+  const latest = useRef(type)
+  latest.current = type
+  // Always the same, so that a letter typed draws its own row alone.
+  const changeStat = useCallback((statId: string, text: string) => latest.current(statId, text), [])
+
+  const options = (
+    <Section help={COMMISSIONER_TOOLS.SCORING} title="Scoring Options">
+      <SwitchField
+        {...field('useFractionalPoints')}
+        accessibilityLabel="Use fractional points toggle"
+        title="Use Fractional Points"
+      />
+      <SwitchField
+        {...field('useNegativePoints')}
+        accessibilityLabel="Use negative points toggle"
+        title="Use Negative Points"
+      />
+    </Section>
+  )
+  return (
+    <TabView
+      lazy
+      navigationState={{ index, routes: [...COMMISSIONER_SCORING_TABS] }}
+      onIndexChange={setIndex}
+      renderScene={({ route: { key, sections } }) => (
+        <ScreenContainer avoidKeyboard scroll>
+          {key === 'options' ? options : null}
+          {sections.map(({ header, stats: statIds }) => (
+            <Section key={header} title={header}>
+              {statIds.map(String).map((statId) => (
+                <StatField
+                  isInvalid={invalid.has(statId)}
+                  isYardPerPoint={isYardPerPoint(statId)}
+                  key={statId}
+                  name={nameOf(statId)}
+                  onValueChange={changeStat}
+                  statId={statId}
+                  value={values.modifiers[statId]}
+                />
+              ))}
+            </Section>
+          ))}
+        </ScreenContainer>
+      )}
+      renderTabBar={(props) => <TopTabBar {...props} scrollEnabled tabStyle={{ width: 120 }} />}
+    />
+  )
+}
+
+/** What each statistic is worth. */
+export const CommissionerToolsScoringScreen = ofLeague(connector(BaseScoringEditor), loadScoring)

@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { NavigationService } from '@/navigation/NavigationService'
+import { httpRequest } from '@/platform/network/http'
+import { showDialog } from '@/platform/views/dialog'
+import { setLeagueId } from '@/store/selectedSlice'
+import { CommissionerToolsRemoveTeamsScreen } from './CommissionerToolsRemoveTeamsScreen'
+import { sizeChoices } from './maxTeams'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+
+const leagueOf = (...teamIds: string[]) =>
+  sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', {
+        settings: {},
+        teams: Object.fromEntries(teamIds.map((id) => [id, sampleTeam(id, id)])),
+      }),
+    ],
+  })
+
+const open = async () => {
+  const store = openStore()
+  store.dispatch(setLeagueId('7'))
+  const { unmount } = render(
+    <Provider store={store}>
+      <CommissionerToolsRemoveTeamsScreen />
+    </Provider>,
+  )
+  await settle()
+  return { store, unmount }
+}
+const choose = (...teamIds: string[]) => {
+  for (const id of teamIds) fireEvent.press(screen.getByRole('checkbox', { name: `Team ${id}` }))
+}
+const lastRemoval = () =>
+  jest.mocked(httpRequest).mock.calls.findLast(([, request]) => request?.method === 'DELETE')?.[1]
+    ?.body
+
+test('teams leave in pairs, in the order in which they were chosen', async () => {
+  const all = leagueOf('1', '2', '5', '7')
+  const refusal = { status: 409, body: { errors: [{ title: 'Sorry', detail: 'It has drafted.' }] } }
+  backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': refusal })
+  const { store } = await open()
+  choose('5', '2', '7')
+  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+  choose('2')
+  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  await settle()
+  expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message: 'It has drafted.' })
+  expect(goBack).not.toHaveBeenCalled()
+
+  const left = leagueOf('1', '2')
+  backend({ 'league/settings': left, 'league/standings': left, 'leagues/7/teams': {} })
+  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  await settle()
+  expect(JSON.parse(String(lastRemoval()))).toEqual({
+    data: [
+      { id: '5', type: 'league-teams' },
+      { id: '7', type: 'league-teams' },
+    ],
+  })
+  expect(goBack).toHaveBeenCalledWith('commissioner-tools-remove-teams')
+  expect(Object.keys(store.getState().leagueState.leagues?.['7']?.teams ?? {})).toEqual(['1', '2'])
+})
+
+test('whoever has left the list is not taken back from where he is now', async () => {
+  const all = leagueOf('1', '2', '5')
+  backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': {} })
+  const { store, unmount } = await open()
+  choose('2', '5')
+  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  unmount()
+  await settle()
+  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Teams removed' }])
+  expect(goBack).not.toHaveBeenCalled()
+})
+
+test('a league can’t have less room than it has teams', () => {
+  const options = { 8: '8', 10: '10', 12: '12', any: 'Any' }
+  const sizes = sizeChoices({ maxTeams: { default: '12', options } }, 10)
+  expect(sizes.map(({ value }) => value)).toEqual(['10', '12'])
+})

@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getUser } from '@/domain/league/selectors'
+import { useSubmission } from '@/screens/join/useSubmission'
+import type { RootState } from '@/store/types'
+import { Section } from '../fields/Section'
+import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { SelectableTeamCard } from './SelectableTeamCard'
+import { canRemove, loadTeams, removeTeams, toggled } from './teamRemoval'
+
+const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.users }), {
+  removeTeams,
+})
+
+type Props = ConnectedProps<typeof connector> & EditorProps
+
+const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
+  const [ticked, setTicked] = useState<readonly string[]>([])
+  // Another commissioner may have removed some meanwhile.
+  const chosen = ticked.filter((id) => league.teams[id])
+  const { isPending, submit } = useSubmission((isWanted) =>
+    props.removeTeams({ leagueId, teamIds: chosen }, isWanted),
+  )
+  const teams = Object.values(league.teams)
+  return (
+    <ScreenContainer
+      footer={
+        <Button
+          accessibilityLabel="Remove teams button"
+          disabled={isPending || !canRemove(chosen)}
+          onPress={submit}
+          primary
+        >
+          Remove Teams
+        </Button>
+      }
+      safeBottom
+      scroll
+    >
+      <Section>
+        <Text style={styles.text}>
+          Select which teams to remove from the league. Teams must be removed in groups of two.
+        </Text>
+      </Section>
+      <Section>
+        {teams.map(({ id, imageUrl, managerUserId, name }, index) => (
+          <SelectableTeamCard
+            divider={index < teams.length - 1}
+            key={id}
+            managerName={getUser({ userId: managerUserId, users })?.name || '-'}
+            onSelect={() => setTicked((teamIds) => toggled(teamIds, id))}
+            selectable
+            selected={chosen.includes(id)}
+            teamId={id}
+            teamLogoUrl={imageUrl}
+            teamName={name ?? ''}
+          />
+        ))}
+      </Section>
+    </ScreenContainer>
+  )
+}
+
+/** Takes teams out of a league before its draft. */
+export const CommissionerToolsRemoveTeamsScreen = ofLeague(connector(BaseTeamRemoval), loadTeams)
+
+const styles = StyleSheet.create({
+  text: { ...LETTERING.text, color: COLORS.SCORPION, padding: 16 },
+})

@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { SCREENS } from '@/navigation/screens'
+import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
+import { reloadLeague } from '../frame/saveSettings'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('teams that were removed don’t come back with the next save', async () => {
+  let maxTeams = '10'
+  const league = () =>
+    sampleReply(
+      { [currentGameId]: [sampleLeague('7', { settings: { maxTeams } })] },
+      { settings: { maxTeams: { options: { 8: '8', 10: '10', 12: '12' } } } },
+    )
+  const store = await openEditor(SCREENS.COMMISSIONER_TOOLS_TEAMS.KEY, {
+    answers: {
+      'game/settings': league,
+      'league/settings': league,
+      'league/standings': league,
+      'leagues/7/settings': () => {
+        maxTeams = '12'
+        return {}
+      },
+    },
+  })
+  fireEvent.press(screen.getByRole('button', { name: '12' }))
+  await pressSave()
+  expect(screen.getByRole('button', { name: '12' })).toBeSelected()
+
+  maxTeams = '10'
+  act(() => {
+    store.dispatch(reloadLeague('7'))
+  })
+  await settle()
+  expect(screen.getByRole('button', { name: '10' })).toBeSelected()
+  await pressSave()
+  expect(sentSettings()).toEqual([{ basicSettings: { maxTeams: '12' } }, { basicSettings: {} }])
+})

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useShown } from '@/navigation/useShown'
+import { LinkRow } from '../fields/LinkRow'
+import { PillField } from '../fields/PillField'
+import { Section } from '../fields/Section'
+import { chosenOf } from '../frame/chosenOf'
+import { loadSettings } from '../frame/loadSettings'
+import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { useEditor } from '../frame/useEditor'
+import { sizeChoices, teamValues } from './maxTeams'
+
+const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => {
+  const { field, forgetSaved } = useEditor({
+    initial: teamValues(settings),
+    leagueId,
+    toAttributes: (changes) => ({ basicSettings: chosenOf(changes, ['maxTeams']) }),
+  })
+  // With every team that is removed the league has less room than was saved here.
+  useShown(true, forgetSaved, [settings.maxTeams])
+  return (
+    <ScreenContainer scroll>
+      <Section title="Add & Remove Teams">
+        <Text style={styles.text}>
+          You can add or remove teams before your league drafts. If you add teams to your league,
+          you must then invite managers to take over those teams.
+        </Text>
+        <PillField
+          {...field('maxTeams')}
+          options={sizeChoices(catalogue, league.numTeams)}
+          title="Teams"
+        />
+        <LinkRow
+          onPress={() => debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)}
+          title="Remove Teams"
+        />
+      </Section>
+    </ScreenContainer>
+  )
+}
+
+/** How many teams the league has room for. */
+export const CommissionerToolsTeamsScreen = ofLeague(TeamsEditor, loadSettings)
+
+const styles = StyleSheet.create({
+  text: { ...LETTERING.text, color: COLORS.SCORPION, paddingHorizontal: 16 },
+})

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { Checkbox } from '@/components/checkbox/Checkbox'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { TeamInfo } from '../fields/TeamInfo'
+
+interface Props {
+  readonly disabled?: boolean | undefined
+  /** Sets the card apart from the next one. */
+  readonly divider?: boolean | undefined
+  readonly managerName: string
+  readonly onSelect?: (() => void) | undefined
+  readonly selectable?: boolean | undefined
+  readonly selected?: boolean | undefined
+  readonly teamId: string
+  readonly teamLogoUrl?: string | null | undefined
+  readonly teamName: string
+}
+
+const TOUCH_MARGIN = { bottom: 24, left: 48, right: 48, top: 24 }
+
+/** A team that can be ticked. */
+export const SelectableTeamCard = ({
+  disabled,
+  divider,
+  onSelect,
+  selectable,
+  selected,
+  teamId,
+  ...team
+}: Props) => (
+  <View style={[styles.card, divider && styles.divider]}>
+    <Text style={styles.number}>{teamId}</Text>
+    <View style={styles.team}>
+      <TeamInfo {...team} />
+    </View>
+    {selectable ? (
+      <Checkbox
+        accessibilityLabel={team.teamName}
+        checked={selected}
+        disabled={disabled}
+        hitSlop={TOUCH_MARGIN}
+        onValueChange={() => onSelect?.()}
+      />
+    ) : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    flexDirection: 'row',
+    minHeight: 56,
+    // What the box's touch area reaches beyond the card belongs to its neighbours.
+    overflow: 'hidden',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  divider: { borderBottomColor: rgba(COLORS.BLACK, 0.04), borderBottomWidth: 1 },
+  number: { ...LETTERING.text, color: COLORS.SCORPION, width: 40 },
+  team: { flex: 1 },
+})

@@ -1,0 +1,43 @@
+import { deleteTeams } from '@/api/vuzazad/actions/commissioner'
+import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { reasonsOf, textOfReasons } from '../frame/refusal'
+import { reloadLeague } from '../frame/saveSettings'
+
+/** A league plays in pairs, and so its teams leave it. */
+export const canRemove = (teamIds: readonly string[]) =>
+  teamIds.length > 0 && teamIds.length % 2 === 0
+
+/** Chooses a team, or takes the choice back; the others keep their order. */
+export const toggled = (teamIds: readonly string[], teamId: string) =>
+  teamIds.includes(teamId) ? teamIds.filter((id) => id !== teamId) : [...teamIds, teamId]
+
+/** The store may know of the user's own team alone. */
+export const loadTeams = (leagueId: string) =>
+  getLeagueStandings({ bustCache: true, leagueId }, 'quietly')
+
+interface Removal {
+  readonly leagueId: string
+  readonly teamIds: readonly string[]
+}
+
+/** Closes the list once the teams are gone; until then it keeps what was chosen. */
+export const removeTeams =
+  (removal: Removal, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(deleteTeams(removal))
+    } catch (refusal) {
+      const message = textOfReasons(reasonsOf(refusal), 'Failed to remove teams.')
+      showDialog({ title: 'Error', message })
+      dispatch(reloadLeague(removal.leagueId))
+      return
+    }
+    dispatch(reloadLeague(removal.leagueId))
+    dispatch(showAlert({ message: 'Teams removed', type: 'success' }))
+    if (isWanted()) NavigationService.goBack(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)
+  }

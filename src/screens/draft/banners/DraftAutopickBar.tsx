@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { setAutopick } from '@/api/draft/commands'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { READABLE } from '@/components/theme/readable'
+import { Toggle } from '@/components/toggle/Toggle'
+import { draftStatus } from '@/domain/constants'
+import { getDraftTeam } from '@/domain/draft/selectors'
+import type { RootState } from '@/store/types'
+
+const connector = connect(
+  ({ draftState }: RootState) => ({
+    isShown:
+      draftState.draftStatus !== draftStatus.postdraft &&
+      Boolean(getDraftTeam({ draftState, teamId: draftState.teamId })?.autopick),
+  }),
+  { setAutopick },
+)
+
+/** Says that the server picks for the user, who can take over again. */
+export const BaseDraftAutopickBar = ({ isShown, setAutopick }: ConnectedProps<typeof connector>) =>
+  isShown ? (
+    <View style={styles.bar}>
+      <Text style={styles.text}>You are on autopick</Text>
+      <Toggle
+        accessibilityLabel="Autopick toggle"
+        onValueChange={setAutopick}
+        trackColor={TRACK_COLOR}
+        value
+      />
+    </View>
+  ) : null
+
+export const DraftAutopickBar = connector(BaseDraftAutopickBar)
+
+/** On a golden bar the track takes a darker gold. */
+const TRACK_COLOR = { false: COLORS.SILVER, true: COLORS.BUDDAH_GOLD }
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: COLORS.GOLD,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 16,
+    width: '100%',
+  },
+  text: { ...LETTERING.strongText, color: READABLE.ON_BRIGHT },
+})

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import type { RootState } from '@/store/types'
+
+const connector = connect(
+  ({ userPreferenceState }: RootState) => ({
+    isOffline: userPreferenceState.connectionType === 'none',
+  }),
+  {},
+)
+
+export const BaseDraftOfflineBanner = ({ isOffline }: ConnectedProps<typeof connector>) =>
+  isOffline ? (
+    <View accessibilityRole="alert" style={styles.bar}>
+      <Icon color={COLORS.NOBEL} name={ICON_TYPES.NO_CONNECTION} size={24} />
+      <Text style={styles.text}>Internet connection lost</Text>
+    </View>
+  ) : null
+
+export const DraftOfflineBanner = connector(BaseDraftOfflineBanner)
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: COLORS.DUNE,
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: 40,
+    paddingHorizontal: 16,
+    width: '100%',
+  },
+  text: { ...LETTERING.text, color: COLORS.WHITE },
+})

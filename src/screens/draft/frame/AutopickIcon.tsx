@@ -1,0 +1,17 @@
+import { COLORS } from '@/components/theme/colors'
+import { Path, Svg } from '@/platform/views/svg'
+
+interface Props {
+  readonly color?: string
+  readonly size?: number
+}
+
+/** Two arrows that follow each other: the server picks, and picks again. */
+const LOOP =
+  'M13.5 0 17.5 4 13.5 8V5H4.5V8.5H2V4.5A2 2 0 0 1 4 2.5H13.5ZM4.5 18 .5 14 4.5 10V13H13.5V9.5H16V13.5A2 2 0 0 1 14 15.5H4.5Z'
+
+export const AutopickIcon = ({ color = COLORS.BLACK, size = 18 }: Props) => (
+  <Svg height={size} viewBox="0 0 18 18" width={size}>
+    <Path d={LOOP} fill={color} fillRule="evenodd" />
+  </Svg>
+)

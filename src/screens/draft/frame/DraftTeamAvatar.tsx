@@ -1,0 +1,46 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
+import { COLORS } from '@/components/theme/colors'
+import type { LiveDraftTeam } from '@/domain/draft/types'
+import { AutopickIcon } from './AutopickIcon'
+import { teamLabel } from './teamLabel'
+
+interface Props {
+  readonly team: Pick<LiveDraftTeam, 'autopick' | 'displayName' | 'imageUrl' | 'name'> | undefined
+  /** Takes the place of the team's own picture, such as the player whom it has picked. */
+  readonly imageUrl?: string | undefined
+  readonly size?: number
+}
+
+/** A team's picture, with a badge while the server picks for it. */
+export const DraftTeamAvatar = ({
+  children,
+  imageUrl,
+  size = 32,
+  team,
+}: PropsWithChildren<Props>) => (
+  <Avatar
+    accessibilityLabel={`${teamLabel(team)} Avatar`}
+    size={size}
+    source={imageUrl || team?.imageUrl || ''}
+  >
+    {children}
+    {team?.autopick ? (
+      <View accessibilityLabel="On autopick" accessible style={styles.badge}>
+        <AutopickIcon size={12} />
+      </View>
+    ) : null}
+  </Avatar>
+)
+
+const styles = StyleSheet.create({
+  badge: {
+    backgroundColor: COLORS.RIPE_LEMON,
+    borderRadius: 2,
+    left: -8,
+    padding: 2,
+    position: 'absolute',
+    top: 0,
+  },
+})

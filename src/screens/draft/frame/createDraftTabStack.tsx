@@ -1,0 +1,54 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BackButton } from '@/components/header/flowButtons'
+import {
+  DRAFT_HEADER_HEIGHT,
+  GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
+} from '@/components/header/navigationStyles'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { inView } from '@/components/stack/inView'
+import { useLanguage } from '@/i18n/useLanguage'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import type { RouteScreen } from '@/navigation/withRouteParams'
+import { DraftHeader } from '../header/DraftHeader'
+import { DraftHeaderLeft } from '../header/DraftHeaderLeft'
+import { DraftHeaderRight } from '../header/DraftHeaderRight'
+import { DraftNavBar } from '../header/DraftNavBar'
+
+/** The bar that all of the room's screens share: it tells whose turn it is, and for how long. */
+const draftHeader = (top: number): StackNavigationOptions => ({
+  gestureDirection: 'horizontal',
+  gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
+  headerBackground: () => <DraftNavBar />,
+  headerStyle: { height: DRAFT_HEADER_HEIGHT + top },
+  headerTitle: () => <DraftHeader />,
+  headerTitleAlign: 'center',
+})
+
+/** A tab of the room, from its screens by route name, the first one first. */
+export const createDraftTabStack = (screens: Readonly<Record<string, RouteScreen>>) => {
+  const Stack = createStackNavigatorWithErrorBoundary()
+  const [first] = Object.keys(screens)
+
+  return function DraftTabStack() {
+    const { top } = useSafeAreaInsets()
+    useLanguage()
+    return (
+      // A load that fails elsewhere must not take the draft out of view.
+      <Stack.Navigator screenLayout={inView} screenOptions={draftHeader(top)}>
+        {Object.entries(screens).map(([name, component]) => (
+          <Stack.Screen
+            component={component}
+            key={name}
+            name={name}
+            options={({ route }) => ({
+              headerLeft: () => (name === first ? <DraftHeaderLeft /> : <BackButton />),
+              headerRight: () => (name === first ? <DraftHeaderRight /> : null),
+              title: titleOfRoute(route),
+            })}
+          />
+        ))}
+      </Stack.Navigator>
+    )
+  }
+}

@@ -1,0 +1,22 @@
+import type { LiveDraftPlayer } from '@/domain/draft/types'
+import { openPlayerProfile, type PlayerProfileRoute } from '@/navigation/openPlayerProfile'
+
+type Listed = Pick<LiveDraftPlayer, 'firstName' | 'lastName' | 'playerId'>
+
+interface Opened extends Pick<PlayerProfileRoute, 'focusedPlayer' | 'fromAnalytics'> {
+  /** Whoever stands in the list, in its order. */
+  readonly players: readonly Listed[]
+}
+
+/** Opens a player's profile, from which he can be drafted and queued. */
+export const openDraftPlayer = ({ players, ...opened }: Opened) =>
+  openPlayerProfile({
+    ...opened,
+    draft: true,
+    players: players.map(({ firstName = '', lastName = '', playerId }) => ({
+      firstName,
+      lastName,
+      playerId,
+    })),
+    shouldHaveTeamAction: false,
+  })

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { draftHeaderStyles } from '@/components/navBar/headerStyles'
+import { Text } from '@/components/text/Text'
+import { READABLE } from '@/components/theme/readable'
+import { useDraftSeconds } from '../room/draftTimer'
+
+interface Props {
+  readonly color: string
+  readonly isOnClock: boolean
+  readonly isPaused: boolean
+}
+
+/** "1:30"; nothing once the time is up. */
+export const getClockText = (seconds: number, isPaused: boolean) => {
+  if (isPaused) return '-:--'
+  if (seconds < 0) return ''
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+}
+
+/** What is left of the time for this pick, or for this nomination or offer. */
+export const DraftClock = ({ color, isOnClock, isPaused }: Props) => (
+  <View style={[draftHeaderStyles.clockContainer, styles.clock, { backgroundColor: color }]}>
+    <Icon name={ICON_TYPES.COMBINE} size={24} style={draftHeaderStyles.clockIcon} />
+    <Text accessibilityRole="timer" style={[draftHeaderStyles.subtitle, styles.time]}>
+      {getClockText(useDraftSeconds(), isPaused)}
+    </Text>
+    {isOnClock ? <Text style={[draftHeaderStyles.title, styles.turn]}>YOUR PICK</Text> : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  clock: { gap: 4, paddingHorizontal: 12 },
+  // Its digits change each second, and what stands beside them stays where it is.
+  time: { fontVariant: ['tabular-nums'] },
+  turn: { color: READABLE.ON_BRIGHT },
+})

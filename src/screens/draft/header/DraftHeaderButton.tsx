@@ -1,0 +1,17 @@
+import { Button } from '@/components/button/Button'
+import { HEADER_ICON_COLOR_DARK, HEADER_ICON_SIZE } from '@/components/header/navigationStyles'
+import { Icon } from '@/components/icons/Icon'
+
+interface Props {
+  readonly accessibilityHint: string
+  readonly accessibilityLabel: string
+  readonly icon: string
+  readonly onPress: () => void
+}
+
+/** An icon beside the clock. */
+export const DraftHeaderButton = ({ icon, ...button }: Props) => (
+  <Button nav {...button}>
+    <Icon color={HEADER_ICON_COLOR_DARK} name={icon} size={HEADER_ICON_SIZE} />
+  </Button>
+)

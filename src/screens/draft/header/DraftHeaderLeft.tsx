@@ -1,0 +1,48 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { draftNavigationStyles } from '@/components/header/navigationStyles'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { draftView } from '../frame/draftView'
+import { DraftHeaderButton } from './DraftHeaderButton'
+import { loadAd, showAd } from './leavingAd'
+
+const connector = connect(
+  draftView(() => ({ draftState: { mockDraft } }) => ({ mockDraft })),
+  {},
+)
+
+const leave = () => {
+  NavigationService.popToTop()
+  showAd()
+}
+
+const askToLeave = () =>
+  showDialog({
+    title: 'Leave Draft',
+    message: 'Do you want to leave the draft?',
+    buttons: [
+      { style: 'cancel', text: 'No' },
+      { onPress: leave, text: 'Yes' },
+    ],
+  })
+
+export const BaseDraftHeaderLeft = ({ mockDraft }: ConnectedProps<typeof connector>) => {
+  useEffect(() => {
+    loadAd(mockDraft ? '/mockdraft/completed' : '/draft/completed')
+  }, [mockDraft])
+  return (
+    <View style={draftNavigationStyles.headerIconContainer}>
+      <DraftHeaderButton
+        accessibilityHint="Leave draft and navigate to the previous screen"
+        accessibilityLabel="Close"
+        icon={ICON_TYPES.VUZAZAD_CLOSE}
+        onPress={askToLeave}
+      />
+    </View>
+  )
+}
+
+export const DraftHeaderLeft = connector(BaseDraftHeaderLeft)

@@ -1,0 +1,59 @@
+import { getClubLine } from '@/components/player/tablePlayerTexts'
+import { draftStatus } from '@/domain/constants'
+import {
+  getCurrentPick,
+  getDraftTeam,
+  getIsOnClock,
+  getNextUserPick,
+  isDraftRosterFull,
+  isSalaryCapDraft,
+} from '@/domain/draft/selectors'
+import type { DraftState } from '@/domain/draft/types'
+import { isolateName } from '@/util/isolateName'
+import type { NewPick } from './newPick'
+
+/** Somebody is to put a player up for offers. */
+export const isNominating = (draftState: DraftState) =>
+  isSalaryCapDraft(draftState) &&
+  !draftState.nominatedPlayerId &&
+  getCurrentPick({ draftState }) !== undefined
+
+const newPickText = ({ team: { name } }: NewPick) =>
+  name && `${isolateName(name)}${/s$/i.test(name) ? "'" : "'s"} pick is in`
+
+const autopickText = (draftState: DraftState) => {
+  const player = draftState.players[draftState.autopickPlayerId ?? '']
+  if (!player || !getIsOnClock(draftState)) return undefined
+  const wouldDo = isSalaryCapDraft(draftState) ? 'auto nominate' : 'autopick'
+  return `You would ${wouldDo} ${isolateName(player.name ?? '')} (${getClubLine(player)})`
+}
+
+const nominatingText = (draftState: DraftState) => {
+  const teamId = getCurrentPick({ draftState })?.teamId ?? ''
+  const name = isNominating(draftState) && getDraftTeam({ draftState, teamId })?.name
+  return name && `${isolateName(name)} is nominating `
+}
+
+const waitText = (draftState: DraftState) => {
+  const pick = getCurrentPick({ draftState })
+  const own = getNextUserPick({ draftState, teamId: draftState.teamId })
+  if (!pick || !own) return undefined
+  const away = own.pickNumber - pick.pickNumber
+  return `You are ${away} ${away === 1 ? 'pick' : 'picks'} away`
+}
+
+const hasFullTeam = (draftState: DraftState) =>
+  isSalaryCapDraft(draftState) &&
+  isDraftRosterFull(getDraftTeam({ draftState, teamId: draftState.teamId }))
+
+/** What the draft is doing: the first of these that there is to say. */
+export const getDraftStatusText = (draftState: DraftState, newPick: NewPick | undefined): string =>
+  (newPick && newPickText(newPick)) ||
+  (draftState.paused && 'The draft is paused') ||
+  (draftState.draftStatus === draftStatus.predraft && 'Draft starts soon') ||
+  (draftState.draftStatus === draftStatus.postdraft && 'The draft has ended') ||
+  (hasFullTeam(draftState) && 'Your roster is full. Nice draft!') ||
+  autopickText(draftState) ||
+  nominatingText(draftState) ||
+  waitText(draftState) ||
+  ''

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react'
+import type { DraftState, LiveDraftPlayer, LiveDraftTeam } from '@/domain/draft/types'
+import { observed } from '@/util/observed'
+
+export interface NewPick {
+  readonly player: LiveDraftPlayer | undefined
+  readonly team: LiveDraftTeam
+}
+
+const SHOWN_FOR = 3000
+
+const newPick = observed<NewPick | undefined>(undefined)
+
+/** Announces the pick that has just been made, all over the room. */
+export const announcePick = ({ draftResultsPickIds, picks, players, teams }: DraftState) => {
+  const pick = picks[draftResultsPickIds.at(-1) ?? '']
+  const team = teams[pick?.pickedTeamId ?? '']
+  if (!team) return
+  newPick.set({ player: players[pick?.playerId ?? ''], team })
+  setTimeout(() => newPick.set(undefined), SHOWN_FOR)
+}
+
+export const useNewPick = () => useSyncExternalStore(newPick.subscribe, newPick.get)

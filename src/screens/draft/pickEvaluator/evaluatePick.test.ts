@@ -1,0 +1,43 @@
+import { getInitialDraftState } from '@/domain/draft/draftSlice'
+import { comparePick } from './evaluatePick'
+import { verdictOf } from './pickEvaluatorVerdicts'
+
+/** The user's team has just taken somebody whom fans take at that place. */
+const afterPick = (teams: number, pickNumber: number, average: string, pickedTeamId = '1') => ({
+  ...getInitialDraftState(),
+  draftResultsPickIds: [pickNumber],
+  picks: {
+    [pickNumber]: {
+      pickedTeamId,
+      pickNumber,
+      playerId: 'a',
+      round: Math.ceil(pickNumber / teams),
+      teamId: pickedTeamId,
+    },
+  },
+  players: {
+    a: { playerId: 'a', researchStats: { season: { 2026: { averageDraftPosition: average } } } },
+  },
+  teamId: '1',
+  teams: Object.fromEntries(
+    Array.from({ length: teams }, (_, index) => [index + 1, { teamId: String(index + 1) }]),
+  ),
+})
+
+test.each([
+  ['two rounds early', afterPick(12, 13, '45.30'), [2, 4, 'YOU SEE THE FUTURE']],
+  ['a round early', afterPick(10, 10, '10.60'), [1, 2, 'NOT ON YOUR WATCH!']],
+  ['a round late', afterPick(10, 11, '10.40'), [2, 1, 'DON’T MIND IF I DO']],
+  ['two rounds late', afterPick(10, 35, '12.00'), [4, 2, 'MASTERMIND']],
+  ['in his round', afterPick(20, 21, '39.00'), undefined],
+  ['without an average', afterPick(10, 35, '0.00'), undefined],
+  ['by another team', afterPick(10, 35, '12.00', '2'), undefined],
+])('a player taken %s', (_name, draftState, expected) => {
+  const found = comparePick(draftState, '2026')
+  const told = found && [
+    found.currentDraftRound,
+    found.averageDraftRound,
+    verdictOf(found.compareDraftRoundValue).title,
+  ]
+  expect(told).toEqual(expected)
+})

@@ -1,0 +1,45 @@
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_DRAFT_PICK_EVALUATOR } from '@/config/features/features'
+import { draftFormat } from '@/domain/constants'
+import type { DraftState } from '@/domain/draft/types'
+import { showDraftPickEvaluationAlert } from '@/domain/draftPicks/draftPicksSlice'
+import { getCurrentSeason } from '@/domain/game/selectors'
+import type { AppThunk } from '@/store/types'
+import { valueAt } from '@/util/shapeRecord'
+
+const SHOWN_FOR = 6000
+
+/** By how many rounds the user was early or late with his last pick; nothing when he was on time. */
+export const comparePick = (draftState: DraftState, season: string) => {
+  const { draftResultsPickIds, mockDraft, picks, players, teamId, teams } = draftState
+  const pick = picks[draftResultsPickIds.at(-1) ?? '']
+  if (!pick || pick.pickedTeamId !== teamId) return undefined
+  const { researchStats } = players[pick.playerId ?? ''] ?? {}
+  const average = Math.round(
+    Number(valueAt(researchStats, 'season', season, 'averageDraftPosition')),
+  )
+  if (!average) return undefined
+  const numberOfTeams = Object.keys(teams).length
+  const averageDraftRound = Math.ceil(average / numberOfTeams)
+  const compareDraftRoundValue = averageDraftRound - pick.round
+  return compareDraftRoundValue
+    ? {
+        averageDraftRound,
+        compareDraftRoundValue,
+        currentDraftRound: pick.round,
+        mockDraft,
+        numberOfTeams,
+      }
+    : undefined
+}
+
+/** Tells the user how the pick that has just been made compares with what fans do. */
+export const evaluatePick = (): AppThunk => (dispatch, getState) => {
+  const { draftState, gameState } = getState()
+  const isWanted =
+    draftState.userDraftPickEvaluatorDisplay &&
+    draftState.info?.draftFormat === draftFormat.standard &&
+    FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_PICK_EVALUATOR)
+  const comparison = isWanted && comparePick(draftState, getCurrentSeason(gameState))
+  if (comparison) dispatch(showDraftPickEvaluationAlert({ ...comparison, timeout: SHOWN_FOR }))
+}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { textParams } from '@/navigation/textParams'
+import type { RootState } from '@/store/types'
+import { recordAt } from '@/util/shapeRecord'
+import { DraftPickEvaluatorAlert } from '../pickEvaluator/DraftPickEvaluatorAlert'
+import { DraftBottomTabNavigator } from './DraftBottomTabNavigator'
+import { DraftSplashScreen } from './DraftSplashScreen'
+import { openDraftRoom } from './draftRoom'
+import type { Room } from './seat'
+
+const connector = connect(
+  // A browser that loads the page anew has forgotten which draft it was, but not whose team is shown.
+  ({ selectedState }: RootState, { leagueId }: Pick<Room, 'leagueId'>) => ({
+    leagueId: leagueId || getSelectedLeagueId(selectedState),
+  }),
+  { openDraftRoom },
+)
+
+type Props = ConnectedProps<typeof connector> & Room
+
+/** A draft, for as long as its route is open, whatever opens above it. */
+export const BaseDraftRoomScreen = ({ leagueId, mockDraft, openDraftRoom, teamId }: Props) => {
+  const [isOpen, setIsOpen] = useState(false)
+  useEffect(
+    () => openDraftRoom({ leagueId, mockDraft, teamId }, () => setIsOpen(true)),
+    [leagueId, mockDraft, openDraftRoom, teamId],
+  )
+  return (
+    <View style={styles.room}>
+      {isOpen ? <DraftBottomTabNavigator /> : <DraftSplashScreen mockDraft={mockDraft} />}
+      <DraftPickEvaluatorAlert />
+    </View>
+  )
+}
+
+export const DraftRoomScreen = connector(BaseDraftRoomScreen)
+
+const readIds = textParams('leagueId', 'teamId')
+
+export const roomOf = (params: unknown): Room => ({
+  ...readIds(params),
+  // In a browser it comes as a text from the address bar.
+  mockDraft: String(recordAt(params).mockDraft) === 'true',
+})
+
+const styles = StyleSheet.create({ room: { flex: 1 } })

@@ -1,0 +1,38 @@
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Bling } from '@/components/ads/Bling'
+import { COLORS } from '@/components/theme/colors'
+import { isTablet } from '@/platform/system/device'
+import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
+
+const logo = isTablet()
+  ? require('../../../../assets/images/vuzazad-logo-large.png')
+  : require('../../../../assets/images/vuzazad-logo-medium.png')
+
+/** Stands before the room until everything has come that it shows. */
+export const DraftSplashScreen = ({ mockDraft }: { readonly mockDraft: boolean }) => (
+  <SafeAreaView style={styles.screen}>
+    <View
+      accessibilityLabel="Loading"
+      accessible
+      accessibilityRole="progressbar"
+      style={styles.content}
+    >
+      <Image source={logo} />
+      <Bling
+        adUnitId={mockDraft ? '/mockdraft/loading' : '/draft/loading'}
+        customTargeting={{ title: 'loading' }}
+        dark
+        renderImmediately
+        spon
+      />
+      <ActivityIndicator color={COLORS.WHITE} size="large" />
+    </View>
+    <DraftOfflineBanner />
+  </SafeAreaView>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.CERULEAN, flex: 1 },
+  content: { alignItems: 'center', flex: 1, gap: 24, justifyContent: 'center' },
+})

@@ -1,0 +1,244 @@
+import {
+  answer,
+  draftInfo,
+  HISTORY_OVER,
+  hangUp,
+  newest,
+  picked,
+  rosterSlots,
+  say,
+  sockets,
+  success,
+} from '@/api/draft/fakeDraft'
+import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { NavigationService } from '@/navigation/NavigationService'
+import { onConnectionChange } from '@/platform/network/connectivity'
+import { openSocket } from '@/platform/network/webSocket'
+import { onForegroundChange } from '@/platform/system/appState'
+import { playSound } from '@/platform/system/sounds'
+import { showDialog } from '@/platform/views/dialog'
+import { draftActions } from '@/store/actionTypes/draft'
+import { openDraftRoom } from './draftRoom'
+
+jest.mock('@/platform/network/connectivity')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/network/webSocket')
+jest.mock('@/platform/system/appState')
+jest.mock('@/platform/system/sounds')
+jest.mock('@/platform/views/dialog')
+
+const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined)
+
+const NOW = 5_000_000
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW })
+  jest.clearAllMocks()
+  jest.mocked(playSound).mockReturnValue(() => undefined)
+  jest.mocked(onConnectionChange).mockReturnValue(() => undefined)
+  jest.mocked(onForegroundChange).mockReturnValue(() => undefined)
+})
+
+const ofGame = (members: object) => ({
+  games: { 1: { gameId: '1', ...members } },
+  systemConfig: { currentGameId: '1' },
+})
+
+const ANSWERS = {
+  'game/rosterslots': ofGame({ positionCategories: { O: {} }, rosterSlots }),
+  'game/stats': ofGame({ stats: { 1: {} } }),
+  'league/draftinfo': draftInfo(),
+  'players/draftclient': ofGame({ players: { a: { name: 'Abel Quick' } } }),
+}
+
+const later = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+
+/** Goes to the door of a league's draft, as Ann, who runs team 1. */
+const come = async (different: Parameters<typeof backend>[0] = {}, userId = '10') => {
+  backend({ ...ANSWERS, ...different })
+  const store = openStore(userId)
+  const onOpen = jest.fn()
+  const close = store.dispatch(
+    openDraftRoom({ leagueId: '7', mockDraft: false, teamId: '' }, onOpen),
+  )
+  await later(0)
+  return { close, draft: () => store.getState().draftState, onOpen, store }
+}
+
+/** Comes in while the draft waits for the first pick, which is Ann's. */
+const enter = async () => {
+  const room = await come()
+  answer()
+  say(success(), HISTORY_OVER, { op: 'time', value: NOW })
+  await later(0)
+  return room
+}
+
+const clock = (seconds: number) => ({
+  op: 'time_for_pick',
+  current_time: Date.now(),
+  pick_time: Date.now() + seconds * 1000,
+})
+
+const heard = () => jest.mocked(playSound).mock.calls.length
+const told = () => jest.mocked(showDialog).mock.lastCall?.[0]
+const press = (text: string) =>
+  told()
+    ?.buttons?.find((button) => button.text === text)
+    ?.onPress?.()
+
+test('a draft from the door to a quarter of an hour after its last pick', async () => {
+  const { close, draft, onOpen } = await come()
+  expect(jest.mocked(openSocket).mock.lastCall?.[0]).toBe('wss://draft.test')
+  answer()
+  expect(newest().sent[0]).toMatchObject({ league_id: '7', user_id: '10' })
+  say(success(), HISTORY_OVER)
+  expect(onOpen).not.toHaveBeenCalled()
+  await later(0)
+  expect(onOpen).toHaveBeenCalledTimes(1)
+  expect(heard()).toBe(1)
+
+  say(clock(12))
+  await later(1)
+  expect(draft().status).not.toBe(draftActions.PICK_TIME_LOW)
+  await later(1)
+  // A message doesn't take the warning away; a beep goes with each second.
+  say({ op: 'chat', message: 'Hurry!', team: 2 })
+  expect(draft().status).toBe(draftActions.PICK_TIME_LOW)
+  await later(2)
+  expect(heard()).toBe(4)
+
+  say(picked(1, 1, 'a'), picked(2, 2, 'b'), picked(3, 2, 'c'), clock(60))
+  expect(draft().status).not.toBe(draftActions.PICK_TIME_LOW)
+  say(picked(4, 1, 'd'))
+  await later(899)
+  expect(goBack).not.toHaveBeenCalled()
+  await later(2)
+  expect(goBack).toHaveBeenCalled()
+
+  close()
+  expect(newest().isOpen).toBe(false)
+})
+
+test.each([
+  [
+    'the league is not drafting',
+    { 'league/draftinfo': draftInfo('standard', { draftStatus: 'predraft' }) },
+    '10',
+    'This league isn’t drafting right now.',
+  ],
+  [
+    'the server gives a reason',
+    {
+      'league/draftinfo': {
+        status: 403,
+        body: { errors: [{ id: 'closed', message: 'The doors open at noon.' }] },
+      },
+    },
+    '10',
+    'The doors open at noon.',
+  ],
+  ['the user has no team there', {}, '12', 'You have no team in this draft.'],
+])('when %s, the room says so and closes', async (_name, answers, userId, message) => {
+  await come(answers, userId)
+  expect(told()).toEqual({ message, title: 'Draft Error' })
+  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(sockets).toHaveLength(0)
+})
+
+test.each([
+  ['game/rosterslots', () => undefined],
+  ['league/draftinfo', () => undefined],
+  [
+    'players/draftclient',
+    () => {
+      answer()
+      say(success(), HISTORY_OVER)
+    },
+  ],
+])('when %s fails, the user has it repeated, and nothing else', async (endpoint, proceed) => {
+  await come({ [endpoint]: 500 })
+  proceed()
+  await later(0)
+  expect(told()).toMatchObject({ title: 'Draft Error' })
+  const before = askedEndpoints().length
+  backend(ANSWERS)
+  press('Retry')
+  await later(0)
+  expect(askedEndpoints()[before]).toBe(
+    endpoint === 'game/rosterslots' ? 'game/settings' : endpoint,
+  )
+  expect(showDialog).toHaveBeenCalledTimes(1)
+})
+
+test('a line is renewed for another network and after a long absence, and not after the end', async () => {
+  const { draft, onOpen } = await enter()
+  const changeNetwork = (type: string) =>
+    jest.mocked(onConnectionChange).mock.lastCall?.[0]({ isConnected: type !== 'none', type })
+  const turnTo = jest.mocked(onForegroundChange).mock.lastCall?.[0]
+  changeNetwork('wifi')
+  changeNetwork('none')
+  await later(1)
+  expect(sockets).toHaveLength(1)
+  changeNetwork('cellular')
+  await later(0)
+  expect(sockets).toHaveLength(2)
+
+  answer()
+  say(success(), picked(1, 1, 'a'), HISTORY_OVER)
+  await later(0)
+  expect(onOpen).toHaveBeenCalledTimes(1)
+  turnTo?.(false)
+  await later(20)
+  turnTo?.(true)
+  expect(sockets).toHaveLength(2)
+  turnTo?.(false)
+  // The device sleeps, and so do its timers.
+  jest.setSystemTime(Date.now() + 40_000)
+  turnTo?.(true)
+  await later(0)
+  expect(sockets).toHaveLength(3)
+
+  answer()
+  say(success(), ...['a', 'b', 'c', 'd'].map((id, index) => picked(index + 1, 1, id)), HISTORY_OVER)
+  await later(0)
+  changeNetwork('wifi')
+  hangUp()
+  await later(60)
+  expect(sockets).toHaveLength(3)
+  // What the draft has brought can still be looked at.
+  expect(draft()).toMatchObject({ draftResultsPickIds: [1, 2, 3, 4], initialized: true })
+  expect(showDialog).not.toHaveBeenCalled()
+})
+
+test('players who come for a lost line don’t show the draft half told', async () => {
+  const { draft } = await come()
+  answer()
+  say(success(), HISTORY_OVER)
+  say(success())
+  await later(0)
+  expect(draft().initialized).toBe(false)
+})
+
+test('a line that falls silent is renewed, and if that doesn’t help, the user is asked', async () => {
+  await enter()
+  await later(20)
+  say({ op: 'time', value: NOW })
+  await later(29)
+  expect(sockets).toHaveLength(1)
+  await later(1)
+  expect(sockets).toHaveLength(2)
+  answer()
+  await later(30)
+  expect(told()).toMatchObject({ message: 'The connection to the draft was lost.' })
+  press('Retry')
+  await later(0)
+  expect(sockets).toHaveLength(3)
+})
+
+test('what the server refuses is told, and the draft goes on', async () => {
+  await enter()
+  say({ op: 'error', message: 'He is gone.' })
+  expect(told()).toEqual({ message: 'He is gone.', title: 'Draft Error' })
+  expect(goBack).not.toHaveBeenCalled()
+})

@@ -1,0 +1,46 @@
+import { draftStatus } from '@/domain/constants'
+import { getClockSeconds, getIsOnClock } from '@/domain/draft/selectors'
+import type { DraftState } from '@/domain/draft/types'
+import { playSound } from '@/platform/system/sounds'
+import { draftActions } from '@/store/actionTypes/draft'
+
+const SOUNDS = {
+  beep: require('../../../../assets/audio/beep.wav'),
+  draftOver: require('../../../../assets/audio/draft-over.wav'),
+  onTheClock: require('../../../../assets/audio/on-the-clock.wav'),
+} as const
+
+interface Cue {
+  readonly sound: keyof typeof SOUNDS
+  /** A sound is heard again when this changes. */
+  readonly second?: number
+}
+
+/** What there is to hear: the user's turn, each of its last seconds, and the end. */
+export const getAudioSource = (draftState: DraftState): Cue | undefined => {
+  if (!draftState.userPlayDraftSounds || draftState.paused) return undefined
+  if (draftState.draftStatus === draftStatus.postdraft) return { sound: 'draftOver' }
+  if (!getIsOnClock(draftState)) return undefined
+  if (draftState.status !== draftActions.PICK_TIME_LOW) return { sound: 'onTheClock' }
+  const second = getClockSeconds({ draftState })
+  return second < 0 ? undefined : { second, sound: 'beep' }
+}
+
+const nothing = () => undefined
+
+/** Plays each cue once. */
+export const createDraftSounds = () => {
+  let heard = ''
+  let silence: () => void = nothing
+  return {
+    follow(draftState: DraftState) {
+      const cue = getAudioSource(draftState)
+      const wanted = cue ? `${cue.sound} ${cue.second ?? ''}` : ''
+      if (wanted === heard) return
+      heard = wanted
+      silence()
+      silence = cue ? playSound(SOUNDS[cue.sound], nothing) : nothing
+    },
+    stop: () => silence(),
+  }
+}

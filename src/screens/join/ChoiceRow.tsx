@@ -1,0 +1,25 @@
+import type { PropsWithChildren } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { pressArea } from '@/components/button/pressArea'
+
+interface Props {
+  readonly onPress: () => void
+}
+
+/** A box or a button with its words; a tap anywhere on the row works it. */
+export const ChoiceRow = ({ children, onPress }: PropsWithChildren<Props>) => (
+  <Pressable {...pressArea} onPress={onPress} style={styles.row}>
+    {children}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 16,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+})

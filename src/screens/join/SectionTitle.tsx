@@ -1,0 +1,14 @@
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
+
+interface Props {
+  readonly children: string
+  /** Beside what reaches the edges, such as a card's rows. */
+  readonly indented?: boolean
+}
+
+export const SectionTitle = ({ children, indented }: Props) => (
+  <SectionHeader paddingHorizontal={indented ? 16 : 0}>
+    <SectionHeaderTitle uppercase={false}>{children}</SectionHeaderTitle>
+  </SectionHeader>
+)

@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput as TextField, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { purgeErrors } from '@/api/vuzazad/actions/league'
+import { Button } from '@/components/button/Button'
+import { Card } from '@/components/card/Card'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { i18nService } from '@/i18n/i18nService'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { getError, getErrors } from '@/store/errors'
+import type { RootState } from '@/store/types'
+import { EventEmails } from '../EventEmails'
+import { FormErrors } from '../FormErrors'
+import { useSubmission } from '../useSubmission'
+import { foundLeague } from './foundLeague'
+
+const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
+  foundLeague,
+  purgeErrors,
+})
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** Founds a league with a name and a password; all else is set there afterwards. */
+export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) => {
+  const [leagueName, setLeagueName] = useState('')
+  const [leaguePassword, setLeaguePassword] = useState('')
+  const [emailEvents, setEmailEvents] = useState(true)
+  const passwordField = useRef<TextField>(null)
+  useShown(isFocused, props.purgeErrors)
+  const { isPending, submit } = useSubmission((isWanted) =>
+    props.foundLeague({ emailEvents, leagueName, leaguePassword }, isWanted),
+  )
+  const state = { errors }
+  return (
+    <ScreenContainer avoidKeyboard column narrow scroll testID="CREATE_LEAGUE_SCREEN">
+      <Card>
+        <View style={styles.form}>
+          <View style={styles.heading}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {i18nService.t('createLeagueScreen.createLeagueHeading')}
+            </Text>
+            <Text style={styles.text}>
+              {i18nService.t('createLeagueScreen.createLeagueSubheading')}
+            </Text>
+          </View>
+          <TextInput
+            accessibilityLabel="League name text field"
+            errorText={getError({ key: 'leagueName', state })}
+            instructions={i18nService.t('createLeagueScreen.leagueNameHelp')}
+            label={`${i18nService.t('createLeagueScreen.leagueName')} *`}
+            maxLength={20}
+            onChangeText={setLeagueName}
+            onSubmitEditing={() => passwordField.current?.focus()}
+            placeholder="League Name"
+            returnKeyType="next"
+            testID="ENTER_LEAGUE_NAME_TEXT_FIELD"
+            value={leagueName}
+          />
+          <TextInput
+            accessibilityLabel="League password text field"
+            errorText={getError({ key: 'leaguePassword', state })}
+            inputRef={(field) => {
+              passwordField.current = field
+            }}
+            instructions={i18nService.t('createLeagueScreen.leaguePasswordHelp')}
+            label={`${i18nService.t('createLeagueScreen.leaguePassword')} *`}
+            maxLength={20}
+            onChangeText={setLeaguePassword}
+            placeholder="League Password"
+            returnKeyType="done"
+            secureTextEntry
+            testID="ENTER_LEAGUE_PASSWORD_TEXT_FIELD"
+            value={leaguePassword}
+          />
+          <EventEmails
+            accessibilityLabel="Receive league events by email toggle"
+            onValueChange={setEmailEvents}
+            value={emailEvents}
+          />
+          <FormErrors
+            messages={getErrors({ excludeKeys: ['leagueName', 'leaguePassword'], state })}
+          />
+          <Button
+            accessibilityLabel="Create league"
+            disabled={isPending || !leagueName || !leaguePassword}
+            onPress={submit}
+            primary
+            testID="CONFIRM_CREATE_LEAGUE_BUTTON"
+          >
+            {i18nService.t('createLeagueScreen.createLeague')}
+          </Button>
+        </View>
+      </Card>
+    </ScreenContainer>
+  )
+}
+
+export const CreateLeagueScreen = connector(withNavigationFocus(BaseCreateLeagueScreen))
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 16 },
+  heading: { gap: 4 },
+  title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+  text: {
+    color: COLORS.SCORPION,
+    fontFamily: FONTS.NOTOSERIF,
+    fontSize: 14,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,59 @@
+import { purgeErrors } from '@/api/vuzazad/actions/league'
+import { createLeague } from '@/api/vuzazad/actions/registration'
+import { askForAccount } from '@/auth/askForAccount'
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
+import { attribution } from '@/platform/services/attribution'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { enterLeague } from '../enterLeague'
+import { tellJoinFailure } from '../joinFailure'
+import { reportFailure, reportSuccess } from '../reports'
+import { takePlace } from '../takePlace'
+
+interface NewLeague {
+  readonly emailEvents: boolean
+  readonly leagueName: string
+  readonly leaguePassword: string
+}
+
+const tellRefusal = (): AppThunk => (dispatch, getState) => {
+  const { errors } = getState().leagueState
+  reportFailure(
+    `create league | failure::${errors ? JSON.stringify(errors) : ''}`,
+    'createleague.failure',
+  )
+  dispatch(tellJoinFailure())
+}
+
+/** Makes the user the commissioner of a league of his own, and opens it. */
+export const foundLeague =
+  ({ emailEvents, ...league }: NewLeague, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!(await askForAccount('qorid-nav-prm-home_create_a_league'))) return
+    dispatch(purgeErrors())
+    const { leagues = {} } = getState().leagueState
+    const leagueId = await dispatch(
+      takePlace({
+        find: ({ leagueState }) =>
+          Object.values(leagueState.leagues ?? {}).find(
+            ({ id, name }) => name === league.leagueName && !(id in leagues),
+          )?.id,
+        request: createLeague({ ...league, emailEvents: emailEvents ? 1 : 0 }),
+      }),
+    )
+    if (leagueId === undefined) return dispatch(tellRefusal())
+    Analytics.shared.trackAction(trackingValues.action.createLeague)
+    attribution.sendEventWithPayload('Create league', '')
+    reportSuccess('create league | success', 'createleague.success')
+    await dispatch(
+      enterLeague({
+        isWanted,
+        leagueId,
+        message: 'You successfully created your league',
+        otherwise: () => NavigationService.goBack(NAVIGATORS.CREATE_LEAGUE),
+        tab: NAVIGATORS.LEAGUE,
+      }),
+    )
+  }

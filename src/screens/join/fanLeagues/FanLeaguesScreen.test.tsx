@@ -1,0 +1,143 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { range } from '@/util/values'
+import { FanLeaguesScreen } from './FanLeaguesScreen'
+import { ClearAllFiltersButton } from './filters/ClearAllFiltersButton'
+import { FanLeaguesFiltersScreen } from './filters/FanLeaguesFiltersScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@/navigation/navigationFunctions')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const DIRECTORY = 'registration/leaguedirectory'
+const FIELDS = ['filterIdp', 'filterKeeper', 'filterPpr', 'leagueType', 'searchQuery'] as const
+
+/** A page of so many leagues, with the query as the backend echoes it. */
+const directory = (total: number) => (query: URLSearchParams) => {
+  const offset = Number(query.get('offset'))
+  const count = Number(query.get('count'))
+  const ids = range(offset + 1, Math.min(total, offset + count)).map(String)
+  const params = Object.fromEntries(FIELDS.map((field) => [field, query.get(field) ?? '']))
+  return sampleReply(
+    { [currentGameId]: [] },
+    {
+      publishedLeagues: Object.fromEntries(
+        ids.map((id) => [id, { leagueId: id, name: `League ${id}` }]),
+      ),
+      publishedLeaguesDraftDates: [],
+      searchResults: {
+        registrationLeagueDirectory: {
+          params: { ...params, count, offset },
+          publishedLeagueIds: ids,
+          totalPublishLeagueCount: total,
+        },
+      },
+    },
+  )
+}
+
+/** What has been asked of the directory since it was opened, without what is the same each time. */
+const asked = () =>
+  requests()
+    .filter((request) => request.startsWith(`${DIRECTORY}?`))
+    .slice(1)
+    .map((request) => {
+      const query = new URLSearchParams(request.split('?')[1])
+      return [...query]
+        .filter(([field, value]) => value && !['count', 'leagueType'].includes(field))
+        .map((pair) => pair.join('='))
+        .join('&')
+    })
+
+const answer = (answers: Parameters<typeof backend>[0]) =>
+  backend({ 'registration/leaguedirectorydraftdates': directory(0), ...answers })
+
+/** The directory below its filters, as the two lie over each other in the app. */
+const open = async () => {
+  render(
+    <Provider store={openStore()}>
+      <FanLeaguesScreen />
+      <ClearAllFiltersButton />
+      <FanLeaguesFiltersScreen />
+    </Provider>,
+  )
+  await settle()
+}
+
+const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
+const ticked = () =>
+  screen.queryAllByRole('checkbox', { checked: true }).map((box) => box.props.accessibilityLabel)
+
+test('the list goes on page by page until it is whole', async () => {
+  answer({ [DIRECTORY]: directory(250) })
+  await open()
+  const reachEnd = async () => {
+    fireEvent(screen.getByLabelText('Join League 1 league'), 'endReached')
+    await settle()
+  }
+  await reachEnd()
+  answer({ [DIRECTORY]: 500 })
+  await reachEnd()
+  answer({ [DIRECTORY]: directory(250) })
+  press('Try again')
+  await settle()
+  await reachEnd()
+  expect(asked()).toEqual(['offset=100', 'offset=200', 'offset=200'])
+  press('Join League 1 league')
+  expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-join', { leagueId: '1' })
+})
+
+test('without an answer there is nothing to search or filter', async () => {
+  answer({ [DIRECTORY]: 500 })
+  await open()
+  expect(screen.queryByLabelText('Search by league name')).toBeNull()
+  answer({ [DIRECTORY]: directory(0) })
+  press('Try again')
+  await settle()
+  expect(screen.getByText('No Leagues Found')).toBeOnTheScreen()
+})
+
+test('ticks in a row are one search, and quick changes all count', async () => {
+  answer({ [DIRECTORY]: directory(3) })
+  await open()
+  for (const rule of ['PPR', 'IDP', 'Keepers']) press(rule)
+  await settle()
+  press('Remove filter PPR')
+  press('Remove filter IDP')
+  await settle()
+  expect(asked()).toEqual([
+    'filterIdp=1&filterKeeper=1&filterPpr=1&offset=0',
+    'filterIdp=1&filterKeeper=1&offset=0',
+    'filterKeeper=1&offset=0',
+  ])
+  expect(ticked()).toEqual(['Keepers'])
+})
+
+test('filters without an answer can be sent again, or cleared with the others', async () => {
+  answer({ [DIRECTORY]: directory(3) })
+  await open()
+  press('PPR')
+  await settle()
+  answer({ [DIRECTORY]: 500 })
+  press('IDP')
+  await settle()
+  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(ticked()).toEqual(['PPR', 'IDP'])
+  answer({ [DIRECTORY]: directory(3) })
+  press('Clear all')
+  await settle()
+  expect(ticked()).toEqual([])
+  expect(screen.getByLabelText('View 3 Leagues')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Clear all')).toBeNull()
+})

@@ -1,0 +1,30 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Analytics } from '@/config/analytics/Analytics'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { trackingValues } from '@/tracking/trackingValues'
+import { listAllLeagues } from './directoryQuery'
+import { FoundLeagues } from './FoundLeagues'
+
+const connector = connect(null, { listAllLeagues })
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** The leagues that their commissioners have opened to all fans. */
+export const BaseFanLeaguesScreen = ({ isFocused, listAllLeagues }: Props) => {
+  const { reload, status } = useLoadOnce(isFocused, listAllLeagues)
+  useShown(isFocused, () => Analytics.shared.trackView(trackingValues.view.fanLeagues))
+
+  if (status === 'loading') return <ScreenContainer loading />
+  if (status === 'loaded') return <FoundLeagues isFocused={isFocused} />
+  return (
+    <ScreenContainer>
+      <LoadFailure onPress={reload} text="Error loading leagues" />
+    </ScreenContainer>
+  )
+}
+
+export const FanLeaguesScreen = connector(withNavigationFocus(BaseFanLeaguesScreen))

@@ -1,0 +1,136 @@
+import { memo, useState } from 'react'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { cardColumn } from '@/components/card/cardColumn'
+import { LoadingFooter } from '@/components/list/LoadingFooter'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { SearchInput } from '@/components/textInput/SearchInput'
+import { COLORS } from '@/components/theme/colors'
+import type { JoinableLeague } from '@/domain/league/types'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { stillOutOfView } from '@/navigation/stillOutOfView'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { unique } from '@/util/values'
+import { ActiveFilters } from './ActiveFilters'
+import { getDirectoryQuery, searchDirectory } from './directoryQuery'
+import { JoinableLeagueCard } from './JoinableLeagueCard'
+import { NoLeaguesFound } from './NoLeaguesFound'
+import { useDirectoryChanges } from './useDirectoryChanges'
+
+const keyOf = ({ id }: JoinableLeague) => String(id)
+
+// A league moves to the next page when another one is published before it.
+const getLeagues = keptView((leagues: readonly JoinableLeague[] | null = []) =>
+  unique({ data: leagues ?? [], keyExtractor: keyOf }),
+)
+
+const connector = connect(
+  (state: RootState) => ({
+    answered: getDirectoryQuery(state),
+    leagues: getLeagues(state.leagueState.joinableLeagues),
+    total: state.leagueState.totalJoinableLeagueCount ?? 0,
+  }),
+  { searchDirectory },
+)
+
+/** Of what is in view: a scroll may end a fraction short. */
+const AT_THE_END = 0.01
+const NOTHING: readonly JoinableLeague[] = []
+
+const openLeague = ({ id: leagueId }: JoinableLeague) => {
+  if (leagueId) debouncedNavigate(SCREENS.FAN_LEAGUES_JOIN.KEY, { leagueId })
+}
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+const BaseFoundLeagues = (props: Props) => {
+  const { answered, leagues, total } = props
+  const [text, setText] = useState('')
+  const { change, query, retry, status } = useDirectoryChanges({
+    answered,
+    search: props.searchDirectory,
+  })
+  const isResting = status === 'answered'
+  const isNextPage = Number(query.offset) > 0
+
+  const loadMore = () => {
+    const offset = Number(answered.offset) + Number(answered.count)
+    if (isResting && offset < total) change({ offset })
+  }
+  const failure = <LoadFailure onPress={retry} text="Error loading leagues" />
+  const nothing = { answered: <NoLeaguesFound />, failed: failure, loading: <Searching /> }
+
+  return (
+    <ScreenContainer safeBottom style={styles.screen} testID="FAN_LEAGUES_SCREEN">
+      <FlatList
+        contentContainerStyle={styles.column}
+        data={isResting || isNextPage ? leagues : NOTHING}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={keyOf}
+        ListEmptyComponent={nothing[status]}
+        ListFooterComponent={
+          isNextPage && status === 'failed' ? (
+            failure
+          ) : (
+            <LoadingFooter loading={isNextPage && status === 'loading'} />
+          )
+        }
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <SearchInput
+              accessibilityLabel="Search by league name"
+              onChangeText={setText}
+              onDismiss={() => change({ searchQuery: '' })}
+              onSubmit={() => change({ searchQuery: text })}
+              placeholder="Search by league name"
+              testID="SEARCH_BY_LEAGUE_NAME_TEXT_FIELD"
+              value={text}
+            />
+            <Button
+              accessibilityLabel="Filters"
+              onPress={() => debouncedNavigate(SCREENS.FAN_LEAGUES_FILTERS.KEY)}
+              tertiary
+              testID="FAN_LEAGUES_FILTER_BUTTON"
+            >
+              Filters
+            </Button>
+            <ActiveFilters onPress={change} query={query} />
+          </View>
+        }
+        onEndReached={loadMore}
+        onEndReachedThreshold={AT_THE_END}
+        renderItem={({ item }) => (
+          <JoinableLeagueCard
+            league={item}
+            onPress={() => openLeague(item)}
+            testID="JOINABLE_LEAGUE_CARD"
+          />
+        )}
+      />
+    </ScreenContainer>
+  )
+}
+
+const Searching = () => (
+  <ActivityIndicator
+    accessibilityLabel="Loading"
+    color={COLORS.CERULEAN}
+    size="large"
+    style={styles.searching}
+  />
+)
+
+/** The fan leagues that the user's search and filters find. */
+export const FoundLeagues = connector(memo(BaseFoundLeagues, stillOutOfView))
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.WHITE },
+  column: { ...cardColumn, gap: 8, paddingVertical: 8 },
+  header: { gap: 8 },
+  searching: { paddingVertical: 24 },
+})

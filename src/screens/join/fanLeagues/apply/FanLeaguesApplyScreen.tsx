@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { purgeErrors } from '@/api/vuzazad/actions/league'
+import { getEmailAddress } from '@/auth/userSelectors'
+import { Button } from '@/components/button/Button'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getLeague, getTeamsInLeague } from '@/domain/league/selectors'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { FormFooter } from '../../FormFooter'
+import { loadLeague } from '../../leagueInformation/loadLeague'
+import { useSubmission } from '../../useSubmission'
+import { useVisitedLeague } from '../../useVisitedLeague'
+import { ApplicationForm } from './ApplicationForm'
+import { applyToLeague } from './applying'
+
+interface OwnProps {
+  readonly leagueId: string
+}
+
+const connector = connect(
+  ({ leagueState, userState }: RootState, { leagueId }: OwnProps) => ({
+    emailAddress: getEmailAddress(userState),
+    hasTeams: getTeamsInLeague({ leagueId, leagueState }).length > 0,
+    league: getLeague({ leagueId, leagueState }),
+    users: leagueState.users,
+  }),
+  { applyToLeague, loadLeague, purgeErrors },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
+
+/** Where a commissioner chooses who gets in, the user introduces himself. */
+export const BaseFanLeaguesApplyScreen = (props: Props) => {
+  const { emailAddress, hasTeams, isFocused, league, leagueId, users } = props
+  const [applyNote, setApplyNote] = useState('')
+  useShown(isFocused, () => {
+    props.purgeErrors()
+    Analytics.shared.trackView(trackingValues.view.fanLeaguesApply)
+  })
+  const { reload, status } = useVisitedLeague({
+    isFocused,
+    isHeld: hasTeams,
+    leagueId,
+    // The league's page, from which one comes here, has just loaded it.
+    load: async () => hasTeams || props.loadLeague(leagueId),
+  })
+  const { isPending, submit } = useSubmission((isWanted) =>
+    props.applyToLeague({ applyNote, leagueId }, isWanted),
+  )
+
+  const isLoading = !hasTeams && status === 'loading'
+  if (isLoading || !league) {
+    return (
+      <ScreenContainer loading={isLoading}>
+        <LoadFailure onPress={reload} text="Error loading league" />
+      </ScreenContainer>
+    )
+  }
+  return (
+    <ScreenContainer
+      avoidKeyboard
+      column
+      footer={
+        <FormFooter>
+          <Button
+            accessibilityHint="Submit request to join league"
+            accessibilityLabel="Submit"
+            disabled={isPending}
+            onPress={submit}
+            primary
+            testID="SUBMIT_REQUEST_TO_JOIN_LEAGUE_BUTTON"
+          >
+            Submit
+          </Button>
+        </FormFooter>
+      }
+      narrow
+      noPadding
+      safeBottom
+      scroll
+      testID="FAN_LEAGUES_APPLY_SCREEN"
+    >
+      <ApplicationForm
+        emailAddress={emailAddress}
+        league={league}
+        note={applyNote}
+        onNoteChange={setApplyNote}
+        users={users}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const FanLeaguesApplyScreen = connector(withNavigationFocus(BaseFanLeaguesApplyScreen))

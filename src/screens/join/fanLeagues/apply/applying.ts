@@ -1,0 +1,28 @@
+import { applyJoinLeague } from '@/api/vuzazad/actions/registration'
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { askWhoJoins } from '../../askWhoJoins'
+import { tellJoinFailure } from '../../joinFailure'
+
+interface Application {
+  readonly applyNote: string
+  readonly leagueId: string
+}
+
+/** Asks the league's commissioner to let the user in, and goes back to the other leagues. */
+export const applyToLeague =
+  (application: Application, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { fanLeaguesApplyButton, fanLeaguesApplyNote } = trackingValues.action
+    if (application.applyNote) Analytics.shared.trackAction(fanLeaguesApplyNote)
+    Analytics.shared.trackAction(fanLeaguesApplyButton)
+    if (!(await askWhoJoins())) return
+    if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure())
+    const message = "Congratulations! You've successfully applied to join a league"
+    dispatch(showAlert({ message, type: 'success' }))
+    if (isWanted()) NavigationService.navigate(SCREENS.FAN_LEAGUES.KEY)
+  }

@@ -1,0 +1,23 @@
+import { draftDayText } from '../../draftDay'
+import type { DirectoryQuery } from '../directoryQuery'
+
+/** Drafts without a date are held elsewhere, which is a type of their own. */
+export const UNDECIDED = 'offline'
+
+export const isUndecided = ({ filterDraftType }: DirectoryQuery) => filterDraftType === UNDECIDED
+
+export const getDraftDay = (query: DirectoryQuery) =>
+  String(query.filterDraftDate || (isUndecided(query) ? UNDECIDED : ''))
+
+export const chooseDraftDay = (day: string): DirectoryQuery =>
+  day === UNDECIDED
+    ? { filterDraftDate: '', filterDraftType: UNDECIDED }
+    : { filterDraftDate: day, filterDraftType: '' }
+
+const labelOf = (day: string) => (day === UNDECIDED ? 'Undecided' : draftDayText(day))
+
+/** The days to choose from once they are known, and always the one that is chosen. */
+export const getDraftDayOptions = (chosen: string, days: readonly string[] | undefined) =>
+  [...new Set([...(days ? [UNDECIDED, ...days] : []), chosen])]
+    .filter(Boolean)
+    .map((day) => ({ label: labelOf(day), value: day }))

@@ -1,0 +1,55 @@
+import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
+import { draftDayText } from '../draftDay'
+import type { DirectoryQuery, QueryField } from './directoryQuery'
+
+interface Filter {
+  /** Cleared together. */
+  readonly fields: readonly QueryField[]
+  /** Nothing while the filter isn't set. */
+  readonly textOf: (query: DirectoryQuery) => string | false | undefined
+}
+
+const ticked = (field: QueryField, text: string): Filter => ({
+  fields: [field],
+  textOf: (query) => Boolean(query[field]) && text,
+})
+
+const FILTERS: readonly Filter[] = [
+  {
+    fields: ['filterMinTeams', 'filterMaxTeams'],
+    textOf: ({ filterMaxTeams, filterMinTeams }) =>
+      Boolean(filterMinTeams && filterMaxTeams) && `${filterMinTeams} - ${filterMaxTeams}`,
+  },
+  {
+    fields: ['filterDraftFormat'],
+    textOf: ({ filterDraftFormat, filterDraftType }) =>
+      filterDraftType !== 'auto' && draftFormatDisplayNameEnum[String(filterDraftFormat)],
+  },
+  {
+    fields: ['filterDraftType'],
+    textOf: ({ filterDraftFormat, filterDraftType }) =>
+      !filterDraftFormat && filterDraftType === 'auto' && 'Autopick',
+  },
+  ticked('filterPpr', 'PPR'),
+  ticked('filterIdp', 'IDP'),
+  ticked('filterKeeper', 'Keepers'),
+  ticked('filterWaiverBudget', 'Waiver Budget'),
+  ticked('filterMultipleQBs', '2QB'),
+  ticked('filterWinnersLeague', 'Winners'),
+  {
+    fields: ['publishType'],
+    textOf: ({ publishType }) => publishType === 'open' && 'Ready to Join',
+  },
+  {
+    fields: ['filterDraftDate'],
+    textOf: ({ filterDraftDate }) => draftDayText(String(filterDraftDate ?? ''), 'MMM d'),
+  },
+]
+
+/** Each with the change that lifts it. */
+export const getFiltersInForce = (query: DirectoryQuery) =>
+  FILTERS.flatMap(({ fields, textOf }) => {
+    const text = textOf(query)
+    const without: DirectoryQuery = Object.fromEntries(fields.map((field) => [field, '']))
+    return text ? [{ text, without }] : []
+  })

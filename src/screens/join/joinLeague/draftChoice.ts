@@ -1,0 +1,78 @@
+import { draftFormat } from '@/domain/constants'
+import type { JoinableLeague } from '@/domain/league/types'
+import { i18nService } from '@/i18n/i18nService'
+import { formatDate } from '@/util/dates'
+
+export type DraftFormat = (typeof draftFormat)[keyof typeof draftFormat]
+export type Urgency = 'now' | 'later'
+
+/** How and when the user wants to draft. */
+export interface DraftChoice {
+  readonly format: DraftFormat
+  readonly isAutodraft: boolean
+  readonly urgency: Urgency
+  readonly urgencies: readonly Urgency[]
+  /** Empty until one is chosen: the first day offered shows. */
+  readonly day: string
+  /** The league behind the chosen time. */
+  readonly leagueId: string
+}
+
+/** The live-draft lobby fills leagues of the standard format alone. */
+const urgenciesOf = (format: DraftFormat, isLobbyOpen: boolean): readonly Urgency[] =>
+  isLobbyOpen && format !== draftFormat.salaryCap ? ['now', 'later'] : ['later']
+
+export const firstChoice = (isLobbyOpen: boolean): DraftChoice => ({
+  format: draftFormat.standard,
+  isAutodraft: false,
+  urgency: isLobbyOpen ? 'now' : 'later',
+  urgencies: urgenciesOf(draftFormat.standard, isLobbyOpen),
+  day: '',
+  leagueId: '',
+})
+
+export const withFormat = (
+  choice: DraftChoice,
+  format: DraftFormat,
+  isLobbyOpen: boolean,
+): DraftChoice => {
+  const urgencies = urgenciesOf(format, isLobbyOpen)
+  const urgency = urgencies.includes(choice.urgency) ? choice.urgency : 'later'
+  return { ...choice, format, isAutodraft: false, leagueId: '', urgencies, urgency }
+}
+
+export const withAutodraft = (choice: DraftChoice): DraftChoice => ({
+  ...choice,
+  format: draftFormat.standard,
+  isAutodraft: true,
+})
+
+/** The chosen day, as long as it is offered. */
+export const dayOf = ({ day }: DraftChoice, days: readonly string[]) =>
+  days.includes(day) ? day : (days[0] ?? '')
+
+export const canGetTeam = ({ isAutodraft, leagueId, urgency }: DraftChoice) =>
+  isAutodraft || urgency === 'now' || leagueId !== ''
+
+const hasRoom = ({ maxTeams, numTeams }: JoinableLeague) => !maxTeams || numTeams < maxTeams
+
+/** Seen from afar, a draft may fall on another day than the one that the league calls it by. */
+const timeText = (time: string) => {
+  const isSameDay = time.startsWith(formatDate(time, 'yyyy-MM-dd'))
+  return formatDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
+}
+
+/** Each time once, with the first league that drafts then and has room. */
+export const draftTimeOptions = (leagues: readonly JoinableLeague[]) => {
+  const leagueIds = new Map<string, string>()
+  for (const league of leagues) {
+    const { draftDateTime, id } = league
+    if (draftDateTime && id && hasRoom(league) && !leagueIds.has(draftDateTime)) {
+      leagueIds.set(draftDateTime, id)
+    }
+  }
+  const times = [...leagueIds]
+    .sort(([one], [other]) => (one < other ? -1 : 1))
+    .map(([time, value]) => ({ label: timeText(time), value }))
+  return [{ label: i18nService.t('joinLeagueScreen.chooseDraftTime'), value: '' }, ...times]
+}

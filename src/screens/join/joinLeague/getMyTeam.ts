@@ -1,0 +1,117 @@
+import { createAutopickTeam } from '@/api/vuzazad/actions/registration'
+import { getUserId } from '@/auth/userSelectors'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getLeagueType } from '@/domain/league/roles'
+import { getLeague } from '@/domain/league/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { attribution } from '@/platform/services/attribution'
+import { leagueActions } from '@/store/actionTypes/league'
+import { getError, getErrors } from '@/store/errors'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { askWhoJoins } from '../askWhoJoins'
+import { enterLeague } from '../enterLeague'
+import { tellJoinFailure } from '../joinFailure'
+import { reportSuccess } from '../reports'
+import { takePlace } from '../takePlace'
+import { takeTeam } from '../takeTeam'
+import type { DraftChoice } from './draftChoice'
+import { reportFailedRequest } from './reportFailedRequest'
+
+/** What the league has against it. */
+export interface Refusal {
+  readonly isFull: boolean
+  readonly messages: readonly string[]
+}
+
+type Way = (choice: DraftChoice, isWanted: () => boolean) => AppThunk<Promise<Refusal | null>>
+
+const JOINED = 'You successfully joined a league'
+
+const tellRefusal =
+  (failure: string): AppThunk<Refusal> =>
+  (dispatch, getState) => {
+    dispatch(reportFailedRequest(failure))
+    dispatch(tellJoinFailure())
+    const state = getState().leagueState
+    return {
+      isFull: getError({ key: 'LEAGUE_FULL', state }) !== undefined,
+      messages: getErrors({ state }),
+    }
+  }
+
+const tellSuccess =
+  (leagueId: string, usualType: string, domain: string): AppThunk =>
+  (_dispatch, getState) => {
+    const { leagueState } = getState()
+    const league = getLeague({ leagueId, leagueState })
+    const message = `Join ${getLeagueType(league) || usualType} league`
+    attribution.sendEventWithPayload(message, '')
+    reportSuccess(message, `joinleague.${domain}`)
+  }
+
+const closeFlow = () => NavigationService.goBack(NAVIGATORS.JOIN_LEAGUE)
+
+const getAutodraftedTeam: Way =
+  ({ format }, isWanted) =>
+  async (dispatch, getState) => {
+    const { autopicks = {} } = getState().leagueState
+    const autopickId = await dispatch(
+      takePlace({
+        find: ({ leagueState }) =>
+          Object.keys(leagueState.autopicks ?? {}).find((id) => !(id in autopicks)),
+        request: createAutopickTeam({ draftFormat: format }),
+      }),
+    )
+    if (autopickId === undefined) {
+      return dispatch(tellRefusal(leagueActions.CREATE_AUTOPICK_TEAM_FAILURE))
+    }
+    Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpAutopick)
+    dispatch(tellSuccess(autopickId, 'public', 'success.'))
+    dispatch(showAlert({ message: `Congratulations! ${JOINED}`, type: 'success' }))
+    if (isWanted()) closeFlow()
+    return null
+  }
+
+const waitForDraft: Way =
+  ({ format }) =>
+  async (_dispatch, getState) => {
+    const userId = getUserId(getState().userState)
+    debouncedNavigate(SCREENS.LIVE_DRAFT_LOBBY.KEY, { draftFormat: format, userId })
+    return null
+  }
+
+const joinChosenLeague: Way =
+  ({ leagueId }, isWanted) =>
+  async (dispatch) => {
+    const joinedId = await dispatch(takeTeam({ leagueId }))
+    if (joinedId === undefined) {
+      return dispatch(tellRefusal(leagueActions.JOIN_LEAGUE_FAILURE))
+    }
+    Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpFree)
+    dispatch(tellSuccess(joinedId, 'private', 'success'))
+    await dispatch(
+      enterLeague({
+        isWanted,
+        leagueId: joinedId,
+        message: JOINED,
+        otherwise: closeFlow,
+        tab: NAVIGATORS.TEAM,
+      }),
+    )
+    return null
+  }
+
+const wayOf = ({ isAutodraft, urgency }: DraftChoice) => {
+  if (isAutodraft) return getAutodraftedTeam
+  return urgency === 'now' ? waitForDraft : joinChosenLeague
+}
+
+/** Gives the user a team by his choice. Resolves with what stands against it, once told. */
+export const getMyTeam: Way = (choice, isWanted) => async (dispatch) => {
+  if (!(await askWhoJoins())) return null
+  return dispatch(wayOf(choice)(choice, isWanted))
+}

@@ -1,0 +1,54 @@
+import { leagueDirectory, leagueDirectoryDraftDates } from '@/api/vuzazad/actions/registration'
+import type { Fields } from '@/api/vuzazad/services/endpoint'
+import { isWinner } from '@/auth/userSelectors'
+import type { JoinableLeague } from '@/domain/league/types'
+import { leagueActions } from '@/store/actionTypes/league'
+import type { AppThunk } from '@/store/types'
+import type { DraftFormat } from './draftChoice'
+import { reportFailedRequest } from './reportFailedRequest'
+
+interface DraftsOfDay {
+  readonly day: string
+  readonly format: DraftFormat | ''
+}
+
+/** The days on which public leagues draft; nothing when they can't be had. */
+export const loadDraftDays =
+  (format: DraftFormat): AppThunk<Promise<readonly string[] | undefined>> =>
+  async (dispatch, getState) => {
+    const query = { leagueType: 'public', draftFormat: format }
+    if (await dispatch(leagueDirectoryDraftDates(query))) {
+      return getState().leagueState.joinableLeagueDraftDates
+    }
+    dispatch(reportFailedRequest(leagueActions.GET_LEAGUE_DIRECTORY_DRAFT_DATES_FAILURE))
+    return undefined
+  }
+
+/** What the directory has of a day and format; nothing when it can't be had. */
+export const searchDrafts =
+  (
+    { day, format }: DraftsOfDay,
+    more: Fields,
+  ): AppThunk<Promise<readonly JoinableLeague[] | undefined>> =>
+  async (dispatch, getState) => {
+    const query = { filterDraftDate: day || undefined, filterDraftFormat: format || undefined }
+    if (!(await dispatch(leagueDirectory({ ...more, ...query })))) {
+      dispatch(reportFailedRequest(leagueActions.GET_LEAGUE_DIRECTORY_FAILURE))
+      return undefined
+    }
+    const { joinableLeagues, searchParams } = getState().leagueState
+    // Another screen may have searched since, and the directory holds one answer.
+    const isAnswer =
+      searchParams?.filterDraftDate === day && searchParams.filterDraftFormat === format
+    return isAnswer ? (joinableLeagues ?? []) : undefined
+  }
+
+/** The public leagues that draft on a day. */
+export const loadPublicDrafts =
+  (drafts: DraftsOfDay): AppThunk<Promise<readonly JoinableLeague[] | undefined>> =>
+  (dispatch, getState) =>
+    dispatch(
+      searchDrafts(drafts, {
+        filterWinnersLeague: isWinner(getState().userState) ? undefined : false,
+      }),
+    )

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import type { JoinableLeague } from '@/domain/league/types'
+import { useLoad } from '@/navigation/useLoad'
+import { useStillWanted } from '@/navigation/useStillWanted'
+import { type DraftChoice, type DraftFormat, dayOf } from './draftChoice'
+
+interface Days {
+  readonly days: readonly string[]
+  readonly format: DraftFormat
+}
+
+interface Loads {
+  readonly loadDraftDays: (format: DraftFormat) => Promise<readonly string[] | undefined>
+  readonly loadPublicDrafts: (drafts: {
+    readonly day: string
+    readonly format: DraftFormat
+  }) => Promise<readonly JoinableLeague[] | undefined>
+}
+
+/** The days on which the chosen format is drafted, and the leagues that draft on the chosen one. */
+export const useOpenDrafts = (isFocused: boolean, choice: DraftChoice, loads: Loads) => {
+  const { format, isAutodraft } = choice
+  const isShown = isFocused && !isAutodraft
+  const ask = useStillWanted()
+  // Those of the format before stay in view until the new ones have come.
+  const [offer, setOffer] = useState<Days>()
+  const [found, setFound] = useState<Readonly<Record<string, readonly JoinableLeague[]>>>({})
+
+  const loadDays = async () => {
+    const isWanted = ask()
+    const days = await loads.loadDraftDays(format)
+    if (days && isWanted()) setOffer({ days, format })
+    return days !== undefined
+  }
+  const ofDays = useLoad(isShown, loadDays, [format])
+
+  const days = offer?.days ?? []
+  const hasDays = offer?.format === format
+  const day = dayOf(choice, days)
+  const key = `${format}${day}`
+  const leagues = hasDays ? found[key] : undefined
+
+  const loadLeagues = async () => {
+    const drafts = await loads.loadPublicDrafts({ day, format })
+    if (drafts) setFound((held) => ({ ...held, [key]: drafts }))
+    return drafts !== undefined
+  }
+  const lacksLeagues = hasDays && day !== '' && !leagues
+  const ofLeagues = useLoad(isShown && lacksLeagues, loadLeagues, [key])
+
+  const load = hasDays ? ofLeagues : ofDays
+  const isMissing = !hasDays || lacksLeagues
+  const hasFailed = isMissing && load.status === 'failed'
+  const isOffered = leagues?.some(({ id }) => id === choice.leagueId)
+  return {
+    /** The choice, as far as it is offered. */
+    chosen: { ...choice, day, leagueId: isOffered ? choice.leagueId : '' },
+    days,
+    /** Looks the leagues of the day up again. */
+    forgetLeagues: () => setFound(({ [key]: _outdated, ...others }) => others),
+    hasDays,
+    isLoading: isMissing && !hasFailed,
+    leagues: leagues ?? [],
+    /** There when something couldn't be loaded. */
+    retry: hasFailed ? load.reload : undefined,
+  }
+}

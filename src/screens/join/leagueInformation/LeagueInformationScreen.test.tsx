@@ -1,0 +1,171 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { getUserLeagues } from '@/api/vuzazad/actions/league'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { showDialog } from '@/platform/views/dialog'
+import { leagueToJoin, ownLeague } from './informationRoutes'
+import { LeagueInformationScreen } from './LeagueInformationScreen'
+
+jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
+jest.mock('@/navigation/navigationFunctions')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  navigate.mockClear()
+})
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+
+const leagueOf = (publishType: string) =>
+  sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', {
+        numTeams: '1',
+        settings: { publishNote: 'Bring snacks', publishType },
+        teams: { 1: sampleTeam('1', '1'), 2: sampleTeam('2', '') },
+      }),
+    ],
+  })
+
+const season = sampleReply(
+  { [currentGameId]: [] },
+  { positionCategories: {}, rosterSlots: {}, stats: {} },
+)
+
+const refusal = (id: string, message: string) => ({
+  status: 400,
+  body: { errors: [{ id, message }] },
+})
+
+const open = async (
+  answers: Parameters<typeof backend>[0] = {},
+  { publishType = 'open', read = leagueToJoin as typeof ownLeague } = {},
+) => {
+  const reply = leagueOf(publishType)
+  backend({
+    'game/rosterslots': season,
+    'game/settings': sampleReply({ [currentGameId]: [] }, { settings: {} }),
+    'game/stats': season,
+    'league/settings': reply,
+    'league/teams': reply,
+    ...answers,
+  })
+  const store = openStore('5')
+  render(
+    <Provider store={store}>
+      <LeagueInformationScreen {...read({ leagueId: '7' })} />
+    </Provider>,
+  )
+  await settle()
+  return store
+}
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  await settle()
+}
+
+test('whoever joins lands on his new team', async () => {
+  const joined = { ...leagueOf('open'), results: { data: { leagueId: 7 } } }
+  const store = await open({ 'registration/joinleague': joined })
+  for (const text of ['League 7', 'Bring snacks', 'League Commissioner', '1 of 10 Teams', 'Open']) {
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  }
+  await press('Join league')
+  expect(requests()).toContain('registration/joinleague?leagueId=7')
+  expect(store.getState().selectedState.leagueId).toBe('7')
+  expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
+})
+
+test.each([
+  ['the league’s own reason', refusal('LEAGUE_FULL', 'It is full.'), null],
+  [
+    'too many teams',
+    refusal('USER_OVER_MAX_TEAMS', 'No more.'),
+    'You are over the max teams allowed.',
+  ],
+  [
+    'a lost connection',
+    new Error('Network request failed'),
+    'Please check your connection and try again.',
+  ],
+])('a join that fails for %s can be tried again', async (_name, answer, message) => {
+  jest.mocked(showDialog).mockClear()
+  await open({ 'registration/joinleague': answer })
+  await press('Join league')
+  if (!(answer instanceof Error)) {
+    expect(screen.getByText(answer.body.errors[0]?.message ?? '')).toBeOnTheScreen()
+  }
+  expect(jest.mocked(showDialog).mock.calls).toEqual(message ? [[{ title: 'Error', message }]] : [])
+  expect(screen.getByRole('button', { name: 'Join league' })).toBeEnabled()
+})
+
+test('a team whose news got lost on its way is found among the user’s, once', async () => {
+  const own = sampleLeague('7', { teams: { 3: sampleTeam('3', '5') } })
+  const answers = [
+    new Error('Network request failed'),
+    refusal('alreadyJoined', 'You have a team here.'),
+  ]
+  await open({
+    'registration/joinleague': () => answers.shift() ?? 500,
+    'user/leagues': sampleReply({ [currentGameId]: [own] }),
+  })
+  jest.mocked(showDialog).mockClear()
+  await press('Join league')
+  expect(showDialog).not.toHaveBeenCalled()
+  expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
+  await press('Join league')
+  expect(screen.getByText('You have a team here.')).toBeOnTheScreen()
+  expect(navigate).toHaveBeenCalledTimes(1)
+})
+
+test('a league that the store has dropped for the user’s own is loaded again', async () => {
+  const { dispatch } = await open({ 'user/leagues': sampleReply({ [currentGameId]: [] }) })
+  await act(() => dispatch(getUserLeagues({})))
+  await settle()
+  expect(screen.getByText('Bring snacks')).toBeOnTheScreen()
+})
+
+test('a league that has filled up meanwhile shows who was faster', async () => {
+  const full = sampleReply({
+    [currentGameId]: [sampleLeague('7', { numTeams: '10', teams: { 1: sampleTeam('1', '1') } })],
+  })
+  await open({
+    'league/standings': full,
+    'registration/joinleague': refusal('LEAGUE_FULL', 'It is full.'),
+  })
+  await press('Join league')
+  expect(screen.getByText('10 of 10 Teams')).toBeOnTheScreen()
+  expect(screen.getByText('It is full.')).toBeOnTheScreen()
+})
+
+test('a league that chooses its members is applied to', async () => {
+  await open({}, { publishType: 'private' })
+  await press('Apply to league')
+  expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-apply', { leagueId: '7' })
+})
+
+test('members read the rules alone, and try again when they don’t come', async () => {
+  await open({ 'league/settings': 500 }, { read: ownLeague })
+  backend({ 'league/settings': leagueOf('open'), 'league/teams': leagueOf('open') })
+  await press('Try again')
+  expect(screen.getByText('Scoring Rules')).toBeOnTheScreen()
+  expect(screen.queryByText('1 of 10 Teams')).toBeNull()
+  expect(screen.queryByRole('button', { name: 'Join league' })).toBeNull()
+})

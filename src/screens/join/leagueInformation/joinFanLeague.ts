@@ -1,0 +1,36 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { askWhoJoins } from '../askWhoJoins'
+import { enterLeague } from '../enterLeague'
+import { tellJoinFailure } from '../joinFailure'
+import { takeTeam } from '../takeTeam'
+import { loadLeagueTeams } from './loadLeague'
+
+/** Gives the user a team in a league that takes everybody, and opens it. */
+export const joinFanLeague =
+  (leagueId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { fanLeaguesJoinButton, fanLeaguesSignUp } = trackingValues.action
+    Analytics.shared.trackAction(fanLeaguesJoinButton)
+    if (!(await askWhoJoins())) return
+    Analytics.shared.trackAction(fanLeaguesSignUp)
+    const joinedId = await dispatch(takeTeam({ leagueId }))
+    if (joinedId === undefined) {
+      dispatch(tellJoinFailure())
+      // Somebody else may have taken the last place meanwhile.
+      dispatch(loadLeagueTeams(leagueId))
+      return
+    }
+    await dispatch(
+      enterLeague({
+        isWanted,
+        leagueId: joinedId,
+        message: "You've successfully joined a league",
+        otherwise: () => NavigationService.navigate(SCREENS.HOME.KEY),
+        tab: NAVIGATORS.TEAM,
+      }),
+    )
+  }

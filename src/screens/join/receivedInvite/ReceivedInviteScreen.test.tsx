@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { NavigationService } from '@/navigation/NavigationService'
+import { leagueActions } from '@/store/actionTypes/league'
+import { ReceivedInviteScreen } from './ReceivedInviteScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+
+const field = (name: string) => screen.getByLabelText(`League ${name} text field`)
+const typed = () => [field('ID').props.value, field('Password').props.value]
+
+test('an invitation leads to its league, and a refused one is typed anew', async () => {
+  backend({
+    'league/settings': sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] }),
+  })
+  const store = openStore()
+  const invite = (isFocused: boolean) => (
+    <Provider store={store}>
+      <ReceivedInviteScreen isFocused={isFocused} />
+    </Provider>
+  )
+  render(invite(true))
+  const show = async (isFocused: boolean) => {
+    screen.rerender(invite(isFocused))
+    await settle()
+  }
+  fireEvent.changeText(field('ID'), '7')
+  fireEvent.changeText(field('Password'), 'red')
+  fireEvent.press(screen.getByLabelText('Continue'))
+  await settle()
+  expect(navigate).toHaveBeenCalledWith('join-league-summary', {
+    leagueId: '7',
+    leaguePassword: 'red',
+  })
+
+  await show(false)
+  await show(true)
+  expect(typed()).toEqual(['7', 'red'])
+
+  await show(false)
+  const errors = [{ id: 'leaguePassword', message: 'Wrong password' }]
+  act(() => {
+    store.dispatch({ type: leagueActions.JOIN_LEAGUE_FAILURE, payload: { data: { errors } } })
+  })
+  await show(true)
+  expect(typed()).toEqual(['', ''])
+  expect(screen.queryByText('Wrong password')).toBeNull()
+})

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
+import { Button } from '@/components/button/Button'
+import { Card } from '@/components/card/Card'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { i18nService } from '@/i18n/i18nService'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { getError, getErrors } from '@/store/errors'
+import type { RootState } from '@/store/types'
+import { FormErrors } from '../FormErrors'
+import { tellJoinFailure } from '../joinFailure'
+import { useSubmission } from '../useSubmission'
+
+const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
+  getLeagueSettings,
+  purgeErrors,
+  tellJoinFailure,
+})
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+const NOTHING_TYPED = { leagueId: '', leaguePassword: '' }
+
+const FIELDS = [
+  { key: 'leagueId', isSecret: false },
+  { key: 'leaguePassword', isSecret: true },
+] as const
+
+/** Takes what a commissioner has written to his friends; joining alone tries the password. */
+export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props) => {
+  const [invite, setInvite] = useState(NOTHING_TYPED)
+  const state = { errors }
+  useShown(isFocused, () => {
+    // The league has refused it, and the user is back for another try.
+    if (getErrors({ state }).length) setInvite(NOTHING_TYPED)
+    props.purgeErrors()
+  })
+  const { isPending, submit } = useSubmission(async (isWanted) => {
+    props.purgeErrors()
+    const isKnown = await props.getLeagueSettings({ leagueId: invite.leagueId })
+    if (!isWanted()) return
+    if (isKnown) NavigationService.navigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, invite)
+    else props.tellJoinFailure()
+  })
+  return (
+    <ScreenContainer avoidKeyboard column narrow safeBottom scroll>
+      <Card>
+        <View style={styles.form}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {i18nService.t('inviteFriendsScreen.gotAnInvite')}
+          </Text>
+          <Text style={styles.text}>{i18nService.t('inviteFriendsScreen.instructions')}</Text>
+          {FIELDS.map(({ isSecret, key }) => {
+            const label = i18nService.t(`inviteFriendsScreen.${key}`)
+            return (
+              <TextInput
+                accessibilityLabel={`${label} text field`}
+                errorText={getError({ key, state })}
+                key={key}
+                label={label}
+                onChangeText={(text) => setInvite((typed) => ({ ...typed, [key]: text }))}
+                secureTextEntry={isSecret}
+                value={invite[key]}
+              />
+            )
+          })}
+          <FormErrors messages={getErrors({ excludeKeys: FIELDS.map(({ key }) => key), state })} />
+          <Button
+            accessibilityLabel="Continue"
+            disabled={isPending || !invite.leagueId || !invite.leaguePassword}
+            onPress={submit}
+            primary
+          >
+            {i18nService.t('global.continue')}
+          </Button>
+        </View>
+      </Card>
+    </ScreenContainer>
+  )
+}
+
+export const ReceivedInviteScreen = connector(withNavigationFocus(BaseReceivedInviteScreen))
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 16 },
+  title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+  text: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
+})

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { Card } from '@/components/card/Card'
+import { Text } from '@/components/text/Text'
+import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getError, getErrors } from '@/store/errors'
+import type { RootState } from '@/store/types'
+import { EventEmails } from '../EventEmails'
+import { FormErrors } from '../FormErrors'
+import { useSubmission } from '../useSubmission'
+import { type Invitation, joinInvitedLeague } from './joining'
+
+const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
+  joinInvitedLeague,
+})
+
+interface Props extends ConnectedProps<typeof connector> {
+  readonly invitation: Invitation
+  /** While the league is still being looked up. */
+  readonly isLoading: boolean
+}
+
+const BaseJoinForm = ({ errors, invitation, isLoading, ...props }: Props) => {
+  const [teamName, setTeamName] = useState('')
+  const [emailEvents, setEmailEvents] = useState(true)
+  const { isPending, submit } = useSubmission((isWanted) =>
+    props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isWanted),
+  )
+  const state = { errors }
+  return (
+    <Card>
+      <View style={styles.form}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Name your team and you’re in!
+        </Text>
+        <TextInput
+          accessibilityLabel="Team Name text field"
+          errorText={getError({ key: 'teamName', state })}
+          instructions="Max 20 characters, letters and numbers only."
+          label="Team Name"
+          maxLength={20}
+          onChangeText={setTeamName}
+          value={teamName}
+        />
+        <EventEmails
+          accessibilityLabel="Notify league events by email toggle"
+          onValueChange={setEmailEvents}
+          value={emailEvents}
+        />
+        <FormErrors messages={getErrors({ excludeKeys: ['teamName'], state })} />
+        <Button
+          accessibilityLabel="Join free league"
+          convert
+          disabled={isPending || isLoading || !invitation.leagueId || !teamName}
+          onPress={submit}
+        >
+          JOIN FREE LEAGUE
+        </Button>
+      </View>
+    </Card>
+  )
+}
+
+/** Asks what the user's new team is called. */
+export const JoinForm = connector(BaseJoinForm)
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 16 },
+  title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+})

@@ -1,0 +1,114 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { JoinLeagueSummaryScreen } from './JoinLeagueSummaryScreen'
+import { invitationOf } from './joining'
+
+jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+
+const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] })
+const season = sampleReply(
+  { [currentGameId]: [] },
+  { positionCategories: {}, rosterSlots: {}, stats: {} },
+)
+
+type Answers = Parameters<typeof backend>[0]
+
+const open = async (answers: Answers, params: object = {}) => {
+  backend({
+    'game/rosterslots': season,
+    'game/stats': season,
+    'league/settings': league,
+    ...answers,
+  })
+  const store = openStore()
+  render(
+    <Provider store={store}>
+      <JoinLeagueSummaryScreen {...invitationOf({ leagueId: '7', ...params })} />
+    </Provider>,
+  )
+  await settle()
+  return store
+}
+
+const joinAs = async (teamName: string) => {
+  fireEvent.changeText(screen.getByLabelText('Team Name text field'), teamName)
+  fireEvent.press(screen.getByLabelText('Join free league'))
+  await settle()
+}
+
+const refusal = (...ids: string[]) => ({
+  status: 400,
+  body: { errors: ids.map((id) => ({ id, message: `Says ${id}` })) },
+})
+
+test('whoever joins by invitation lands on his new team', async () => {
+  const reply = { ...league, results: { data: { leagueId: 7 } } }
+  const store = await open(
+    { 'registration/joinleague': reply },
+    { inviteCode: 'abc', leaguePassword: 'blue42' },
+  )
+  fireEvent(screen.getByLabelText(/email toggle/), 'valueChange', false)
+  await joinAs('Owls')
+  const sent = new URLSearchParams(
+    requests()
+      .find((one) => one.includes('joinleague'))
+      ?.split('?')[1],
+  )
+  expect(Object.fromEntries(sent)).toEqual({
+    emailEvents: '0',
+    inviteCode: 'abc',
+    leagueId: '7',
+    leaguePassword: 'blue42',
+    teamName: 'Owls',
+  })
+  expect(store.getState().selectedState.leagueId).toBe('7')
+  expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
+})
+
+test.each([
+  ['a wrong password leads back to the invitation', ['leaguePassword'], [], [['received-invite']]],
+  ['a full league', ['LEAGUE_FULL'], ['League is Full.'], []],
+  ['a user with enough teams', ['USER_OVER_MAX_TEAMS'], ['Error'], []],
+  ['a team name that won’t do', ['teamName'], [], []],
+])('%s', async (_name, ids, dialogs, opened) => {
+  await open({ 'registration/joinleague': refusal(...ids) }, { leaguePassword: 'red' })
+  await joinAs('Owls')
+  expect(jest.mocked(showDialog).mock.calls.map(([{ title }]) => title)).toEqual(dialogs)
+  expect(navigate.mock.calls).toEqual(opened)
+  expect(screen.getByText(`Says ${ids[0]}`)).toBeOnTheScreen()
+  expect(screen.getByLabelText('Team Name text field')).toHaveProp('value', 'Owls')
+  expect(screen.getByLabelText('Join free league')).toBeEnabled()
+})
+
+test('a league that can’t be read is said to be so, and can be tried again', async () => {
+  await open({ 'league/settings': 500 })
+  expect(screen.queryByText('LEAGUE SETTINGS')).toBeNull()
+  backend({ 'game/rosterslots': season, 'game/stats': season, 'league/settings': league })
+  fireEvent.press(screen.getByText('Try Again'))
+  await settle()
+  expect(screen.getByText('Standings Tiebreaker')).toBeOnTheScreen()
+})

@@ -1,0 +1,39 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { getGameRosterSlots } from '@/domain/game/selectors'
+import { getLeague } from '@/domain/league/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import type { RootState } from '@/store/types'
+import { RuleSection } from '../rules/RuleSection'
+import {
+  reduceLeagueInfoForDisplay,
+  reduceLeagueSettingsForDisplay,
+  reduceRosterPositionsForDisplay,
+} from './leagueSummary'
+
+const connector = connect(
+  ({ gameState, leagueState }: RootState, { leagueId }: { readonly leagueId: string }) => ({
+    league: getLeague({ leagueId, leagueState }),
+    slots: getGameRosterSlots(gameState),
+    users: leagueState.users,
+  }),
+)
+
+const BaseLeagueSummary = ({ league, slots, users }: ConnectedProps<typeof connector>) => (
+  <>
+    <RuleSection
+      rules={reduceLeagueInfoForDisplay({ league, users })}
+      title={i18nService.t('leagueRules.leagueInfo')}
+    />
+    <RuleSection
+      rules={reduceLeagueSettingsForDisplay(league?.settings)}
+      title={i18nService.t('leagueRules.leagueSettings')}
+    />
+    <RuleSection
+      rules={reduceRosterPositionsForDisplay(league?.settings ?? {}, slots)}
+      title={i18nService.t('leagueRules.startingRosterPositions')}
+    />
+  </>
+)
+
+/** The league that the user is about to join. */
+export const LeagueSummary = connector(BaseLeagueSummary)

@@ -1,0 +1,120 @@
+import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
+import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
+import { Analytics } from '@/config/analytics/Analytics'
+import { hasLeagueSettings } from '@/domain/league/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { textParams } from '@/navigation/textParams'
+import { showDialog } from '@/platform/views/dialog'
+import { leagueActions } from '@/store/actionTypes/league'
+import { allWorked } from '@/store/allWorked'
+import { getError } from '@/store/errors'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { askWhoJoins } from '../askWhoJoins'
+import { enterLeague } from '../enterLeague'
+import { tellJoinFailure } from '../joinFailure'
+import { reportFailure, reportSuccess } from '../reports'
+import { takeTeam } from '../takeTeam'
+
+/** What the way to a league says of it; whatever it leaves out is empty. */
+export const invitationOf = textParams(
+  'campaign',
+  'inviteCode',
+  'leagueId',
+  'leaguePassword',
+  'teamId',
+)
+
+export type Invitation = ReturnType<typeof invitationOf>
+
+export const withCampaign = (campaign: string) => ({
+  extraProperties: campaign ? { campaign } : {},
+})
+
+/** What the user reads before he joins. Whoever typed an invitation has just had its settings. */
+export const loadLeagueToJoin =
+  (leagueId: string): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { leagueState } = getState()
+    const hasJustCome =
+      leagueState.status === leagueActions.GET_LEAGUE_SETTINGS_SUCCESS &&
+      hasLeagueSettings({ leagueId, leagueState })
+    return allWorked([
+      dispatch(getGameRosterSlotsAndStats()),
+      hasJustCome || dispatch(getLeagueSettings({ leagueId })),
+    ])
+  }
+
+const reportRefusal = (message: string, errors: unknown) =>
+  reportFailure(`${message}::${JSON.stringify(errors)}`, 'joinleague')
+
+const tellRefusal =
+  (isWanted: () => boolean): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState().leagueState
+    if (getError({ key: 'leaguePassword', state })) {
+      reportRefusal('join league | summary | failure::', state.errors)
+      // Where the password is typed; who has come by a link finds it there, too.
+      if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY)
+      return
+    }
+    if (getError({ key: 'LEAGUE_FULL', state })) {
+      showDialog({
+        title: 'League is Full.',
+        message: 'Please contact the Commissioner for more information.',
+        buttons: [
+          {
+            text: 'OK',
+            onPress: () => {
+              if (isWanted()) NavigationService.goBack(SCREENS.JOIN_LEAGUE_SUMMARY.KEY)
+            },
+          },
+        ],
+      })
+    }
+    dispatch(tellJoinFailure())
+    reportRefusal('join league summary error (league password)', state.errors)
+  }
+
+interface Joining extends Invitation {
+  readonly emailEvents: boolean
+  readonly teamName: string
+}
+
+/** Gives the user a team in the league, and opens it. */
+export const joinInvitedLeague =
+  (
+    { emailEvents, teamName, ...invitation }: Joining,
+    isWanted: () => boolean,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { campaign, inviteCode, leagueId, leaguePassword, teamId } = invitation
+    if (!(await askWhoJoins())) return
+    dispatch(purgeErrors())
+    const joinedId = await dispatch(
+      takeTeam({
+        emailEvents: emailEvents ? 1 : 0,
+        inviteCode: inviteCode || undefined,
+        leagueId,
+        leaguePassword,
+        teamId: teamId || undefined,
+        teamName,
+      }),
+    )
+    if (joinedId === undefined) return dispatch(tellRefusal(isWanted))
+    reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')
+    Analytics.shared.trackAction({
+      ...trackingValues.action.joinLeagueSignUpInvite,
+      ...withCampaign(campaign),
+    })
+    await dispatch(
+      enterLeague({
+        isWanted,
+        leagueId: joinedId,
+        message: "You've successfully joined a league",
+        otherwise: () => NavigationService.navigate(NAVIGATORS.MAIN),
+        tab: NAVIGATORS.TEAM,
+      }),
+    )
+  }

@@ -1,0 +1,95 @@
+import { draft } from '@/domain/constants'
+import type { getGameRosterSlots } from '@/domain/game/selectors'
+import { getUser } from '@/domain/league/selectors'
+import type { LeagueSettings, LeagueUsers, VuzazadLeague } from '@/domain/league/types'
+import { i18nService } from '@/i18n/i18nService'
+import type { TextKey } from '@/i18n/TextKey'
+import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
+import type { Sent } from '@/util/conversions'
+import { formatDate } from '@/util/dates'
+import type { Rule } from '../rules/RuleSection'
+import { commonRuleTexts, LEAGUE_WEBSITE } from '../rules/ruleTexts'
+
+// What somebody reads of a league before he joins it. Until its settings are known, the rules read
+// as the usual.
+
+type Settings = Partial<LeagueSettings>
+
+const rule = (title: TextKey, value: Sent<string>): Rule => ({
+  title: i18nService.t(title),
+  value: value ?? '',
+})
+
+const verbatim = (title: TextKey, value: Sent<string>): Rule => ({
+  ...rule(title, value),
+  isVerbatim: true,
+})
+
+const draftTimeRules = ({ draftDateTime, draftType }: Settings) =>
+  draftDateTime && draftType !== draft.offline
+    ? [
+        verbatim(
+          'leagueRules.draftItems.draftDateAndTime',
+          formatDate(draftDateTime, 'MMM dd, h:mm a z'),
+        ),
+      ]
+    : []
+
+const draftFormatText = ({ draftFormat, draftType }: Settings) =>
+  draftFormat && draftType
+    ? `${draftType} ${draftFormatDisplayNameEnum[draftFormat] ?? draftFormat}`
+    : ''
+
+interface Sources {
+  readonly league: VuzazadLeague | undefined
+  readonly users: LeagueUsers | undefined
+}
+
+export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] => {
+  const settings: Settings = league?.settings ?? {}
+  const { draftPickTime } = settings
+  return [
+    rule('leagueRules.draftItems.leagueName', league?.name),
+    rule('leagueRules.draftItems.leagueType', settings.leagueType),
+    verbatim(
+      'leagueRules.draftItems.commissioner',
+      getUser({ userId: league?.managerUserId, users })?.name,
+    ),
+    ...draftTimeRules(settings),
+    rule('leagueRules.draftItems.draftFormat', draftFormatText(settings)),
+    rule('leagueRules.draftItems.timePerPick', draftPickTime ? `${draftPickTime} seconds` : ''),
+  ]
+}
+
+const SETTINGS = [
+  'divisions',
+  'weeksPerPlayoffMatchup',
+  'playoffs',
+  'teams',
+  'freeAgentLockType',
+  'rosterLockType',
+  'startOfSeason',
+  'winnersLeague',
+  'standingsTiebreaker',
+  'allowMatchupTies',
+] as const
+
+export const reduceLeagueSettingsForDisplay = (settings: LeagueSettings | undefined): Rule[] => {
+  const texts = commonRuleTexts(settings)
+  const undroppable = settings?.undroppableList ? LEAGUE_WEBSITE : i18nService.t('global.none')
+  return [
+    ...SETTINGS.map((key) => rule(`leagueRules.leagueSettingsItems.${key}`, texts[key])),
+    verbatim('leagueRules.leagueSettingsItems.undroppableList', undroppable),
+  ]
+}
+
+/** The places of a roster; of two slots with one name the later one counts. */
+export const reduceRosterPositionsForDisplay = (
+  { rosterSlots = {} }: Settings,
+  known: ReturnType<typeof getGameRosterSlots>,
+): Rule[] => {
+  const places = Object.values(rosterSlots).map(
+    ({ id, num }) => [known?.[id]?.abbr || id, String(num ?? '')] as const,
+  )
+  return [...new Map(places)].map(([title, value]) => ({ title, value }))
+}
