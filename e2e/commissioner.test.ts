@@ -9,7 +9,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy } from './support/waits'
+import { arrives, becomes, goOnBy } from './support/waits'
 
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
@@ -17,7 +17,7 @@ const dialog = (page: Page) => page.getByRole('alertdialog')
 const field = (page: Page, name: string) => page.getByLabel(`${name} text field`)
 const hub = (page: Page) => page.getByTestId('LEAGUE_STANDINGS_SCREEN')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click()
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).check()
 const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
 
 const goBack = (page: Page) => button(page, 'Go back').click()
@@ -47,7 +47,7 @@ describe('the commissioner’s tools', () => {
     /** By a row or a button, until its screen shows one of its own controls. */
     const open = async (way: RegExp | string, control: Locator) => {
       await goOnBy(button(page, way))
-      await control.waitFor()
+      await arrives(control)
       await isAccessible(page)
       await takePicture(page, `${size}-${path.basename(new URL(page.url()).pathname)}`)
     }
@@ -175,7 +175,7 @@ describe('the commissioner’s tools', () => {
     await open('Teams', button(page, '12 teams'))
     await button(page, '12 teams').click()
     await save(page)
-    await open('Remove Teams', page.getByRole('checkbox', { name: 'Team 12' }))
+    await open('Remove Teams', page.getByRole('checkbox', { name: leaving.name }))
     await tick(page, leaving.name)
     await tick(page, 'Team 12')
     await button(page, 'Remove teams button').click()
@@ -212,19 +212,16 @@ describe('the commissioner’s tools', () => {
     assert.ok(own)
     const { complaints, open, page, profile } = await openHub('phone', TRADER, own)
     assert.equal(await button(page, 'Manage League').count(), 0)
-    await open('League Rules', page.getByText('League Vote'))
+    await open('League Rules', page.getByText('Roster Positions'))
+    await page.getByText('League Vote').waitFor()
     assert.equal(await button(page, 'Save').count(), 0)
 
     await page.goto(`${league().origin}/commissioner-tools/commissioner-tools-league-info`)
-    await field(page, 'League name').fill('Mine Now')
-    const [answer] = await Promise.all([
-      page.waitForResponse((response) => response.request().method() === 'PATCH'),
-      button(page, 'Save').click(),
-    ])
-    assert.equal(answer.status(), 403)
-    await dialog(page).getByText('Only the commissioner can decide this.').waitFor()
+    const refusal = 'Only the league’s commissioner can change it.'
+    await page.getByRole('alert').filter({ hasText: refusal }).waitFor()
+    assert.equal(await field(page, 'League name').count(), 0)
+    await isAccessible(page)
     await takePicture(page, 'phone-only-the-commissioner')
-    assert.equal(own.name, 'The Ballot Box')
     assert.deepEqual(complaints, [])
     await profile.close()
   })

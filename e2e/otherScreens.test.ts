@@ -11,8 +11,8 @@ const SCREENS = {
   'tournament-standings': ['/home/tournament-standings?siteId=45', 'Pts For'],
   about: ['/settings/about-qor-vuzazad', 'App Version'],
   advertisement: ['/ad-interstitial?adUnitId=/home', 'Close'],
-  'screen-to-come': ['/league/league-information', 'Coming soon'],
-  'flow-to-come': ['/create-league/', 'Coming soon'],
+  'screen-to-come': ['/claimix', 'Coming soon'],
+  'flow-to-come': ['/velora-dashboard/', 'Coming soon'],
 } as const
 
 describe('the quieter screens', () => {

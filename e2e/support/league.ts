@@ -4,7 +4,7 @@ import { createLeagues } from '../../server/leagues/leagues'
 import { createSeason } from '../../server/season/season'
 import type { Settings } from '../../server/settings'
 
-type FaultKind = 'slow' | 'refused' | 'broken' | 'dropped'
+type FaultKind = 'broken' | 'cut' | 'dropped' | 'refused' | 'silent' | 'slow'
 
 const HOST = '127.0.0.1'
 

@@ -32,10 +32,12 @@ export const becomes = async <Value>(
   expected: NoInfer<Value>,
 ) => {
   const deadline = Date.now() + PATIENCE
-  while (!isDeepStrictEqual(await read(), expected) && Date.now() < deadline) {
+  let value = await read()
+  while (!isDeepStrictEqual(value, expected) && Date.now() < deadline) {
     await letPass(page, 50)
+    value = await read()
   }
-  assert.deepEqual(await read(), expected)
+  assert.deepEqual(value, expected)
 }
 
 const isInWindow = (element: Element) => {

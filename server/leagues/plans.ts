@@ -31,7 +31,12 @@ export interface LeaguePlan {
   readonly maxTeams: number
   /** How many have joined. */
   readonly teams: number
-  readonly course: 'whole season' | 'playoffs now' | 'already over' | 'before the draft' | 'about to draft'
+  readonly course:
+    | 'whole season'
+    | 'playoffs now'
+    | 'already over'
+    | 'before the draft'
+    | 'about to draft'
   readonly scoring: keyof typeof SCORINGS
   readonly slots: SlotCounts
   /** Somebody who can sign in plays here, and may be the commissioner. */

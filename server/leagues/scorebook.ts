@@ -58,7 +58,8 @@ export const createScorebook = (season: Season) => {
       const soFar = before(league.scoring)(week)
       return totals([week], (id) => (soFar.get(id) ?? 0) + player(league, id, week))
     },
-    projectedSeason: ({ scoring }: Pick<League, 'scoring'>): ReadonlyMap<string, number> => projectedSeason(scoring),
+    projectedSeason: ({ scoring }: Pick<League, 'scoring'>): ReadonlyMap<string, number> =>
+      projectedSeason(scoring),
     team: (league: League, team: LeagueTeam, week: number) =>
       total(startersOf(team, week).map((playerId) => player(league, playerId, week))),
     bench: (league: League, team: LeagueTeam, week: number) =>

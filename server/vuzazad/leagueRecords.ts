@@ -116,8 +116,7 @@ const projectionsOf = (
   return { week: { [season.year]: Object.fromEntries(projections) } }
 }
 
-export const draftStatusOf = ({ isDrafted, phase }: League) =>
-  isDrafted ? 'postdraft' : phase
+export const draftStatusOf = ({ isDrafted, phase }: League) => (isDrafted ? 'postdraft' : phase)
 
 /** What every reply must say of a league, or the app forgets it. */
 export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
@@ -136,7 +135,8 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   leagueManagerUserIds: league.managerUserIds,
   ownerUserId: league.ownerUserId,
   maxTeams: String(league.maxTeams),
-  numTeams: league.teams.length,
+  // A team that waits for a manager is a place that is still free.
+  numTeams: league.teams.filter(({ ownerUserId }) => ownerUserId).length,
   ...teamsAndDivisions(call, league),
   ...more,
 })

@@ -5,6 +5,7 @@ import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
 import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
 import { CommissionerToolsStackNavigator } from '@/screens/commissioner/CommissionerToolsStackNavigator'
+import { forManagers } from '@/screens/commissioner/frame/forManagers'
 import { CommissionerToolsInviteManagerScreen } from '@/screens/commissioner/managers/CommissionerToolsInviteManagerScreen'
 import { CommissionerToolsRemoveTeamsScreen } from '@/screens/commissioner/teams/CommissionerToolsRemoveTeamsScreen'
 import { ComparePlayersScreen } from '@/screens/comparePlayers/ComparePlayersScreen'
@@ -66,14 +67,13 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     { anew: true },
   ),
   [SCREENS.CELEBRATION.KEY]: CelebrationScreen,
-  [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: withRouteParams(
-    CommissionerToolsRemoveTeamsScreen,
-    () => ({}),
+  [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: forManagers(
+    withRouteParams(CommissionerToolsRemoveTeamsScreen, () => ({})),
   ),
-  [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: withRouteParams(
-    CommissionerToolsInviteManagerScreen,
-    textParams('managerType', 'teamId'),
-    { anew: true },
+  [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: forManagers(
+    withRouteParams(CommissionerToolsInviteManagerScreen, textParams('managerType', 'teamId'), {
+      anew: true,
+    }),
   ),
   [SCREENS.COMPARE_PLAYERS.KEY]: withRouteParams(ComparePlayersScreen, comparisonOf),
   [SCREENS.EDIT_LEAGUE_ORDER.KEY]: withRouteParams(EditLeagueOrderScreen, () => ({})),

@@ -7,8 +7,8 @@ import { withRouteParams } from '@/navigation/withRouteParams'
 import { valueAt } from '@/util/shapeRecord'
 import { CommissionerToolsDivisionsScreen } from './divisions/CommissionerToolsDivisionsScreen'
 import { CommissionerToolsDraftSettingsScreen } from './draftSettings/CommissionerToolsDraftSettingsScreen'
+import { forManagers } from './frame/forManagers'
 import { SaveButton } from './frame/SaveButton'
-import { withLeagueInAddress } from './frame/withLeagueInAddress'
 import { helpOf } from './help/helpOf'
 import { LearnMoreScreen } from './help/LearnMoreScreen'
 import { CommissionerToolsScreen } from './home/CommissionerToolsScreen'
@@ -45,8 +45,7 @@ const withSave = ({ route }: { readonly route: Route<string> }) => {
 }
 const withoutClose = () => ({ headerRight: () => null })
 
-const withoutParams = (Screen: ComponentType) =>
-  withLeagueInAddress(withRouteParams(Screen, () => ({})))
+const withoutParams = (Screen: ComponentType) => forManagers(withRouteParams(Screen, () => ({})))
 
 /** What the managers of a league set in it. */
 export const CommissionerToolsStackNavigator = createFlowStack(
@@ -58,7 +57,7 @@ export const CommissionerToolsStackNavigator = createFlowStack(
     [SCREENS.COMMISSIONER_TOOLS_MANAGERS_COMANAGERS.KEY]: withoutParams(
       CommissionerToolsManagersScreen,
     ),
-    [SCREENS.COMMISSIONER_TOOLS_EDIT_TEAM_MANAGERS.KEY]: withLeagueInAddress(
+    [SCREENS.COMMISSIONER_TOOLS_EDIT_TEAM_MANAGERS.KEY]: forManagers(
       withRouteParams(CommissionerToolsEditTeamManagersScreen, textParams('teamId')),
     ),
   },

@@ -9,7 +9,6 @@ const UPCOMING: Readonly<Record<string, string>> = {
   [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: 'Hear about injuries, trades and scores as they happen.',
   [SCREENS.CLAIMIX.KEY]: 'Whom to claim this week, and whom to let go.',
   [NAVIGATORS.WATCH]: 'Live games and channels.',
-  [NAVIGATORS.DRAFT_CLIENT]: 'Draft your team live against your league.',
   [NAVIGATORS.DRAFT_SETTINGS]: 'Sounds, auto-pick and the look of the draft room.',
   [SCREENS.TRADE_MACHINE.KEY]: 'Trades that would help both sides.',
   [SCREENS.TRADE_ANALYZER.KEY]: 'Who gains by a trade, and how much.',
@@ -30,14 +29,6 @@ export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
     SCREENS.MVPD_PROVIDER_SIGN_IN.KEY,
   ],
   [NAVIGATORS.WATCH]: [SCREENS.WATCH.KEY],
-  [NAVIGATORS.DRAFT_CLIENT]: [
-    SCREENS.DRAFT_AUCTION.KEY,
-    SCREENS.DRAFT_BOARD.KEY,
-    SCREENS.DRAFT_CHAT.KEY,
-    SCREENS.DRAFT_PLAYERS.KEY,
-    SCREENS.DRAFT_QUEUE.KEY,
-    SCREENS.DRAFT_ROSTER.KEY,
-  ],
   [NAVIGATORS.DRAFT_SETTINGS]: [SCREENS.DRAFT_SETTINGS.KEY],
 }
 

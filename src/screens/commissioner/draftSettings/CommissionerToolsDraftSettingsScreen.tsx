@@ -19,7 +19,7 @@ import {
   draftRulesOf,
   followDraftRules,
   getShownMoment,
-  missingTime,
+  missingMoment,
   toAttributes,
 } from './draftRules'
 
@@ -63,7 +63,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
     // The others stand at their fields.
     isTold: ({ pointer }) => pointer === undefined,
     leagueId,
-    missing: missingTime(initial),
+    missing: missingMoment(initial),
     toAttributes,
   })
   const enabled = isLeaguePreDraft({ league })

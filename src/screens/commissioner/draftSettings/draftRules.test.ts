@@ -6,7 +6,7 @@ import {
   draftRulesOf,
   followDraftRules,
   getShownMoment,
-  missingTime,
+  missingMoment,
   toAttributes,
 } from './draftRules'
 
@@ -109,7 +109,7 @@ test.each<[string, Pick[], object, object]>([
 test('a live draft on a new day isn’t saved without its time', () => {
   const message = (...picks: Pick[]) => {
     const changes = pick(picks)
-    return missingTime(initial)(changes, shownValues(initial, changes))
+    return missingMoment(initial)(changes, shownValues(initial, changes))
   }
   expect(message(['draftDate', '2026-09-04'])).toBe('Choose a time for the draft, too.')
   expect(message(['draftDate', '2026-09-03'])).toBeUndefined()

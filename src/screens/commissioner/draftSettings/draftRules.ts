@@ -73,13 +73,19 @@ export const followDraftRules =
     )
   }
 
-/** A live draft on a new day begins at one of that day's times. */
-export const missingTime =
+/** A live draft on a new day begins at one of that day's times, and a new type has its own days. */
+export const missingMoment =
   (initial: DraftRules) =>
-  (changes: Changes<DraftRules>, { draftType }: DraftRules) =>
-    draftType === 'live' && changes.draftDate && !getShownMoment(initial, changes).draftDateTime
+  (changes: Changes<DraftRules>, { draftType }: DraftRules) => {
+    const { draftDate, draftDateTime } = getShownMoment(initial, changes)
+    // The league drops the day that it had.
+    if (initial.draftDate && !draftDate && draftType !== 'offline') {
+      return 'Choose a day for the draft, too.'
+    }
+    return draftType === 'live' && changes.draftDate && !draftDateTime
       ? 'Choose a time for the draft, too.'
       : undefined
+  }
 
 /** A live draft is set by its moment alone, an automatic one by its day. */
 export const toAttributes = (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { showDialog } from '@/platform/views/dialog'
 import type { AppDispatch } from '@/store/types'
@@ -69,10 +69,20 @@ export const useForm = <Values extends object>({ follow, initial, save }: Form<V
     setChanges(latest.current)
   }
 
-  useDirtyAlert(isDirty)
+  const newest = useRef<{ readonly outcome: Promise<boolean>; readonly sent: Changes<Values> }>(
+    null,
+  )
+  const savingAll = useCallback(
+    () => (newest.current?.sent === latest.current ? newest.current.outcome : undefined),
+    [],
+  )
+  useDirtyAlert(isDirty, savingAll)
   useNavigationSave(async () => {
     const sent = latest.current
-    const isSaved = await save(sent, shownValues(initial, sent))
+    const own = { outcome: save(sent, shownValues(initial, sent)), sent }
+    newest.current = own
+    const isSaved = await own.outcome
+    if (newest.current === own) newest.current = null
     // What was chosen meanwhile is still to be saved.
     if (isSaved && latest.current === sent) setDirty(false)
   })

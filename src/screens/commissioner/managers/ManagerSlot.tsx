@@ -5,8 +5,8 @@ import { ListItemTitle } from '@/components/list/ListItemTitle'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { useSubmission } from '@/navigation/useSubmission'
 import { showDialog } from '@/platform/views/dialog'
-import { useSubmission } from '@/screens/join/useSubmission'
 import { Section } from '../fields/Section'
 
 /** Who runs a team, and who helps. */

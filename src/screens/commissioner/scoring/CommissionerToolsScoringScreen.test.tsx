@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { openEditor, pressSave, sentWhole } from '../frame/openEditor'
@@ -54,6 +54,26 @@ test('what is no number is named and marked, and the whole scoring is sent once 
         { modifier: 25, statId: '5' },
         { modifier: 6.5, statId: '6' },
         { modifier: 1, statId: '93' },
+      ],
+    },
+  ])
+})
+
+test('what another commissioner has changed meanwhile stays', async () => {
+  const replyWith = (stats: object) =>
+    sampleReply({
+      [currentGameId]: [sampleLeague('7', { settings: { scoring: { stats } } })],
+    })
+  const answers = [replyWith({ 5: '25', 6: '4' })]
+  const meanwhile = replyWith({ 5: '20', 6: '4' })
+  await open({ 'league/settings': () => answers.shift() ?? meanwhile })
+  fireEvent.changeText(touchdowns(), '6')
+  await pressSave()
+  expect(sentWhole()).toMatchObject([
+    {
+      stats: [
+        { modifier: 20, statId: '5' },
+        { modifier: 6, statId: '6' },
       ],
     },
   ])

@@ -9,7 +9,7 @@ import { Section } from '../fields/Section'
 import { SwitchField } from '../fields/SwitchField'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { trackField } from '../frame/saveSettings'
-import { useForm } from '../frame/useEditor'
+import { type Changes, useForm } from '../frame/useEditor'
 import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import { StatField } from './StatField'
 import { loadScoring, saveScoring } from './scoringActions'
@@ -19,6 +19,7 @@ import {
   trackedValues,
   unreadableStats,
   validateStatValue,
+  withEdits,
 } from './scoringForm'
 import { COMMISSIONER_SCORING_TABS } from './scoringTabs'
 
@@ -35,19 +36,22 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
   const nameOf = (statId: string) => stats?.[statId]?.name ?? ''
   const isYardPerPoint = (statId: string) => stats?.[statId]?.scoringType === 'yards_per_point'
 
-  const save = async (_changes: object, shown: ScoringValues) => {
+  const initial = scoringValues(settings)
+  const save = async (edits: Changes<ScoringValues>) => {
+    const shown = withEdits(initial, edits)
     for (const [name, value] of trackedValues(shown)) trackField(name, value)
     const refused = unreadableStats(shown.modifiers)
     setInvalid(new Set(refused))
-    if (refused.length === 0) return saveScoring(leagueId, shown)
+    if (refused.length === 0) return saveScoring(leagueId, edits)
     const message = refused.map((statId) => `${nameOf(statId)} is not a number.`).join('\n')
     showDialog({ title: 'Error', message })
     return false
   }
-  const { field, values } = useForm({ initial: scoringValues(settings), save })
+  const { changes, field } = useForm({ initial, save })
+  const { modifiers } = withEdits(initial, changes)
 
   const type = (statId: string, text: string) => {
-    field('modifiers').onValueChange({ ...values.modifiers, [statId]: text })
+    field('modifiers').onValueChange({ ...changes.modifiers, [statId]: text })
     setInvalid((held) => validateStatValue(held, statId, text))
   }
   const latest = useRef(type)
@@ -87,7 +91,7 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
                   name={nameOf(statId)}
                   onValueChange={changeStat}
                   statId={statId}
-                  value={values.modifiers[statId]}
+                  value={modifiers[statId]}
                 />
               ))}
             </Section>

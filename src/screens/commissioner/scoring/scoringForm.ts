@@ -1,5 +1,6 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { isNumber } from '@/screens/league/scoring/scoringField'
+import { type Changes, shownValues } from '../frame/useEditor'
 
 /** Statistic id → the number that the league has, or the text that was typed since. */
 export type Modifiers = Readonly<Record<string, number | string>>
@@ -14,6 +15,15 @@ export const scoringValues = ({ scoring }: LeagueSettings): ScoringValues => ({
   useFractionalPoints: scoring.fractionalPts,
   modifiers: scoring.stats,
   useNegativePoints: scoring.negativePts,
+})
+
+/** The league's scoring with what the user has changed of it. */
+export const withEdits = (
+  scoring: ScoringValues,
+  { modifiers, ...options }: Changes<ScoringValues>,
+): ScoringValues => ({
+  ...shownValues(scoring, options),
+  modifiers: { ...scoring.modifiers, ...modifiers },
 })
 
 const reads = (modifier: number | string) => isNumber(String(modifier))

@@ -12,12 +12,12 @@ import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import { useShown } from '@/navigation/useShown'
+import { useSubmission } from '@/navigation/useSubmission'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
-import { useSubmission } from '../useSubmission'
 import { foundLeague } from './foundLeague'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {

@@ -13,12 +13,12 @@ import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
+import { useSubmission } from '@/navigation/useSubmission'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { FormErrors } from '../FormErrors'
 import { tellJoinFailure } from '../joinFailure'
-import { useSubmission } from '../useSubmission'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
   getLeagueSettings,

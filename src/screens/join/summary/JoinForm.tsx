@@ -7,11 +7,11 @@ import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { useSubmission } from '@/navigation/useSubmission'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
-import { useSubmission } from '../useSubmission'
 import { type Invitation, joinInvitedLeague } from './joining'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {

@@ -4,7 +4,7 @@ import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { setLeagueId } from '@/store/selectedSlice'
-import { withLeagueInAddress } from './withLeagueInAddress'
+import { forManagers } from './forManagers'
 
 const mockSetParams = jest.fn()
 jest.mock('@/platform/network/http')
@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ setParams: mockSetParams }),
 }))
 
-const Tools = withLeagueInAddress(() => null)
+const Tools = forManagers(() => null)
 
 test.each([
   ['opened in the app', undefined, '7'],

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useStillWanted } from '@/navigation/useStillWanted'
+import { useStillWanted } from './useStillWanted'
 
 /**
  * Sends a form; its button waits for `isPending` to end. `send` learns by `isWanted` whether the

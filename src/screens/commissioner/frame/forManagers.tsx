@@ -1,0 +1,69 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { type ComponentProps, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId, isLoggedIn } from '@/auth/userSelectors'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { isLeagueManager } from '@/domain/league/roles'
+import { getLeague } from '@/domain/league/selectors'
+import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
+import { textParams } from '@/navigation/textParams'
+import { useShown } from '@/navigation/useShown'
+import type { RouteScreen } from '@/navigation/withRouteParams'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { AppThunk, RootState } from '@/store/types'
+
+const turnTo =
+  (leagueId: string): AppThunk =>
+  (dispatch, getState) => {
+    if (getLeague({ leagueId, leagueState: getState().leagueState })) {
+      dispatch(setLeagueId(leagueId))
+    }
+  }
+
+/** Without a connection nobody knows the league; its screens tell that. */
+const isWelcome = (state: RootState) => {
+  const league = getSelectedLeague(state)
+  const userId = getUserId(state.userState)
+  return league ? isLeagueManager({ league, userId }) : isLoggedIn(state.userState)
+}
+
+const connector = connect(
+  (state: RootState) => ({
+    isWelcome: isWelcome(state),
+    leagueId: getSelectedLeagueId(state.selectedState),
+  }),
+  { turnTo },
+)
+
+const leagueOf = textParams('leagueId')
+
+/**
+ * A screen for those who run the selected league; whoever else has come by its address is told so.
+ * It keeps the league in the address: by the time that a browser loads the page anew, another
+ * window may have turned to another league, and that one would be changed instead.
+ */
+export const forManagers = (Screen: RouteScreen): RouteScreen => {
+  type Props = ConnectedProps<typeof connector> & ComponentProps<RouteScreen>
+  const ScreenForManagers = ({ isWelcome, leagueId, turnTo, ...screen }: Props) => {
+    const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
+    const [addressed] = useState(leagueOf(screen.route.params).leagueId)
+    useShown(addressed !== '', () => turnTo(addressed))
+    useShown(true, () => setParams({ leagueId }), [leagueId])
+    if (isWelcome) return <Screen {...screen} />
+    return (
+      <ScreenContainer column>
+        <Text accessibilityRole="alert" style={styles.text}>
+          Only the league’s commissioner can change it.
+        </Text>
+      </ScreenContainer>
+    )
+  }
+  return connector(ScreenForManagers)
+}
+
+const styles = StyleSheet.create({
+  text: { ...LETTERING.lead, padding: 24, textAlign: 'center' },
+})
