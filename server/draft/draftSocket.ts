@@ -84,7 +84,10 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: L
       }
       const { pass, room } = admitted
       const isManager = room.league.managerUserIds.includes(pass.userId)
-      const commands = isManager ? { ...COMMANDS, ...MANAGERS_COMMANDS } : COMMANDS
+      if (Object.hasOwn(MANAGERS_COMMANDS, op) && !isManager) {
+        throw new LeagueRuleError('notCommissioner', 'Only the commissioner can do this.')
+      }
+      const commands = { ...COMMANDS, ...MANAGERS_COMMANDS }
       const command = Object.hasOwn(commands, op) ? commands[op] : undefined
       command?.({ fields, pass, room })
     }

@@ -70,9 +70,9 @@ export const createDrafts = (world: DraftWorld) => {
     rooms.set(league.id, room)
     return room
   }
-  /** Nobody comes back into a room that is empty after its draft. */
-  const tidy = ({ league, phase, seats }: Room) => {
-    if (phase() !== 'over' || seats.hasVisitors()) return
+  /** A room goes with its last visitor, but not before its time. */
+  const tidy = ({ closesAt, league, seats }: Room) => {
+    if (season.now() < (closesAt() ?? Infinity) || seats.hasVisitors()) return
     rooms.delete(league.id)
     mocks.forget(league.id)
   }
@@ -109,6 +109,10 @@ export const createDrafts = (world: DraftWorld) => {
     }
     tidy(room)
   }
+  const dueInRoom = (room: Room): Due[] => {
+    const at = room.next()?.at ?? (room.seats.hasVisitors() ? undefined : room.closesAt())
+    return at === undefined ? [] : [{ at, happen: () => play(room) }]
+  }
 
   const find = (leagueId: string) =>
     leagues.find(({ id }) => id === leagueId) ?? mocks.joined().find(({ id }) => id === leagueId)
@@ -143,10 +147,7 @@ export const createDrafts = (world: DraftWorld) => {
     next: (): Due | undefined =>
       earliest([
         ...[...leagues, ...mocks.joined()].flatMap(dueIn),
-        ...[...rooms.values()].flatMap((room) => {
-          const due = room.next()
-          return due ? [{ at: due.at, happen: () => play(room) }] : []
-        }),
+        ...[...rooms.values()].flatMap(dueInRoom),
       ]),
   }
 }

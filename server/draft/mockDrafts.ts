@@ -109,10 +109,11 @@ export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => num
   }
 
   return {
-    /** Whatever the user can join, or has joined. */
+    /** Whatever the user can join, or has joined and not finished. */
     listed: (userId: string) =>
       current()
         .filter(({ startsAt, userIds }) => startsAt > season.now() || userIds.has(userId))
+        .filter(({ league }) => !league.isDrafted)
         .map((draft) => ({
           ...draft,
           isOpen: (team: LeagueTeam) => isOpen(draft, team),

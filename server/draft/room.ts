@@ -2,6 +2,7 @@ import { createAgenda, type Due } from '../leagues/due'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import type { League } from '../leagues/types'
 import type { Random } from '../season/random'
+import { awaitManagers } from './arrivals'
 import {
   highestOffer,
   type Nomination,
@@ -13,6 +14,7 @@ import {
 } from './auction'
 import { clocksOf, isClock, LONGEST_CLOCK, SHORTEST_CLOCK } from './clocks'
 import { historyFrames, nominationFrames, offerFrame, pickFrame } from './frames'
+import { createHabits } from './habits'
 import type { Candidate } from './market'
 import { nextTurn, type Picks, placeFor, turnAfter, withoutLast } from './picks'
 import type { DraftPlan } from './plan'
@@ -22,17 +24,9 @@ import { wantedBy } from './wishes'
 
 /** Nobody keeps a whole league waiting, least of all by going home. */
 const LONGEST_PAUSE = 15 * 60_000
+/** Whoever has lost his line at the last pick comes back to see how the draft has ended. */
+const FAREWELL = 15 * 60_000
 const LONGEST_MESSAGE = 500
-
-/** How long people take, and the server for somebody: the least and the most, in milliseconds. */
-const HABITS = {
-  /** Before the draft. */
-  arrival: [0, 100_000],
-  autopick: [1000, 2000],
-  offer: [1000, 4000],
-  pick: [2000, 14_000],
-  talk: [2000, 7000],
-} as const
 
 interface World {
   readonly league: League
@@ -55,20 +49,18 @@ export const openRoom = (world: World) => {
   const { league, now, pace, plan, random, seats } = world
   const clocks = clocksOf(league)
   const agenda = createAgenda()
+  const habit = createHabits(random, pace)
+  const arrivals = awaitManagers(league, seats, random, habit)
   let phase: 'over' | 'running' | 'waiting' = 'waiting'
   let picks = world.kept
   let nomination: Nomination | undefined
   let pausedAt: number | undefined
-  /** When the present turn or the bidding is over. */
+  /** When the present turn or the bidding is over; after the last pick, when the room closes. */
   let deadline = 0
   /** What somebody who acts by himself is about to do. */
   let intention: Due | undefined
 
   const lasting = (clock: keyof typeof clocks) => (clocks[clock] * 1000) / pace()
-  const habit = (name: keyof typeof HABITS) => {
-    const [least, most] = HABITS[name]
-    return (least + random.next() * (most - least)) / pace()
-  }
   const talk = createSmallTalk({ delay: () => habit('talk'), plan: agenda.plan, random, seats })
 
   const turn = () => (phase === 'running' ? nextTurn(plan, picks) : undefined)
@@ -106,6 +98,7 @@ export const openRoom = (world: World) => {
     intention = undefined
     if (!turn()) {
       phase = 'over'
+      deadline = at + FAREWELL
       world.finish(picks, at)
       return
     }
@@ -214,30 +207,14 @@ export const openRoom = (world: World) => {
     return candidate
   }
 
-  /** Who is still to come, and how long before the draft. One in eight leaves it to the server. */
-  const awaited = new Map(
-    seats.all
-      .filter(({ isInvented }) => isInvented && !random.chance(1 / 8))
-      .map((seat) => [seat, habit('arrival')]),
-  )
-  const arrivals = () =>
-    [...awaited].map(([seat, lead]): Due => {
-      const happen = () => {
-        awaited.delete(seat)
-        seat.hasCome = true
-        seats.tell({ op: 'team_online', team: seat.teamId, value: true })
-        seats.setAutopick(seat.teamId, 'off')
-        think(now())
-      }
-      return { at: (league.draftAt ?? 0) - lead, happen }
-    })
-
   return {
     league,
     plan,
     seats,
     phase: () => phase,
     picks: () => picks,
+    /** Undefined until the draft is over. */
+    closesAt: () => (phase === 'over' ? deadline : undefined),
     begin: (at: number) => {
       phase = 'running'
       talk.greet(at)

@@ -24,6 +24,7 @@ const draftPlayers = (call: GameCall) => {
     const fans = leagues.drafts.fans(player.id)
     return {
       ...playerRecord(call, player),
+      ...now.seasonRank(player.id),
       advanced: ofSeason(now.advanced(player.id)),
       draftStats: ofSeason({ auctionValue: fans.cost, draftRank: fans.rank }),
       projectedStats: ofSeason(pointsOf(now.line('projectedStats', player.id))),

@@ -1,8 +1,11 @@
 import { draftActions } from '@/store/actionTypes/draft'
+import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { DraftWebSocket } from './DraftWebSocket'
 import type { Command } from './frames'
+
+const NOT_SENT = 'You’re not connected to the draft. Try again in a moment.'
 
 /**
  * Hands a command to the draft server and tells whether it has left. What comes of it, the server
@@ -23,6 +26,7 @@ const command =
       DraftWebSocket.sharedSocket.send(toFrame(value))
     } catch (error) {
       dispatch({ type: types.failure, payload: error })
+      dispatch(showAlert({ message: NOT_SENT, type: 'warning' }))
       return false
     }
     dispatch({ type: types.success, payload: toPayload?.(value) })

@@ -1,4 +1,4 @@
-import { getCurrentPick, getNextUserPick } from '@/domain/draft/selectors'
+import { getCurrentPick, getIsOnClock, getNextUserPick } from '@/domain/draft/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
 import { createVuzazadStore } from '@/store/getStore'
 import { changeQueue, pickPlayer } from './commands'
@@ -122,6 +122,22 @@ test('a salary cap draft counts budgets and passes over full teams', async () =>
   expect(draft().teams[2]).toMatchObject({ budgetRemaining: 150, maxOfferAllowed: 150 })
 })
 
+test('a nomination that is withdrawn while the line is lost is over', async () => {
+  const store = await enter('auction')
+  const nomination = [
+    { op: 'player_nominated', player_id: 'a' },
+    { op: 'bid_on_player', auction_bid: 5, team_id: 2 },
+  ]
+  say(success({ pick_order: [] }), ...nomination, HISTORY_OVER)
+  hangUp()
+  await jest.advanceTimersByTimeAsync(500)
+  answer()
+  say(success({ pick_order: [], state: 'started' }), HISTORY_OVER)
+  const { draftState } = store.getState()
+  expect(getIsOnClock(draftState)).toBe(true)
+  expect(draftState.teams[2]?.currentOffer).toBeUndefined()
+})
+
 test('a lost draft is called again, each time after a longer wait, and told anew', async () => {
   const store = await enter()
   say(success(), picked(1, 1, 'a'), HISTORY_OVER)
@@ -161,6 +177,7 @@ test('who has left the room sends nothing more, and no late address brings him b
   const store = await enter()
   store.dispatch(leaveDraft())
   expect(store.dispatch(pickPlayer('a'))).toBe(false)
+  expect(store.getState().flowState.alerts).toHaveLength(1)
   expect(store.dispatch(changeQueue({ playerId: 'a', rank: 0 }))).toBe(false)
 
   let tell: (address: string) => void = () => undefined

@@ -12,8 +12,8 @@ interface Room {
   readonly draftAuthToken: string
   readonly draftClientHost: () => Promise<string>
   readonly leagueId: string
-  /** Told of each event by its action's type, once the store has taken it. */
-  readonly onEvent?: (type: string) => void
+  /** Told of each event, once the store has taken it. */
+  readonly onEvent?: (event: AppAction) => void
   readonly rosterSlots: RosterSlots | undefined
   /** Whose projections count. */
   readonly season: string
@@ -37,7 +37,7 @@ export const startDraft =
 
     const tell = (action: AppAction) => {
       dispatch(action)
-      room.onEvent?.(action.type)
+      room.onEvent?.(action)
     }
 
     const takeFrame = (frame: ReplyRecord) => {

@@ -10,7 +10,10 @@ import { CommissionerToolsInviteManagerScreen } from '@/screens/commissioner/man
 import { CommissionerToolsRemoveTeamsScreen } from '@/screens/commissioner/teams/CommissionerToolsRemoveTeamsScreen'
 import { ComparePlayersScreen } from '@/screens/comparePlayers/ComparePlayersScreen'
 import { comparisonOf } from '@/screens/comparePlayers/comparisonOf'
+import { LiveDraftLobbyScreen } from '@/screens/draft/lobby/LiveDraftLobbyScreen'
+import { MockDraftStackNavigator } from '@/screens/draft/mock/MockDraftStackNavigator'
 import { DraftRoomScreen, roomOf } from '@/screens/draft/room/DraftRoomScreen'
+import { DraftSettingsStackNavigator } from '@/screens/draft/settings/DraftSettingsStackNavigator'
 import { FeedStackNavigator } from '@/screens/feed/FeedStackNavigator'
 import { GameCenterStackNavigator } from '@/screens/gameCenter/GameCenterStackNavigator'
 import { CreateLeagueStackNavigator } from '@/screens/join/createLeague/CreateLeagueStackNavigator'
@@ -49,10 +52,12 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.COMMISSIONER_TOOLS]: CommissionerToolsStackNavigator,
   [NAVIGATORS.CREATE_LEAGUE]: CreateLeagueStackNavigator,
   [NAVIGATORS.DRAFT_CLIENT]: withRouteParams(DraftRoomScreen, roomOf, { anew: true }),
+  [NAVIGATORS.DRAFT_SETTINGS]: DraftSettingsStackNavigator,
   [NAVIGATORS.FEED]: FeedStackNavigator,
   [NAVIGATORS.GAME_CENTER]: GameCenterStackNavigator,
   [NAVIGATORS.JOIN_LEAGUE]: JoinLeagueStackNavigator,
   [NAVIGATORS.LEAGUE]: LeagueStackNavigator,
+  [NAVIGATORS.MOCK_DRAFT]: MockDraftStackNavigator,
   [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,
   [NAVIGATORS.PROPOSE_TRADE]: ProposeTradeStackNavigator,
@@ -85,6 +90,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     LeagueReminderToActivateScreen,
     textParams('gameId'),
   ),
+  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: withRouteParams(LiveDraftLobbyScreen, textParams('draftFormat')),
   [SCREENS.OPTIMIZE_LINEUP.KEY]: withRouteParams(OptimizeLineupScreen, optimizationOf),
   [SCREENS.PHOTO_EDITOR.KEY]: withRouteParams(PhotoEditorScreen, photoToEdit, { anew: true }),
   [SCREENS.TOURNAMENT_INFORMATION.KEY]: withRouteParams(

@@ -33,6 +33,7 @@ type PassedOn = Pick<
   | 'onSubmitEditing'
   | 'placeholder'
   | 'placeholderTextColor'
+  | 'returnKeyLabel'
   | 'returnKeyType'
   | 'spellCheck'
   | 'testID'

@@ -53,6 +53,7 @@ const teamsOf = (state: DraftState, login: Login, positions: readonly string[]):
       const team = {
         ...state.teams[teamId],
         autopick: true,
+        currentOffer: undefined,
         draftResultsPickIds: [],
         rosterSlots: free,
         teamId,
@@ -104,6 +105,8 @@ export const openRoom = (state: DraftState, login: Login): DraftState => {
     draftStatus: successDetails.state === 'started' ? draftStatus.draft : draftStatus.predraft,
     initialized: false,
     isPastTold: false,
+    // It may have been withdrawn while nobody was listening; if not, it is told again.
+    nominatedPlayerId: undefined,
     picks,
     players: playersOf(successDetails.players, isAuction),
     roundPickIds: Object.fromEntries(

@@ -13,7 +13,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
 import { PinnedCard } from '@/platform/views/pinnedCard'
 import { FilmRoom } from './filmRoom/FilmRoom'
-import { FooterBar } from './footers/FooterAction'
+import { DraftPlayerProfileFooter } from './footers/DraftPlayerProfileFooter'
 import { PlayerProfileFooter } from './footers/PlayerProfileFooter'
 import { headerMotion } from './headerMotion'
 import { Overview } from './overview/Overview'
@@ -166,7 +166,7 @@ export const PlayerProfile = memo((props: Props) => {
 
   const teamId = profile.team?.id ?? ''
   const footer = props.draft ? (
-    <FooterBar />
+    <DraftPlayerProfileFooter playerId={playerId} />
   ) : (
     <PlayerProfileFooter
       compareDisabled={props.compareDisabled}

@@ -3,13 +3,10 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 /** What the user will find in the screens and flows that are still to be built, by route name. */
 const UPCOMING: Readonly<Record<string, string>> = {
   [NAVIGATORS.VELORA_DASHBOARD]: 'Advice for your lineup, trades and waivers in one place.',
-  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: 'Wait here for the next live draft to fill up.',
-  [NAVIGATORS.MOCK_DRAFT]: 'Practise your draft before it counts.',
   [NAVIGATORS.MVPD]: 'Sign in with your TV provider to watch live games.',
   [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: 'Hear about injuries, trades and scores as they happen.',
   [SCREENS.CLAIMIX.KEY]: 'Whom to claim this week, and whom to let go.',
   [NAVIGATORS.WATCH]: 'Live games and channels.',
-  [NAVIGATORS.DRAFT_SETTINGS]: 'Sounds, auto-pick and the look of the draft room.',
   [SCREENS.TRADE_MACHINE.KEY]: 'Trades that would help both sides.',
   [SCREENS.TRADE_ANALYZER.KEY]: 'Who gains by a trade, and how much.',
 }
@@ -22,14 +19,12 @@ export const UPCOMING_SCREENS: Readonly<Record<string, readonly string[]>> = {
     SCREENS.LYNRIX.KEY,
     SCREENS.LYNRIX_NOTIFICATIONS.KEY,
   ],
-  [NAVIGATORS.MOCK_DRAFT]: [SCREENS.MOCK_DRAFT.KEY, SCREENS.MOCK_DRAFT_JOIN.KEY],
   [NAVIGATORS.MVPD]: [
     SCREENS.MVPD_LANDING.KEY,
     SCREENS.MVPD_PROVIDER_LIST.KEY,
     SCREENS.MVPD_PROVIDER_SIGN_IN.KEY,
   ],
   [NAVIGATORS.WATCH]: [SCREENS.WATCH.KEY],
-  [NAVIGATORS.DRAFT_SETTINGS]: [SCREENS.DRAFT_SETTINGS.KEY],
 }
 
 /** What comes in a screen, or in the flow that it belongs to. */

@@ -8,14 +8,15 @@ import { READABLE } from '@/components/theme/readable'
 import { Toggle } from '@/components/toggle/Toggle'
 import { draftStatus } from '@/domain/constants'
 import { getDraftTeam } from '@/domain/draft/selectors'
-import type { RootState } from '@/store/types'
+import { draftView } from '../frame/draftView'
 
 const connector = connect(
-  ({ draftState }: RootState) => ({
+  // Each login first puts all teams on autopick, which isn't worth a word.
+  draftView(() => ({ draftState }) => ({
     isShown:
       draftState.draftStatus !== draftStatus.postdraft &&
       Boolean(getDraftTeam({ draftState, teamId: draftState.teamId })?.autopick),
-  }),
+  })),
   { setAutopick },
 )
 

@@ -27,7 +27,12 @@ export const DraftTeamAvatar = ({
   >
     {children}
     {team?.autopick ? (
-      <View accessibilityLabel="On autopick" accessible style={styles.badge}>
+      <View
+        accessibilityLabel="On autopick"
+        accessibilityRole="image"
+        accessible
+        style={styles.badge}
+      >
         <AutopickIcon size={12} />
       </View>
     ) : null}

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
+import type { ComponentType } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/flowButtons'
 import {
@@ -25,8 +26,11 @@ const draftHeader = (top: number): StackNavigationOptions => ({
   headerTitleAlign: 'center',
 })
 
-/** A tab of the room, from its screens by route name, the first one first. */
-export const createDraftTabStack = (screens: Readonly<Record<string, RouteScreen>>) => {
+/** By route name, the first one first. */
+export type DraftTabScreens = Readonly<Record<string, ComponentType | RouteScreen>>
+
+/** A tab of the room, from its screens. */
+export const createDraftTabStack = (screens: DraftTabScreens) => {
   const Stack = createStackNavigatorWithErrorBoundary()
   const [first] = Object.keys(screens)
 

@@ -6,19 +6,22 @@ import { COLORS } from '@/components/theme/colors'
 import { withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { draftView } from '../frame/draftView'
 import { AnimatedEllipsis } from './AnimatedEllipsis'
-import { getDraftStatusText, isNominating } from './draftStatusText'
+import { getDraftStatusText, getNewPickText, isNominating } from './draftStatusText'
 import { headerLook } from './headerLook'
 import { useNewPick } from './newPick'
 
 const connector = connect(
-  draftView(() => ({ draftState }) => ({ draftState })),
+  draftView(() => ({ draftState }) => ({
+    isWaiting: isNominating(draftState) && !draftState.paused,
+    look: headerLook(draftState),
+    text: getDraftStatusText(draftState),
+  })),
   {},
 )
 
 /** The header's ground, and the line that says what the draft is doing. */
-export const BaseDraftNavBar = ({ draftState }: ConnectedProps<typeof connector>) => {
-  const text = getDraftStatusText(draftState, useNewPick())
-  const look = headerLook(draftState)
+export const BaseDraftNavBar = ({ isWaiting, look, text }: ConnectedProps<typeof connector>) => {
+  const newPick = useNewPick()
   return (
     <View style={[draftNavBarStyles.container, { backgroundColor: look.body }]}>
       <StatusBar backgroundColor={COLORS.CERULEAN} barStyle="light-content" />
@@ -28,9 +31,9 @@ export const BaseDraftNavBar = ({ draftState }: ConnectedProps<typeof connector>
           numberOfLines={1}
           style={draftNavBarStyles.draftStatusBarText}
         >
-          {text}
+          {(newPick && getNewPickText(newPick)) || text}
         </Text>
-        {isNominating(draftState) && !draftState.paused ? (
+        {isWaiting ? (
           <AnimatedEllipsis color={COLORS.BLACK} maxOpacity={0.64} minOpacity={0.16} size={4} />
         ) : null}
       </View>

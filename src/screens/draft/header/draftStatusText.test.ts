@@ -1,6 +1,6 @@
 import { getInitialDraftState } from '@/domain/draft/draftSlice'
 import type { DraftState } from '@/domain/draft/types'
-import { getDraftStatusText } from './draftStatusText'
+import { getDraftStatusText, getNewPickText } from './draftStatusText'
 
 const pick = (pickNumber: number, teamId: string) => ({ pickNumber, round: 1, teamId })
 
@@ -24,8 +24,7 @@ test.each([
   ["Atlas' pick is in", 'Atlas'],
   ["Bravo's pick is in", 'Bravo'],
 ])('%s', (text, name) => {
-  const newPick = { player: undefined, team: { name, teamId: '2' } }
-  expect(getDraftStatusText(draft({ paused: true }), newPick)).toBe(text)
+  expect(getNewPickText({ player: undefined, team: { name, teamId: '2' } })).toBe(text)
 })
 
 test.each([
@@ -40,5 +39,5 @@ test.each([
   ['You are 2 picks away', draft({ currentPickId: '2' })],
   ['', draft({ currentPickId: '4' })],
 ])('%s', (text, draftState) => {
-  expect(getDraftStatusText(draftState, undefined)).toBe(text)
+  expect(getDraftStatusText(draftState)).toBe(text)
 })

@@ -18,7 +18,7 @@ export const isNominating = (draftState: DraftState) =>
   !draftState.nominatedPlayerId &&
   getCurrentPick({ draftState }) !== undefined
 
-const newPickText = ({ team: { name } }: NewPick) =>
+export const getNewPickText = ({ team: { name } }: NewPick) =>
   name && `${isolateName(name)}${/s$/i.test(name) ? "'" : "'s"} pick is in`
 
 const autopickText = (draftState: DraftState) => {
@@ -47,8 +47,7 @@ const hasFullTeam = (draftState: DraftState) =>
   isDraftRosterFull(getDraftTeam({ draftState, teamId: draftState.teamId }))
 
 /** What the draft is doing: the first of these that there is to say. */
-export const getDraftStatusText = (draftState: DraftState, newPick: NewPick | undefined): string =>
-  (newPick && newPickText(newPick)) ||
+export const getDraftStatusText = (draftState: DraftState): string =>
   (draftState.paused && 'The draft is paused') ||
   (draftState.draftStatus === draftStatus.predraft && 'Draft starts soon') ||
   (draftState.draftStatus === draftStatus.postdraft && 'The draft has ended') ||

@@ -25,6 +25,8 @@ import { draftTabsOf } from './draftTabs'
 const Tab = createBottomTabNavigator<ParamListBase>()
 
 const TAB_BAR_HEIGHT = 64
+/** "SALARY CAP" must fit a fifth of a small phone. */
+const CLOSE_LETTERS = { letterSpacing: -0.2 }
 
 const connector = connect(
   draftView(() => ({ draftState: { chat, info } }) => ({
@@ -80,7 +82,7 @@ export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connect
         tabBarInactiveTintColor: TAB_BAR_INACTIVE_TINT_COLOR,
         tabBarItemStyle: navigationStyles.tabBarItem,
         tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: navigationStyles.tabBarLabel,
+        tabBarLabelStyle: [navigationStyles.tabBarLabel, CLOSE_LETTERS],
         tabBarStyle: {
           height: TAB_BAR_HEIGHT + bottom,
           paddingHorizontal: Math.max(left, right) + TAB_BAR_REACH,

@@ -1,6 +1,6 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import {
   answer,
@@ -81,7 +81,7 @@ test('the header tells whose turn it is, whom each pick has brought, and leads o
   expect(screen.getByText('0:07')).toBeOnTheScreen()
 
   act(() => say(picked(1, 1, 'a')))
-  expect(screen.getByText('A. Quick')).toBeOnTheScreen()
+  expect(within(screen.getByTestId('newPick')).getByText('A. Quick')).toBeOnTheScreen()
   expect(screen.getByText("Atlas' pick is in")).toBeOnTheScreen()
   await later(3)
   expect(screen.getByText('You are 2 picks away')).toBeOnTheScreen()

@@ -25,7 +25,8 @@ import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { draftActions } from '@/store/actionTypes/draft'
 import { serverText } from '@/store/errors'
-import type { AppThunk } from '@/store/types'
+import { showAlert } from '@/store/flowSlice'
+import type { AppAction, AppThunk } from '@/store/types'
 import { announcePick } from '../header/newPick'
 import { evaluatePick } from '../pickEvaluator/evaluatePick'
 import { createDraftSounds } from './draftSounds'
@@ -162,7 +163,7 @@ export const openDraftRoom =
       follow()
     }
 
-    const events: Readonly<Record<string, () => void>> = {
+    const events: Readonly<Record<string, (payload: unknown) => void>> = {
       [draftActions.SOCKET_SUCCESS]: () => {
         const { reload, reloadTimeoutSecondsRemaining = 0 } = draft().details ?? {}
         if (isOpen && reload && reloadTimeoutSecondsRemaining > 0) {
@@ -176,6 +177,10 @@ export const openDraftRoom =
         if (!draft().initialized) return
         announcePick(draft())
         dispatch(evaluatePick())
+      },
+      // What the user did doesn't go: somebody was quicker, or it isn't his turn.
+      [draftActions.SOCKET_FAILURE]: (reason) => {
+        if (reason) dispatch(showAlert({ message: String(reason), type: 'warning' }))
       },
       [draftActions.SOCKET_CLOSE]: () => tellLoss(),
       [draftActions.SOCKET_ERROR]: () => {
@@ -202,10 +207,10 @@ export const openDraftRoom =
       sounds.follow(draft())
     }
 
-    const hear = (type: string) => {
+    const hear = ({ payload, type }: AppAction) => {
       if (isClosed) return
       line.hear(type)
-      events[type]?.()
+      events[type]?.(payload)
       draftTimer.resetTimer(draft())
       follow()
     }

@@ -1,8 +1,16 @@
+import type { ComponentType } from 'react'
 import { draftFormat } from '@/domain/constants'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import type { RouteScreen } from '@/navigation/withRouteParams'
-import { createDraftTabStack } from '../frame/createDraftTabStack'
-import { UpcomingTab } from './UpcomingTab'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { helpOf } from '@/screens/commissioner/help/helpOf'
+import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
+import { DraftSalaryCapScreen } from '../auction/DraftSalaryCapScreen'
+import { DraftBoardScreen } from '../board/DraftBoardScreen'
+import { DraftChatScreen } from '../chat/DraftChatScreen'
+import { createDraftTabStack, type DraftTabScreens } from '../frame/createDraftTabStack'
+import { DraftPlayersScreen } from '../players/DraftPlayersScreen'
+import { DraftQueueScreen } from '../queue/DraftQueueScreen'
+import { DraftRosterScreen } from '../roster/DraftRosterScreen'
 
 interface Icon {
   readonly off: number
@@ -10,18 +18,14 @@ interface Icon {
 }
 
 interface DraftTab {
-  readonly component: RouteScreen
+  readonly component: ComponentType
   readonly icon: Icon
   readonly name: string
   /** The first of its screens, which gives the tab its title. */
   readonly screen: string
 }
 
-const tab = (
-  name: string,
-  icon: Icon,
-  screens: Readonly<Record<string, RouteScreen>>,
-): DraftTab => ({
+const tab = (name: string, icon: Icon, screens: DraftTabScreens): DraftTab => ({
   component: createDraftTabStack(screens),
   icon,
   name,
@@ -34,7 +38,7 @@ const CHAT = tab(
     off: require('../../../../assets/images/icon-chat--off.png'),
     on: require('../../../../assets/images/icon-chat--on.png'),
   },
-  { [SCREENS.DRAFT_CHAT.KEY]: UpcomingTab },
+  { [SCREENS.DRAFT_CHAT.KEY]: DraftChatScreen },
 )
 
 const ROSTER = tab(
@@ -43,7 +47,7 @@ const ROSTER = tab(
     off: require('../../../../assets/images/icon-team--off.png'),
     on: require('../../../../assets/images/icon-team--on.png'),
   },
-  { [SCREENS.DRAFT_ROSTER.KEY]: UpcomingTab },
+  { [SCREENS.DRAFT_ROSTER.KEY]: DraftRosterScreen },
 )
 
 const AUCTION = tab(
@@ -52,7 +56,7 @@ const AUCTION = tab(
     off: require('../../../../assets/images/icon-auction--off.png'),
     on: require('../../../../assets/images/icon-auction--on.png'),
   },
-  { [SCREENS.DRAFT_AUCTION.KEY]: UpcomingTab },
+  { [SCREENS.DRAFT_AUCTION.KEY]: DraftSalaryCapScreen },
 )
 
 const BOARD = tab(
@@ -61,7 +65,7 @@ const BOARD = tab(
     off: require('../../../../assets/images/icon-board--off.png'),
     on: require('../../../../assets/images/icon-board--on.png'),
   },
-  { [SCREENS.DRAFT_BOARD.KEY]: UpcomingTab },
+  { [SCREENS.DRAFT_BOARD.KEY]: DraftBoardScreen },
 )
 
 const PLAYERS = tab(
@@ -70,7 +74,10 @@ const PLAYERS = tab(
     off: require('../../../../assets/images/icon-players--off.png'),
     on: require('../../../../assets/images/icon-players--on.png'),
   },
-  { [SCREENS.DRAFT_PLAYERS.KEY]: UpcomingTab },
+  {
+    [SCREENS.DRAFT_PLAYERS.KEY]: DraftPlayersScreen,
+    [SCREENS.DRAFT_LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, helpOf),
+  },
 )
 
 const QUEUE = tab(
@@ -79,7 +86,7 @@ const QUEUE = tab(
     off: require('../../../../assets/images/icon-queue--off.png'),
     on: require('../../../../assets/images/icon-queue--on.png'),
   },
-  { [SCREENS.DRAFT_QUEUE.KEY]: UpcomingTab },
+  { [SCREENS.DRAFT_QUEUE.KEY]: DraftQueueScreen },
 )
 
 /** The room's tabs; the one in the middle, where it opens, shows how the draft goes. */

@@ -1,0 +1,27 @@
+import type { Due } from '../leagues/due'
+import type { League } from '../leagues/types'
+import type { Random } from '../season/random'
+import type { Habits } from './habits'
+import type { Seats } from './seats'
+
+/** Of the invented managers, so many leave it all to the server. */
+const ABSENT = 1 / 8
+
+/** The invented managers come into the room one by one in the last minutes before the draft. */
+export const awaitManagers = (league: League, seats: Seats, random: Random, habit: Habits) => {
+  const awaited = new Map(
+    seats.all
+      .filter(({ isInvented }) => isInvented && !random.chance(ABSENT))
+      .map((seat) => [seat, habit('arrival')]),
+  )
+  return (): Due[] =>
+    [...awaited].map(([seat, lead]) => {
+      const happen = () => {
+        awaited.delete(seat)
+        seat.hasCome = true
+        seats.tell({ op: 'team_online', team: seat.teamId, value: true })
+        seats.setAutopick(seat.teamId, 'off')
+      }
+      return { at: (league.draftAt ?? 0) - lead, happen }
+    })
+}

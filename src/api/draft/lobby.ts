@@ -1,0 +1,22 @@
+import { liveDraftLobbyActions } from '@/store/actionTypes/liveDraftLobby'
+import { asyncAction } from '@/store/asyncAction'
+import { operationTypes } from '@/util/actionTypes'
+import { Game } from '../vuzazad/services/Game'
+
+// The queue for a draft that begins as soon as enough people wait.
+
+/** Joins the queue, or stays in it: whoever doesn't ask again is taken for gone. */
+export const getQueue = asyncAction({
+  types: operationTypes(liveDraftLobbyActions, 'GET_QUEUE'),
+  call: (params: { readonly draftFormat: string }, { userToken }) =>
+    Game.joinLiveDraftLobbyQueue({ params, userToken }),
+  toPayload: (reply) => reply,
+  failure: 'silent',
+})
+
+export const leaveLobby = asyncAction({
+  types: operationTypes(liveDraftLobbyActions, 'LEAVE_LOBBY'),
+  call: (_params, { userToken }) => Game.leaveLiveDraftLobbyQueue({ params: {}, userToken }),
+  toPayload: (reply) => reply,
+  failure: 'silent',
+})

@@ -1,0 +1,114 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { PlayerInfo } from '@/components/player/PlayerInfo'
+import { Row } from '@/components/table/Row'
+import { Table } from '@/components/table/Table'
+import { TableCell } from '@/components/table/TableCell'
+import { TableSeparator } from '@/components/table/TableSeparator'
+import { Text } from '@/components/text/Text'
+import { ownPullsStyle } from '@/platform/views/touches'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { isolateName } from '@/util/isolateName'
+import { openLoggedPlayer } from './openLoggedPlayer'
+import type { LogRow } from './salaryCapView'
+import { tableStyles } from './tableStyles'
+
+const connector = connect(null, { openLoggedPlayer })
+
+interface Props extends ConnectedProps<typeof connector> {
+  readonly analytics: ViewTrackingData
+  readonly data: readonly LogRow[]
+}
+
+const PICK_WIDTH = 48
+const PLAYER_WIDTH = 200
+const AMOUNT_WIDTH = 54
+
+const AMOUNTS = [
+  {
+    title: 'SALARY',
+    style: tableStyles.strongFigure,
+    textOf: ({ salary }: LogRow) => salary !== undefined && `$${salary}`,
+  },
+  {
+    title: 'AVG.',
+    style: tableStyles.figure,
+    textOf: ({ average }: LogRow) => average && `$${average}`,
+  },
+  {
+    title: 'DIFF.',
+    style: tableStyles.figure,
+    textOf: ({ difference }: LogRow) => difference,
+  },
+] as const
+
+const Header = () => (
+  <Row header>
+    <TableCell alignItems="flex-start" height={40} width={PICK_WIDTH}>
+      <Text style={tableStyles.header}>PICK</Text>
+    </TableCell>
+    <TableCell alignItems="flex-start" height={40} style={styles.player} width={PLAYER_WIDTH}>
+      <Text style={tableStyles.header}>PLAYER</Text>
+    </TableCell>
+    {AMOUNTS.map(({ title }) => (
+      <TableCell alignItems="flex-end" height={40} key={title} width={AMOUNT_WIDTH}>
+        <Text style={tableStyles.header}>{title}</Text>
+      </TableCell>
+    ))}
+  </Row>
+)
+
+interface RowProps extends Omit<Props, 'data'> {
+  readonly row: LogRow
+}
+
+// Late in a draft there are many, and a pick adds but one.
+const Line = memo(({ analytics, openLoggedPlayer, row }: RowProps) => {
+  const { buyer, pickNumber, player } = row
+  return (
+    <Row>
+      <TableCell alignItems="flex-start" height={64} width={PICK_WIDTH}>
+        <Text style={tableStyles.figure}>{pickNumber}</Text>
+      </TableCell>
+      <TableCell alignItems="stretch" height={64} style={styles.player} width={PLAYER_WIDTH}>
+        <PlayerInfo
+          extraText={buyer && ` - ${isolateName(buyer)}`}
+          firstName={player.firstName}
+          hidePlayerRank
+          hidePlayerStories
+          lastName={player.lastName}
+          noTeamAvatar
+          onPress={() => openLoggedPlayer(player.playerId, analytics)}
+          position={player.position}
+          qorGlobalEntityId={player.qorGlobalEntityId}
+          qorTeamAbbr={player.qorTeamAbbr}
+        />
+      </TableCell>
+      {AMOUNTS.map(({ style, title, textOf }) => (
+        <TableCell alignItems="flex-end" height={64} key={title} width={AMOUNT_WIDTH}>
+          <Text style={style}>{textOf(row)}</Text>
+        </TableCell>
+      ))}
+    </Row>
+  )
+})
+
+/** Whom the draft has brought so far, at what price, and what he costs elsewhere. */
+export const BaseDraftLogTable = ({ data, ...line }: Props) => (
+  <Table
+    ItemSeparatorComponent={TableSeparator}
+    keyExtractor={({ pickNumber }) => String(pickNumber)}
+    renderItem={({ item }) => <Line {...line} row={item} />}
+    renderSectionHeader={Header}
+    sections={[{ data }]}
+    stickySectionHeadersEnabled
+    style={ownPullsStyle}
+    verticalScrollEnabled
+  />
+)
+
+export const DraftLogTable = connector(BaseDraftLogTable)
+
+// On a wide screen the names take what is left.
+const styles = StyleSheet.create({ player: { flexGrow: 1 } })

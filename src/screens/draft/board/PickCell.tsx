@@ -1,0 +1,74 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Cell } from '@/components/table/Cell'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { isolateName } from '@/util/isolateName'
+import { CELL_HEIGHT, CELL_WIDTH, GAP } from './boardSizes'
+import type { BoardPick } from './boardView'
+import { DraftedPlayer } from './DraftedPlayer'
+import { PickTurn } from './PickTurn'
+
+interface Props extends BoardPick {
+  readonly onPlayerPress: (playerId: string) => void
+}
+
+/** One pick of the board: whom it has brought, or whose turn it is. */
+export const PickCell = memo(({ onPlayerPress, player, ...pick }: Props) => {
+  const title = (
+    <Text numberOfLines={1} style={styles.title}>
+      {`${pick.round}.${pick.pickNumber} (${isolateName(pick.pickAltText)})`}
+    </Text>
+  )
+  const turn = pick.onclock && !player && (pick.selected ? styles.ownTurn : styles.turn)
+  return (
+    <View style={[styles.box, player && styles.made]}>
+      <Cell
+        height={CELL_HEIGHT}
+        justifyContent="flex-start"
+        selected={pick.selected}
+        style={[styles.cell, turn]}
+        width={CELL_WIDTH}
+      >
+        {player ? (
+          <DraftedPlayer
+            isKeeper={pick.pickType === 'keeper'}
+            onPress={onPlayerPress}
+            player={player}
+          >
+            {title}
+          </DraftedPlayer>
+        ) : (
+          <>
+            {title}
+            <PickTurn {...pick} />
+          </>
+        )}
+      </Cell>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: COLORS.CARARRA,
+    borderRadius: 8,
+    boxShadow: `0px 1px 2px ${rgba(COLORS.BLACK, 0.24)}`,
+    margin: GAP,
+    overflow: 'hidden',
+  },
+  made: { backgroundColor: COLORS.WHITE },
+  cell: { paddingHorizontal: 0 },
+  turn: { backgroundColor: rgba(COLORS.FUN_GREEN, 0.16) },
+  ownTurn: { backgroundColor: COLORS.SPRING_GREEN },
+  title: {
+    fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
+    fontSize: 10,
+    lineHeight: 14,
+    maxWidth: '100%',
+    paddingHorizontal: 4,
+    paddingTop: 2,
+  },
+})

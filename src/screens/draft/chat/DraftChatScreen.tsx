@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { postChat } from '@/api/draft/commands'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { ModalTextInput } from '@/components/textInput/ModalTextInput'
+import { getChat } from '@/domain/draft/selectors'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { DraftAutopickBar } from '../banners/DraftAutopickBar'
+import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
+import { draftPageView, useDraftPageView } from '../frame/draftPageView'
+import { draftView } from '../frame/draftView'
+import { DraftToolbar } from '../toolbar/DraftToolbar'
+import { DraftChatList } from './DraftChatList'
+
+const createChatView = () => {
+  const updateMessages = keptView(getChat)
+  const updatePageView = keptView(draftPageView)
+  return ({ draftState }: RootState) => ({
+    messages: updateMessages({ draftState }),
+    pageView: updatePageView(draftState, trackingValues.view.draftChat),
+    teamId: draftState.teamId,
+  })
+}
+
+const connector = connect(draftView(createChatView), { postChat })
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** What the teams write to each other while they draft. */
+export const BaseDraftChatScreen = (props: Props) => {
+  const { isFocused, messages, pageView, postChat, teamId } = props
+  const [text, setText] = useState('')
+  const [isWriting, setIsWriting] = useState(false)
+  useDraftPageView(isFocused, pageView)
+
+  // What hasn't left stays in the field.
+  const post = () => {
+    if (!postChat(text)) return
+    setText('')
+    setIsWriting(false)
+  }
+  return (
+    <ScreenContainer avoidKeyboard>
+      <ModalTextInput
+        multiline
+        onChangeText={(written) => {
+          if (isWriting) setText(written)
+        }}
+        onFocus={() => setIsWriting(true)}
+        onHide={() => setIsWriting(false)}
+        onSubmit={post}
+        overlay={isWriting}
+        placeholder="Post a message"
+        value={text}
+      >
+        <DraftToolbar analytics={{ siteSection: 'draft chat screen' }} scroll />
+        <DraftChatList messages={messages} postChat={postChat} teamId={teamId} />
+        <DraftAutopickBar />
+        <DraftOfflineBanner />
+      </ModalTextInput>
+    </ScreenContainer>
+  )
+}
+
+export const DraftChatScreen = withNavigationFocus(connector(BaseDraftChatScreen))

@@ -1,0 +1,114 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { NavigationService } from '@/navigation/NavigationService'
+import { showDialog } from '@/platform/views/dialog'
+import { MockDraftJoinScreen } from './MockDraftJoinScreen'
+
+jest.mock('@/navigation/NavigationService')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const LIST = 'game/mockdraftleagues'
+const JOIN = 'game/joinmockdraftleague'
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.useFakeTimers()
+})
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const leagues = (numTeams: number, ownerOfSecond = '') => ({
+  games: {
+    1: {
+      mockDraftLeagueIds: ['900'],
+      mockDraftLeagues: {
+        900: {
+          maxTeams: 10,
+          mockLeagueId: '900',
+          numTeams,
+          teams: [
+            { isOpen: false, managerUserId: '2', name: 'Atlas', teamId: '1' },
+            { isOpen: !ownerOfSecond, managerUserId: ownerOfSecond, name: 'Bravo', teamId: '2' },
+            { isOpen: true, managerUserId: '', name: '', teamId: '3' },
+          ],
+        },
+      },
+    },
+  },
+  systemConfig: { currentGameId: '1' },
+})
+
+const open = async () => {
+  render(
+    <Provider store={openStore('1')}>
+      <MockDraftJoinScreen mockDraftLeagueId="900" />
+    </Provider>,
+  )
+  await settle()
+}
+
+const room = (teamId: string) => [
+  'draft-client-navigator',
+  { leagueId: '900', mockDraft: true, teamId },
+]
+
+const refusal = {
+  body: {
+    errors: [
+      { id: 'a', message: 'Too late.' },
+      { id: 'b', message: 'Choose another.' },
+    ],
+  },
+  status: 400,
+}
+
+test.each([
+  ['is taken once, however often it is pressed', {}, undefined],
+  ['that somebody else has taken stays shut', refusal, 'Too late.\nChoose another.'],
+  [
+    'isn’t taken without the network',
+    new Error('Network request failed'),
+    'Please check your connection and try again.',
+  ],
+])('a place %s', async (_name, answer, message) => {
+  backend({ [JOIN]: answer, [LIST]: leagues(5) })
+  await open()
+  const [place] = screen.getAllByRole('button', { name: 'Open' })
+  if (place) {
+    fireEvent.press(place)
+    fireEvent.press(place)
+  }
+  await settle()
+  expect(askedEndpoints().filter((endpoint) => endpoint === JOIN)).toHaveLength(1)
+  const { calls } = jest.mocked(NavigationService.navigate).mock
+  expect(calls).toEqual(message ? [] : [room('2')])
+  expect(jest.mocked(showDialog).mock.lastCall?.[0].message).toBe(message)
+})
+
+test('who has a team there goes to it, and can take no other', async () => {
+  backend({ [LIST]: leagues(5, '1') })
+  await open()
+  expect(screen.queryByRole('button', { name: 'Open' })).toBeNull()
+  fireEvent.press(screen.getByText('Bravo (You)'))
+  await settle()
+  expect(askedEndpoints()).not.toContain(JOIN)
+  expect(NavigationService.navigate).toHaveBeenCalledWith(...room('2'))
+})
+
+test('a draft that has filled up is closed, and leads back to the list', async () => {
+  backend({ [LIST]: leagues(10) })
+  await open()
+  expect(showDialog).toHaveBeenCalledTimes(1)
+  const dialog = jest.mocked(showDialog).mock.lastCall?.[0]
+  expect(dialog?.message).toBe('This league is now closed')
+  dialog?.buttons?.[0]?.onPress?.()
+  expect(NavigationService.navigate).toHaveBeenCalledWith('mock-draft-navigator', {
+    screen: 'mock-draft',
+  })
+})

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { FlatList, RefreshControl } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getMockDraftLeagues } from '@/api/draft/loads'
+import { getUserId } from '@/auth/userSelectors'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { TableSeparator } from '@/components/table/TableSeparator'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { useLoad } from '@/navigation/useLoad'
+import { useStillWanted } from '@/navigation/useStillWanted'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { showDialog } from '@/platform/views/dialog'
+import type { RootState } from '@/store/types'
+import { joinMockDraft } from './joinMockDraft'
+import { findCurrentTeam, openMockDraft } from './mockLeagues'
+import { TeamRow } from './TeamRow'
+
+interface OwnProps {
+  readonly mockDraftLeagueId: string
+}
+
+const connector = connect(
+  ({ draftState, userState }: RootState, { mockDraftLeagueId }: OwnProps) => {
+    const league = draftState.mockDraftLeagues?.find(
+      ({ mockLeagueId }) => mockLeagueId === mockDraftLeagueId,
+    )
+    return { joinedTeamId: findCurrentTeam(league, getUserId(userState))?.teamId, league }
+  },
+  { getMockDraftLeagues, joinMockDraft },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
+
+const alertError = (message: string, onPress: () => void) =>
+  showDialog({ buttons: [{ onPress, text: 'OK' }], message, title: 'Mock Draft Error' })
+
+const showList = () =>
+  NavigationService.navigate(NAVIGATORS.MOCK_DRAFT, { screen: SCREENS.MOCK_DRAFT.KEY })
+
+/** The teams of a draft for practice, of which the user takes one. */
+export const BaseMockDraftJoinScreen = (props: Props) => {
+  const { getMockDraftLeagues, isFocused, joinedTeamId, league, mockDraftLeagueId } = props
+  const { reload, status } = useLoad(isFocused, () => getMockDraftLeagues())
+  const [joining, setJoining] = useState('')
+  const ask = useStillWanted()
+
+  const isClosed = status === 'loaded' && (!league || league.maxTeams <= league.numTeams)
+  const hasTold = useRef(false)
+  const tellClosed = useEffectEvent(() => {
+    if (hasTold.current) return
+    hasTold.current = true
+    alertError('This league is now closed', showList)
+  })
+  useEffect(() => {
+    if (isFocused && isClosed) tellClosed()
+  }, [isClosed, isFocused])
+
+  const press = async (teamId: string) => {
+    if (joining) return
+    if (!joinedTeamId) {
+      const isWanted = ask()
+      setJoining(teamId)
+      const refusal = await props.joinMockDraft(mockDraftLeagueId, teamId)
+      if (!isWanted()) return
+      setJoining('')
+      if (refusal) {
+        alertError(refusal, reload)
+        return
+      }
+    }
+    openMockDraft(mockDraftLeagueId, teamId)
+  }
+  const isLoading = status === 'loading'
+  if (!league && isLoading) return <ScreenContainer loading />
+  return (
+    <ScreenContainer column noPadding safeBottom>
+      {status === 'failed' ? <LoadFailure onPress={reload} text="Error loading the teams" /> : null}
+      <FlatList
+        data={league?.teams}
+        extraData={[joinedTeamId, joining]}
+        ItemSeparatorComponent={TableSeparator}
+        keyExtractor={({ teamId }) => teamId}
+        refreshControl={<RefreshControl onRefresh={reload} refreshing={isLoading} />}
+        renderItem={({ item: team }) => (
+          <TeamRow
+            isJoining={team.teamId === joining}
+            joinedTeamId={joinedTeamId}
+            onPress={() => press(team.teamId)}
+            team={team}
+          />
+        )}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const MockDraftJoinScreen = connector(withNavigationFocus(BaseMockDraftJoinScreen))

@@ -1,0 +1,40 @@
+import type { MockDraftLeague } from '@/domain/draft/types'
+import { getSectionData } from './mockLeagues'
+
+const league = (
+  mockLeagueId: string,
+  numTeams: number,
+  { draftFormat = 'standard', managerUserId = '2' } = {},
+): MockDraftLeague => ({
+  draftDateTime: '',
+  draftFormat,
+  maxTeams: 10,
+  mockLeagueId,
+  numTeams,
+  rosterSettingsType: 'default',
+  scoringSettingsType: 'default',
+  teams: [{ isOpen: false, managerUserId, name: 'Atlas', teamId: '1' }],
+})
+
+const OWN = 'Your mock drafts'
+const AVAILABLE = 'Available mock drafts'
+
+test.each([
+  ['a draft with two places is offered', [league('a', 8)], [[AVAILABLE, 'a']]],
+  ['one with a single place isn’t', [league('a', 9)], [[AVAILABLE]]],
+  ['nor is one of the other format', [league('a', 3, { draftFormat: 'auction' })], [[AVAILABLE]]],
+  [
+    'the user’s own stays, though it is full',
+    [league('a', 3), league('b', 10, { managerUserId: '1' })],
+    [
+      [OWN, 'b'],
+      [AVAILABLE, 'a'],
+    ],
+  ],
+])('%s', (_name, leagues, expected) => {
+  const sections = getSectionData(leagues, 'standard', '1').map((section) => [
+    section.title,
+    ...section.leagues.map(({ mockLeagueId }) => mockLeagueId),
+  ])
+  expect(sections).toEqual(expected)
+})

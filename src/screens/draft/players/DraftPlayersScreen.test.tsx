@@ -1,0 +1,62 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { newest, picked, say } from '@/api/draft/fakeDraft'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { openDraftTab } from '../frame/openDraftTab'
+import { DraftPlayersScreen } from './DraftPlayersScreen'
+
+jest.mock('@/navigation/navigationFunctions')
+jest.mock('@/platform/network/webSocket')
+
+beforeEach(() => jest.useFakeTimers())
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+const pressFirst = (label: string) => {
+  const [button] = screen.getAllByLabelText(label)
+  if (button) fireEvent.press(button)
+}
+
+const open = async (draftFormat?: string) => {
+  await openDraftTab(DraftPlayersScreen, draftFormat)
+  fireEvent(screen.getByTestId('statsTable'), 'layout', {
+    nativeEvent: { layout: { height: 800, width: 400 } },
+  })
+}
+
+test('between the user’s turns a press queues a player, and another one dismisses him', async () => {
+  await open()
+  act(() => say(picked(1, 1, 'c')))
+  pressFirst('Queue player')
+  expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'd', qrank: 0 })
+  act(() => say({ op: 'queue_changed', player_id: 'd', qrank: 0 }))
+  await pass(300)
+  pressFirst('Unqueue player')
+  expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'd', qrank: -1 })
+})
+
+test.each([
+  ['standard', { op: 'pick_player', player_id: 'd' }],
+  ['auction', { op: 'nominate_player', player_id: 'a' }],
+])('on the clock of a draft (%s) a press takes the player', async (draftFormat, frame) => {
+  await open(draftFormat)
+  pressFirst('Pick')
+  expect(newest().sent.at(-1)).toEqual(frame)
+})
+
+test('a press that comes as the turn begins drafts nobody', async () => {
+  await open()
+  act(() => say({ op: 'pause', value: true }))
+  act(() => say({ op: 'pause', value: false }))
+  expect(screen.queryByLabelText('Pick')).toBeNull()
+  await pass(400)
+  expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
+})
+
+test('a found player opens beside the others who are found', async () => {
+  await open()
+  fireEvent.changeText(screen.getByLabelText('Search players by name'), 'abel')
+  fireEvent.press(screen.getByLabelText('Abel Quick - Click to view player info'))
+  expect(jest.mocked(debouncedNavigate).mock.lastCall?.[1]).toMatchObject({
+    params: { draft: true, focusedPlayer: 'a', players: [{ playerId: 'a' }] },
+  })
+})

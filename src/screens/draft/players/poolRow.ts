@@ -1,0 +1,38 @@
+import type { LiveDraftPlayer } from '@/domain/draft/types'
+import { getPlayerShortName } from '@/domain/player/selectors'
+import type { StatGroup } from '@/domain/stats/statGroups'
+import { textOrEmpty } from '@/util/conversions'
+import { getFigure } from './playerFigures'
+import type { PoolView } from './poolView'
+import type { Move } from './useMove'
+
+interface Shown extends Pick<PoolView, 'leagueId' | 'queue' | 'seasons'> {
+  readonly move: Move
+}
+
+/** What the table shows of a player, and what the user can do with him. */
+export const getPoolRow = (
+  player: LiveDraftPlayer,
+  columns: readonly StatGroup[],
+  { leagueId, move, queue, seasons }: Shown,
+) => {
+  const { pickId, playerId } = player
+  const statIds = columns.flatMap(({ list }) => list)
+  const projected = player.projectedStats?.season?.[seasons.projectedStatSeason]
+  return {
+    leagueId,
+    playerId,
+    playerProps: {
+      disabled: Boolean(pickId),
+      player: { ...player, shortName: getPlayerShortName(player) },
+      showByeWeek: true,
+    },
+    stats: {
+      ...Object.fromEntries(statIds.map((statId) => [statId, getFigure(player, statId, seasons)])),
+      valueBasedHighlight: pickId ? '' : textOrEmpty(projected?.valueBasedHighlight),
+      valueBasedRankUpdatedAt: pickId ? '' : textOrEmpty(projected?.valueBasedRankUpdatedAt),
+    },
+    vuzazadTeamAction: pickId ? 'NONE' : move,
+    watching: queue.includes(playerId),
+  }
+}

@@ -1,0 +1,55 @@
+import {
+  getDraftPlayerQueue,
+  getIsOnClock,
+  getTopAdaptiveRankedPlayer,
+  isAdaptiveRankEnabled,
+  isSalaryCapDraft,
+  shouldShowAdaptiveRank,
+} from '@/domain/draft/selectors'
+import { hidesPlayerRank } from '@/domain/game/selectors'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { draftPageView } from '../frame/draftPageView'
+import { canTakePlayer } from './playerMoves'
+import { ALL_POSITIONS } from './poolList'
+
+/** What the players tab shows, but for the user's own search. */
+export const createPoolView = () => {
+  const updatePageView = keptView(draftPageView)
+  const updateInfo = keptView((info: RootState['draftState']['info']) => ({
+    positions: [ALL_POSITIONS, ...(info?.playerPositions ?? [])],
+    seasons: {
+      previousSeason: info?.previousSeason ?? '',
+      projectedStatSeason: info?.projectedStatSeason ?? '',
+    },
+  }))
+
+  return ({ draftState, gameState }: RootState) => {
+    const { info, leagueId, mockDraft, nominatedPlayerId, players, teamId } = draftState
+    const ofInfo = updateInfo(info)
+    return {
+      ...ofInfo,
+      canTake: canTakePlayer(draftState),
+      hidePlayerRank: hidesPlayerRank(gameState),
+      isSalaryCap: isSalaryCapDraft(draftState),
+      leagueId,
+      mockDraft,
+      nominatedPlayerId,
+      pageView: updatePageView(draftState, trackingValues.view.draftPlayers),
+      players,
+      queue: getDraftPlayerQueue({ draftState, teamId }),
+      recommended: getIsOnClock(draftState)
+        ? getTopAdaptiveRankedPlayer(
+            isAdaptiveRankEnabled({ draftState }),
+            ofInfo.seasons.projectedStatSeason,
+            players,
+          )
+        : undefined,
+      showsAdaptiveRank: shouldShowAdaptiveRank({ draftState }),
+      showsDrafted: draftState.userViewDraftedPlayers,
+    }
+  }
+}
+
+export type PoolView = ReturnType<ReturnType<typeof createPoolView>>

@@ -1,0 +1,56 @@
+import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react'
+import { ADAPTIVE_RANK } from '@/components/statsTable/columnWidths'
+import { Analytics } from '@/config/analytics/Analytics'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { trackingValues } from '@/tracking/trackingValues'
+import { getStatColumns } from './poolColumns'
+import { ALL_POSITIONS, filterPool, type PoolFilters, sortPool } from './poolList'
+import type { PoolView } from './poolView'
+
+interface Search extends PoolFilters {
+  /** The user is in the search field, or has left it with what he typed. */
+  readonly isSearching: boolean
+  readonly sortStatId: string
+}
+
+const FIRST: Search = { isSearching: false, name: '', position: ALL_POSITIONS, sortStatId: 'rank' }
+
+/** Whom the user looks for in the pool, and who is found. */
+export const usePoolSearch = (view: PoolView) => {
+  const { isSalaryCap, nominatedPlayerId, players, seasons } = view
+  const { showsAdaptiveRank, showsDrafted } = view
+  const [search, setSearch] = useState(FIRST)
+  const hasSortedByRank = useRef(false)
+  // The field and the chips answer at once, the list as soon as it can.
+  const listed = useDeferredValue(search)
+  const { name, position, sortStatId } = listed
+
+  const sorted = useMemo(
+    () => sortPool(players, sortStatId, seasons),
+    [players, seasons, sortStatId],
+  )
+  const found = useMemo(
+    () => filterPool(sorted, { name, position }, { nominatedPlayerId, showsDrafted }),
+    [name, nominatedPlayerId, position, showsDrafted, sorted],
+  )
+  const playerIds = useMemo(() => found.map(({ playerId }) => playerId), [found])
+  const statColumns = useMemo(
+    () => getStatColumns({ ...seasons, isSalaryCap, position, showsAdaptiveRank }),
+    [isSalaryCap, position, seasons, showsAdaptiveRank],
+  )
+
+  const change = useCallback(
+    (changed: Partial<Search>) => setSearch((held) => ({ ...held, ...changed })),
+    [],
+  )
+  const sortBy = (statId: string) => {
+    change({ sortStatId: statId })
+    if (statId !== ADAPTIVE_RANK) return
+    Analytics.shared.trackAction(trackingValues.action.sortAdaptiveRank)
+    if (!hasSortedByRank.current && !view.mockDraft) {
+      PushNotifications.setNotification({ tag: 'didSortByAdaptiveRank', value: true })
+    }
+    hasSortedByRank.current = true
+  }
+  return { change, found, listed, playerIds, search, sortBy, statColumns }
+}

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { newest, picked, say } from '@/api/draft/fakeDraft'
+import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
+import { openDraftTab } from '../frame/openDraftTab'
+import { DraftQueueScreen } from './DraftQueueScreen'
+
+jest.mock('@/navigation/navigationFunctions')
+jest.mock('@/platform/network/webSocket')
+
+beforeEach(() => jest.useFakeTimers())
+
+const queued = (player_id: string, qrank: number) => ({ op: 'queue_changed', player_id, qrank })
+
+const names = () =>
+  screen.getAllByLabelText(/^Player info for/).map((row) => row.props.accessibilityLabel.at(-4))
+
+const moveFirstDown = () => {
+  const [handle] = screen.getAllByLabelText('Start reorder')
+  if (handle) {
+    fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'down' } })
+  }
+}
+
+test('a moved player stays where he was put, unless the server never says so', async () => {
+  await openDraftTab(DraftQueueScreen)
+  expect(screen.getByText('No players in your queue')).toBeOnTheScreen()
+  act(() => say(queued('a', 0), queued('b', 1)))
+  const before = names()
+
+  moveFirstDown()
+  expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'a', qrank: 1 })
+  expect(names()).toEqual(before.toReversed())
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(names()).toEqual(before)
+
+  moveFirstDown()
+  act(() => say(queued('a', 1)))
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(names()).toEqual(before.toReversed())
+})
+
+test('the shortlist drafts on the user’s turn, and is only edited in a pause', async () => {
+  await openDraftTab(DraftQueueScreen)
+  act(() => say(queued('b', 0)))
+  fireEvent.press(screen.getByLabelText('Add Player'))
+  expect(newest().sent.at(-1)).toEqual({ op: 'pick_player', player_id: 'b' })
+
+  act(() => say({ op: 'pause', value: true }))
+  await act(() => jest.advanceTimersByTimeAsync(300))
+  fireEvent.press(screen.getByLabelText('Remove Player'))
+  expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'b', qrank: -1 })
+})
+
+test('the page scrolls again when a rival takes the player who is being dragged', async () => {
+  await openDraftTab(DraftQueueScreen)
+  const canScroll = () => screen.UNSAFE_getByType(VirtualizedScrollView).props.scrollEnabled
+  act(() => say(queued('a', 0), queued('b', 1)))
+  const [handle] = screen.getAllByLabelText('Start reorder')
+  if (handle) fireEvent(handle, 'startShouldSetResponderCapture')
+  expect(canScroll()).toBe(false)
+  act(() => say(picked(1, 2, 'a')))
+  expect(canScroll()).toBe(true)
+})

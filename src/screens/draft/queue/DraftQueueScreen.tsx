@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { changeQueue } from '@/api/draft/commands'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
+import { SortableList } from '@/components/sortableList/SortableList'
+import { EmptyList } from '@/components/table/EmptyList'
+import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { DraftTabFrame } from '../frame/DraftTabFrame'
+import { useDraftPageView } from '../frame/draftPageView'
+import { draftView } from '../frame/draftView'
+import { openDraftPlayer } from '../frame/openDraftPlayer'
+import { OFF_QUEUE, takePlayer } from '../players/playerMoves'
+import { useMove } from '../players/useMove'
+import { DraftQueueRow } from './DraftQueueRow'
+import { createQueueView } from './queueView'
+import { useArrangedQueue } from './useArrangedQueue'
+
+const connector = connect(draftView(createQueueView), { changeQueue, takePlayer })
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** The user's shortlist, in the order in which he wants the players. */
+export const BaseDraftQueueScreen = (props: Props) => {
+  const { highlightedId, isFocused, pageView, players, queue } = props
+  useDraftPageView(isFocused, pageView)
+  const move = useMove(props.canTake)
+  const { arrange, order } = useArrangedQueue(queue)
+
+  const [draggedId, setDraggedId] = useState('')
+
+  const onReleaseRow = (playerId: string, arranged: readonly string[]) => {
+    setDraggedId('')
+    // Another team has taken him from under the finger.
+    if (!arranged.includes(playerId)) return
+    if (props.changeQueue({ playerId, rank: arranged.indexOf(playerId) })) arrange(arranged)
+  }
+  const open = (focusedPlayer: string) =>
+    openDraftPlayer({
+      focusedPlayer,
+      fromAnalytics: pageView,
+      players: order.map((playerId) => players[playerId] ?? { playerId }),
+    })
+
+  return (
+    <DraftTabFrame toolbar="draft queue screen">
+      <VirtualizedScrollView
+        contentContainerStyle={styles.column}
+        // The page holds still below a row that is dragged, for as long as there is one.
+        scrollEnabled={!order.includes(draggedId)}
+      >
+        {order.length ? (
+          <SortableList
+            items={players}
+            onReleaseRow={onReleaseRow}
+            order={order}
+            renderRow={({ item: player, ...handle }) => (
+              <DraftQueueRow
+                {...handle}
+                move={move}
+                onPlayerPress={() => open(player.playerId)}
+                onRemove={() => props.changeQueue({ playerId: player.playerId, rank: OFF_QUEUE })}
+                onStartReorder={() => setDraggedId(player.playerId)}
+                onTake={() => props.takePlayer(player.playerId)}
+                player={player}
+                velora={player.playerId === highlightedId}
+              />
+            )}
+          />
+        ) : (
+          <EmptyList
+            body="Flag players to add them to your queue. This shortlist helps you prepare for upcoming draft picks."
+            header="No players in your queue"
+            iconBorder
+            iconName={ICON_TYPES.VUZAZAD_WATCH}
+            iconSize={72}
+          />
+        )}
+      </VirtualizedScrollView>
+    </DraftTabFrame>
+  )
+}
+
+export const DraftQueueScreen = withNavigationFocus(connector(BaseDraftQueueScreen))
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'center',
+    maxWidth: DEFAULT_CONTAINER_MAX_WIDTH,
+    paddingVertical: 12,
+    width: '100%',
+  },
+})

@@ -1,0 +1,38 @@
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_VELORA_DRAFT } from '@/config/features/features'
+import { getAdaptiveRank, getDraftPlayerQueue, getIsOnClock } from '@/domain/draft/selectors'
+import type { DraftPlayers } from '@/domain/draft/types'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { draftPageView } from '../frame/draftPageView'
+import { canTakePlayer } from '../players/playerMoves'
+
+const shapeQueue = (players: DraftPlayers, queue: readonly string[], season: string) => {
+  const queued = queue.flatMap((playerId) => players[playerId] ?? [])
+  return {
+    /** By id, whoever the pool knows. */
+    players: Object.fromEntries(queued.map((player) => [player.playerId, player])),
+    queue,
+    topRankedId: queued.find((player) => getAdaptiveRank(player, season) === 1)?.playerId,
+  }
+}
+
+export const createQueueView = () => {
+  const update = keptView(shapeQueue)
+  const updatePageView = keptView(draftPageView)
+  return ({ draftState }: RootState) => {
+    const { info, players, teamId } = draftState
+    const queue = getDraftPlayerQueue({ draftState, teamId })
+    const { topRankedId, ...shown } = update(players, queue, info?.projectedStatSeason ?? '')
+    const highlights =
+      getIsOnClock(draftState) && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DRAFT)
+    return {
+      ...shown,
+      canTake: canTakePlayer(draftState),
+      /** Whom the user's team needs most, on his turn. */
+      highlightedId: highlights ? topRankedId : undefined,
+      pageView: updatePageView(draftState, trackingValues.view.draftQueue),
+    }
+  }
+}

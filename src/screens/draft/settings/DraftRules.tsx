@@ -1,0 +1,40 @@
+import { View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { i18nService } from '@/i18n/i18nService'
+import { RuleRows } from '@/screens/join/rules/RuleSection'
+import type { RootState } from '@/store/types'
+import { getLeagueSettingsData, getRosterPositionsData, getScoringSettingsData } from './draftRules'
+import { roomLeague } from './roomLeague'
+import { SettingsBlock } from './SettingsBlock'
+
+const connector = connect((state: RootState) => ({
+  config: state.gameState.vuzazadConfig,
+  settings: roomLeague(state)?.settings,
+}))
+
+/** By what the room's league plays; a draft for practice has no league. */
+export const BaseDraftRules = ({ config, settings }: ConnectedProps<typeof connector>) =>
+  settings ? (
+    <>
+      <SettingsBlock title={i18nService.t('leagueRules.rosterPositions')}>
+        <RuleRows rules={getRosterPositionsData(settings, config)} />
+      </SettingsBlock>
+      <SettingsBlock title={i18nService.t('leagueRules.leagueSettings')}>
+        <RuleRows rules={getLeagueSettingsData(settings)} />
+      </SettingsBlock>
+      <SettingsBlock title={i18nService.t('leagueRules.scoringRules')}>
+        {getScoringSettingsData(settings, config).map(({ rules, title }) => (
+          <View key={title}>
+            <SectionHeader paddingHorizontal={16}>
+              <SectionHeaderSubhead uppercase={false}>{title}</SectionHeaderSubhead>
+            </SectionHeader>
+            <RuleRows rules={rules} />
+          </View>
+        ))}
+      </SettingsBlock>
+    </>
+  ) : null
+
+export const DraftRules = connector(BaseDraftRules)

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { newest, say } from '@/api/draft/fakeDraft'
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { leagueActions } from '@/store/actionTypes/league'
+import { userActions } from '@/store/actionTypes/user'
+import { openDraftTab } from '../frame/openDraftTab'
+import { DraftSettingsScreen } from './DraftSettingsScreen'
+
+jest.mock('@/platform/network/webSocket')
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => jest.useFakeTimers())
+
+const settings = { maxTeams: '10', rosterSlots: { 1: { num: '1', rosterSlotId: '1' } } }
+
+/** In the room of league 7, which user 1 has founded and user 2 helps to run. */
+const openAs = async (userId: string) => {
+  const store = await openDraftTab(DraftSettingsScreen)
+  const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId } } }
+  const league = sampleLeague('7', { leagueManagerUserIds: ['1', '2'], settings })
+  act(() => {
+    store.dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
+    store.dispatch({
+      type: leagueActions.GET_LEAGUE_STANDINGS_SUCCESS,
+      payload: {
+        params: { leagueId: '7' },
+        standingsResponse: sampleReply({ [currentGameId]: [league] }),
+      },
+    })
+  })
+}
+
+test.each([
+  ['the commissioner', '1', 'Control the Draft', 'Pause or resume'],
+  ['who helps him', '2', 'Control the Draft', undefined],
+  ['anybody else', '3', undefined, undefined],
+])('%s gets the controls that are his', async (_name, userId, title, pause) => {
+  await openAs(userId)
+  expect(Boolean(screen.queryByText('Control the Draft'))).toBe(Boolean(title))
+  expect(Boolean(screen.queryByLabelText('Pause or resume'))).toBe(Boolean(pause))
+  expect(screen.getByText('Roster Positions')).toBeOnTheScreen()
+})
+
+test('a pick is taken back in a pause, which begins once the server says so', async () => {
+  await openAs('1')
+  fireEvent.press(screen.getByLabelText('Pause or resume'))
+  expect(newest().sent.at(-1)).toEqual({ op: 'pause', value: true })
+  expect(screen.queryByLabelText('Undo Last Pick')).toBeNull()
+  act(() => say({ op: 'pause', value: true }))
+  fireEvent.press(screen.getByLabelText('Undo Last Pick'))
+  expect(newest().sent.at(-1)).toEqual({ op: 'undo_pick' })
+  expect(screen.getByText('RESUME')).toBeOnTheScreen()
+})
+
+test('what the user sets for himself takes effect at once', async () => {
+  await openAs('3')
+  fireEvent(screen.getByLabelText('Autopick toggle on'), 'valueChange', false)
+  expect(newest().sent.at(-1)).toEqual({ op: 'set_autopick', value: false })
+  expect(screen.getByLabelText('Autopick toggle off')).toBeOnTheScreen()
+  fireEvent(screen.getByLabelText('Play draft sound toggle on'), 'valueChange', false)
+  expect(screen.getByLabelText('Play draft sound toggle off')).toBeOnTheScreen()
+})

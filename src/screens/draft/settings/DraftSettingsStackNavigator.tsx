@@ -1,0 +1,33 @@
+import type { ParamListBase } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { closeButtonOf } from '@/components/header/flowButtons'
+import { stackHeader } from '@/components/header/stackHeader'
+import { inView } from '@/components/stack/inView'
+import { useLanguage } from '@/i18n/useLanguage'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { DraftSettingsScreen } from './DraftSettingsScreen'
+
+const Stack = createStackNavigator<ParamListBase>()
+const CloseButton = closeButtonOf(NAVIGATORS.DRAFT_SETTINGS)
+
+/** Without an error boundary: what fails to load elsewhere mustn't keep anybody from the pause. */
+export const DraftSettingsStackNavigator = () => {
+  const { top } = useSafeAreaInsets()
+  useLanguage()
+  return (
+    <Stack.Navigator
+      screenLayout={inView}
+      screenOptions={({ route }) => ({
+        ...stackHeader(top),
+        cardStyle: { flex: 1 },
+        headerLeft: () => null,
+        headerRight: CloseButton,
+        title: titleOfRoute(route),
+      })}
+    >
+      <Stack.Screen component={DraftSettingsScreen} name={SCREENS.DRAFT_SETTINGS.KEY} />
+    </Stack.Navigator>
+  )
+}

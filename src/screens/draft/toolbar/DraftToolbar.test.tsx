@@ -1,0 +1,97 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import {
+  answer,
+  draftInfo,
+  HISTORY_OVER,
+  hangUp,
+  newest,
+  picked,
+  rosterSlots,
+  say,
+  success,
+} from '@/api/draft/fakeDraft'
+import { startDraft } from '@/api/draft/startDraft'
+import { draftActions } from '@/store/actionTypes/draft'
+import { createVuzazadStore } from '@/store/getStore'
+import { DraftToolbar } from './DraftToolbar'
+
+jest.mock('@/platform/network/webSocket')
+
+beforeEach(() => jest.useFakeTimers())
+
+const enterSale = async () => {
+  const store = createVuzazadStore()
+  store.dispatch({
+    type: draftActions.GET_DRAFT_INFO_SUCCESS,
+    payload: { draftInfoResponse: draftInfo('auction'), leagueId: '7', mockDraft: false },
+  })
+  store.dispatch(
+    startDraft({
+      adaptiveRankEnabled: false,
+      draftAuthToken: 'key',
+      draftClientHost: async () => 'ws://draft.test',
+      leagueId: '7',
+      rosterSlots,
+      season: '2026',
+      teamId: '1',
+      userId: '10',
+    }),
+  )
+  await jest.advanceTimersByTimeAsync(0)
+  answer()
+  const teams = [1, 2].map((team_id) => ({ auction_budget: 20, team_id }))
+  say(success({ teams }), HISTORY_OVER)
+  const players = { a: { firstName: 'Abel', lastName: 'Quick', position: 'QB' } }
+  store.dispatch({
+    type: draftActions.GET_DRAFT_PLAYERS_SUCCESS,
+    payload: { draftPlayersResponse: { games: { 1: { players } } } },
+  })
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <DraftToolbar analytics={{}} scroll />
+      </NavigationContainer>
+    </Provider>,
+  )
+}
+
+const field = () => screen.getByLabelText('Enter offer text field')
+const offer = (team_id: number, auction_bid: number) => ({
+  op: 'bid_on_player',
+  auction_bid,
+  team_id,
+})
+
+test('the user outbids another team until the player is sold', async () => {
+  await enterSale()
+  expect(screen.queryByText('A. Quick')).toBeNull()
+
+  act(() => say({ op: 'player_nominated', player_id: 'a' }, offer(2, 3)))
+  expect(screen.getByText('A. Quick')).toBeOnTheScreen()
+  fireEvent.press(screen.getByLabelText('Current Offer +1'))
+  expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 4 })
+  act(() => say(offer(1, 4)))
+  expect(screen.getByHintText('Current Offer +1')).toBeDisabled()
+
+  act(() => say(offer(2, 5)))
+  fireEvent.changeText(field(), '$1 2')
+  expect(field().props.value).toBe('12')
+  fireEvent.press(screen.getByLabelText('Offer'))
+  expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 12 })
+  expect(field().props.value).toBe('')
+
+  act(() => say(picked(1, 1, 'a', { auction_cost: 12 })))
+  expect(screen.getByText('A. Quick')).toBeOnTheScreen()
+  expect(screen.getByHintText('Current Offer +1')).toBeDisabled()
+})
+
+test('an offer that cannot leave stays in the field', async () => {
+  await enterSale()
+  act(() => say({ op: 'player_nominated', player_id: 'a' }))
+  fireEvent.changeText(field(), '9')
+  act(hangUp)
+  fireEvent.press(screen.getByLabelText('Offer'))
+  expect(field().props.value).toBe('9')
+})

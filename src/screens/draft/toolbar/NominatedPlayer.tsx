@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { PlayerInfo } from '@/components/player/PlayerInfo'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { isTablet } from '@/platform/system/device'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { draftView } from '../frame/draftView'
+import { openDraftPlayer } from '../frame/openDraftPlayer'
+import { OfferForm } from './OfferForm'
+import { offerPlayer } from './offerPlayer'
+import { QuickOffers } from './QuickOffers'
+import { createSaleView } from './saleView'
+import { ToolbarShadow } from './ToolbarShadow'
+
+const connector = connect(draftView(createSaleView), { offerPlayer })
+
+interface OwnProps {
+  readonly analytics: Partial<ViewTrackingData>
+}
+
+/** The player for sale, or the one sold last, and what the user offers for him. */
+export const BaseNominatedPlayer = ({
+  analytics,
+  averageSalary,
+  offerPlayer,
+  player,
+  typed,
+  ...sale
+}: ConnectedProps<typeof connector> & OwnProps) => {
+  if (!player?.playerId) return null
+  const openPlayer = () =>
+    openDraftPlayer({
+      focusedPlayer: player.playerId,
+      fromAnalytics: analytics,
+      players: [player],
+    })
+  return (
+    <View style={styles.panel}>
+      <View style={styles.player}>
+        <View style={styles.info}>
+          <PlayerInfo
+            analytics={analytics}
+            firstName={player.firstName}
+            hidePlayerRank
+            hidePlayerStories
+            lastName={player.lastName}
+            onPress={openPlayer}
+            position={player.position}
+            qorGlobalEntityId={player.qorGlobalEntityId}
+            qorTeamAbbr={player.qorTeamAbbr}
+          />
+        </View>
+        <View style={styles.offer}>
+          <Text style={styles.offerText}>
+            Current Offer: <Text style={styles.amount}>{`$${sale.currentOffer}`}</Text>
+          </Text>
+          {averageSalary ? (
+            <Text style={styles.average}>{`Average Salary: $${averageSalary}`}</Text>
+          ) : null}
+        </View>
+      </View>
+      {isTablet() ? <QuickOffers onOffer={offerPlayer} sale={sale} /> : null}
+      <OfferForm onOffer={offerPlayer} sale={sale} typed={typed} />
+      <ToolbarShadow height={2} />
+    </View>
+  )
+}
+
+export const NominatedPlayer = connector(BaseNominatedPlayer)
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    // On a tablet all stands side by side, where there is room.
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    zIndex: 1,
+  },
+  player: { alignItems: 'center', flexBasis: 320, flexDirection: 'row', flexGrow: 1, gap: 8 },
+  info: { flex: 1 },
+  offer: { alignItems: 'flex-end' },
+  offerText: { ...LETTERING.caption, color: COLORS.SCORPION },
+  amount: { ...LETTERING.heading, color: COLORS.BLACK },
+  average: { ...LETTERING.caption, color: COLORS.SCORPION },
+})

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { KEYBOARD_TYPES } from '@/components/textInput/keyboardTypes'
+import { TextInput } from '@/components/textInput/TextInput'
+import { setOfferInputValue } from '@/domain/draft/draftRoomActions'
+import { canOffer, getOfferAmount, type Sale } from './offers'
+
+const connector = connect(null, { setOfferInputValue })
+
+interface OwnProps {
+  readonly onOffer: (amount: number) => void
+  readonly sale: Sale
+  readonly typed: string
+}
+
+/** An amount of the user's own or, in one press, a little more than the others offer. */
+export const BaseOfferForm = ({
+  onOffer,
+  sale,
+  setOfferInputValue,
+  typed,
+}: ConnectedProps<typeof connector> & OwnProps) => {
+  const [isEnteringOffer, setIsEnteringOffer] = useState(false)
+  const label = typed ? 'Offer' : 'Current Offer +1'
+  return (
+    <View style={styles.form}>
+      <View style={styles.half}>
+        <TextInput
+          accessibilityLabel="Enter offer text field"
+          keyboardType={KEYBOARD_TYPES.NUMBER_PAD}
+          onBlur={() => setIsEnteringOffer(false)}
+          onChangeText={(text) => setOfferInputValue(text.replace(/[^0-9]/g, ''))}
+          onFocus={() => setIsEnteringOffer(true)}
+          placeholder="Enter offer"
+          returnKeyLabel="Offer"
+          returnKeyType="done"
+          value={typed}
+        />
+      </View>
+      <View style={[styles.half, styles.button]}>
+        <Button
+          accessibilityLabel={label}
+          disabled={!canOffer(sale, { isEnteringOffer, typed })}
+          onPress={() => onOffer(getOfferAmount(typed, sale))}
+          primary
+          uppercase
+        >
+          {label}
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+export const OfferForm = connector(BaseOfferForm)
+
+const styles = StyleSheet.create({
+  form: { flexBasis: 320, flexDirection: 'row', flexGrow: 1, gap: 8 },
+  half: { flex: 1 },
+  // On a small phone, half of the row is too short for its longer label.
+  button: { minWidth: 184 },
+})

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react'
+import { FlatList, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { windowSize } from '@/platform/system/device'
+import { draftView } from '../frame/draftView'
+import { BAR_SHADOW, barStyles } from './barStyles'
+import { TEAM_CELL_WIDTH, TeamCell } from './TeamCell'
+import { ToolbarShadow } from './ToolbarShadow'
+import { createTurnsView, getPickTurns, type TeamTurn } from './teamTurns'
+
+const connector = connect(draftView(createTurnsView(getPickTurns)), {})
+
+const placeOf = (_turns: unknown, index: number) => ({
+  index,
+  length: TEAM_CELL_WIDTH,
+  offset: TEAM_CELL_WIDTH * index,
+})
+
+/** Brings a pick to the middle; the first ones stand at the left anyway. */
+const showPick = (list: FlatList<TeamTurn> | null, place: number, animated: boolean) => {
+  if (place <= 0) return
+  const offset = TEAM_CELL_WIDTH * place - (windowSize().width - TEAM_CELL_WIDTH) / 2
+  list?.scrollToOffset({ animated, offset: Math.max(0, offset) })
+}
+
+/** All picks of the draft in a row. It follows the draft. */
+export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
+  const list = useRef<FlatList<TeamTurn>>(null)
+  const current = turns.findIndex(({ onclock }) => onclock)
+
+  useEffect(() => showPick(list.current, current, true), [current])
+
+  return (
+    <View style={barStyles.bar}>
+      <FlatList
+        contentContainerStyle={barStyles.row}
+        data={turns}
+        getItemLayout={placeOf}
+        horizontal
+        keyExtractor={({ key }) => key}
+        // Before it has been laid out, it can't scroll.
+        onContentSizeChange={() => showPick(list.current, current, false)}
+        ref={list}
+        renderItem={({ item }) => <TeamCell turn={item} />}
+        showsHorizontalScrollIndicator={false}
+        windowSize={3}
+      />
+      <ToolbarShadow height={BAR_SHADOW} />
+    </View>
+  )
+}
+
+export const PickBar = connector(BasePickBar)

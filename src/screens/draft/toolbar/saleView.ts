@@ -1,0 +1,24 @@
+import { getNumPicksRemaining, getPreviousPick } from '@/domain/draft/selectors'
+import type { RootState } from '@/store/types'
+import { getAverageSalary } from '../auction/averageSalary'
+import { getTeamWithHighestOffer } from './offers'
+
+/** For `draftView`: who is for sale, and how the sale stands. */
+export const createSaleView =
+  () =>
+  ({ draftState }: RootState) => {
+    const { info, nominatedPlayerId, offerInputValue = '', players, teamId, teams } = draftState
+    const highest = getTeamWithHighestOffer(teams)
+    // Between two sales, whoever was sold last stays in view.
+    const player = players[nominatedPlayerId || getPreviousPick({ draftState })?.playerId || '']
+    return {
+      averageSalary: getAverageSalary(player, info?.projectedStatSeason ?? ''),
+      currentOffer: highest?.currentOffer ?? 0,
+      isUserCurrentOffer: highest?.teamId === teamId,
+      maxOfferAllowed: teams[teamId]?.maxOfferAllowed ?? 0,
+      numPicksRemaining: getNumPicksRemaining({ draftState }),
+      player,
+      typed: offerInputValue,
+      waitingOnNomination: !nominatedPlayerId,
+    }
+  }

@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { newest, picked, say } from '@/api/draft/fakeDraft'
+import { openDraftTab } from '@/screens/draft/frame/openDraftTab'
+import { DraftPlayerProfileFooter } from './DraftPlayerProfileFooter'
+
+jest.mock('@/platform/network/webSocket')
+
+beforeEach(() => jest.useFakeTimers())
+
+const Footer = () => <DraftPlayerProfileFooter playerId="a" />
+const hear = (frame: Readonly<Record<string, unknown>>) => act(() => say(frame))
+const startClock = () => hear({ op: 'time_for_pick', current_time: 1000, pick_time: 91_000 })
+
+test.each([
+  ['standard', 'DRAFT PLAYER', 'pick_player', 'YOU ARE 3 PICKS AWAY'],
+  ['auction', 'NOMINATE PLAYER', 'nominate_player', 'YOU ARE 2 PICKS AWAY'],
+])('in a %s draft the user’s turn offers "%s"', async (draftFormat, caption, op, pausedCaption) => {
+  await openDraftTab(Footer, draftFormat)
+  startClock()
+  expect(screen.getByText(caption)).toBeOnTheScreen()
+  fireEvent.press(screen.getByRole('button', { name: 'Draft player' }))
+  expect(newest().sent.at(-1)).toEqual({ op, player_id: 'a' })
+
+  hear({ op: 'pause', value: true })
+  expect(screen.getByText(pausedCaption)).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'Draft player' })).toBeNull()
+})
+
+test('a player is queued and taken off again until somebody has him', async () => {
+  await openDraftTab(Footer)
+  startClock()
+  const toggle = () => fireEvent.press(screen.getByRole('button', { name: 'Queue player' }))
+  toggle()
+  expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'a', qrank: 0 })
+  hear({ op: 'queue_changed', player_id: 'a', qrank: 0 })
+  expect(screen.getByText('REMOVE FROM QUEUE')).toBeOnTheScreen()
+  await act(() => jest.advanceTimersByTimeAsync(300))
+  toggle()
+  expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'a', qrank: -1 })
+
+  hear(picked(1, 2, 'a'))
+  expect(screen.queryByRole('button', { name: 'Queue player' })).toBeNull()
+})
