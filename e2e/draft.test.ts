@@ -1,17 +1,19 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { nextTurn, playersOf } from '../server/draft/picks'
-import { DRAFTER } from '../server/leagues/owners'
+import { MINUTE } from '@/util/durations'
+import { moneyLeft, nextTurn, playersOf } from '../server/draft/picks'
+import { DRAFTER, MAIN_USER } from '../server/leagues/owners'
+import type { League, LeagueTeam } from '../server/leagues/types'
 import type { Person, Player } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy } from './support/waits'
+import { becomes, goOnBy } from './support/waits'
 
 /** Other tabs of the room stay as they were, and out of reach. */
 const inView = (found: Locator) =>
@@ -20,92 +22,131 @@ const button = (within: Locator | Page, name: string) =>
   inView(within.getByRole('button', { name, exact: true }))
 const says = (page: Page, text: RegExp | string) => inView(page.getByText(text)).first().waitFor()
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+
 const search = (page: Page, { lastName }: Player) =>
   inView(page.getByLabel('Search players by name')).fill(lastName)
 const rowOf = (page: Page, { firstName, lastName }: Player) =>
   inView(page.getByRole('rowheader', { name: `${firstName} ${lastName}` }))
+
 const INFO = 'Player info for '
 const playersIn = (page: Page) =>
   inView(page.getByLabel(INFO)).evaluateAll(
     (found, info) => found.map((one) => one.getAttribute('aria-label')?.replace(info, '')),
     INFO,
   )
-/** Each pick of the board by its number. */
-const board = async (page: Page) => {
+
+/** Whom the board shows, by the number of the pick. */
+const boardOn = async (page: Page) => {
   const cells = await inView(page.getByRole('button', { name: /^Player / })).evaluateAll((found) =>
     found.map((cell): [number, string] => [
       Number(/\(\D*(\d+)/.exec(cell.textContent ?? '')?.[1]),
-      (cell.getAttribute('aria-label') ?? '').replace('Player ', ''),
+      cell.getAttribute('aria-label')?.replace('Player ', '') ?? '',
     ]),
   )
   return cells.sort(([one], [other]) => one - other)
 }
 
-/** A league's draft as the league itself has it. */
-const draftOf = ({ clock, leagues, ...opened }: OpenLeague, { email }: Person, name: string) => {
-  const { league, team } = ownTeam({ clock, leagues, ...opened }, email, name)
+interface Own {
+  readonly league: League
+  readonly team: LeagueTeam
+}
+
+/** Somebody's draft as the league itself has it. */
+const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
   const room = () => {
     const found = leagues.drafts.room(league.id)
     assert.ok(found)
     return found
   }
-  const turn = () => nextTurn(room().plan, room().picks())
+  const roster = () => playersOf(room().plan, room().picks(), team.id)
+  /** Nobody waits for the others: what they are about to do has happened. */
+  const playUntil = (isThere: () => boolean) => {
+    while (!isThere()) {
+      const next = leagues.drafts.next()
+      assert.ok(next)
+      clock.putForwardTo(next.at)
+      leagues.settle()
+    }
+  }
   return {
-    league,
-    room,
-    team,
     board: () =>
       room()
         .picks()
-        .map(({ number, playerId }): [number, string] => {
+        .flatMap(({ number, playerId }): [number, string][] => {
           const player = room().plan.candidate(playerId)?.player
-          assert.ok(player)
-          return [number, shortNameOf(player)]
+          return player ? [[number, shortNameOf(player)]] : []
         }),
-    roster: () => playersOf(room().plan, room().picks(), team.id),
-    /** Nobody waits for the others: they have all picked at once. */
-    playToTurn: () => {
-      while (room().phase() === 'waiting' || turn()?.teamId !== team.id) {
-        const next = leagues.drafts.next()
-        assert.ok(next)
-        clock.putForwardTo(next.at)
-        leagues.settle()
-      }
+    isOver: () => league.isDrafted,
+    money: () => moneyLeft(room().plan, room().picks(), team.id),
+    playUntil,
+    playToTurn: () =>
+      playUntil(
+        () =>
+          room().phase() === 'running' && nextTurn(room().plan, room().picks())?.teamId === team.id,
+      ),
+    /** Somebody whom nobody takes so early. */
+    player: (rank: number) => {
+      const candidate = room().plan.pool[rank - 1]
+      assert.ok(candidate)
+      return candidate.player
     },
+    roster,
+    rosterNames: () => roster().map(shortNameOf).toSorted(),
   }
 }
 
 describe('the live draft', () => {
   const league = useLeague()
-  afterEach(() => league().mend())
+  afterEach(async () => {
+    league().leagues.drafts.setPace(1)
+    await league().mend()
+  })
 
-  const enter = async (size: SizeName, person: Person, leagueName: string) => {
-    const profile = await newProfile(size)
-    const { complaints, page } = await openApp(profile, league().origin)
-    await signIn(page, { ...ROBIN, email: person.email })
-    await button(page, 'No, thanks').click()
-    const enterDraft = button(page, 'Enter Draft')
+  const enterDraft = async (page: Page, leagueName: string) => {
     const card = page
       .locator('div')
       .filter({ has: leagueCards(page).filter({ hasText: leagueName }) })
-      .filter({ has: enterDraft })
-      .last()
-    await card.getByRole('button', { name: 'Enter Draft' }).click()
+      .filter({ has: page.getByRole('button', { name: 'Enter Draft' }) })
+    await goOnBy(button(card.last(), 'Enter Draft'))
     await page.getByRole('tab').first().waitFor()
+  }
+
+  const signInAs = async ({ email }: Person, size: SizeName) => {
+    const profile = await newProfile(size)
+    const { complaints, page } = await openApp(profile, league().origin)
+    await signIn(page, { ...ROBIN, email })
+    await button(page, 'No, thanks').click()
     return { complaints, page, profile }
   }
 
+  /** Back home, by way of an ad. */
+  const leave = async (page: Page) => {
+    // Verdicts on the last picks can be closed, too.
+    await button(page, 'Close').first().click()
+    await button(page, 'Yes').click()
+    await page.waitForURL('**/ad-interstitial*')
+    await goOnBy(button(page, 'Close'))
+  }
+
+  /** From the pool, by his name. */
+  const take = async (page: Page, player: Player) => {
+    await search(page, player)
+    await button(rowOf(page, player), 'Pick').click()
+  }
+
+  /** In the settings, which stay open. */
+  const switchToAutopick = async (page: Page) => {
+    await button(page, 'Settings').click()
+    await page.getByRole('switch', { name: 'Autopick toggle off' }).click()
+    await page.getByRole('switch', { name: 'Autopick toggle on' }).waitFor()
+  }
+
   test('on a phone, a team is drafted in a snake draft', async () => {
-    await league().configure({ 'features.draft.pick.evaluator': 'true' })
-    const draft = draftOf(league(), DRAFTER, 'Snake River League')
-    const t0 = Date.now()
-    const lap = (what: string) => console.log(what, Date.now() - t0)
-    const { complaints, page, profile } = await enter('phone', DRAFTER, 'Snake River League')
-    lap('entered')
+    const { complaints, page, profile } = await signInAs(DRAFTER, 'phone')
+    await enterDraft(page, 'Snake River League')
     await says(page, 'Draft starts soon')
-    const { pool } = draft.room().plan
-    const [first, second, third] = [pool[24], pool[29], pool[34]].map((one) => one?.player)
-    assert.ok(first && second && third)
+    const draft = draftOf(league(), ownTeam(league(), DRAFTER.email, 'Snake River League'))
+    const [first, second, third] = [draft.player(25), draft.player(30), draft.player(35)]
 
     await openTab(page, 'PLAYERS')
     for (const player of [first, second]) {
@@ -114,67 +155,229 @@ describe('the live draft', () => {
       await button(rowOf(page, player), 'Unqueue player').waitFor()
     }
     await isAccessible(page)
-    await takePicture(page, 'phone-draft-search')
+    await takePicture(page, 'phone-draft-players')
     await openTab(page, 'QUEUE')
     await becomes(page, () => playersIn(page), [first, second].map(shortNameOf))
     await button(page, 'Start reorder').last().press('ArrowUp')
     await becomes(page, () => playersIn(page), [second, first].map(shortNameOf))
     await isAccessible(page)
     await takePicture(page, 'phone-draft-queue')
-    lap('queue')
-
     await openTab(page, 'CHAT')
-    await takePicture(page, 'phone-draft-chat-before')
     await page.getByLabel('modal text field').fill('May the best team win')
     await button(page, 'Post').click()
     await says(page, 'May the best team win')
     await isAccessible(page)
     await takePicture(page, 'phone-draft-chat')
-    lap('chat')
 
     draft.playToTurn()
-    await says(page, 'YOUR PICK')
     await openTab(page, 'QUEUE')
     await button(page, 'Add Player').first().click()
     await becomes(page, async () => draft.roster(), [second])
     await says(page, 'Round You Picked')
     await takePicture(page, 'phone-draft-evaluator')
-    lap('picked')
 
     await openTab(page, 'BOARD')
     draft.playToTurn()
-    await becomes(page, () => board(page), draft.board())
+    await becomes(page, () => boardOn(page), draft.board())
     await isAccessible(page)
     await takePicture(page, 'phone-draft-board')
-    lap('board')
     await button(page, 'your turn').click()
-    await search(page, third)
-    await button(rowOf(page, third), 'Pick').click()
+    await take(page, third)
     await becomes(page, async () => draft.roster(), [second, third])
-    lap('picked')
 
-    await button(page, 'Settings').click()
-    await page.getByRole('switch', { name: 'Autopick toggle off' }).click()
-    await page.getByRole('switch', { name: 'Autopick toggle on' }).waitFor()
+    await switchToAutopick(page)
     await isAccessible(page)
     await takePicture(page, 'phone-draft-settings')
     await page.goBack()
     await says(page, 'You are on autopick')
     await takePicture(page, 'phone-draft-autopick')
-    league().leagues.drafts.setPace(300)
-    lap('autopick')
+    // The rest goes on before his eyes.
+    league().leagues.drafts.setPace(2000)
+    draft.playToTurn()
     await says(page, 'The draft has ended')
-    lap('ended')
     await openTab(page, 'ROSTER')
-    await becomes(page, async () => (await playersIn(page)).toSorted(), draft.roster().map(shortNameOf).toSorted())
-    await isAccessible(page)
+    await becomes(page, async () => (await playersIn(page)).toSorted(), draft.rosterNames())
     await takePicture(page, 'phone-draft-roster')
-    await button(page, 'Close').click()
-    await button(page, 'Yes').click()
+    await leave(page)
     await leagueCards(page).filter({ hasText: 'Snake River League' }).click()
     await page.getByTestId('TEAM_ROSTER_SCREEN').getByText(shortNameOf(second)).first().waitFor()
     await takePicture(page, 'phone-drafted-team')
-    lap('team')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('on a tablet, a team is bought in a salary-cap draft', async () => {
+    const { complaints, page, profile } = await signInAs(DRAFTER, 'tablet')
+    await enterDraft(page, 'Deep Pockets Club')
+    const draft = draftOf(league(), ownTeam(league(), DRAFTER.email, 'Deep Pockets Club'))
+    const wanted = draft.player(40)
+    draft.playToTurn()
+    await openTab(page, 'PLAYERS')
+    await take(page, wanted)
+    await says(page, 'Current Offer: $')
+    await page.getByLabel('Enter offer text field').filter({ visible: true }).fill('61')
+    await takePicture(page, 'tablet-draft-offer')
+    await button(page, 'Offer').click()
+    await says(page, 'Current Offer: $61')
+    await openTab(page, 'SALARY CAP')
+    await isAccessible(page)
+    await takePicture(page, 'tablet-draft-salary-cap')
+    draft.playUntil(() => draft.roster().includes(wanted))
+    assert.equal(draft.money(), 139)
+    await says(page, '$139')
+    await takePicture(page, 'tablet-draft-sold')
+
+    await switchToAutopick(page)
+    await page.goBack()
+    await leave(page)
+    draft.playUntil(() => draft.board().length > 140)
+    await enterDraft(page, 'Deep Pockets Club')
+    draft.playUntil(draft.isOver)
+    await says(page, 'The draft has ended')
+    await openTab(page, 'ROSTER')
+    await becomes(page, async () => (await playersIn(page)).toSorted(), draft.rosterNames())
+    await isAccessible(page)
+    await takePicture(page, 'tablet-draft-roster')
+    await leave(page)
+    await leagueCards(page).filter({ hasText: 'Deep Pockets Club' }).click()
+    await page.getByTestId('TEAM_ROSTER_SCREEN').getByText(shortNameOf(wanted)).first().waitFor()
+    await takePicture(page, 'tablet-drafted-team')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('who leaves or loses the line finds the draft as it has gone on', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await enterDraft(page, 'Doorstep League')
+    const draft = draftOf(league(), ownTeam(league(), ROBIN.email, 'Doorstep League'))
+    draft.playToTurn()
+    await becomes(page, () => boardOn(page), draft.board())
+    await leave(page)
+    await enterDraft(page, 'Doorstep League')
+    await says(page, 'YOUR PICK')
+    await becomes(page, () => boardOn(page), draft.board())
+
+    await profile.setOffline(true)
+    await league().fault('/', 'cut')
+    await says(page, 'Internet connection lost')
+    await isAccessible(page)
+    await takePicture(page, 'phone-draft-offline')
+    draft.playUntil(() => draft.roster().length > 0)
+    draft.playToTurn()
+    await profile.setOffline(false)
+    await becomes(page, () => boardOn(page), draft.board())
+    await takePicture(page, 'phone-draft-back')
+    const wanted = draft.player(60)
+    await button(page, 'your turn').click()
+    await take(page, wanted)
+    await becomes(page, async () => draft.roster().includes(wanted), true)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a commissioner pauses, undoes and resumes, and everybody sees the same board', async () => {
+    const own = ownTeam(league(), DRAFTER.email, 'Marlow and Friends')
+    const friend = league().leagues.people.find(
+      ({ userId }) => userId !== DRAFTER.userId && league().leagues.teamOf(own.league.id, userId),
+    )
+    assert.ok(friend)
+    const [commissioner, manager] = await Promise.all([
+      signInAs(DRAFTER, 'tablet'),
+      signInAs(friend, 'phone'),
+    ])
+    const pages = [commissioner.page, manager.page]
+    await Promise.all(pages.map((page) => enterDraft(page, own.league.name)))
+    const draft = draftOf(league(), own)
+    const agree = () =>
+      Promise.all(pages.map((page) => becomes(page, () => boardOn(page), draft.board())))
+    draft.playToTurn()
+    await agree()
+    await takePicture(commissioner.page, 'tablet-draft-board')
+    await takePicture(manager.page, 'phone-draft-same-board')
+
+    const { page } = commissioner
+    const made = draft.board()
+    await button(page, 'Settings').click()
+    await button(page, 'Pause or resume').click()
+    await says(manager.page, 'The draft is paused')
+    await isAccessible(page)
+    await takePicture(page, 'tablet-draft-paused')
+    await takePicture(manager.page, 'phone-draft-paused')
+    await button(page, 'Undo Last Pick').click()
+    await becomes(page, async () => draft.board(), made.slice(0, -1))
+    await goOnBy(button(page, 'Pause or resume'))
+    await page.goBack()
+    await agree()
+    draft.playToTurn()
+    await agree()
+    assert.deepEqual([...commissioner.complaints, ...manager.complaints], [])
+    await Promise.all([commissioner, manager].map(({ profile }) => profile.close()))
+  })
+
+  test('on a tablet, a draft for practice leads from the lobby to a team', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
+    await button(page, 'No, thanks').click()
+    await button(page, 'MOCK DRAFTS').click()
+    const drafts = inView(page.getByRole('button', { name: /TEAMS/ }))
+    await drafts.last().waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'tablet-mock-drafts')
+    await goOnBy(drafts.last())
+    await button(page, 'Open').first().waitFor()
+    await isAccessible(page)
+    await takePicture(page, 'tablet-mock-draft-teams')
+    await goOnBy(button(page, 'Open').first())
+    await says(page, 'Draft starts soon')
+
+    const [joined] = league().leagues.drafts.mocks.joined()
+    const team = joined?.teams.find(({ ownerUserId }) => ownerUserId === MAIN_USER.userId)
+    assert.ok(joined && team)
+    const draft = draftOf(league(), { league: joined, team })
+    const wanted = draft.player(40)
+    draft.playToTurn()
+    await openTab(page, 'PLAYERS')
+    await take(page, wanted)
+    await becomes(page, async () => draft.roster(), [wanted])
+    await switchToAutopick(page)
+    draft.playUntil(draft.isOver)
+    await page.goBack()
+    await says(page, 'The draft has ended')
+    await openTab(page, 'ROSTER')
+    await becomes(page, async () => (await playersIn(page)).toSorted(), draft.rosterNames())
+    await takePicture(page, 'tablet-mock-draft-roster')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('on a phone, an instant draft leads from the lobby to a team', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await page.clock.install()
+    await button(page, 'No, thanks').click()
+    await button(page, 'Join a free league').click()
+    await goOnBy(button(page, 'get my team'))
+    await says(page, '1 of 10 teams are filled')
+    await isAccessible(page)
+    await takePicture(page, 'phone-draft-lobby')
+    league().clock.putForward(MINUTE)
+    await page.clock.fastForward(10_000)
+    await says(page, 'Draft starts soon')
+
+    const joined = league().leagues.leaguesOf(MAIN_USER.userId).at(-1)
+    assert.ok(joined)
+    const draft = draftOf(league(), ownTeam(league(), ROBIN.email, joined.name))
+    const wanted = draft.player(40)
+    draft.playToTurn()
+    await openTab(page, 'PLAYERS')
+    await take(page, wanted)
+    await becomes(page, async () => draft.roster(), [wanted])
+    await switchToAutopick(page)
+    await page.goBack()
+    await leave(page)
+    draft.playUntil(draft.isOver)
+    await leagueCards(page).filter({ hasText: joined.name }).click()
+    await page.getByTestId('TEAM_ROSTER_SCREEN').getByText(shortNameOf(wanted)).first().waitFor()
+    await takePicture(page, 'phone-instant-team')
     assert.deepEqual(complaints, [])
     await profile.close()
   })

@@ -10,7 +10,7 @@ import {
   setDuration,
   undoPick,
 } from '@/api/draft/commands'
-import { getIsOnClock, isSalaryCapDraft } from '@/domain/draft/selectors'
+import { getCurrentPick, getIsOnClock, isSalaryCapDraft } from '@/domain/draft/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import * as connectivity from '@/platform/network/connectivity'
 import { openSocket } from '@/platform/network/webSocket'
@@ -18,7 +18,7 @@ import * as appState from '@/platform/system/appState'
 import { playSound } from '@/platform/system/sounds'
 import { type Dialog, showDialog } from '@/platform/views/dialog'
 import { openDraftRoom } from '@/screens/draft/room/draftRoom'
-import { moneyLeft, mostOffer } from '../server/draft/picks'
+import { moneyLeft, mostOffer, nextTurn } from '../server/draft/picks'
 import { DRAFTER } from '../server/leagues/owners'
 import { createRandom, type Random } from '../server/season/random'
 import { callDraftServer } from './support/draftLine'
@@ -34,6 +34,8 @@ const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 const SECOND = 1000
 const MINUTE = 60 * SECOND
 
+const ignore = () => undefined
+
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined)
 
 /** Whoever is asked whether to try again says yes, once he has read it. */
@@ -48,9 +50,15 @@ const opened = openLeague(SATURDAY).then(async (world) => {
   return world
 })
 
-let leave = () => {}
-afterEach(() => leave())
+let leave: (() => void) | undefined
+afterEach(() => leave?.())
 afterAll(async () => (await opened).server.close())
+
+/** What the phone tells the app. */
+interface Ears {
+  front: (isInFront: boolean) => void
+  network: (type: string) => void
+}
 
 /** Into the draft room of one of the user's leagues, on a phone in bad weather. */
 const enter = async (name: string, random: Random) => {
@@ -63,25 +71,35 @@ const enter = async (name: string, random: Random) => {
   leagues.drafts.setPace(3)
   const line = createShakyLine(callDraftServer(server), random)
   jest.mocked(openSocket).mockImplementation(line.open)
-  jest.mocked(playSound).mockReturnValue(() => undefined)
+  jest.mocked(playSound).mockReturnValue(ignore)
   jest.mocked(showDialog).mockImplementation(tryAgain)
-  const ears = { front: (_: boolean) => {}, network: (_: string) => {} }
+  const ears: Ears = { front: ignore, network: ignore }
   jest.spyOn(appState, 'onForegroundChange').mockImplementation((listener) => {
     ears.front = listener
-    return () => undefined
+    return ignore
   })
   jest.spyOn(connectivity, 'onConnectionChange').mockImplementation((listener) => {
     ears.network = (type) => listener({ isConnected: type !== 'none', type })
     ears.network('wifi')
-    return () => undefined
+    return ignore
   })
 
   leave = dispatch(
-    openDraftRoom({ leagueId: league.id, mockDraft: false, teamId: team.id }, () => undefined),
+    openDraftRoom({ leagueId: league.id, mockDraft: false, teamId: team.id }, ignore),
   )
+  /** Until nobody has anything more to say, or a run couldn't be repeated. */
+  const settle = async () => {
+    for (let heard = -1; heard !== line.heard(); ) {
+      heard = line.heard()
+      await network.quiet()
+    }
+  }
   const pass = async (ms: number) => {
-    await jest.advanceTimersByTimeAsync(ms)
-    await network.quiet()
+    await settle()
+    for (let left = ms; left > 0; left -= SECOND) {
+      await jest.advanceTimersByTimeAsync(SECOND)
+      await settle()
+    }
   }
   return {
     ...{ dispatch, ears, league, line, pass, random, team },
@@ -173,7 +191,8 @@ const compare = ({ draft, room, team }: Room) => {
   const server = room()
   if (!server) throw new Error('The room is closed')
   const { plan, seats } = server
-  const { picks, players, teams } = draft()
+  const { nominatedPlayerId, picks, players, teams } = draft()
+  const offers = [...(server.nomination()?.offers ?? [])]
   const made = server.picks().toSorted((one, other) => one.number - other.number)
   const placesOf = (teamId: string) =>
     made
@@ -197,6 +216,9 @@ const compare = ({ draft, room, team }: Room) => {
         plan.isAuction &&
         plan.teamIds.map((id) => [teams[id]?.budgetRemaining, teams[id]?.maxOfferAllowed]),
       queue: teams[team.id]?.draftQueuePlayerIds,
+      turn: getCurrentPick({ draftState: draft() })?.teamId,
+      nominated: nominatedPlayerId,
+      offers: plan.teamIds.map((id) => teams[id]?.currentOffer || 0),
     },
     held: {
       board: made.map(({ number, pickedTeamId, playerId }) => [number, pickedTeamId, playerId]),
@@ -206,6 +228,9 @@ const compare = ({ draft, room, team }: Room) => {
         plan.isAuction &&
         plan.teamIds.map((id) => [moneyLeft(plan, made, id), mostOffer(plan, made, id)]),
       queue: seats.of(team.id).queue,
+      turn: server.phase() === 'running' ? nextTurn(plan, server.picks())?.teamId : undefined,
+      nominated: server.nomination()?.candidate.player.id,
+      offers: plan.teamIds.map((id) => offers.find(([teamId]) => teamId === id)?.[1] ?? 0),
     },
   }
 }

@@ -2,27 +2,26 @@ import { leaveDraft, startDraft } from '@/api/draft/startDraft'
 import { getGameRosterSlots } from '@/domain/game/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
 import { isQuick } from '../support/isQuick'
-import { playDraft } from './playDraft'
+import { type PlayedDraft, playDraft } from './playDraft'
 
-// 20 teams with 15 places. While it is told, the room shows nothing and can't be used.
+// Until all has been told and the players are complete, the room can't be used.
 const LIMIT = 100
 const ROUNDS = isQuick ? 2 : 30
+const PICKS = 300
 
-type Draft = Awaited<ReturnType<typeof playDraft>>
+type Hear = (event: { readonly data: string }) => void
 
 /** Stands for the line to the draft server. */
 class Line {
-  static readonly CONNECTING = 0
   static readonly OPEN = 1
-  static newest: Line
+  static hear: Hear | null = null
   readonly readyState = Line.OPEN
-  onopen: (() => void) | null = null
-  onmessage: ((event: { readonly data: string }) => void) | null = null
-  constructor() {
-    Line.newest = this
+  set onmessage(hear: Hear | null) {
+    Line.hear = hear
   }
-  send() {}
-  close() {}
+  close() {
+    this.onmessage = null
+  }
 }
 Object.assign(globalThis, { WebSocket: Line })
 
@@ -31,38 +30,54 @@ const timed = (work: () => void) => {
   work()
   return performance.now() - start
 }
+
 const median = (numbers: readonly number[]) =>
   numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? 0
 
-const enter = async ({ leagueId, store, teamId }: Draft) => {
-  const { gameState } = store.getState()
-  store.dispatch(
-    startDraft({
-      ...{ leagueId, teamId },
-      adaptiveRankEnabled: true,
-      draftAuthToken: '',
-      draftClientHost: async () => 'ws://127.0.0.1',
-      rosterSlots: getGameRosterSlots(gameState),
-      season: '',
-      userId: '',
-    }),
-  )
+const connect = async ({ leagueId, store, teamId }: PlayedDraft) => {
+  const connection = startDraft({
+    ...{ leagueId, teamId },
+    adaptiveRankEnabled: true,
+    draftAuthToken: '',
+    draftClientHost: async () => 'ws://127.0.0.1',
+    rosterSlots: getGameRosterSlots(store.getState().gameState),
+    season: '',
+    userId: '',
+  })
+  store.dispatch(connection)
   await new Promise(setImmediate)
 }
 
-const run = async () => {
-  for (const name of ['Snake River League', 'Deep Pockets Club']) {
-    const draft = await playDraft(name)
-    await enter(draft)
-    const { frames, players, store } = draft
-    const rounds = Array.from({ length: ROUNDS }, () => ({
-      told: timed(() => frames.forEach((data) => Line.newest.onmessage?.({ data }))),
-      completed: timed(() => store.dispatch({ type: draftActions.GET_DRAFT_PLAYERS_SUCCESS, payload: { draftPlayersResponse: players } })),
-    }))
-    const { draftState } = store.getState()
-    store.dispatch(leaveDraft())
-    console.log(name, frames.length, draftState.draftResultsPickIds.length, Object.keys(draftState.players).length, median(rounds.map((r) => r.told)), median(rounds.map((r) => r.completed)), rounds[0])
+const judge = async (name: string) => {
+  const draft = await playDraft(name)
+  const { frames, players, store } = draft
+  await connect(draft)
+  const complete = {
+    type: draftActions.GET_DRAFT_PLAYERS_SUCCESS,
+    payload: { draftPlayersResponse: players },
   }
+  const rounds = Array.from({ length: ROUNDS }, () => ({
+    hearing: timed(() => {
+      for (const data of frames) Line.hear?.({ data })
+    }),
+    completing: timed(() => store.dispatch(complete)),
+  }))
+  const { draftResultsPickIds: made, initialized, players: pool } = store.getState().draftState
+  if (!initialized || made.length !== PICKS) throw new Error(`The board of ${name} isn't whole`)
+  store.dispatch(leaveDraft())
+
+  const hearing = median(rounds.map((round) => round.hearing))
+  const completing = median(rounds.map((round) => round.completing))
+  console.log(
+    `${name}, ${made.length} picks out of ${Object.keys(pool).length} players: told in ${hearing.toFixed(0)} ms, completed in ${completing.toFixed(0)} ms (limit ${LIMIT} for both)`,
+  )
+  return hearing + completing <= LIMIT
+}
+
+const run = async () => {
+  const isSnakeQuick = await judge('Snake River League')
+  const isAuctionQuick = await judge('Deep Pockets Club')
+  process.exit((isSnakeQuick && isAuctionQuick) || isQuick ? 0 : 1)
 }
 
 run().catch((error: unknown) => {

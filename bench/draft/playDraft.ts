@@ -10,7 +10,7 @@ import { DRAFTER } from '../../server/leagues/owners'
 import { game, openTestServer } from '../../server/testServer'
 
 const TEAMS = 20
-/** With single defenders, so that more players are there to choose from. */
+/** Fifteen places. With single defenders there are more players to choose from. */
 const SLOTS = { 1: 1, 2: 2, 3: 2, 4: 1, 8: 1, 10: 1, 14: 1, 20: 6 }
 const MINUTE = 60_000
 
@@ -41,8 +41,8 @@ export const playDraft = async (name: string) => {
 
   const teamId = leagues.teamOf(league.id, DRAFTER.userId)?.id ?? ''
   const { room } = leagues.drafts.admit(league, teamId, DRAFTER.userId)
-  const visitor = { send: () => undefined }
-  room.enter(teamId, visitor)
+  // The league waits for somebody.
+  room.enter(teamId, { send: () => undefined })
   while (room.phase() !== 'over') {
     clock.now += MINUTE
     leagues.settle()
@@ -51,3 +51,5 @@ export const playDraft = async (name: string) => {
   room.enter(teamId, { send: (frame) => frames.push(JSON.stringify(frame)) })
   return { frames, leagueId: league.id, players: players.data, store, teamId }
 }
+
+export type PlayedDraft = Awaited<ReturnType<typeof playDraft>>

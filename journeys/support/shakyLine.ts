@@ -13,9 +13,10 @@ const LONGEST_GHOST = 60
 export const createShakyLine = (call: typeof openSocket, random: Random) => {
   let isFair = false
   let isHeld = false
+  let heard = 0
   const waiting: (() => void)[] = []
   let isSound = () => false
-  let breakOff = () => {}
+  let breakOff: (() => void) | undefined
 
   const arrive = (event: () => void) => {
     if (isHeld) waiting.push(event)
@@ -46,6 +47,7 @@ export const createShakyLine = (call: typeof openSocket, random: Random) => {
           events.onOpen()
         }),
       onMessage: (text) => {
+        heard += 1
         if (!isFair) framesLeft -= 1
         if (framesLeft < 0 && !isLost) lose()
         if (!isLost) arrive(() => state === 'open' && events.onMessage(text))
@@ -82,10 +84,12 @@ export const createShakyLine = (call: typeof openSocket, random: Random) => {
 
   return {
     open,
+    /** How many frames have come so far. */
+    heard: () => heard,
     hold,
     release,
     /** The network is gone: neither end hears of it. */
-    breakOff: () => breakOff(),
+    breakOff: () => breakOff?.(),
     /** What is said now arrives, and what comes is heard at once. */
     isSound: () => isSound(),
     /** No connection that is open from now on breaks. */

@@ -106,6 +106,26 @@ test('whoever lets his time run out is on autopick until he comes back', () => {
   expect(heard).toContainEqual({ op: 'queue_changed', player_id: wanted, qrank: -1 })
 })
 
+test('whoever has lost his line at the last pick comes back to the whole board', () => {
+  const { clock, heard, league, leagues, room, teamId, visitor } = enter('Snake River League')
+  const wait = (minutes: number) => {
+    clock.now += minutes * 60_000
+    leagues.settle()
+  }
+  const { pass } = leagues.drafts.admit(league, teamId, userId)
+  while (room.phase() !== 'over') wait(1)
+  room.leave(teamId, visitor)
+  leagues.drafts.tidy(room)
+  wait(10)
+  heard.length = 0
+  leagues.drafts.enter(pass.token)?.room.enter(teamId, visitor)
+  expect(heard.filter(({ op }) => op === 'player_picked')).toHaveLength(150)
+
+  room.leave(teamId, visitor)
+  wait(10)
+  expect(leagues.drafts.enter(pass.token)).toBeUndefined()
+})
+
 test('offers rise, and leave a dollar for every other place', () => {
   const { available, heard, own, pass, room, teamId, waitForTurn } = enter('Deep Pockets Club')
   waitForTurn()

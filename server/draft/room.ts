@@ -213,6 +213,7 @@ export const openRoom = (world: World) => {
     seats,
     phase: () => phase,
     picks: () => picks,
+    nomination: () => nomination,
     /** Undefined until the draft is over. */
     closesAt: () => (phase === 'over' ? deadline : undefined),
     begin: (at: number) => {
@@ -241,7 +242,10 @@ export const openRoom = (world: World) => {
       const moment = { isPaused: pausedAt !== undefined, isStarted: phase !== 'waiting', startTime }
       for (const frame of historyFrames(seat, { ...told, ...moment })) visitor.send(frame)
       visitor.send({ op: 'time', value: now() })
-      if (phase === 'running') visitor.send(clockFrame())
+      if (phase === 'running') {
+        visitor.send(clockFrame())
+        tellChoice(seat)
+      }
       if (!wasOnline) seats.tell({ op: 'team_online', team: teamId, value: true })
       think(now())
     },

@@ -11,12 +11,22 @@ interface Line {
   readonly onOpen: () => void
   readonly onClose: () => void
   readonly onError: (message: string) => void
+  /** Something that the user should know, while the line is called anew. */
+  readonly onTrouble?: (message: string) => void
 }
+
+/** The server answers every command, or reports something else meanwhile. */
+const LONGEST_ANSWER = 8000
 
 const MOST_ATTEMPTS = 8
 const LONGEST_WAIT = 30_000
 
 const waitBefore = (attempt: number) => Math.min(2 ** (attempt - 1) * 1000, LONGEST_WAIT)
+
+const UNANSWERED = 'The draft didn’t answer. Please look whether it has heard you.'
+const UNREACHABLE = 'The draft can’t be reached. Trying again…'
+/** The first attempts often succeed, before anybody has missed anything. */
+const ATTEMPTS_IN_SILENCE = 2
 
 const NOT_CONNECTED = 'No connection to the draft server was found'
 
@@ -25,6 +35,7 @@ export class DraftWebSocket {
   /** The newest; whatever was open before it is closed. */
   static sharedSocket: DraftWebSocket | null = null
 
+  private answer: ReturnType<typeof setTimeout> | undefined
   private connectionAttempts = 0
   /** Replaced at each opening and closing: an address that comes late opens nothing. */
   private opening: object | null = null
@@ -49,9 +60,12 @@ export class DraftWebSocket {
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
+    // The login has all the time that its connection needs.
+    if (this.shouldReconnect) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 
   close() {
+    this.hear()
     clearTimeout(this.retry)
     this.retry = undefined
     this.opening = null
@@ -96,6 +110,16 @@ export class DraftWebSocket {
     }
   }
 
+  private hear() {
+    clearTimeout(this.answer)
+    this.answer = undefined
+  }
+
+  private giveUp() {
+    this.renew()
+    this.line.onTrouble?.(UNANSWERED)
+  }
+
   private greet() {
     // Until the server has answered the login, there is nothing to come back to.
     this.shouldReconnect = false
@@ -103,6 +127,7 @@ export class DraftWebSocket {
   }
 
   private take(text: string) {
+    this.hear()
     try {
       const frame: unknown = JSON.parse(text)
       if (!isRecord(frame)) return
@@ -116,11 +141,13 @@ export class DraftWebSocket {
   }
 
   private lose() {
+    this.hear()
     this.socket = undefined
     if (!this.shouldReconnect || this.connectionAttempts >= MOST_ATTEMPTS) {
       this.line.onClose()
       return
     }
+    if (this.connectionAttempts === ATTEMPTS_IN_SILENCE) this.line.onTrouble?.(UNREACHABLE)
     this.retry = setTimeout(() => {
       this.retry = undefined
       this.open()

@@ -38,15 +38,27 @@ export const getDraftInfo = asyncAction({
   newestOf: () => 'the room',
 })
 
+/** The players of the room that is open: after each lost line it needs them again, and at once. */
+let heldPlayers: { readonly categories: string; readonly reply: unknown } | undefined
+
+export const forgetDraftPlayers = () => {
+  heldPlayers = undefined
+}
+
 export const getDraftPlayers = asyncAction({
   types: draftOperation('GET_DRAFT_PLAYERS'),
   withToken: false,
-  call: async (positionCategories: readonly string[]) =>
-    withGame(
+  call: async (positionCategories: readonly string[]) => {
+    const categories = positionCategories.join()
+    if (heldPlayers?.categories === categories) return heldPlayers.reply
+    const reply = withGame(
       await Players.draftClient({ positionCategories }),
       'players',
       'draftClientPlayers missing players',
-    ),
+    )
+    heldPlayers = { categories, reply }
+    return reply
+  },
   toPayload: (draftPlayersResponse) => ({ draftPlayersResponse }),
   failure: 'silent',
   newestOf: () => 'the room',

@@ -1,6 +1,7 @@
 import { getCurrentPick, getIsOnClock, getNextUserPick } from '@/domain/draft/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
 import { createVuzazadStore } from '@/store/getStore'
+import { askedEndpoints, backend } from '../vuzazad/actions/fakeBackend'
 import { changeQueue, pickPlayer } from './commands'
 import { DraftWebSocket } from './DraftWebSocket'
 import {
@@ -18,11 +19,12 @@ import {
 } from './fakeDraft'
 import { leaveDraft, startDraft } from './startDraft'
 
+jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/webSocket')
 
 beforeEach(() => jest.useFakeTimers())
 
-const enter = async (draftFormat = 'standard') => {
+const enter = async (draftFormat = 'standard', adaptiveRankEnabled = false) => {
   const store = createVuzazadStore()
   store.dispatch({
     type: draftActions.GET_DRAFT_INFO_SUCCESS,
@@ -30,7 +32,7 @@ const enter = async (draftFormat = 'standard') => {
   })
   store.dispatch(
     startDraft({
-      adaptiveRankEnabled: false,
+      adaptiveRankEnabled,
       draftAuthToken: 'key',
       draftClientHost: async () => 'ws://draft.test',
       leagueId: '7',
@@ -78,6 +80,21 @@ test('a draft from the login to its last pick, and back by one', async () => {
   hangUp()
   await jest.advanceTimersByTimeAsync(500)
   expect(sockets).toHaveLength(2)
+})
+
+test('new ranks are asked for at each pick made live, but for the last', async () => {
+  backend({})
+  await enter('standard', true)
+  const ranksAskedAfter = async (...frames: Readonly<Record<string, unknown>>[]) => {
+    const before = askedEndpoints().length
+    say(...frames)
+    await jest.advanceTimersByTimeAsync(0)
+    return askedEndpoints().length - before
+  }
+  expect(await ranksAskedAfter(success(), picked(1, 1, 'a'), HISTORY_OVER)).toBe(0)
+  expect(await ranksAskedAfter(picked(2, 2, 'b'))).toBe(1)
+  expect(await ranksAskedAfter(picked(3, 2, 'd'))).toBe(1)
+  expect(await ranksAskedAfter(picked(4, 1, 'c'))).toBe(0)
 })
 
 test('kept players are passed over, and no undo takes them back', async () => {
@@ -171,6 +188,19 @@ test.each([
   expect(store.getState().draftState.status).toBe(draftActions.SOCKET_CLOSE)
   await jest.advanceTimersByTimeAsync(60_000)
   expect(sockets).toHaveLength(1)
+})
+
+test('a command that nobody answers has the line called anew, and the user told', async () => {
+  const store = await enter()
+  say(success(), HISTORY_OVER)
+  store.dispatch(pickPlayer('a'))
+  say({ op: 'time', value: 1 })
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(sockets).toHaveLength(1)
+  store.dispatch(pickPlayer('a'))
+  await jest.advanceTimersByTimeAsync(8000)
+  expect(sockets).toHaveLength(2)
+  expect(store.getState().flowState.alerts).toHaveLength(1)
 })
 
 test('who has left the room sends nothing more, and no late address brings him back', async () => {

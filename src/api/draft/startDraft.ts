@@ -1,6 +1,7 @@
 import { draftStatus } from '@/domain/constants'
 import type { RosterSlots } from '@/domain/draft/types'
 import { draftActions } from '@/store/actionTypes/draft'
+import { showAlert } from '@/store/flowSlice'
 import type { AppAction, AppThunk } from '@/store/types'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { DraftWebSocket } from './DraftWebSocket'
@@ -54,12 +55,13 @@ export const startDraft =
         isLive = true
         socket.settle()
       }
-      if (type === draftActions.SOCKET_PLAYER_PICKED && isLive && room.adaptiveRankEnabled) {
-        dispatch(getDraftExtraPlayerStats({ leagueId, season: room.season, teamId }))
-      }
       tell({ type, payload })
-      if (MOVES.includes(type)) {
-        socket.expectMore(getState().draftState.draftStatus !== draftStatus.postdraft)
+      if (!MOVES.includes(type)) return
+      const goesOn = getState().draftState.draftStatus !== draftStatus.postdraft
+      socket.expectMore(goesOn)
+      const isPick = type === draftActions.SOCKET_PLAYER_PICKED
+      if (isPick && goesOn && isLive && room.adaptiveRankEnabled) {
+        dispatch(getDraftExtraPlayerStats({ leagueId, season: room.season, teamId }))
       }
     }
 
@@ -77,6 +79,7 @@ export const startDraft =
         })
         tell({ type: draftActions.START_DRAFT_SUCCESS })
       },
+      onTrouble: (message) => dispatch(showAlert({ message, type: 'warning' })),
     })
   }
 

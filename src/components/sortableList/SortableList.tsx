@@ -40,6 +40,11 @@ export class SortableList<Item> extends Component<Props<Item>, State> {
     onPanResponderTerminationRequest: () => false,
   })
 
+  /** A row that leaves the list under the finger is let go. */
+  override componentDidUpdate() {
+    if (this.activeKey !== null && !this.props.order.includes(this.activeKey)) this.release(0)
+  }
+
   private heightOf(key: string) {
     return this.heights.get(key) ?? 0
   }

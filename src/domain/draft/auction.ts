@@ -59,23 +59,27 @@ export const getUpdatedAuctionPicks = ({
   let start: number | undefined
 
   const nominatorOf = (pick: LiveDraftPick) => {
-    const first = start ?? placeOf(pick.teamId)
-    const order = [...nominationOrder.slice(first), ...nominationOrder.slice(0, first)]
-    const chosen = order.find(hasRoom)
-    if (!chosen) return pick.teamId
-    start = (placeOf(chosen) + 1) % nominationOrder.length
-    return chosen
+    const { length } = nominationOrder
+    const first = start ?? placeOf(pick.teamId) + length
+    for (let place = first; place < first + length; place++) {
+      const chosen = nominationOrder[place % length]
+      if (!chosen || !hasRoom(chosen)) continue
+      start = (place + 1) % length
+      return chosen
+    }
+    return pick.teamId
   }
 
-  const entries = Object.entries(picks).map(([id, pick]) => {
-    if (pick.pickNumber < fromPickId) return [id, pick] as const
+  const changed: Record<string, LiveDraftPick> = {}
+  for (const pick of Object.values(picks)) {
+    if (pick.pickNumber < fromPickId) continue
     if (pick.type === KEEPER) {
       const place = placeOf(pick.teamId)
       if (start === undefined && place >= 0) start = place
-      return [id, pick] as const
+      continue
     }
     const teamId = nominatorOf(pick)
-    return [id, teamId === pick.teamId ? pick : { ...pick, teamId }] as const
-  })
-  return Object.fromEntries(entries)
+    if (teamId !== pick.teamId) changed[pick.pickNumber] = { ...pick, teamId }
+  }
+  return Object.keys(changed).length > 0 ? { ...picks, ...changed } : picks
 }

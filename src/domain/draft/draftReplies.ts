@@ -9,6 +9,7 @@ import {
   valueAt,
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
+import { shapeLeagueSettings } from '../league/settings'
 import { getDraftTeamName } from './selectors'
 import type { DraftTeams, LiveDraftInfo, LiveDraftTeam, MockDraftLeague } from './types'
 
@@ -88,7 +89,9 @@ export const reduceDraftInfoResponse = ({
   return {
     draftInfo: {
       ...shapeRecord(DRAFT_INFO, recordAt(league, 'draftInfo')),
-      settings: recordAt(league, 'settings'),
+      settings: isRecord(league.settings)
+        ? shapeLeagueSettings({ leagueId, settingsResponse: draftInfoResponse })
+        : undefined,
     },
     teams: Object.fromEntries(teams),
   }

@@ -5,6 +5,7 @@ import { valueAt } from '@/util/shapeRecord'
 import { draftStatus } from '../constants'
 import { reduceDraftInfoResponse, reduceMockDraftLeagues } from './draftReplies'
 import {
+  closePast,
   FAREWELL,
   isOverWithoutTime,
   type PickedPlayer,
@@ -211,7 +212,7 @@ export const draftReducer = sliceReducer<DraftState>({
     // A draft that is over stays as it is, whether its server goes on or not.
     [draftActions.SOCKET_CLOSE]: (state: DraftState) =>
       state.draftStatus === draftStatus.postdraft ? state : { ...state, ...DISCONNECTED },
-    [draftActions.SOCKET_HISTORY_OVER]: (state: DraftState) => ({ ...state, isPastTold: true }),
+    [draftActions.SOCKET_HISTORY_OVER]: closePast,
     [draftActions.SOCKET_ERROR]: (state: DraftState, error: unknown) => ({
       ...state,
       errors: { DRAFT_SOCKET_ERROR: textOfSocketError(error) },

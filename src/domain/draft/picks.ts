@@ -2,7 +2,14 @@ import { textOrEmpty } from '@/util/conversions'
 import { draftStatus } from '../constants'
 import { getUpdatedAuctionPicks, settlePurses } from './auction'
 import { getNextPick, getNominationOrder, getServerTime, isSalaryCapDraft } from './selectors'
-import type { DraftState, DraftTeams, LiveDraftPick, LiveDraftTeam, Picks } from './types'
+import type {
+  DraftPlayers,
+  DraftState,
+  DraftTeams,
+  LiveDraftPick,
+  LiveDraftTeam,
+  Picks,
+} from './types'
 
 export interface PickedPlayer {
   readonly auctionCost: number | undefined
@@ -48,6 +55,22 @@ const takePlayer = (
   }
 }
 
+const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): DraftPlayers => ({
+  ...players,
+  ...Object.fromEntries(
+    picks.flatMap(({ pickNumber: pickId, playerId }) =>
+      playerId ? [[playerId, { ...(players[playerId] ?? { playerId }), pickId }]] : [],
+    ),
+  ),
+})
+
+/** Who is gone is marked once for all that was told: the pool is large, and nobody has seen it yet. */
+export const closePast = (state: DraftState): DraftState => ({
+  ...state,
+  isPastTold: true,
+  players: withTaken(state.players, Object.values(state.picks)),
+})
+
 const reassign = (state: DraftState, fromPickId: number, picks: Picks, teams: DraftTeams) =>
   getUpdatedAuctionPicks({
     fromPickId,
@@ -88,12 +111,11 @@ export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState 
   const bought = withoutQueued({ ...state.teams, [teamId]: buyer }, state.teamId, playerId)
   const { rosterSlotPositions } = state
   const teams = isAuction ? settlePurses(bought, { picks, rosterSlotPositions }) : bought
-  const player = state.players[playerId] ?? { playerId }
   const after: DraftState = {
     ...state,
     draftResultsPickIds: [...state.draftResultsPickIds, pickId],
     picks,
-    players: { ...state.players, [playerId]: { ...player, pickId } },
+    players: state.isPastTold ? withTaken(state.players, [made]) : state.players,
     teams,
   }
   const due = Number(state.currentPickId ?? 0)

@@ -135,10 +135,11 @@ export const getNominationOrder = ({ draftState }: OfDraft) =>
 export const getPositionCategories = ({ info }: DraftState) => info?.positionCategories ?? NOBODY
 
 /** The rules of the room's league, as they are while it drafts. */
-export const getDraftLeagueSettings = ({ draftState }: OfDraft) => ({
-  ...draftState.info?.settings,
-  draftStatus: draftState.draftStatus || draftStatus.draft,
-})
+export const getDraftLeagueSettings = ({ draftState }: OfDraft) =>
+  draftState.info?.settings && {
+    ...draftState.info.settings,
+    draftStatus: draftState.draftStatus || draftStatus.draft,
+  }
 
 export const isSalaryCapDraft = ({ info }: Pick<DraftState, 'info'>) =>
   info?.draftFormat === draftFormat.salaryCap

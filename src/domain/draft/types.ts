@@ -1,5 +1,6 @@
-import type { ReplyRecord, Shaped } from '@/util/shapeRecord'
+import type { Shaped } from '@/util/shapeRecord'
 import type { GameState } from '../game/gameSlice'
+import type { LeagueSettings } from '../league/types'
 import type { DRAFT_INFO, DRAFT_TEAM, MOCK_LEAGUE } from './draftReplies'
 import type { POOL_PLAYER } from './playerPool'
 
@@ -9,7 +10,9 @@ export type RosterSlots = NonNullable<NonNullable<GameState['vuzazadConfig']>['r
 export type RosterSlotConfig = RosterSlots[string]
 
 /** What the backend says of a draft before the draft server speaks. */
-export type LiveDraftInfo = Shaped<typeof DRAFT_INFO> & { readonly settings: ReplyRecord }
+export type LiveDraftInfo = Shaped<typeof DRAFT_INFO> & {
+  readonly settings: LeagueSettings | undefined
+}
 
 export interface LiveDraftRosterSlot {
   readonly rosterSlotId: string

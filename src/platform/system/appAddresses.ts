@@ -75,7 +75,8 @@ const screensOf = (word: string, inner: readonly string[], isFlow: boolean, para
   const routes: Place[] = inner.length
     ? [{ name }, placeOf(inner, isFlow, params)]
     : [{ name, params }]
-  return { routes }
+  // Tabs would open on the first.
+  return { index: routes.length - 1, routes }
 }
 
 const placeOf = (

@@ -33,9 +33,10 @@ interface Card
 const connector = connect(
   () => {
     const getView = createProfileView()
-    return (state: RootState, { isVisible, playerId, ...card }: Card) => {
+    return (state: RootState, { draft, isVisible, playerId, ...card }: Card) => {
       const isInView = card.isFocused && card.isScreenFocused
-      const wanted = { playerId, shouldHaveTeamAction: card.shouldHaveTeamAction && !card.draft }
+      const shouldHaveTeamAction = card.shouldHaveTeamAction && !draft
+      const wanted = { draft, playerId, shouldHaveTeamAction }
       return {
         connectionType: state.userPreferenceState.connectionType,
         hasCaptions: Boolean(state.userState.closedCaptioning),

@@ -1,3 +1,4 @@
+import { getDraftLeagueSettings } from '@/domain/draft/selectors'
 import {
   getCurrentWeek,
   getPreviousSeason,
@@ -6,6 +7,7 @@ import {
   isSeasonStarted,
 } from '@/domain/game/selectors'
 import { getLeague } from '@/domain/league/selectors'
+import type { LeagueSettings } from '@/domain/league/types'
 import {
   getPlayer,
   getPlayerQorTeam,
@@ -29,6 +31,8 @@ import { getDisplayStats } from './displayStats'
 import type { ProfiledGame } from './profileTabs'
 
 interface ProfileCard {
+  /** In the room of a draft, the rules of its league count. */
+  readonly draft: boolean
   readonly playerId: string
   /** Whether the team may add, claim, trade or drop him here. */
   readonly shouldHaveTeamAction: boolean
@@ -59,6 +63,7 @@ const viewOf = (
   { playerId, shouldHaveTeamAction }: ProfileCard,
   { leagueId, season, teamId, week }: SelectedId,
   { configState, gameState, leagueState, playerState, playerStatsState, ...slices }: Slices,
+  draftSettings: LeagueSettings | undefined,
 ) => {
   const { playerVideosState, qorState } = slices
   const player = getPlayer({ playerId, playerState })
@@ -66,7 +71,7 @@ const viewOf = (
 
   const { position, qorGames, qorTeamId } = player
   const league = getLeague({ leagueId, leagueState })
-  const leagueSettings = league?.settings
+  const leagueSettings = draftSettings ?? league?.settings
   const gameConfig = gameState.vuzazadConfig
   const scoringConfig =
     gameConfig && leagueSettings ? getScoringConfig({ gameConfig, leagueSettings }) : null
@@ -147,15 +152,15 @@ export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
  */
 export const createProfileView = () => {
   let latest: ProfileView | undefined
-  const getView = memoize((card: ProfileCard, id: SelectedId, slices: Slices) => {
-    latest = keepUnchanged(latest, viewOf(card, id, slices))
+  const getView = memoize((...shown: Parameters<typeof viewOf>) => {
+    latest = keepUnchanged(latest, viewOf(...shown))
     return latest
   })
   return (state: RootState, card: ProfileCard, isInView: boolean) => {
     if (latest && !isInView) return latest
     const { configState, gameState, leagueState, playerState, playerStatsState } = state
     const { playerVideosState, qorState } = state
-    return getView(card, getSelectedId(state), {
+    const slices = {
       configState,
       gameState,
       leagueState,
@@ -163,6 +168,8 @@ export const createProfileView = () => {
       playerStatsState,
       playerVideosState,
       qorState,
-    })
+    }
+    const draftSettings = card.draft ? getDraftLeagueSettings(state) : undefined
+    return getView(card, getSelectedId(state), slices, draftSettings)
   }
 }

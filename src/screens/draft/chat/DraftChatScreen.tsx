@@ -27,6 +27,9 @@ const createChatView = () => {
 
 const connector = connect(draftView(createChatView), { postChat })
 
+/** The draft server takes no longer one. */
+const LONGEST_MESSAGE = 500
+
 type Props = ConnectedProps<typeof connector> & FocusProps
 
 /** What the teams write to each other while they draft. */
@@ -45,6 +48,7 @@ export const BaseDraftChatScreen = (props: Props) => {
   return (
     <ScreenContainer avoidKeyboard>
       <ModalTextInput
+        longest={LONGEST_MESSAGE}
         multiline
         onChangeText={(written) => {
           if (isWriting) setText(written)

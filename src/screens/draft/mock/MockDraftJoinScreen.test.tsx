@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { RefreshControl } from 'react-native'
 import { Provider } from 'react-redux'
 import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -58,6 +59,8 @@ const room = (teamId: string) => [
   { leagueId: '900', mockDraft: true, teamId },
 ]
 
+const list = ['mock-draft-navigator', { screen: 'mock-draft' }] as const
+
 const refusal = {
   body: {
     errors: [
@@ -91,14 +94,29 @@ test.each([
   expect(jest.mocked(showDialog).mock.lastCall?.[0].message).toBe(message)
 })
 
-test('who has a team there goes to it, and can take no other', async () => {
-  backend({ [LIST]: leagues(5, '1') })
+test.each([5, 10])(
+  'of %i teams, who has one goes to it, and can take no other',
+  async (numTeams) => {
+    backend({ [LIST]: leagues(numTeams, '1') })
+    await open()
+    expect(showDialog).not.toHaveBeenCalled()
+    expect(screen.queryByRole('button', { name: 'Open' })).toBeNull()
+    fireEvent.press(screen.getByText('Bravo (You)'))
+    await settle()
+    expect(askedEndpoints()).not.toContain(JOIN)
+    expect(NavigationService.navigate).toHaveBeenCalledWith(...room('2'))
+  },
+)
+
+test('who comes back from a draft that has ended finds the list', async () => {
+  backend({ [LIST]: leagues(10, '1') })
   await open()
-  expect(screen.queryByRole('button', { name: 'Open' })).toBeNull()
   fireEvent.press(screen.getByText('Bravo (You)'))
+  backend({ [LIST]: { games: { 1: { mockDraftLeagueIds: [], mockDraftLeagues: {} } } } })
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
   await settle()
-  expect(askedEndpoints()).not.toContain(JOIN)
-  expect(NavigationService.navigate).toHaveBeenCalledWith(...room('2'))
+  expect(showDialog).not.toHaveBeenCalled()
+  expect(NavigationService.navigate).toHaveBeenLastCalledWith(...list)
 })
 
 test('a draft that has filled up is closed, and leads back to the list', async () => {
@@ -108,7 +126,5 @@ test('a draft that has filled up is closed, and leads back to the list', async (
   const dialog = jest.mocked(showDialog).mock.lastCall?.[0]
   expect(dialog?.message).toBe('This league is now closed')
   dialog?.buttons?.[0]?.onPress?.()
-  expect(NavigationService.navigate).toHaveBeenCalledWith('mock-draft-navigator', {
-    screen: 'mock-draft',
-  })
+  expect(NavigationService.navigate).toHaveBeenCalledWith(...list)
 })

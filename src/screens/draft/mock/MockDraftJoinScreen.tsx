@@ -46,12 +46,17 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const [joining, setJoining] = useState('')
   const ask = useStillWanted()
 
-  const isClosed = status === 'loaded' && (!league || league.maxTeams <= league.numTeams)
+  // To who has a team there, it stays open.
+  const isFull = league && !joinedTeamId && league.maxTeams <= league.numTeams
+  const isClosed = status === 'loaded' && (!league || isFull)
   const hasTold = useRef(false)
+  const hasEntered = useRef(false)
   const tellClosed = useEffectEvent(() => {
     if (hasTold.current) return
     hasTold.current = true
-    alertError('This league is now closed', showList)
+    // Whoever comes back from his finished draft isn't told of an error.
+    if (hasEntered.current) showList()
+    else alertError('This league is now closed', showList)
   })
   useEffect(() => {
     if (isFocused && isClosed) tellClosed()
@@ -70,6 +75,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
         return
       }
     }
+    hasEntered.current = true
     openMockDraft(mockDraftLeagueId, teamId)
   }
   const isLoading = status === 'loading'

@@ -26,6 +26,7 @@ const open = async (draftFormat?: string) => {
 test('between the user’s turns a press queues a player, and another one dismisses him', async () => {
   await open()
   act(() => say(picked(1, 1, 'c')))
+  await pass(400)
   pressFirst('Queue player')
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'd', qrank: 0 })
   act(() => say({ op: 'queue_changed', player_id: 'd', qrank: 0 }))

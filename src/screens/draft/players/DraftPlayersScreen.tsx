@@ -36,7 +36,7 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   // A pick moves every row: a list of that length must not hold up the clock and the user's finger.
   const pool = useDeferredValue(props)
   const { players, queue, recommended } = pool
-  const move = useMove(pool.canTake)
+  const move = useMove(pool.ownTurn)
   const { found, listed, playerIds, search, statColumns, ...actions } = usePoolSearch(pool)
   const pageView = { ...pool.pageView, pageDetail: `players:${search.position}` }
   useDraftPageView(props.isFocused, pageView)

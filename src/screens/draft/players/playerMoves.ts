@@ -8,6 +8,10 @@ import type { AppThunk } from '@/store/types'
 export const canTakePlayer = (draftState: DraftState) =>
   !draftState.paused && getIsOnClock(draftState)
 
+/** The pick that the user may make now. */
+export const getOwnTurn = (draftState: DraftState) =>
+  canTakePlayer(draftState) ? draftState.currentPickId : undefined
+
 /** Drafts the player or, in a salary-cap draft, puts him up for sale. */
 export const takePlayer =
   (playerId: string): AppThunk =>

@@ -11,7 +11,7 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { draftPageView } from '../frame/draftPageView'
-import { canTakePlayer } from './playerMoves'
+import { getOwnTurn } from './playerMoves'
 import { ALL_POSITIONS } from './poolList'
 
 /** What the players tab shows, but for the user's own search. */
@@ -30,12 +30,12 @@ export const createPoolView = () => {
     const ofInfo = updateInfo(info)
     return {
       ...ofInfo,
-      canTake: canTakePlayer(draftState),
       hidePlayerRank: hidesPlayerRank(gameState),
       isSalaryCap: isSalaryCapDraft(draftState),
       leagueId,
       mockDraft,
       nominatedPlayerId,
+      ownTurn: getOwnTurn(draftState),
       pageView: updatePageView(draftState, trackingValues.view.draftPlayers),
       players,
       queue: getDraftPlayerQueue({ draftState, teamId }),

@@ -4,21 +4,21 @@ import { useEffect, useState } from 'react'
 const REACTION_TIME = 400
 
 /**
- * What a press on a player does. His flag turns into the button that drafts him, which can't be
- * taken back, so that one sleeps for a moment when the user's turn begins.
+ * What a press on a player does, by the pick that the user may make now. The buttons sleep for a
+ * moment when a turn begins or ends: a pick can't be taken back, and with each the next player has
+ * slid under the finger.
  */
-export const useMove = (canTake: boolean) => {
-  const [isAwake, setAwake] = useState(canTake)
+export const useMove = (turn = '') => {
+  const [awakeFor, setAwakeFor] = useState<string | undefined>(turn)
   useEffect(() => {
-    if (!canTake) return
-    const timer = setTimeout(() => setAwake(true), REACTION_TIME)
+    const timer = setTimeout(() => setAwakeFor(turn), REACTION_TIME)
     return () => {
       clearTimeout(timer)
-      setAwake(false)
+      setAwakeFor(undefined)
     }
-  }, [canTake])
-  if (!canTake) return 'QUEUE'
-  return isAwake ? 'PICK' : 'DISABLED'
+  }, [turn])
+  if (awakeFor !== turn) return 'DISABLED'
+  return turn ? 'PICK' : 'QUEUE'
 }
 
 export type Move = ReturnType<typeof useMove>

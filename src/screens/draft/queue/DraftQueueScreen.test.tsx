@@ -46,7 +46,7 @@ test('the shortlist drafts on the user’s turn, and is only edited in a pause',
   expect(newest().sent.at(-1)).toEqual({ op: 'pick_player', player_id: 'b' })
 
   act(() => say({ op: 'pause', value: true }))
-  await act(() => jest.advanceTimersByTimeAsync(300))
+  await act(() => jest.advanceTimersByTimeAsync(400))
   fireEvent.press(screen.getByLabelText('Remove Player'))
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'b', qrank: -1 })
 })

@@ -26,7 +26,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 export const BaseDraftQueueScreen = (props: Props) => {
   const { highlightedId, isFocused, pageView, players, queue } = props
   useDraftPageView(isFocused, pageView)
-  const move = useMove(props.canTake)
+  const move = useMove(props.ownTurn)
   const { arrange, order } = useArrangedQueue(queue)
 
   const [draggedId, setDraggedId] = useState('')

@@ -6,7 +6,7 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { draftPageView } from '../frame/draftPageView'
-import { canTakePlayer } from '../players/playerMoves'
+import { getOwnTurn } from '../players/playerMoves'
 
 const shapeQueue = (players: DraftPlayers, queue: readonly string[], season: string) => {
   const queued = queue.flatMap((playerId) => players[playerId] ?? [])
@@ -29,9 +29,9 @@ export const createQueueView = () => {
       getIsOnClock(draftState) && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DRAFT)
     return {
       ...shown,
-      canTake: canTakePlayer(draftState),
       /** Whom the user's team needs most, on his turn. */
       highlightedId: highlights ? topRankedId : undefined,
+      ownTurn: getOwnTurn(draftState),
       pageView: updatePageView(draftState, trackingValues.view.draftQueue),
     }
   }

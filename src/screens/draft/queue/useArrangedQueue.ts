@@ -11,8 +11,10 @@ export const useArrangedQueue = (queue: readonly string[]) => {
     const timer = setTimeout(() => setArranged(null), PATIENCE)
     return () => clearTimeout(timer)
   }, [arranged])
+  const kept = arranged?.filter((playerId) => queue.includes(playerId)) ?? queue
   return {
     arrange: setArranged,
-    order: arranged?.filter((playerId) => queue.includes(playerId)) ?? queue,
+    // Whoever has been queued since stands at the end.
+    order: [...kept, ...queue.filter((playerId) => !kept.includes(playerId))],
   }
 }

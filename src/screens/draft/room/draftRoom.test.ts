@@ -118,6 +118,7 @@ test('a draft from the door to a quarter of an hour after its last pick', async 
 
   close()
   expect(newest().isOpen).toBe(false)
+  expect(askedEndpoints().at(-1)).toBe('league/settings')
 })
 
 test.each([
@@ -241,4 +242,27 @@ test('what the server refuses is told, and the draft goes on', async () => {
   say({ op: 'error', message: 'He is gone.' })
   expect(told()).toEqual({ message: 'He is gone.', title: 'Draft Error' })
   expect(goBack).not.toHaveBeenCalled()
+})
+
+test('a login that is refused is tried with a new key, and then left to the user', async () => {
+  await enter()
+  const refuse = async () => {
+    answer()
+    say({ op: 'error', message: 'Who are you?' })
+    await later(0)
+  }
+  hangUp()
+  await later(1)
+  await refuse()
+  expect(showDialog).not.toHaveBeenCalled()
+  expect(sockets).toHaveLength(3)
+  await refuse()
+  expect(told()).toMatchObject({ message: 'Who are you?' })
+
+  // The draft has ended meanwhile.
+  backend({ ...ANSWERS, 'league/draftinfo': draftInfo('standard', { draftStatus: 'postdraft' }) })
+  press('Retry')
+  await later(0)
+  expect(told()).toMatchObject({ message: 'This league isn’t drafting right now.' })
+  expect(goBack).toHaveBeenCalledTimes(1)
 })

@@ -1,13 +1,14 @@
 import { getDraftClientHost } from '@/api/draft/draftAddress'
 import {
   ClosedDraftError,
+  forgetDraftPlayers,
   getDraftExtraPlayerStats,
   getDraftInfo,
   getDraftPlayers,
 } from '@/api/draft/loads'
 import { leaveDraft, startDraft } from '@/api/draft/startDraft'
 import { getGameRosterSlotsAndStats, getGameSettings } from '@/api/vuzazad/actions/game'
-import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { getLeagueSettings, getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { draftStatus } from '@/domain/constants'
@@ -58,6 +59,9 @@ export const openDraftRoom =
     let isClosed = false
     let isAsking = false
     let isEndReported = false
+    /** The server has answered the newest login. */
+    let isAdmitted = false
+    let wasRefused = false
 
     const leave = () => {
       if (!isClosed) NavigationService.goBack(NAVIGATORS.DRAFT_CLIENT)
@@ -89,6 +93,11 @@ export const openDraftRoom =
     }
 
     const loadRules = async () => {
+      // A page that is loaded anew has forgotten a draft that isn't one of the user's leagues.
+      if (!leagueId) {
+        turnAway('Please open your draft again.')
+        return
+      }
       // What the settings show may come later.
       dispatch(getGameSettings())
       if (!mockDraft) dispatch(getLeagueStandings({ leagueId }, 'quietly'))
@@ -146,6 +155,14 @@ export const openDraftRoom =
     }
     const line = keepLine({ isNeeded: () => !isOver(), onSilence: () => tellLoss() })
 
+    /** The key may be too old, or the draft over since: the backend knows. */
+    const turnBack = (message: string) => {
+      line.drop()
+      if (wasRefused) askToRepeat(loadInfo, message)
+      else loadInfo()
+      wasRefused = true
+    }
+
     const loadPlayers = async () => {
       const { info, teamId } = draft()
       const hasCome = await dispatch(getDraftPlayers(getPositionCategories(draft())))
@@ -164,7 +181,12 @@ export const openDraftRoom =
     }
 
     const events: Readonly<Record<string, (payload: unknown) => void>> = {
+      [draftActions.START_DRAFT_SUCCESS]: () => {
+        isAdmitted = false
+      },
       [draftActions.SOCKET_SUCCESS]: () => {
+        isAdmitted = true
+        wasRefused = false
         const { reload, reloadTimeoutSecondsRemaining = 0 } = draft().details ?? {}
         if (isOpen && reload && reloadTimeoutSecondsRemaining > 0) {
           showDialog({ message: RELOADING, title: '' })
@@ -185,9 +207,10 @@ export const openDraftRoom =
       [draftActions.SOCKET_CLOSE]: () => tellLoss(),
       [draftActions.SOCKET_ERROR]: () => {
         const message = Object.values(draft().errors).join('\n')
+        if (!line.isConnected()) tellLoss(message)
         // The server has refused what the user did, and the draft goes on.
-        if (isOpen && line.isConnected()) showDialog({ message, title: TITLE })
-        else tellLoss(message)
+        else if (isAdmitted) showDialog({ message, title: TITLE })
+        else turnBack(message)
       },
     }
 
@@ -224,7 +247,10 @@ export const openDraftRoom =
       stopTimer()
       draftTimer.stop()
       sounds.stop()
+      forgetDraftPlayers()
       dispatch(leaveDraft())
+      // Home knows the league as it was before, and would offer its draft again.
+      if (!mockDraft) dispatch(getLeagueSettings({ leagueId }))
     }
   }
 

@@ -26,7 +26,12 @@ export const keepLine = ({ isNeeded, onSilence }: Line) => {
 
   const listen = () => {
     clearTimeout(silence)
-    silence = setTimeout(isAnswered ? renew : onSilence, LONGEST_SILENCE)
+    silence = setTimeout(() => {
+      if (isAnswered) renew()
+      // Whoever still calls will say himself when he gives up.
+      else if (line?.isConnecting()) listen()
+      else onSilence()
+    }, LONGEST_SILENCE)
   }
   const renew = () => {
     if (!line || !isNeeded()) return
@@ -61,6 +66,12 @@ export const keepLine = ({ isNeeded, onSilence }: Line) => {
       listen()
     },
     isConnected: () => line?.isConnected() ?? false,
+    /** Gives it up, until another one is taken. */
+    drop() {
+      clearTimeout(silence)
+      line?.close()
+      line = null
+    },
     /** Calls anew, unless the line has come back by itself. */
     repair() {
       if (!isAnswered) renew()
