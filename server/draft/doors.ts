@@ -1,25 +1,14 @@
 import { DAY } from '@/util/durations'
 import type { Crowd } from '../leagues/directory/crowd'
+import { fillUp } from '../leagues/directory/strangers'
 import { nextDraftTime, nextHour } from '../leagues/draftTimes'
 import { drawFixtures } from '../leagues/matchups'
-import { addTeam } from '../leagues/membership'
-import { lateCalendar, TEAM_NAMES } from '../leagues/plans'
+import { lateCalendar } from '../leagues/plans'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
 
 const FEWEST_TEAMS = 4
-
-const fillUp = (league: League, crowd: Crowd, seed: number) => {
-  const random = createRandom(seed, 'late arrivals', league.id)
-  const names = random.shuffle(TEAM_NAMES)
-  const members = new Set(league.teams.map(({ ownerUserId }) => ownerUserId))
-  for (const userId of crowd.some(random, 2 * league.maxTeams)) {
-    const person = crowd.person(userId)
-    if (league.teams.length === league.maxTeams) return
-    if (person && !members.has(userId)) addTeam(league, person, names[league.teams.length])
-  }
-}
 
 /**
  * Nobody joins once a league's draft room is open. The service fills its own leagues; others draft
@@ -28,7 +17,7 @@ const fillUp = (league: League, crowd: Crowd, seed: number) => {
 export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: number) => {
   const { calendar, draftAt, teams } = league
   if (league.ownerUserId === null) {
-    fillUp(league, crowd, seed)
+    fillUp(league, crowd, createRandom(seed, 'late arrivals', league.id))
     return
   }
   const isEnough = teams.length >= Math.max(FEWEST_TEAMS, calendar.playoffTeams)

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Crowd } from '../leagues/directory/crowd'
 import { DOORS_OPEN } from '../leagues/draftTimes'
-import type { Due } from '../leagues/due'
+import { type Due, earliest } from '../leagues/due'
 import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
@@ -24,7 +24,7 @@ export interface DraftPass {
   readonly userId: string
 }
 
-export interface DraftWorld {
+interface DraftWorld {
   readonly season: Season
   readonly scorebook: Scorebook
   readonly seed: number
@@ -36,12 +36,6 @@ export interface DraftWorld {
 
 /** In a league that is always about to draft. */
 const TIME_TO_GATHER = 60_000
-
-const earliest = (dues: readonly Due[]): Due | undefined =>
-  dues.reduce<Due | undefined>(
-    (first, due) => (first && first.at <= due.at ? first : due),
-    undefined,
-  )
 
 /** Every live draft: those of the leagues, and those for practice. */
 export const createDrafts = (world: DraftWorld) => {

@@ -1,7 +1,8 @@
 import type { Crowd } from '../leagues/directory/crowd'
+import { fillUp } from '../leagues/directory/strangers'
 import { checkTeamCount } from '../leagues/joining'
 import { addTeam, openLeague } from '../leagues/membership'
-import { lateCalendar, TEAM_NAMES } from '../leagues/plans'
+import { lateCalendar } from '../leagues/plans'
 import { DEFAULT_SETTINGS } from '../leagues/settings'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
@@ -57,12 +58,7 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
       draftAt: Math.round(now + TIME_TO_START / pace()),
     })
     for (const { person } of waiting.values()) addTeam(league, person)
-    const random = createRandom(seed, 'instant draft', id)
-    const names = random.shuffle(TEAM_NAMES)
-    for (const userId of crowd.some(random, TEAMS - waiting.size)) {
-      const person = crowd.person(userId)
-      if (person) addTeam(league, person, names[league.teams.length])
-    }
+    fillUp(league, crowd, createRandom(seed, 'instant draft', id))
     leagues.push(league)
     return league
   }
@@ -70,6 +66,8 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
   const lobbyFor = (userId: string, draftFormat: string): Lobby => {
     const isFitting = (lobby: Lobby) =>
       lobby.draftFormat === draftFormat &&
+      // A device that was closed in the meantime never said that it left.
+      !lobby.league?.isDrafted &&
       (lobby.waiting.has(userId) || (!lobby.league && lobby.waiting.size < TEAMS))
     const held = lobbies.find(isFitting)
     if (held) return held

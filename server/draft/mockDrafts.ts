@@ -1,10 +1,11 @@
 import { MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
 import type { Crowd } from '../leagues/directory/crowd'
+import { fillUp } from '../leagues/directory/strangers'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
-import { addTeam, openLeague } from '../leagues/membership'
+import { openLeague } from '../leagues/membership'
 import { firstTeamName } from '../leagues/names'
-import { STANDARD_SLOTS, TEAM_NAMES } from '../leagues/plans'
+import { STANDARD_SLOTS } from '../leagues/plans'
 import { SCORINGS } from '../leagues/scoring'
 import { DEFAULT_SETTINGS } from '../leagues/settings'
 import type { League, LeagueTeam } from '../leagues/types'
@@ -72,11 +73,7 @@ export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => num
       settings: { ...DEFAULT_SETTINGS, ...SETTINGS, draftFormat: kind.draftFormat },
       draftAt: startsAt,
     })
-    const names = random.shuffle(TEAM_NAMES)
-    for (const [index, userId] of crowd.some(random, kind.maxTeams).entries()) {
-      const person = crowd.person(userId)
-      if (person) addTeam(league, person, names[index])
-    }
+    fillUp(league, crowd, random)
     const arrivals = random.shuffle(league.teams).map(({ id: teamId }, index): [string, number] => {
       const share = (index + random.next()) / league.teams.length
       return [teamId, startsAt - 2 * period * (1 - 0.9 * share)]

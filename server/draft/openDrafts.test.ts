@@ -87,4 +87,10 @@ test('people who wait for an instant draft find themselves in one league', async
   expect([league.phase, league.settings.draftFormat]).toEqual(['draft', 'auction'])
   const members = league.teams.map(({ ownerUserId }) => ownerUserId)
   expect(members).toEqual(expect.arrayContaining([MAIN_USER.userId, NEWCOMER.userId]))
+
+  // Robin has never left, and waits for another draft after this one.
+  leagues.drafts.setPace(100)
+  clock.now += 10 * 60_000
+  expect(await wait('robin')).toMatchObject({ leagueId: null, status: 'waiting' })
+  expect(league.isDrafted).toBe(true)
 })

@@ -1,4 +1,4 @@
-import { createAgenda, type Due } from '../leagues/due'
+import { createAgenda, type Due, earliest } from '../leagues/due'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import type { League } from '../leagues/types'
 import type { Random } from '../season/random'
@@ -229,7 +229,7 @@ export const openRoom = (world: World) => {
         const isInTime = intention && intention.at < deadline
         dues.push(isInTime && intention ? intention : { at: deadline, happen: timeUp })
       }
-      return dues.sort((one, other) => one.at - other.at)[0]
+      return earliest(dues)
     },
 
     enter: (teamId: string, visitor: Visitor) => {

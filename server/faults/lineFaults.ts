@@ -12,7 +12,7 @@ const BLOWS = {
   silent: (line: Line) => line.silence(),
 }
 
-export type Blow = keyof typeof BLOWS
+type Blow = keyof typeof BLOWS
 export const isBlow = (kind: string): kind is Blow => Object.hasOwn(BLOWS, kind)
 export const BLOW_NAMES = Object.keys(BLOWS)
 

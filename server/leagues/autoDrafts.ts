@@ -1,6 +1,6 @@
 import type { Season } from '../season/types'
 import { draftPlayers, putRestOnWaivers } from './draft'
-import type { Book, Due } from './due'
+import { type Book, earliest } from './due'
 import type { Scorebook } from './scorebook'
 import type { League } from './types'
 
@@ -11,8 +11,8 @@ export const createAutoDrafts = (
   leagues: readonly League[],
 ): Book => ({
   next: () =>
-    leagues
-      .flatMap((league): Due[] => {
+    earliest(
+      leagues.flatMap((league) => {
         const { draftAt, isDrafted, maxTeams, settings, teams } = league
         const isWaiting = !isDrafted && settings.draftType === 'auto' && teams.length === maxTeams
         if (!isWaiting || draftAt === null) return []
@@ -21,6 +21,6 @@ export const createAutoDrafts = (
           putRestOnWaivers(league, season, draftAt)
         }
         return [{ at: draftAt, happen }]
-      })
-      .sort((one, other) => one.at - other.at)[0],
+      }),
+    ),
 })

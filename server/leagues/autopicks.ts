@@ -2,13 +2,14 @@ import { DAY } from '@/util/durations'
 import { createRandom } from '../season/random'
 import type { Person, Season } from '../season/types'
 import type { Crowd } from './directory/crowd'
+import { fillUp } from './directory/strangers'
 import { draftPlayers, putRestOnWaivers } from './draft'
 import { autoDraftTime, dayOf } from './draftTimes'
-import type { Due } from './due'
+import { earliest } from './due'
 import { addTeam, openLeague } from './membership'
 import { firstTeamName } from './names'
 import { MAIN_USER } from './owners'
-import { lateCalendar, TEAM_NAMES } from './plans'
+import { lateCalendar } from './plans'
 import type { Scorebook } from './scorebook'
 import { LAST_WEEK_TO_START } from './settingOptions'
 import { DEFAULT_SETTINGS } from './settings'
@@ -61,12 +62,7 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
       draftAt: at,
     })
     addTeam(league, owner, name)
-    const random = createRandom(seed, 'autopick', id)
-    const names = random.shuffle(TEAM_NAMES)
-    for (const [index, userId] of crowd.some(random, TEAMS - 1).entries()) {
-      const person = crowd.person(userId)
-      if (person) addTeam(league, person, names[index])
-    }
+    fillUp(league, crowd, createRandom(seed, 'autopick', id))
     draftPlayers(league, season, scorebook)
     putRestOnWaivers(league, season, at)
     leagues.push(league)
@@ -84,17 +80,15 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
     makeReady: (autopick: Autopick, isReady: boolean) => {
       autopick.readySince = isReady ? (autopick.readySince ?? season.now()) : null
     },
-    next: (): Due | undefined => {
-      const [next] = waiting
-        .flatMap((autopick) => {
+    next: () =>
+      earliest(
+        waiting.flatMap((autopick) => {
           if (autopick.readySince === null) return []
           const at = nightAfter(autopick.readySince)
           const isInTime = lateCalendar(season.weekAt(at)).startWeek <= LAST_WEEK_TO_START
           return isInTime ? [{ at, happen: () => draft(autopick, at) }] : []
-        })
-        .sort((one, other) => one.at - other.at)
-      return next
-    },
+        }),
+      ),
   }
 }
 

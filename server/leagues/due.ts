@@ -12,6 +12,13 @@ export interface Book {
   readonly next: () => Due | undefined
 }
 
+/** Of two that are due at the same moment, the one that stands first. */
+export const earliest = (dues: readonly Due[]): Due | undefined =>
+  dues.reduce<Due | undefined>(
+    (first, due) => (first && first.at <= due.at ? first : due),
+    undefined,
+  )
+
 /** A book of single things to do, the earliest first. */
 export const createAgenda = () => {
   const entries: Due[] = []
@@ -35,9 +42,7 @@ export const createAgenda = () => {
 /** Lets everything happen in the order in which its time came. */
 export const settle = (books: readonly Book[], now: number) => {
   for (;;) {
-    const [next] = books
-      .flatMap((book) => book.next() ?? [])
-      .sort((one, other) => one.at - other.at)
+    const next = earliest(books.flatMap((book) => book.next() ?? []))
     if (!next || next.at > now) return
     next.happen()
   }

@@ -2,7 +2,7 @@ import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import type { Due } from './due'
+import { earliest } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { findPlayer, isLocked, refuseCrowded } from './rosterChanges'
@@ -193,15 +193,15 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     },
 
     /** The next accepted trade whose review ends. */
-    next: (): Due | undefined =>
-      trades
-        .flatMap((trade) => {
+    next: () =>
+      earliest(
+        trades.flatMap((trade) => {
           const league = leagues.find(({ id }) => id === trade.leagueId)
           const at = trade.reviewEndsAt
           if (!league || at === null || trade.status !== 'accepted') return []
           return [{ at, happen: () => endReview(league, trade, at) }]
-        })
-        .sort((one, other) => one.at - other.at)[0],
+        }),
+      ),
   }
 }
 

@@ -1,12 +1,12 @@
 import type { Fields } from '../http/fields'
 import type { Listed } from '../leagues/directory/directory'
+import { dayOf } from '../leagues/draftTimes'
 import type { League, SlotCounts } from '../leagues/types'
 
 const sum = (slots: SlotCounts, ...slotIds: readonly string[]) =>
   slotIds.reduce((count, id) => count + (slots[id] ?? 0), 0)
 
-const draftDay = ({ draftAt }: League) =>
-  draftAt === null ? '' : new Date(draftAt).toISOString().slice(0, 10)
+const draftDay = ({ draftAt }: League) => (draftAt === null ? '' : dayOf(draftAt))
 
 type Filter = (league: League, wanted: string) => boolean
 

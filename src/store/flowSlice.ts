@@ -21,9 +21,12 @@ export interface FlowState {
 
 const randomId = () => Math.random().toString(36).slice(2, 11)
 
+/** What each notice has that goes by itself, in milliseconds, unless it says otherwise. */
+export const passingNotice = () => ({ id: randomId(), timeout: 3000 })
+
 export const showAlert = (alert: Omit<Alert, 'id' | 'timeout'> & Partial<Alert>) => ({
   type: flowActions.SHOW_ALERT,
-  payload: { id: randomId(), timeout: 3000, ...alert },
+  payload: { ...passingNotice(), ...alert },
 })
 
 export const hideAlert = (id: string) => ({ type: flowActions.HIDE_ALERT, payload: id })

@@ -3,6 +3,7 @@ import { draftActions } from '@/store/actionTypes/draft'
 import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
+import { replyAlone } from '../vuzazad/actions/operation'
 import { getFirstGame } from '../vuzazad/gamesEnvelope'
 import type { OfLeague, OfTeam } from '../vuzazad/services/endpoint'
 import { Game } from '../vuzazad/services/Game'
@@ -81,7 +82,7 @@ export const getMockDraftLeagues = asyncAction({
       'mockDraftLeagueIds',
       'mockDraftLeagues missing leagueIds',
     ),
-  toPayload: (reply) => reply,
+  toPayload: replyAlone,
   failure: 'silent',
 })
 

@@ -1,6 +1,7 @@
 import { liveDraftLobbyActions } from '@/store/actionTypes/liveDraftLobby'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
+import { replyAlone } from '../vuzazad/actions/operation'
 import { Game } from '../vuzazad/services/Game'
 
 // The queue for a draft that begins as soon as enough people wait.
@@ -10,13 +11,13 @@ export const getQueue = asyncAction({
   types: operationTypes(liveDraftLobbyActions, 'GET_QUEUE'),
   call: (params: { readonly draftFormat: string }, { userToken }) =>
     Game.joinLiveDraftLobbyQueue({ params, userToken }),
-  toPayload: (reply) => reply,
+  toPayload: replyAlone,
   failure: 'silent',
 })
 
 export const leaveLobby = asyncAction({
   types: operationTypes(liveDraftLobbyActions, 'LEAVE_LOBBY'),
   call: (_params, { userToken }) => Game.leaveLiveDraftLobbyQueue({ params: {}, userToken }),
-  toPayload: (reply) => reply,
+  toPayload: replyAlone,
   failure: 'silent',
 })

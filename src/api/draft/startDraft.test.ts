@@ -1,54 +1,29 @@
 import { getCurrentPick, getIsOnClock, getNextUserPick } from '@/domain/draft/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
-import { createVuzazadStore } from '@/store/getStore'
 import { askedEndpoints, backend } from '../vuzazad/actions/fakeBackend'
 import { changeQueue, pickPlayer } from './commands'
 import { DraftWebSocket } from './DraftWebSocket'
+import { enterFakeDraft } from './enterFakeDraft'
 import {
   answer,
-  draftInfo,
   HISTORY_OVER,
   hangUp,
   newest,
   picked,
-  rosterSlots,
   SNAKE,
   say,
   sockets,
   success,
 } from './fakeDraft'
-import { leaveDraft, startDraft } from './startDraft'
+import { leaveDraft } from './startDraft'
 
 jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/webSocket')
 
 beforeEach(() => jest.useFakeTimers())
 
-const enter = async (draftFormat = 'standard', adaptiveRankEnabled = false) => {
-  const store = createVuzazadStore()
-  store.dispatch({
-    type: draftActions.GET_DRAFT_INFO_SUCCESS,
-    payload: { draftInfoResponse: draftInfo(draftFormat), leagueId: '7', mockDraft: false },
-  })
-  store.dispatch(
-    startDraft({
-      adaptiveRankEnabled,
-      draftAuthToken: 'key',
-      draftClientHost: async () => 'ws://draft.test',
-      leagueId: '7',
-      rosterSlots,
-      season: '2026',
-      teamId: '1',
-      userId: '10',
-    }),
-  )
-  await jest.advanceTimersByTimeAsync(0)
-  answer()
-  return store
-}
-
 test('a draft from the login to its last pick, and back by one', async () => {
-  const store = await enter()
+  const store = await enterFakeDraft()
   const draft = () => store.getState().draftState
   expect(newest().sent).toEqual([
     { op: 'login', authentication_token: 'key', league_id: '7', user_id: '10' },
@@ -84,7 +59,7 @@ test('a draft from the login to its last pick, and back by one', async () => {
 
 test('new ranks are asked for at each pick made live, but for the last', async () => {
   backend({})
-  await enter('standard', true)
+  await enterFakeDraft('standard', true)
   const ranksAskedAfter = async (...frames: Readonly<Record<string, unknown>>[]) => {
     const before = askedEndpoints().length
     say(...frames)
@@ -98,7 +73,7 @@ test('new ranks are asked for at each pick made live, but for the last', async (
 })
 
 test('kept players are passed over, and no undo takes them back', async () => {
-  const store = await enter()
+  const store = await enterFakeDraft()
   const draft = () => store.getState().draftState
   const kept = { type: 'keeper' }
   say(success(), picked(1, 1, 'a', kept), picked(3, 2, 'b', kept), HISTORY_OVER)
@@ -113,7 +88,7 @@ test('kept players are passed over, and no undo takes them back', async () => {
 })
 
 test('a salary cap draft counts budgets and passes over full teams', async () => {
-  const store = await enter('auction')
+  const store = await enterFakeDraft('auction')
   const draft = () => store.getState().draftState
   const teams = [1, 2].map((team_id) => ({ team_id, auction_budget: 200 }))
   say(success({ pick_order: [], teams }), HISTORY_OVER)
@@ -140,7 +115,7 @@ test('a salary cap draft counts budgets and passes over full teams', async () =>
 })
 
 test('a nomination that is withdrawn while the line is lost is over', async () => {
-  const store = await enter('auction')
+  const store = await enterFakeDraft('auction')
   const nomination = [
     { op: 'player_nominated', player_id: 'a' },
     { op: 'bid_on_player', auction_bid: 5, team_id: 2 },
@@ -156,7 +131,7 @@ test('a nomination that is withdrawn while the line is lost is over', async () =
 })
 
 test('a lost draft is called again, each time after a longer wait, and told anew', async () => {
-  const store = await enter()
+  const store = await enterFakeDraft()
   say(success(), picked(1, 1, 'a'), HISTORY_OVER)
   hangUp()
   const waits = [500, 1000, 2000]
@@ -182,7 +157,7 @@ test.each([
   ['before the server has answered the login', []],
   ['after the last pick', [success({ pick_order: [SNAKE[0]] }), HISTORY_OVER, picked(1, 1, 'a')]],
 ])('%s a lost connection is told, and not called again', async (_name, frames) => {
-  const store = await enter()
+  const store = await enterFakeDraft()
   say(...frames)
   hangUp()
   expect(store.getState().draftState.status).toBe(draftActions.SOCKET_CLOSE)
@@ -191,7 +166,7 @@ test.each([
 })
 
 test('a command that nobody answers has the line called anew, and the user told', async () => {
-  const store = await enter()
+  const store = await enterFakeDraft()
   say(success(), HISTORY_OVER)
   store.dispatch(pickPlayer('a'))
   say({ op: 'time', value: 1 })
@@ -204,7 +179,7 @@ test('a command that nobody answers has the line called anew, and the user told'
 })
 
 test('who has left the room sends nothing more, and no late address brings him back', async () => {
-  const store = await enter()
+  const store = await enterFakeDraft()
   store.dispatch(leaveDraft())
   expect(store.dispatch(pickPlayer('a'))).toBe(false)
   expect(store.getState().flowState.alerts).toHaveLength(1)

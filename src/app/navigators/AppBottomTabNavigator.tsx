@@ -6,17 +6,9 @@ import {
 } from '@react-navigation/native'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import {
-  navigationStyles,
-  TAB_BAR_ACTIVE_TINT_COLOR,
-  TAB_BAR_ICON_FOCUSED_SIZE,
-  TAB_BAR_ICON_SIZE,
-  TAB_BAR_INACTIVE_TINT_COLOR,
-  TAB_BAR_REACH,
-} from '@/components/header/navigationStyles'
+import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
 import { inView } from '@/components/stack/inView'
 import { Analytics } from '@/config/analytics/Analytics'
-import { allowFontScaling } from '@/config/environment/constants'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { setActiveLeagueTab } from '@/navigation/navigationFunctions'
@@ -29,8 +21,6 @@ import { TAB_ICONS } from './tabIcons'
 import { withOwnLeague } from './withOwnLeague'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
-
-const TAB_BAR_HEIGHT = 64
 
 const TABS = [
   { name: NAVIGATORS.FEED, icon: TAB_ICONS.feed, label: 'navigation.feed', testID: 'FEED_TAB' },
@@ -60,15 +50,10 @@ const TABS = [
   },
 ] as const
 
-const sized = (size: number) => ({ height: size, width: size })
-
 const drawIcon =
   (icon: (typeof TABS)[number]['icon']) =>
   ({ focused }: { focused: boolean }) => (
-    <Image
-      source={focused ? icon.on : icon.off}
-      style={sized(focused ? TAB_BAR_ICON_FOCUSED_SIZE : TAB_BAR_ICON_SIZE)}
-    />
+    <Image source={focused ? icon.on : icon.off} style={tabIconSize(focused)} />
   )
 
 const isInDiscussion = (route: Route<string>) =>
@@ -86,29 +71,14 @@ interface Props {
 }
 
 const BaseAppBottomTabNavigator = ({ route }: Props) => {
-  const { bottom, left, right } = useSafeAreaInsets()
-  const tabBarStyle = {
-    height: TAB_BAR_HEIGHT + bottom,
-    // What reaches past the window lets a browser push the whole app aside.
-    paddingHorizontal: Math.max(left, right) + TAB_BAR_REACH,
-  }
+  const tabBarStyle = bottomTabBarStyle(useSafeAreaInsets())
   useLanguage()
   setActiveLeagueTab(route)
   return (
     <Tab.Navigator
       backBehavior="history"
       screenLayout={inView}
-      screenOptions={{
-        headerShown: false,
-        tabBarAllowFontScaling: allowFontScaling,
-        tabBarActiveTintColor: TAB_BAR_ACTIVE_TINT_COLOR,
-        tabBarHideOnKeyboard: true,
-        tabBarInactiveTintColor: TAB_BAR_INACTIVE_TINT_COLOR,
-        tabBarItemStyle: navigationStyles.tabBarItem,
-        tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: navigationStyles.tabBarLabel,
-        tabBarStyle,
-      }}
+      screenOptions={{ ...bottomTabOptions, tabBarStyle }}
     >
       {TABS.map(({ name, icon, label, testID }) => (
         <Tab.Screen

@@ -16,6 +16,9 @@ interface Props {
   readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
 }
 
+/** Around the box of a card, where a finger ticks it as well. */
+export const CHECKBOX_REACH = { bottom: 24, left: 48, right: 48, top: 24 }
+
 const SELECT = 'Select'
 const TICK = { accessibilityLabel: SELECT, name: ICON_TYPES.CHECK_SIMPLE }
 const DASH = { accessibilityLabel: 'Unselect', name: ICON_TYPES.VUZAZAD_REMOVE }

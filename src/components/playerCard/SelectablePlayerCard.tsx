@@ -5,7 +5,7 @@ import type { PlayerPoints } from '@/domain/points/types'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { CardItem } from '../card/CardItem'
-import { Checkbox } from '../checkbox/Checkbox'
+import { CHECKBOX_REACH, Checkbox } from '../checkbox/Checkbox'
 import { cardTexts } from '../player/cardTexts'
 import { PlayerAvatar } from '../player/PlayerAvatar'
 import { logoDisc, QORTeamLogo } from '../player/QORTeamLogo'
@@ -34,8 +34,6 @@ type Props = PlayerOfCard &
     readonly onSelect?: ((wasSelected: boolean) => void) | undefined
     readonly onPress?: (() => void) | undefined
   }
-
-const CHECKBOX_REACH = { bottom: 24, left: 48, right: 48, top: 24 }
 
 /** A player with his points and his game of the week, to be chosen or to be opened. */
 export const SelectablePlayerCard = ({

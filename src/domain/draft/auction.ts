@@ -2,7 +2,8 @@ import type { DraftTeams, LiveDraftPick, LiveDraftTeam, Picks } from './types'
 
 // A salary-cap draft: what each team can still spend, and who nominates next.
 
-const KEEPER = 'keeper'
+/** The type of a pick that is somebody kept from last season. */
+export const KEEPER = 'keeper'
 
 interface Purse {
   readonly picks: Picks

@@ -16,7 +16,6 @@ import type { DraftTeams, LiveDraftInfo, LiveDraftTeam, MockDraftLeague } from '
 // What the backend tells of drafts, beside what the draft server says.
 
 const season = (sent: unknown) => String(sent ?? '')
-const positionsByName = (sent: unknown) => (isRecord(sent) ? sent : {})
 
 export const DRAFT_INFO = {
   draftAuthToken: always(textOrEmpty),
@@ -30,7 +29,7 @@ export const DRAFT_INFO = {
   playerIds: always(textsOrNone),
   playerPositions: always(textsOrNone),
   positionCategories: always(textsOrNone),
-  positionCategoryToStatIds: always(positionsByName),
+  positionCategoryToStatIds: always((sent: unknown) => recordAt(sent)),
   previousSeason: always(season),
   projectedStatSeason: always(season),
 }

@@ -1,6 +1,6 @@
 import { textOrEmpty } from '@/util/conversions'
 import { draftStatus } from '../constants'
-import { getUpdatedAuctionPicks, settlePurses } from './auction'
+import { getUpdatedAuctionPicks, KEEPER, settlePurses } from './auction'
 import { getNextPick, getNominationOrder, getServerTime, isSalaryCapDraft } from './selectors'
 import type {
   DraftPlayers,
@@ -24,8 +24,6 @@ export interface PickedPlayer {
 
 /** How long the room stays open after the last pick, by the server's clock. */
 export const FAREWELL = 900_000
-
-const KEEPER = 'keeper'
 
 /** The room's user waits for nobody who is gone. */
 export const withoutQueued = (teams: DraftTeams, teamId: string, playerId: string): DraftTeams => {

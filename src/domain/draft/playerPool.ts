@@ -1,6 +1,6 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { amount, text, textOrEmpty } from '@/util/conversions'
-import { recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
+import { type ReplyRecord, recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import { heldAt, periods } from '../player/playerRecords'
 import type { DraftPlayers, LiveDraftPlayer } from './types'
@@ -44,9 +44,8 @@ export const completePool = ({ playerIds, players, reply }: Pool): DraftPlayers 
 
 const EXTRA_STATS = 'league-team-draft-extra-player-stats'
 
-const withExtras = (player: LiveDraftPlayer, season: string, attributes: object) => {
+const withExtras = (player: LiveDraftPlayer, season: string, sent: ReplyRecord) => {
   const held = recordAt(player.projectedStats, 'season', season)
-  const sent = recordAt(attributes)
   const isNewRank = Boolean(held.valueBasedRank) && held.valueBasedRank !== sent.valueBasedRank
   const projected = {
     ...held,

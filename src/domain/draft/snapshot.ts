@@ -88,13 +88,9 @@ export const openRoom = (state: DraftState, login: Login): DraftState => {
   const order = getNominationOrder({ draftState: state })
   const turns = isAuction
     ? nominations(order, size, Object.keys(teams).length)
-    : successDetails.pickOrder.map(({ pickNumber, round, teamId }) => ({
-        pickNumber,
-        round,
-        teamId,
-      }))
+    : successDetails.pickOrder
   const picks = byNumber(turns)
-  const inRounds = isAuction ? [] : turns
+  const byRound = groupBy(isAuction ? [] : turns, ({ round }) => round)
   return {
     ...state,
     ...roster,
@@ -110,12 +106,9 @@ export const openRoom = (state: DraftState, login: Login): DraftState => {
     picks,
     players: playersOf(successDetails.players, isAuction),
     roundPickIds: Object.fromEntries(
-      [...groupBy(inRounds, ({ round }) => round)].map(([round, made]) => [
-        round,
-        made.map(({ pickNumber }) => pickNumber),
-      ]),
+      [...byRound].map(([round, made]) => [round, made.map(({ pickNumber }) => pickNumber)]),
     ),
-    rounds: [...new Set(inRounds.map(({ round }) => round))],
+    rounds: [...byRound.keys()],
     teams,
   }
 }

@@ -1,5 +1,6 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
+import { passingNotice } from '@/store/flowSlice'
 import { needing, operations, sliceReducer } from '@/store/sliceReducer'
 import { shapeMap, valueAt } from '@/util/shapeRecord'
 import { draftPicks } from '../trade/draftPicks'
@@ -37,13 +38,11 @@ export const getInitialDraftPicksState = (): DraftPicksState => ({
   status: draftPicksActions.START,
 })
 
-const randomId = () => Math.random().toString(36).slice(2, 11)
-
 export const showDraftPickEvaluationAlert = (
   alert: Omit<PickEvaluationAlert, 'id' | 'timeout'> & Partial<PickEvaluationAlert>,
 ) => ({
   type: draftPicksActions.SHOW_ALERT,
-  payload: { id: randomId(), timeout: 3000, ...alert },
+  payload: { ...passingNotice(), ...alert },
 })
 
 export const hideDraftPickEvaluationAlert = (id: string) => ({

@@ -1,6 +1,7 @@
 import { memoize } from '@/util/memoize'
 import { doesExist } from '@/util/values'
 import { isTeamManagerOrCoManager } from './roles'
+import { getSeasonStats } from './seasonStats'
 import type { LeagueState, VuzazadLeague, VuzazadTeam } from './types'
 
 /** What the selectors read of the slice; a copy that holds other leagues serves as well. */
@@ -138,4 +139,4 @@ export const isParticipating = (ofUser: OfUser): boolean =>
 
 /** Whether the standings have moved; a team without a standing yet counts as moved. */
 export const hasLeagueRankChange = (inLeague: InLeague): boolean =>
-  getTeamsInLeague(inLeague).some(({ stats }) => Object.values(stats.season)[0]?.rankChange !== 0)
+  getTeamsInLeague(inLeague).some((team) => getSeasonStats(team).rankChange !== 0)

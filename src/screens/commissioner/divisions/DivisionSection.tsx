@@ -34,7 +34,7 @@ export const DivisionSection = ({ division, error, onMoveTeam, teams, users, ...
           {...row}
           division={division.key}
           key={teamId}
-          managerName={getUser({ userId: team.managerUserId, users })?.name || '-'}
+          managerName={getUser({ userId: team.managerUserId, users })?.name}
           onMove={onMoveTeam(teamId)}
           team={team}
         />

@@ -9,7 +9,7 @@ interface Props {
   readonly division: string
   readonly divisions: readonly SettingChoice<string>[]
   readonly isLocked: boolean
-  readonly managerName: string
+  readonly managerName: string | null | undefined
   readonly onMove: (division: string) => void
   readonly team: VuzazadTeam
 }

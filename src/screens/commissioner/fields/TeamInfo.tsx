@@ -6,7 +6,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 
 interface Props {
-  readonly managerName: string
+  readonly managerName: string | null | undefined
   readonly teamLogoUrl?: string | null | undefined
   readonly teamName: string
 }
@@ -20,7 +20,7 @@ export const TeamInfo = ({ managerName, teamLogoUrl, teamName }: Props) => (
         {teamName}
       </Text>
       <Text numberOfLines={1} style={styles.manager}>
-        {managerName}
+        {managerName || '-'}
       </Text>
     </View>
   </View>

@@ -30,7 +30,7 @@ const BaseTeams = ({ league, users }: Props) => (
         >
           <View style={styles.team}>
             <TeamInfo
-              managerName={getUser({ userId: managerUserId, users })?.name || '-'}
+              managerName={getUser({ userId: managerUserId, users })?.name}
               teamLogoUrl={imageUrl}
               teamName={name ?? ''}
             />

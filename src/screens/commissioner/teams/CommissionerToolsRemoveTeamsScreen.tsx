@@ -9,10 +9,11 @@ import { LETTERING } from '@/components/theme/lettering'
 import { getUser } from '@/domain/league/selectors'
 import { useSubmission } from '@/navigation/useSubmission'
 import type { RootState } from '@/store/types'
+import { toggled } from '@/util/toggled'
 import { Section } from '../fields/Section'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { SelectableTeamCard } from './SelectableTeamCard'
-import { canRemove, loadTeams, removeTeams, toggled } from './teamRemoval'
+import { canRemove, loadTeams, removeTeams } from './teamRemoval'
 
 const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.users }), {
   removeTeams,
@@ -53,7 +54,7 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
           <SelectableTeamCard
             divider={index < teams.length - 1}
             key={id}
-            managerName={getUser({ userId: managerUserId, users })?.name || '-'}
+            managerName={getUser({ userId: managerUserId, users })?.name}
             onSelect={() => setTicked((teamIds) => toggled(teamIds, id))}
             selectable
             selected={chosen.includes(id)}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Checkbox } from '@/components/checkbox/Checkbox'
+import { CHECKBOX_REACH, Checkbox } from '@/components/checkbox/Checkbox'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -10,7 +10,7 @@ interface Props {
   readonly disabled?: boolean | undefined
   /** Sets the card apart from the next one. */
   readonly divider?: boolean | undefined
-  readonly managerName: string
+  readonly managerName: string | null | undefined
   readonly onSelect?: (() => void) | undefined
   readonly selectable?: boolean | undefined
   readonly selected?: boolean | undefined
@@ -18,8 +18,6 @@ interface Props {
   readonly teamLogoUrl?: string | null | undefined
   readonly teamName: string
 }
-
-const TOUCH_MARGIN = { bottom: 24, left: 48, right: 48, top: 24 }
 
 /** A team that can be ticked. */
 export const SelectableTeamCard = ({
@@ -41,7 +39,7 @@ export const SelectableTeamCard = ({
         accessibilityLabel={team.teamName}
         checked={selected}
         disabled={disabled}
-        hitSlop={TOUCH_MARGIN}
+        hitSlop={CHECKBOX_REACH}
         onValueChange={() => onSelect?.()}
       />
     ) : null}

@@ -12,10 +12,6 @@ import { reloadLeague } from '../frame/saveSettings'
 export const canRemove = (teamIds: readonly string[]) =>
   teamIds.length > 0 && teamIds.length % 2 === 0
 
-/** Chooses a team, or takes the choice back; the others keep their order. */
-export const toggled = (teamIds: readonly string[], teamId: string) =>
-  teamIds.includes(teamId) ? teamIds.filter((id) => id !== teamId) : [...teamIds, teamId]
-
 /** The store may know of the user's own team alone. */
 export const loadTeams = (leagueId: string) =>
   getLeagueStandings({ bustCache: true, leagueId }, 'quietly')

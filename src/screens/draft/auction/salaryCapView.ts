@@ -21,7 +21,7 @@ export interface LogRow {
   readonly difference: number | undefined
 }
 
-export const getNominatedTableData = (
+const getNominatedTableData = (
   draftTeams: DraftTeams,
   nominationOrder: readonly string[],
 ): readonly LiveDraftTeam[] => nominationOrder.map((id) => draftTeams[id]).filter(doesExist)

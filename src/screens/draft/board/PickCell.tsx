@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
+import { KEEPER } from '@/domain/draft/auction'
 import { isolateName } from '@/util/isolateName'
 import { CELL_HEIGHT, CELL_WIDTH, GAP } from './boardSizes'
 import type { BoardPick } from './boardView'
@@ -34,7 +35,7 @@ export const PickCell = memo(({ onPlayerPress, player, ...pick }: Props) => {
       >
         {player ? (
           <DraftedPlayer
-            isKeeper={pick.pickType === 'keeper'}
+            isKeeper={pick.pickType === KEEPER}
             onPress={onPlayerPress}
             player={player}
           >

@@ -8,22 +8,15 @@ import { teamLabel } from './teamLabel'
 
 interface Props {
   readonly team: Pick<LiveDraftTeam, 'autopick' | 'displayName' | 'imageUrl' | 'name'> | undefined
-  /** Takes the place of the team's own picture, such as the player whom it has picked. */
-  readonly imageUrl?: string | undefined
   readonly size?: number
 }
 
 /** A team's picture, with a badge while the server picks for it. */
-export const DraftTeamAvatar = ({
-  children,
-  imageUrl,
-  size = 32,
-  team,
-}: PropsWithChildren<Props>) => (
+export const DraftTeamAvatar = ({ children, size = 32, team }: PropsWithChildren<Props>) => (
   <Avatar
     accessibilityLabel={`${teamLabel(team)} Avatar`}
     size={size}
-    source={imageUrl || team?.imageUrl || ''}
+    source={team?.imageUrl || ''}
   >
     {children}
     {team?.autopick ? (

@@ -3,10 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { act, render } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
-import { answer, draftInfo, HISTORY_OVER, rosterSlots, say, success } from '@/api/draft/fakeDraft'
-import { startDraft } from '@/api/draft/startDraft'
+import { enterFakeDraft } from '@/api/draft/enterFakeDraft'
+import { HISTORY_OVER, say, success } from '@/api/draft/fakeDraft'
 import { draftActions } from '@/store/actionTypes/draft'
-import { createVuzazadStore } from '@/store/getStore'
 
 // For tests, which mock '@/platform/network/webSocket' themselves and use fake timers.
 
@@ -19,25 +18,7 @@ const pool = {
 
 /** A screen of the room by itself, where the user's draft is about to begin. */
 export const openDraftTab = async (Screen: ComponentType, draftFormat?: string) => {
-  const store = createVuzazadStore()
-  store.dispatch({
-    type: draftActions.GET_DRAFT_INFO_SUCCESS,
-    payload: { draftInfoResponse: draftInfo(draftFormat), leagueId: '7', mockDraft: false },
-  })
-  store.dispatch(
-    startDraft({
-      adaptiveRankEnabled: false,
-      draftAuthToken: 'key',
-      draftClientHost: async () => 'ws://draft.test',
-      leagueId: '7',
-      rosterSlots,
-      season: '2026',
-      teamId: '1',
-      userId: '10',
-    }),
-  )
-  await jest.advanceTimersByTimeAsync(0)
-  answer()
+  const store = await enterFakeDraft(draftFormat)
   say(success(), HISTORY_OVER)
   store.dispatch({
     type: draftActions.GET_DRAFT_PLAYERS_SUCCESS,

@@ -4,6 +4,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { draftHeaderStyles } from '@/components/navBar/headerStyles'
 import { Text } from '@/components/text/Text'
 import { READABLE } from '@/components/theme/readable'
+import { clockTime } from '@/util/clockTime'
 import { useDraftSeconds } from '../room/draftTimer'
 
 interface Props {
@@ -15,8 +16,7 @@ interface Props {
 /** "1:30"; nothing once the time is up. */
 export const getClockText = (seconds: number, isPaused: boolean) => {
   if (isPaused) return '-:--'
-  if (seconds < 0) return ''
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+  return seconds < 0 ? '' : clockTime(seconds)
 }
 
 /** What is left of the time for this pick, or for this nomination or offer. */

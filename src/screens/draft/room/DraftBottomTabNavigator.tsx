@@ -5,16 +5,8 @@ import { Image, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { dotBadgeStyles } from '@/components/badge/dotBadgeStyles'
-import {
-  navigationStyles,
-  TAB_BAR_ACTIVE_TINT_COLOR,
-  TAB_BAR_ICON_FOCUSED_SIZE,
-  TAB_BAR_ICON_SIZE,
-  TAB_BAR_INACTIVE_TINT_COLOR,
-  TAB_BAR_REACH,
-} from '@/components/header/navigationStyles'
+import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
 import { inView } from '@/components/stack/inView'
-import { allowFontScaling } from '@/config/environment/constants'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NAVIGATORS } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
@@ -24,7 +16,6 @@ import { draftTabsOf } from './draftTabs'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
 
-const TAB_BAR_HEIGHT = 64
 /** "SALARY CAP" must fit a fifth of a small phone. */
 const CLOSE_LETTERS = { letterSpacing: -0.2 }
 
@@ -49,18 +40,15 @@ const DotBadge = () => (
 
 const drawIcon =
   ({ off, on }: { readonly off: number; readonly on: number }, hasBadge: boolean) =>
-  ({ focused }: { readonly focused: boolean }) => {
-    const size = focused ? TAB_BAR_ICON_FOCUSED_SIZE : TAB_BAR_ICON_SIZE
-    return (
-      <View>
-        <Image source={focused ? on : off} style={{ height: size, width: size }} />
-        {hasBadge ? <DotBadge /> : null}
-      </View>
-    )
-  }
+  ({ focused }: { readonly focused: boolean }) => (
+    <View>
+      <Image source={focused ? on : off} style={tabIconSize(focused)} />
+      {hasBadge ? <DotBadge /> : null}
+    </View>
+  )
 
 export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connector>) => {
-  const { bottom, left, right } = useSafeAreaInsets()
+  const tabBarStyle = bottomTabBarStyle(useSafeAreaInsets())
   const { initial, tabs } = draftTabsOf(props.draftFormat)
   const [shown, setShown] = useState(initial)
   const isChatUnread = useIsChatUnread(props.messageCount, shown === NAVIGATORS.DRAFT_CHAT)
@@ -75,18 +63,9 @@ export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connect
         state: ({ data: { state } }) => setShown(state.routes[state.index]?.name ?? initial),
       }}
       screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: TAB_BAR_ACTIVE_TINT_COLOR,
-        tabBarAllowFontScaling: allowFontScaling,
-        tabBarHideOnKeyboard: true,
-        tabBarInactiveTintColor: TAB_BAR_INACTIVE_TINT_COLOR,
-        tabBarItemStyle: navigationStyles.tabBarItem,
-        tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: [navigationStyles.tabBarLabel, CLOSE_LETTERS],
-        tabBarStyle: {
-          height: TAB_BAR_HEIGHT + bottom,
-          paddingHorizontal: Math.max(left, right) + TAB_BAR_REACH,
-        },
+        ...bottomTabOptions,
+        tabBarLabelStyle: [bottomTabOptions.tabBarLabelStyle, CLOSE_LETTERS],
+        tabBarStyle,
       }}
     >
       {tabs.map(({ component, icon, name, screen }) => (

@@ -221,6 +221,17 @@ test('players who come for a lost line don’t show the draft half told', async 
   expect(draft().initialized).toBe(false)
 })
 
+test('players who come after the user has left are loaded anew for the next draft', async () => {
+  const { close } = await come()
+  answer()
+  say(success(), HISTORY_OVER)
+  close()
+  await later(0)
+  const before = askedEndpoints().length
+  await enter()
+  expect(askedEndpoints().slice(before)).toContain('players/draftclient')
+})
+
 test('a line that falls silent is renewed, and if that doesn’t help, the user is asked', async () => {
   await enter()
   await later(20)

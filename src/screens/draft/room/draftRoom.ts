@@ -166,7 +166,11 @@ export const openDraftRoom =
     const loadPlayers = async () => {
       const { info, teamId } = draft()
       const hasCome = await dispatch(getDraftPlayers(getPositionCategories(draft())))
-      if (isClosed) return
+      if (isClosed) {
+        // They came too late for this draft, and are too old for the next one.
+        forgetDraftPlayers()
+        return
+      }
       if (!hasCome) {
         // With the network the line comes back, and tells everything again.
         if (!isOffline()) askToRepeat(loadPlayers)

@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
+import { KEEPER } from '@/domain/draft/auction'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { RosterEntry } from './rosterView'
 
@@ -45,7 +46,7 @@ export const RosterCard = (props: Props) => {
           </View>
         ) : null}
       </CardItem>
-      {pick?.type === 'keeper' ? (
+      {pick?.type === KEEPER ? (
         <CardItem backgroundColor={rgba(COLORS.BLACK, 0.03)} footer padding={4}>
           <Text style={styles.keeper}>KEEPER</Text>
         </CardItem>

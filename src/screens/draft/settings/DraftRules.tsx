@@ -1,8 +1,6 @@
-import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { i18nService } from '@/i18n/i18nService'
+import { RuleGroups } from '@/screens/join/rules/RuleGroups'
 import { RuleRows } from '@/screens/join/rules/RuleSection'
 import type { RootState } from '@/store/types'
 import { getLeagueSettingsData, getRosterPositionsData, getScoringSettingsData } from './draftRules'
@@ -25,14 +23,7 @@ export const BaseDraftRules = ({ config, settings }: ConnectedProps<typeof conne
         <RuleRows rules={getLeagueSettingsData(settings)} />
       </SettingsBlock>
       <SettingsBlock title={i18nService.t('leagueRules.scoringRules')}>
-        {getScoringSettingsData(settings, config).map(({ rules, title }) => (
-          <View key={title}>
-            <SectionHeader paddingHorizontal={16}>
-              <SectionHeaderSubhead uppercase={false}>{title}</SectionHeaderSubhead>
-            </SectionHeader>
-            <RuleRows rules={rules} />
-          </View>
-        ))}
+        <RuleGroups groups={getScoringSettingsData(settings, config)} />
       </SettingsBlock>
     </>
   ) : null

@@ -1,20 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import {
-  answer,
-  draftInfo,
-  HISTORY_OVER,
-  hangUp,
-  newest,
-  picked,
-  rosterSlots,
-  say,
-  success,
-} from '@/api/draft/fakeDraft'
-import { startDraft } from '@/api/draft/startDraft'
+import { enterFakeDraft } from '@/api/draft/enterFakeDraft'
+import { HISTORY_OVER, hangUp, newest, picked, say, success } from '@/api/draft/fakeDraft'
 import { draftActions } from '@/store/actionTypes/draft'
-import { createVuzazadStore } from '@/store/getStore'
 import { DraftToolbar } from './DraftToolbar'
 
 jest.mock('@/platform/network/webSocket')
@@ -22,25 +11,7 @@ jest.mock('@/platform/network/webSocket')
 beforeEach(() => jest.useFakeTimers())
 
 const enterSale = async () => {
-  const store = createVuzazadStore()
-  store.dispatch({
-    type: draftActions.GET_DRAFT_INFO_SUCCESS,
-    payload: { draftInfoResponse: draftInfo('auction'), leagueId: '7', mockDraft: false },
-  })
-  store.dispatch(
-    startDraft({
-      adaptiveRankEnabled: false,
-      draftAuthToken: 'key',
-      draftClientHost: async () => 'ws://draft.test',
-      leagueId: '7',
-      rosterSlots,
-      season: '2026',
-      teamId: '1',
-      userId: '10',
-    }),
-  )
-  await jest.advanceTimersByTimeAsync(0)
-  answer()
+  const store = await enterFakeDraft('auction')
   const teams = [1, 2].map((team_id) => ({ auction_budget: 20, team_id }))
   say(success({ teams }), HISTORY_OVER)
   const players = { a: { firstName: 'Abel', lastName: 'Quick', position: 'QB' } }

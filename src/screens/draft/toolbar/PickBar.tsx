@@ -2,9 +2,10 @@ import { useEffect, useRef } from 'react'
 import { FlatList, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { windowSize } from '@/platform/system/device'
+import { COLUMN_WIDTH } from '../board/boardSizes'
 import { draftView } from '../frame/draftView'
 import { BAR_SHADOW, barStyles } from './barStyles'
-import { TEAM_CELL_WIDTH, TeamCell } from './TeamCell'
+import { TeamCell } from './TeamCell'
 import { ToolbarShadow } from './ToolbarShadow'
 import { createTurnsView, getPickTurns, type TeamTurn } from './teamTurns'
 
@@ -12,14 +13,14 @@ const connector = connect(draftView(createTurnsView(getPickTurns)), {})
 
 const placeOf = (_turns: unknown, index: number) => ({
   index,
-  length: TEAM_CELL_WIDTH,
-  offset: TEAM_CELL_WIDTH * index,
+  length: COLUMN_WIDTH,
+  offset: COLUMN_WIDTH * index,
 })
 
 /** Brings a pick to the middle; the first ones stand at the left anyway. */
 const showPick = (list: FlatList<TeamTurn> | null, place: number, animated: boolean) => {
   if (place <= 0) return
-  const offset = TEAM_CELL_WIDTH * place - (windowSize().width - TEAM_CELL_WIDTH) / 2
+  const offset = COLUMN_WIDTH * place - (windowSize().width - COLUMN_WIDTH) / 2
   list?.scrollToOffset({ animated, offset: Math.max(0, offset) })
 }
 

@@ -7,12 +7,10 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
+import { COLUMN_WIDTH } from '../board/boardSizes'
 import { DraftTeamAvatar } from '../frame/DraftTeamAvatar'
 import { teamLabel } from '../frame/teamLabel'
 import type { TeamTurn } from './teamTurns'
-
-/** Also that of a column of the draft board, above which the cells stand. */
-export const TEAM_CELL_WIDTH = 80
 
 const AVATAR = 32
 
@@ -23,7 +21,7 @@ export const TeamCell = memo(({ turn }: { readonly turn: TeamTurn }) => (
     justifyContent="flex-start"
     selected={turn.selected}
     style={[styles.cell, turn.onclock && styles.onClock]}
-    width={TEAM_CELL_WIDTH}
+    width={COLUMN_WIDTH}
   >
     <Text numberOfLines={1} style={styles.text}>
       {teamLabel(turn)}

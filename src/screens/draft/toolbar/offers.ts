@@ -18,7 +18,7 @@ export const getTeamWithHighestOffer = (teams: DraftTeams) =>
     undefined,
   )
 
-export const isClosedToOffers = (sale: Sale) =>
+const isClosedToOffers = (sale: Sale) =>
   sale.numPicksRemaining <= 0 || sale.isUserCurrentOffer || sale.waitingOnNomination
 
 /** What the button offers: the amount typed, or one more than the highest offer. */

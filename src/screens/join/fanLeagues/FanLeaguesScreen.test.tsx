@@ -65,14 +65,16 @@ const answer = (answers: Parameters<typeof backend>[0]) =>
 
 /** The directory below its filters, as the two lie over each other in the app. */
 const open = async () => {
+  const store = openStore()
   render(
-    <Provider store={openStore()}>
+    <Provider store={store}>
       <FanLeaguesScreen />
       <ClearAllFiltersButton />
       <FanLeaguesFiltersScreen />
     </Provider>,
   )
   await settle()
+  return store
 }
 
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
@@ -126,7 +128,7 @@ test('ticks in a row are one search, and quick changes all count', async () => {
 
 test('filters without an answer can be sent again, or cleared with the others', async () => {
   answer({ [DIRECTORY]: directory(3) })
-  await open()
+  const store = await open()
   press('PPR')
   await settle()
   answer({ [DIRECTORY]: 500 })
@@ -134,6 +136,12 @@ test('filters without an answer can be sent again, or cleared with the others', 
   await settle()
   expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
   expect(ticked()).toEqual(['PPR', 'IDP'])
+  press('Clear all')
+  await settle()
+  expect(ticked()).toEqual(['PPR', 'IDP'])
+  expect(store.getState().flowState.alerts).toMatchObject([
+    { message: 'Your filters couldn’t be cleared.' },
+  ])
   answer({ [DIRECTORY]: directory(3) })
   press('Clear all')
   await settle()

@@ -1,6 +1,7 @@
 import { leagueDirectory } from '@/api/vuzazad/actions/registration'
 import { isWinner } from '@/auth/userSelectors'
 import type { LeagueDirectorySearchParams } from '@/domain/league/types'
+import { showAlert } from '@/store/flowSlice'
 import { keptView } from '@/store/keptView'
 import { perStore } from '@/store/perStore'
 import type { AppThunk, RootState } from '@/store/types'
@@ -71,6 +72,12 @@ const list =
 /** Lists the fan leagues without a filter or a search. */
 export const listAllLeagues = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
   dispatch(list(getDefaultQuery(isWinner(getState().userState))))
+
+/** The same for whoever has filtered them: without an answer, his filters stay. */
+export const clearFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (await dispatch(listAllLeagues())) return
+  dispatch(showAlert({ message: 'Your filters couldn’t be cleared.', type: 'warning' }))
+}
 
 /** Goes on from the last query, answered or not, so that two quick changes both count. */
 export const searchDirectory =

@@ -1,10 +1,8 @@
-import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { SectionHeader } from '@/components/card/SectionHeader'
-import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
+import { RuleGroups } from '../rules/RuleGroups'
 import { RuleRows } from '../rules/RuleSection'
 import { InformationSection } from './InformationSection'
 import {
@@ -35,14 +33,7 @@ const BaseLeagueRules = ({ catalogue, config, settings }: Props) => (
       <RuleRows rules={reduceLeagueSettingsForDisplay(settings, catalogue)} />
     </InformationSection>
     <InformationSection title={i18nService.t('leagueRules.scoringRules')}>
-      {reduceScoringSettingsForDisplay(settings, config).map(({ rules, title }) => (
-        <View key={title}>
-          <SectionHeader paddingHorizontal={16}>
-            <SectionHeaderSubhead uppercase={false}>{title}</SectionHeaderSubhead>
-          </SectionHeader>
-          <RuleRows rules={rules} />
-        </View>
-      ))}
+      <RuleGroups groups={reduceScoringSettingsForDisplay(settings, config)} />
     </InformationSection>
   </>
 )

@@ -21,7 +21,7 @@ interface Props {
 export const RuleSection = ({ rules, title }: Props) => (
   <>
     <SectionHeader>
-      <SectionHeaderSubhead>{title.toUpperCase()}</SectionHeaderSubhead>
+      <SectionHeaderSubhead>{title}</SectionHeaderSubhead>
     </SectionHeader>
     <RuleRows rules={rules} />
   </>

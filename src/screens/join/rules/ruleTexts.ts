@@ -1,6 +1,7 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import { getPlayoffPlan } from '@/screens/league/rules/settingValues'
+import type { Rule } from './RuleSection'
 
 // How a league's rules read to somebody who thinks of joining it. What it hasn't set reads as the
 // usual, or as nothing.
@@ -62,7 +63,7 @@ const startOfSeasonText = ({ startWeek }: Settings) =>
 const tiebreakerText = ({ standingsTiebreaker }: Settings) =>
   standingsTiebreaker ? wordsOf(standingsTiebreaker) : 'Head To Head'
 
-/** What both readings of a league's rules have in common, by the key of its title. */
+/** What all readings of a league's rules have in common, by the key of its title. */
 export const commonRuleTexts = (league: LeagueSettings | undefined) => {
   const settings: Settings = league ?? {}
   return {
@@ -77,4 +78,34 @@ export const commonRuleTexts = (league: LeagueSettings | undefined) => {
     weeksPerPlayoffMatchup: playoffMatchupText(settings),
     winnersLeague: yesOrNo(settings.winnersLeague),
   }
+}
+
+/** For whom these are enough, in their order. */
+const COMMON_RULES = [
+  'divisions',
+  'weeksPerPlayoffMatchup',
+  'playoffs',
+  'teams',
+  'freeAgentLockType',
+  'rosterLockType',
+  'startOfSeason',
+  'winnersLeague',
+  'standingsTiebreaker',
+  'allowMatchupTies',
+] as const
+
+/** `withoutList` is said where the league lets everybody be dropped. */
+export const commonRules = (league: LeagueSettings | undefined, withoutList: string): Rule[] => {
+  const texts = commonRuleTexts(league)
+  return [
+    ...COMMON_RULES.map((key) => ({
+      title: i18nService.t(`${OPTIONS}.${key}`),
+      value: texts[key],
+    })),
+    {
+      isVerbatim: true,
+      title: i18nService.t(`${OPTIONS}.undroppableList`),
+      value: league?.undroppableList ? LEAGUE_WEBSITE : withoutList,
+    },
+  ]
 }

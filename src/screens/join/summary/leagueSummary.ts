@@ -8,7 +8,7 @@ import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
 import type { Sent } from '@/util/conversions'
 import { formatDate } from '@/util/dates'
 import type { Rule } from '../rules/RuleSection'
-import { commonRuleTexts, LEAGUE_WEBSITE } from '../rules/ruleTexts'
+import { commonRules } from '../rules/ruleTexts'
 
 // What somebody reads of a league before he joins it. Until its settings are known, the rules read
 // as the usual.
@@ -61,27 +61,8 @@ export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] =
   ]
 }
 
-const SETTINGS = [
-  'divisions',
-  'weeksPerPlayoffMatchup',
-  'playoffs',
-  'teams',
-  'freeAgentLockType',
-  'rosterLockType',
-  'startOfSeason',
-  'winnersLeague',
-  'standingsTiebreaker',
-  'allowMatchupTies',
-] as const
-
-export const reduceLeagueSettingsForDisplay = (settings: LeagueSettings | undefined): Rule[] => {
-  const texts = commonRuleTexts(settings)
-  const undroppable = settings?.undroppableList ? LEAGUE_WEBSITE : i18nService.t('global.none')
-  return [
-    ...SETTINGS.map((key) => rule(`leagueRules.leagueSettingsItems.${key}`, texts[key])),
-    verbatim('leagueRules.leagueSettingsItems.undroppableList', undroppable),
-  ]
-}
+export const reduceLeagueSettingsForDisplay = (settings: LeagueSettings | undefined): Rule[] =>
+  commonRules(settings, i18nService.t('global.none'))
 
 /** The places of a roster; of two slots with one name the later one counts. */
 export const reduceRosterPositionsForDisplay = (

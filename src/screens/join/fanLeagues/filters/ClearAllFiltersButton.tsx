@@ -1,11 +1,11 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { HeaderTextButton } from '@/components/header/HeaderTextButton'
 import type { RootState } from '@/store/types'
-import { getDirectoryQuery, isFiltered, listAllLeagues } from '../directoryQuery'
+import { clearFilters, getDirectoryQuery, isFiltered } from '../directoryQuery'
 
 const connector = connect(
   (state: RootState) => ({ isFiltered: isFiltered(getDirectoryQuery(state)) }),
-  { listAllLeagues },
+  { clearFilters },
 )
 
 /** At the end of the filters' bar, as long as there is something to clear. */
@@ -13,7 +13,7 @@ export const BaseClearAllFiltersButton = (props: ConnectedProps<typeof connector
   props.isFiltered ? (
     <HeaderTextButton
       accessibilityLabel="Clear all"
-      onPress={props.listAllLeagues}
+      onPress={props.clearFilters}
       text="CLEAR ALL"
     />
   ) : null

@@ -1,0 +1,35 @@
+import type { EdgeInsets } from 'react-native-safe-area-context'
+import { allowFontScaling } from '@/config/environment/constants'
+import {
+  navigationStyles,
+  TAB_BAR_ACTIVE_TINT_COLOR,
+  TAB_BAR_ICON_FOCUSED_SIZE,
+  TAB_BAR_ICON_SIZE,
+  TAB_BAR_INACTIVE_TINT_COLOR,
+  TAB_BAR_REACH,
+} from './navigationStyles'
+
+const TAB_BAR_HEIGHT = 64
+
+export const tabIconSize = (isFocused: boolean) => {
+  const size = isFocused ? TAB_BAR_ICON_FOCUSED_SIZE : TAB_BAR_ICON_SIZE
+  return { height: size, width: size }
+}
+
+export const bottomTabBarStyle = ({ bottom, left, right }: EdgeInsets) => ({
+  height: TAB_BAR_HEIGHT + bottom,
+  // What reaches past the window lets a browser push the whole app aside.
+  paddingHorizontal: Math.max(left, right) + TAB_BAR_REACH,
+})
+
+/** The look of the tabs at the bottom, in the app and in a draft. */
+export const bottomTabOptions = {
+  headerShown: false,
+  tabBarActiveTintColor: TAB_BAR_ACTIVE_TINT_COLOR,
+  tabBarAllowFontScaling: allowFontScaling,
+  tabBarHideOnKeyboard: true,
+  tabBarInactiveTintColor: TAB_BAR_INACTIVE_TINT_COLOR,
+  tabBarItemStyle: navigationStyles.tabBarItem,
+  tabBarLabelPosition: 'below-icon',
+  tabBarLabelStyle: navigationStyles.tabBarLabel,
+} as const
