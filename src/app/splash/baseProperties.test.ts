@@ -20,6 +20,7 @@ const alerts = (count: number): Partial<RootState> => ({
     teamSettings: {
       7: { 1: { settings: { notifications: { 1000: Array.from({ length: count }, String) } } } },
     },
+    wantedAlerts: {},
   },
 })
 

@@ -21,3 +21,10 @@ const NONE: readonly string[] = []
 /** The ids of the alerts that are on. */
 export const getTeamPushNotifications = (ofTeam: InStore): readonly string[] =>
   getTeamSettings(ofTeam)?.notifications?.[PUSH_NOTIFICATION_APP_ID] ?? NONE
+
+type Wanting = InStore & { readonly teamState: Pick<TeamState, 'wantedAlerts'> }
+
+/** The alerts as the manager wants them, also while the league is still to hear of a change. */
+export const getWantedAlerts = ({ teamState, ...team }: Wanting): readonly string[] =>
+  teamState.wantedAlerts[team.leagueId]?.[team.teamId] ??
+  getTeamPushNotifications({ ...team, teamState })

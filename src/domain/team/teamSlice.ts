@@ -51,17 +51,32 @@ export type TeamLogoCategory = Shaped<typeof LOGO_CATEGORY>
 /** League → team → what the team's managers set. */
 type TeamsByLeague = Readonly<Record<string, Readonly<Record<string, TeamEntry>>>>
 
+/** League → team → ids of alerts. */
+type WantedAlerts = Readonly<
+  Record<string, Readonly<Record<string, readonly string[] | undefined>>>
+>
+
 export interface TeamState {
   readonly status: string
   /** The server's error records of the last refused change. */
   readonly errors?: readonly ReplyRecord[] | undefined
   readonly teamLogos?: readonly TeamLogoCategory[]
   readonly teamSettings: TeamsByLeague
+  /** The alerts that a team's manager has just chosen, until the league has taken them. */
+  readonly wantedAlerts: WantedAlerts
 }
+
+/** None once the league has taken them. */
+interface AlertsOfTeam extends OfTeam {
+  readonly notificationIds?: readonly string[]
+}
+
+export const wantAlerts = (payload: AlertsOfTeam) => ({ type: teamActions.WANT_ALERTS, payload })
 
 export const getInitialTeamState = (): TeamState => ({
   status: teamActions.START,
   teamSettings: {},
+  wantedAlerts: {},
 })
 
 /** Lays a team's newly read members and settings over the held ones; it stands alone after that. */
@@ -149,7 +164,18 @@ export const teamReducer = sliceReducer<TeamState>({
   on: {
     [teamActions.GET_LEAGUE_TEAM_SETTINGS_V3_SUCCESS]: takeSettingsV3,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_V3_SUCCESS]: takeSettingsV3,
+    [teamActions.WANT_ALERTS]: (state, { leagueId, notificationIds, teamId }: AlertsOfTeam) => ({
+      ...state,
+      wantedAlerts: {
+        ...state.wantedAlerts,
+        [leagueId]: { ...state.wantedAlerts[leagueId], [teamId]: notificationIds },
+      },
+    }),
     [teamActions.PURGE_ERRORS]: withoutErrors,
-    [teamActions.PURGE_ALL]: (state) => ({ ...withoutErrors(state), teamSettings: {} }),
+    [teamActions.PURGE_ALL]: (state) => ({
+      ...withoutErrors(state),
+      teamSettings: {},
+      wantedAlerts: {},
+    }),
   },
 })

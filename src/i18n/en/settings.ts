@@ -49,6 +49,7 @@ export const SETTINGS = {
       myTeam: 'My Team',
       leagueActivity: 'League Activity',
       gameDay: 'Game Day',
+      notSaved: 'Your choice couldn’t be saved. Please try again.',
     },
     appSettings: 'App Settings',
     closedCaptions: 'Closed Captions',

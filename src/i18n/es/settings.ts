@@ -52,6 +52,7 @@ export const SETTINGS: Translated<typeof ENGLISH> = {
       myTeam: 'Mi equipo',
       leagueActivity: 'Actividad de la liga',
       gameDay: 'Día del partido',
+      notSaved: 'No pudimos guardar tu elección. Inténtalo de nuevo.',
     },
     appSettings: 'Configuración de la app',
     closedCaptions: 'Subtítulos',

@@ -1,7 +1,7 @@
 import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
 
 export const teamActions = {
-  ...actionTypes('TEAM_', ['START', 'PURGE_ALL', 'PURGE_ERRORS']),
+  ...actionTypes('TEAM_', ['START', 'PURGE_ALL', 'PURGE_ERRORS', 'WANT_ALERTS']),
   ...asyncActionTypes('TEAM_', [
     'GET_LEAGUE_TEAM_SETTINGS',
     'GET_LEAGUE_TEAM_SETTINGS_V3',

@@ -1,0 +1,56 @@
+import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { getWantedAlerts } from '@/domain/team/selectors'
+import { backend, openStore, requests } from './fakeBackend'
+import { getLeagueTeamSettings } from './team'
+import { changeTeamAlert } from './teamAlerts'
+
+jest.mock('@/platform/network/http')
+
+const team = { leagueId: '7', teamId: '1' }
+
+const withAlerts = (ids: readonly string[]) =>
+  sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', { teams: { 1: { settings: { notifications: { 1000: ids } } } } }),
+    ],
+  })
+
+const openWithAlerts = async (ids: readonly string[]) => {
+  backend({ 'league/team/settings': withAlerts(ids) })
+  const store = openStore()
+  await store.dispatch(getLeagueTeamSettings(team))
+  const shown = () => getWantedAlerts({ ...team, teamState: store.getState().teamState })
+  return { ...store, shown }
+}
+
+const sentLists = () =>
+  requests()
+    .filter((request) => request.startsWith('league/team/editalerts'))
+    .map((request) => new URLSearchParams(request.split('?')[1]).get('notificationIds'))
+
+test('quick changes of a team’s alerts leave one after the other, and none undoes another', async () => {
+  const { dispatch, getState, shown } = await openWithAlerts(['3', '12'])
+  backend({
+    'league/team/editalerts': (query) =>
+      withAlerts((query.get('notificationIds') ?? '').split(',')),
+  })
+  const changes = [
+    dispatch(changeTeamAlert({ ...team, isOn: true, notificationId: '7' })),
+    dispatch(changeTeamAlert({ ...team, isOn: false, notificationId: '3' })),
+    dispatch(changeTeamAlert({ ...team, isOn: true, notificationId: '4' })),
+  ]
+  expect(shown()).toEqual(['12', '7', '4'])
+
+  await Promise.all(changes)
+  expect(sentLists()).toEqual(['3,12,7', '12,7,4'])
+  expect(shown()).toEqual(['12', '7', '4'])
+  expect(getState().flowState.alerts).toEqual([])
+})
+
+test('a change that the league doesn’t take is undone, and said', async () => {
+  const { dispatch, getState, shown } = await openWithAlerts(['3'])
+  backend({})
+  await dispatch(changeTeamAlert({ ...team, isOn: true, notificationId: '7' }))
+  expect(shown()).toEqual(['3'])
+  expect(getState().flowState.alerts).toHaveLength(1)
+})

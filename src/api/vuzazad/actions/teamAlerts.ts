@@ -1,0 +1,51 @@
+import { getWantedAlerts } from '@/domain/team/selectors'
+import { wantAlerts } from '@/domain/team/teamSlice'
+import { i18nService } from '@/i18n/i18nService'
+import { showAlert } from '@/store/flowSlice'
+import { perStore } from '@/store/perStore'
+import type { AppThunk } from '@/store/types'
+import type { OfTeam } from '../services/endpoint'
+import { editLeagueTeamAlerts } from './team'
+
+interface AlertChange extends OfTeam {
+  readonly isOn: boolean
+  readonly notificationId: string
+}
+
+/** The teams whose alerts are on their way to the league. */
+const savesOf = perStore<Promise<void>>()
+
+/** Each save replaces a team's whole list, so the next one leaves when the last is answered. */
+const saveWantedAlerts =
+  (team: OfTeam): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const wanted = () => getWantedAlerts({ ...team, teamState: getState().teamState })
+    let notificationIds: readonly string[]
+    let isSaved: boolean
+    do {
+      notificationIds = wanted()
+      isSaved = await dispatch(editLeagueTeamAlerts({ ...team, notificationIds }))
+    } while (isSaved && wanted() !== notificationIds)
+
+    dispatch(wantAlerts(team))
+    if (isSaved) return
+    const message = i18nService.t('appSettingsScreen.pushNotificationSettings.notSaved')
+    dispatch(showAlert({ message, type: 'warning' }))
+  }
+
+/** Switches one of a team's alerts, at once in the app and then in the league. */
+export const changeTeamAlert =
+  ({ isOn, notificationId, ...team }: AlertChange): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const others = getWantedAlerts({ ...team, teamState: getState().teamState }).filter(
+      (id) => id !== notificationId,
+    )
+    const notificationIds = isOn ? [...others, notificationId] : others
+    dispatch(wantAlerts({ ...team, notificationIds }))
+
+    const saves = savesOf(getState)
+    const key = `${team.leagueId}/${team.teamId}`
+    const save = saves.get(key) ?? dispatch(saveWantedAlerts(team)).finally(() => saves.delete(key))
+    saves.set(key, save)
+    await save
+  }

@@ -1,0 +1,27 @@
+import { Pressable, View } from 'react-native'
+import { Toggle } from '@/components/toggle/Toggle'
+import type { useNotificationPermission } from './useNotificationPermission'
+
+interface Props {
+  readonly accessibilityLabel: string
+  readonly disabled?: boolean
+  readonly onValueChange: (isOn: boolean) => void
+  readonly permission: Pick<ReturnType<typeof useNotificationPermission>, 'isAllowed' | 'request'>
+  readonly value: boolean
+}
+
+/** The switch of a notification. Until the system lets the app notify, a press asks for that. */
+export const NotificationSwitch = ({ disabled = false, permission, ...toggle }: Props) =>
+  permission.isAllowed ? (
+    <Toggle {...toggle} disabled={disabled} />
+  ) : (
+    <Pressable
+      accessibilityLabel={toggle.accessibilityLabel}
+      accessibilityRole="button"
+      onPress={permission.request}
+    >
+      <View aria-hidden pointerEvents="none">
+        <Toggle {...toggle} disabled />
+      </View>
+    </Pressable>
+  )
