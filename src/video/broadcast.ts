@@ -1,0 +1,32 @@
+/** The channels whose streams are played apart from others, by their network code. */
+export const BROADCAST = {
+  BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
+  MARIVON: { ABBR_NAME: 'QORQM' },
+  QOR_DIGITAL: { ABBR_NAME: 'DERIRUVARA', NAME: 'QOR Digital' },
+  QOR_NETWORK: { ABBR_NAME: 'QORN', NAME: 'QOR Network' },
+} as const
+
+export const BROADCAST_TYPE = { BRIVIO: 'BRIVIO', QORN: 'QORN' } as const
+
+/** What a program in a live stream may be. */
+export const PROGRAM_BOUNDARY_OPTIONS = {
+  BROADCAST_AIRING_TYPE: { LIVE: 'LIVE', REAIR: 'REAIR' },
+  /** The program that follows a game. */
+  ENDGAME_MEDIA_OBJECT: { TITLE: 'ENDGAME' },
+  GAME_CATEGORY: { TNF: 'TNF' },
+} as const
+
+export const STREAM_TYPE = { LINEAR: 'Linear', LIVE: 'Live', VOD: 'VOD' } as const
+
+/** How a player shows itself. */
+export const DISPLAY_MODE = {
+  DOCKED: 'docked',
+  HERO: 'hero',
+  INLINE_JS: 'inline with JS rotation',
+  VERTICAL: 'vertical',
+} as const
+
+export type DisplayMode = (typeof DISPLAY_MODE)[keyof typeof DISPLAY_MODE]
+
+/** Of an item that only holds a place. */
+export const DUMMY_VIDEO_ID = 'dummyvideoconfig'

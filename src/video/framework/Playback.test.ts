@@ -1,0 +1,122 @@
+import { AppState } from 'react-native'
+import { EVENTS } from './events'
+import { openFakePlayer } from './fakePlayer'
+
+const { CONTROLS, PLAYER } = EVENTS
+
+test('an engine that announced itself before anybody listened is still heard', async () => {
+  const { host, playback } = await openFakePlayer()
+  expect(playback.state.ready).toBe(true)
+  expect(host.ready).toHaveBeenCalledTimes(1)
+
+  // A hidden screen comes back to the video that it had.
+  playback.end()
+  await playback.begin()
+  expect(host.ready).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['into the middle', 120, 40, 40],
+  ['before the start', 120, -5, 0],
+  ['behind the end', 120, 500, 119],
+  ['while the length is unknown', undefined, 40, 40],
+])('a seek %s', async (_where, durationSecs, wanted, reached) => {
+  const { engine, playback, request } = await openFakePlayer()
+  const { currentVideo, ...rest } = request(0)
+  playback.load({ ...rest, currentVideo: { ...currentVideo, durationSecs } })
+  playback.eventEmitter.emit({
+    data: { destination: wanted, target: 'scrubber' },
+    type: CONTROLS.SEEK,
+  })
+  expect(engine.seek).toHaveBeenCalledWith(reached)
+  expect(playback.state.currentTime).toBe(reached)
+})
+
+test.each([
+  ['moves on after the first video', { index: 0 }, { loads: 1 }],
+  ['closes after the last one', { index: 2 }, { closes: 1 }],
+  ['stays open when its host says so', { index: 2, onPlaylistFinished: () => false }, {}],
+  ['begins anew in a loop', { index: 2, loop: true }, { loads: 0 }],
+])(
+  'a player %s',
+  async (_name, { index, ...settings }, {
+    closes = 0,
+    loads,
+  }: {
+    closes?: number
+    loads?: number
+  }) => {
+    const { host, playback, request } = await openFakePlayer(settings)
+    playback.load(request(index))
+    playback.eventEmitter.emit({ type: PLAYER.ENDED })
+    expect(host.close).toHaveBeenCalledTimes(closes)
+    expect(host.load.mock.calls).toEqual(
+      loads === undefined ? [] : [[{ currentVideoIndex: loads }]],
+    )
+  },
+)
+
+test('a failure reloads the video three times, each time later, and is told the fourth time', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(Math, 'random').mockReturnValue(0.5)
+  const { host, playback, request } = await openFakePlayer()
+  playback.load(request(0))
+  const fail = () =>
+    playback.eventEmitter.emit({
+      data: { errorMessage: { message: 'No line' }, toRetry: true },
+      type: PLAYER.ERROR,
+    })
+  for (const wait of [500, 1500, 2500]) {
+    fail()
+    jest.advanceTimersByTime(wait - 1)
+    const before = host.replay.mock.calls.length
+    jest.advanceTimersByTime(1)
+    expect(host.replay.mock.calls.length).toBe(before + 1)
+    playback.load(request(0))
+  }
+  fail()
+  expect(host.onError).toHaveBeenCalledWith({ errorMessage: { message: 'No line' } })
+
+  // Another video has its own chances.
+  playback.load(request(1))
+  fail()
+  expect(host.onError).toHaveBeenCalledTimes(1)
+  playback.end()
+  jest.runAllTimers()
+  expect(host.replay).toHaveBeenCalledTimes(3)
+  jest.useRealTimers()
+})
+
+test('who returns to the app finds the video playing only if it was', async () => {
+  const listeners: ((state: 'active' | 'background') => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    listeners.push(listener)
+    return { remove: jest.fn() }
+  })
+  const { engine, playback, request } = await openFakePlayer()
+  const moveTo = (state: 'active' | 'background') => {
+    for (const listener of listeners) listener(state)
+  }
+  playback.load(request(0))
+  playback.eventEmitter.emit({ data: { isAd: false }, type: PLAYER.STARTED })
+  moveTo('background')
+  moveTo('active')
+  expect(engine.resume).toHaveBeenCalledTimes(1)
+
+  playback.eventEmitter.emit({ type: CONTROLS.PAUSE })
+  moveTo('background')
+  moveTo('active')
+  expect(engine.resume).toHaveBeenCalledTimes(1)
+  expect(playback.state.playing).toBe(false)
+})
+
+test('a video goes on where it was when it moves to another screen', async () => {
+  const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
+  playback.load(request(0))
+  playback.eventEmitter.emit({ data: { currentTime: 33 }, type: PLAYER.PLAYHEAD })
+  nowPlayingStore.updateVideoState({ casting: true })
+  playback.load(request(0))
+  expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBe(33)
+  playback.load(request(1))
+  expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBeUndefined()
+})

@@ -1,0 +1,17 @@
+import { displayTimeToCurrentTime, toDisplayCurrentTime } from './displayTime'
+
+const ONE_AD = [{ duration: 30, start: 100 }]
+const TWO_ADS = [...ONE_AD, { duration: 60, start: 300 }]
+
+test.each([
+  ['before the ad', ONE_AD, 99, 99, 99],
+  ['where the ad begins, which is over then', ONE_AD, 100, 130, 100],
+  ['behind the ad', ONE_AD, 150, 180, 150],
+  ['just before the second ad', TWO_ADS, 269, 299, 269],
+  ['where the second ad begins', TWO_ADS, 270, 360, 270],
+  ['behind both', TWO_ADS, 290, 380, 290],
+  ['in a stream that doesn’t tell how long its ads are', [{ start: 100 }], 150, 150, 150],
+])('a moment %s', (_where, midrollSlots, displayTime, inStream, displayed) => {
+  expect(displayTimeToCurrentTime({ displayTime, midrollSlots })).toBe(inStream)
+  expect(toDisplayCurrentTime({ currentTime: inStream, midrollSlots })).toBe(displayed)
+})

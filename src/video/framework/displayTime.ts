@@ -1,0 +1,30 @@
+/** An ad inside a stream, in the stream's own seconds. */
+export interface MidrollSlot {
+  readonly duration?: number | undefined
+  readonly start: number
+}
+
+const NO_SLOTS: readonly MidrollSlot[] = []
+
+interface InStream {
+  readonly currentTime: number
+  readonly midrollSlots?: readonly MidrollSlot[] | undefined
+}
+
+/** The time that the viewer sees, which leaves out the ads before it. */
+export const toDisplayCurrentTime = ({ currentTime, midrollSlots = NO_SLOTS }: InStream) =>
+  midrollSlots
+    .filter(({ duration = 0, start }) => start + duration <= currentTime)
+    .reduce((time, { duration = 0 }) => time - duration, currentTime)
+
+interface Displayed {
+  readonly displayTime: number
+  readonly midrollSlots?: readonly MidrollSlot[] | undefined
+}
+
+/** Where in the stream a displayed time is; where an ad begins, that is behind it. */
+export const displayTimeToCurrentTime = ({ displayTime, midrollSlots = NO_SLOTS }: Displayed) =>
+  midrollSlots.reduce(
+    (time, { duration = 0, start }) => (start <= time ? time + duration : time),
+    displayTime,
+  )

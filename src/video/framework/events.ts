@@ -1,0 +1,76 @@
+/** What the parts of a player tell one another over its bus. */
+export const EVENTS = {
+  COMPONENT: { COMPONENT_READY: 'componentReady' },
+
+  /** Commands of the controls. */
+  CONTROLS: {
+    CLOSE: 'close',
+    CLOSED_CAPTIONS_STYLES_CHANGED: 'closedCaptionsStylesChange',
+    ENTER_FULLSCREEN: 'enterFullscreen',
+    EXIT_FULLSCREEN: 'exitFulscreen',
+    FOCUS: 'focus',
+    HIDE_CLOSED_CAPTIONS: 'hideClosedCaptions',
+    HIDE_CLOSED_CAPTIONS_STYLES: 'hideClosedCaptionStyles',
+    HIDE_CONTROLS: 'hideControls',
+    HIDE_OPTIONS_MENU: 'hideOptionsMenu',
+    MUTE: 'mute',
+    PAUSE: 'pause',
+    PIP: 'pip',
+    PIP_SWITCH: 'pipSwitch',
+    REPLAY: 'replay',
+    RESUME: 'resume',
+    SEEK: 'seek',
+    SEEK_BY: 'seekBy',
+    SET_CURRENT_OPTIONS_MENU: 'setCurrentOptionsMenu',
+    SET_PLAYBACK_RATE: 'setPlaybackRate',
+    SET_SHOW_DRAWER: 'setShowDrawer',
+    SET_VOLUME: 'setVolume',
+    SHOW_CLOSED_CAPTIONS: 'showClosedCaptions',
+    SHOW_CLOSED_CAPTIONS_STYLES: 'showClosedCaptionStyles',
+    SHOW_CONTROLS: 'showControls',
+    SHOW_OPTIONS_MENU: 'showOptionsMenu',
+    SKIP: 'skip',
+    UNMUTE: 'unmute',
+  },
+
+  FRAMEWORK: { STATE_CHANGE: 'stateChange' },
+
+  NOW_PLAYING_STORE: { STATE_CHANGE: 'nowPlayingStoreStateChange' },
+
+  /** Reports of the engines; times are in whole seconds. */
+  PLAYER: {
+    AD_ENDED: 'adEnded',
+    AD_SLOTS_DETECTED: 'adSlotsDetected',
+    AD_STARTED: 'adStarted',
+    BUFFERING: 'buffering',
+    BUFFERING_COMPLETED: 'bufferingCompleted',
+    CAPTIONS_READY: 'captionsReady',
+    CHROMECAST_CONNECTED: 'chromecastConnected',
+    CHROMECAST_UNAVAILABLE: 'chromecastUnavailable',
+    DURATION_CHANGED: 'durationChanged',
+    ENDED: 'ended',
+    ERROR: 'error',
+    FULLSCREEN_ENTERED: 'fullscreenEntered',
+    FULLSCREEN_EXITED: 'fullscreenExited',
+    LOADED_DATA: 'loadedData',
+    LOADED_META_DATA: 'loadedMetaData',
+    MUTED: 'muted',
+    NEW_BEACON: 'newBeacon',
+    NEW_PROGRAM: 'newProgram',
+    PAUSED: 'paused',
+    PLAYBACK_STOPPED: 'playbackStopped',
+    PLAYHEAD: 'playhead',
+    PREVIEW_MATRICES_DETECTED: 'previewMatricesDetected',
+    RATE_CHANGE: 'rateChange',
+    READY: 'ready',
+    RESUMED: 'resumed',
+    SEEKED: 'seeked',
+    SEEKING: 'seeking',
+    STARTED: 'started',
+    UNMUTED: 'unmuted',
+    VOLUME_CHANGED: 'volumeChanged',
+  },
+} as const
+
+/** How often one error message may reload a video by itself. */
+export const MAX_ERROR_RETRIES = 3

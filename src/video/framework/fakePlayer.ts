@@ -1,0 +1,66 @@
+import type { LoadRequest, VideoPlayerEngine } from '../engines/engine'
+import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
+import type { VideoItem } from '../videoItem'
+import { EVENTS } from './events'
+import { Playback, type PlaybackHost } from './Playback'
+
+// For tests of what a player does, without a picture.
+
+const VIDEOS: readonly VideoItem[] = ['One', 'Two', 'Three'].map((title) => ({
+  durationSecs: 120,
+  title,
+  url: `/${title}.webm`,
+}))
+
+const createFakeEngine = (): jest.Mocked<VideoPlayerEngine> => ({
+  load: jest.fn(),
+  mute: jest.fn(),
+  pause: jest.fn(),
+  resume: jest.fn(),
+  seek: jest.fn(),
+  setCaptionsVisibility: jest.fn(),
+  setClosedCaptionStyles: jest.fn(),
+  setFullscreen: jest.fn(),
+  setPlaybackRate: jest.fn(),
+  setVolume: jest.fn(),
+  unmute: jest.fn(),
+})
+
+type Settings = Pick<PlaybackHost, 'audio' | 'live' | 'loop' | 'onPlaylistFinished'>
+
+const createHost = () => ({
+  close: jest.fn(),
+  load: jest.fn<void, [{ readonly currentVideoIndex: number }]>(),
+  mute: jest.fn(),
+  onError: jest.fn(),
+  pause: jest.fn(),
+  ready: jest.fn(),
+  replay: jest.fn(),
+  resume: jest.fn(),
+  setAutoPlayNext: jest.fn(),
+  setFullscreen: jest.fn(),
+  start: jest.fn(),
+  unmute: jest.fn(),
+})
+
+/** A player whose engine has announced itself; its host pauses and resumes it, as its shell does. */
+export const openFakePlayer = async (settings: Settings = {}) => {
+  const engine = createFakeEngine()
+  const host = createHost()
+  const nowPlayingStore = new NowPlayingStoreInstance()
+  const playback = new Playback({ ...host, ...settings, nowPlayingStore })
+  host.pause.mockImplementation(() => playback.pause())
+  host.resume.mockImplementation(() => playback.resume())
+  playback.attachEngine(engine)
+  playback.eventEmitter.emitAndSave({
+    data: { frameworkType: 'player' },
+    type: EVENTS.COMPONENT.COMPONENT_READY,
+  })
+  await playback.begin()
+  const request = (index: number): LoadRequest => ({
+    currentVideo: VIDEOS[index] ?? {},
+    currentVideoIndex: index,
+    playlist: VIDEOS,
+  })
+  return { engine, host, nowPlayingStore, playback, request }
+}

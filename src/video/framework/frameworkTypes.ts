@@ -1,0 +1,46 @@
+/** By these tags a player recognises its parts, and its controls their widgets. */
+export const FRAMEWORK_TYPES = {
+  CONTROLS: {
+    AD_DURATION: 'adDuration',
+    BOTTOM_CONTROLS: 'bottomControls',
+    CLOSE: 'close',
+    CLOSED_CAPTION: 'closedCaption',
+    CLOSED_CAPTION_STYLES: 'closedCaptionStyles',
+    CONTENT_GUIDE: 'contentGuide',
+    DOCK: 'dock',
+    DRAWER: 'drawer',
+    FULLSCREEN: 'fullscreen',
+    GROUP: 'group',
+    HIDDEN_OVERLAY: 'hiddenOverlay',
+    LEARN_MORE: 'learnMore',
+    LIVE: 'live',
+    LOADER: 'loader',
+    MEDIA_DETAILS: 'MediaDetails',
+    MVPD_PROVIDER: 'mvpdProvider',
+    OPTIONS_MENU: 'optionsMenu',
+    OPTIONS_MENU_CONTROL: 'optionsMenuControl',
+    PASSTHROUGH: 'passthrough',
+    PIP: 'pip',
+    PLAY_PAUSE_STOP: 'playPauseStop',
+    PROGRESS_INDICATOR: 'progressIndicator',
+    REPLAY: 'replay',
+    ROOT: 'controls-root',
+    SCRUBBER: 'scrubber',
+    SEEK_BACKWARD: 'seekBackward',
+    SEEK_FORWARD: 'seekForward',
+    SET_PLAYBACK_RATE: 'setPlaybackRate',
+    SKIP_BACKWARD: 'skipBackward',
+    SKIP_FORWARD: 'skipForward',
+    TITLE: 'title',
+    TOUCH_PANEL: 'touchPanel',
+    VIZBEE: 'vizbee',
+    VOLUME: 'volume',
+  },
+  ERROR: 'error',
+  PLAYER: 'player',
+  TRACKER: 'tracker',
+} as const
+
+type ControlTypes = typeof FRAMEWORK_TYPES.CONTROLS
+
+export type ControlType = ControlTypes[keyof ControlTypes]

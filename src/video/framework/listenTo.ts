@@ -1,0 +1,13 @@
+import type { EventType, PlayerEvent } from './eventData'
+import type { Playback } from './Playback'
+
+type Hear<Type extends EventType> = (playback: Playback, data: PlayerEvent<Type>['data']) => void
+
+/** A row of a table of listeners: what a player does on an event, until it is ended. */
+export const listenTo =
+  <Type extends EventType>(e: Type, hear: Hear<Type>) =>
+  (playback: Playback) => {
+    const callback = (event: PlayerEvent<Type>) => hear(playback, event.data)
+    playback.eventEmitter.on({ callback, e })
+    return () => playback.eventEmitter.off({ callback, e })
+  }

@@ -1,0 +1,91 @@
+import type { ResolvedVideo, VideoItem } from '../videoItem'
+import type { CaptionStyles } from './ControlsStore'
+import type { MidrollSlot } from './displayTime'
+import type { PreviewMatrices } from './previewThumbnails'
+
+/** The pages of the player's menu. */
+export const OptionsMenuEnum = {
+  CAPTIONS: 'cc',
+  CAPTIONS_STYLING: 'ccStyling',
+  MAIN: 'main',
+  SPEED: 'speed',
+} as const
+
+export type OptionsPage = (typeof OptionsMenuEnum)[keyof typeof OptionsMenuEnum]
+
+/** How a player stands; times are in seconds. */
+export interface PlayerState {
+  readonly adClickThroughUrl?: string | undefined
+  readonly adCurrentTime?: number | undefined
+  readonly adDuration?: number | undefined
+  readonly adShowing: boolean
+  /** "active", "inactive" or "background". */
+  readonly appState: string
+  readonly chromecastStatus?:
+    | { readonly connected: boolean; readonly friendlyName?: string | undefined }
+    | undefined
+  readonly closedCaptionStyles?: CaptionStyles | undefined
+  readonly closedCaptionStylesVisible: boolean
+  readonly closedCaptionVisible: boolean
+  readonly controlsVisible: boolean
+  readonly currentOptionsMenu: OptionsPage
+  readonly currentTime: number
+  readonly currentVideo?: ResolvedVideo | undefined
+  readonly currentVideoIndex?: number | undefined
+  /** Whether the last video went to another screen, which goes on where this one stood. */
+  readonly didCastLastVideo?: boolean | undefined
+  /** The last jump came from a double tap, which leaves the controls away. */
+  readonly doublePress: boolean
+  readonly duration?: number | undefined
+  readonly endOfPlaylist: boolean
+  readonly ended: boolean
+  /** How often each error message has reloaded the video. */
+  readonly errorRetries: Readonly<Record<string, number>>
+  readonly fullscreen: boolean
+  readonly isOptionsMenuOpen: boolean
+  readonly live?: boolean | undefined
+  readonly loading: boolean
+  readonly midrollSlots?: readonly MidrollSlot[] | undefined
+  readonly muted: boolean
+  readonly playbackRate: number
+  readonly playing: boolean
+  readonly playlist?: readonly VideoItem[] | undefined
+  readonly playlistStarted: boolean
+  readonly previewMatrices?: PreviewMatrices | undefined
+  readonly ready: boolean
+  readonly showDrawer: boolean
+  readonly started: boolean
+  readonly vod?: boolean | undefined
+  readonly volume: number
+}
+
+interface Beginning {
+  readonly autoplay?: boolean | undefined
+  readonly defaultClosedCaptionEnabled?: boolean | undefined
+  readonly defaultMuted?: boolean | undefined
+}
+
+export const getInitialPlayerState = (host: Beginning): PlayerState => ({
+  adShowing: false,
+  appState: 'active',
+  closedCaptionStylesVisible: false,
+  closedCaptionVisible: host.defaultClosedCaptionEnabled ?? false,
+  controlsVisible: !host.autoplay,
+  currentOptionsMenu: OptionsMenuEnum.MAIN,
+  currentTime: 0,
+  doublePress: false,
+  endOfPlaylist: false,
+  ended: false,
+  errorRetries: {},
+  fullscreen: false,
+  isOptionsMenuOpen: false,
+  loading: host.autoplay ?? false,
+  muted: host.defaultMuted ?? false,
+  playbackRate: 1,
+  playing: false,
+  playlistStarted: host.autoplay ?? false,
+  ready: false,
+  showDrawer: false,
+  started: false,
+  volume: 1,
+})

@@ -1,0 +1,33 @@
+import { Analytics } from '@/config/analytics/Analytics'
+
+interface VideoAction {
+  readonly castingClient?: string | undefined
+  readonly errorMessage?: string | undefined
+  readonly linkModule?: string | undefined
+  readonly linkName: string
+  readonly linkType: string
+  readonly mcpID: string | null | undefined
+}
+
+/** Reports what a viewer has done with a video, or what has gone wrong with it. */
+export const trackAdobeAction = ({
+  castingClient,
+  errorMessage,
+  linkModule = 'Video Player Actions',
+  linkName,
+  linkType,
+  mcpID,
+}: VideoAction) =>
+  Analytics.shared.trackAction({
+    extraProperties: {
+      ...(castingClient && { castingClient }),
+      ...(errorMessage && { errorMessage }),
+      videoID: mcpID,
+    },
+    linkModule,
+    linkName,
+    linkType,
+  })
+
+/** Reports how far a player has come. */
+export const trackEvent = (event: string) => Analytics.shared.logEvent('VIDEO_EVENT', { event })

@@ -1,0 +1,70 @@
+type Text = string | null | undefined
+type Count = number | null | undefined
+
+/** A break for ads in a stream, in its own seconds. */
+export interface AdBreak {
+  readonly adDuration: number
+  readonly end: number
+  readonly start: number
+}
+
+export interface CaptionTrack {
+  readonly id: string
+  readonly label: string
+  readonly language: string
+}
+
+/** What an entry says of the ad before it. */
+export type PrerollSettings = Readonly<Record<string, unknown>>
+
+/** An entry of a playlist. To play it needs an `externalId`, a `url`, an `mcpID` or `tivora`. */
+export interface VideoItem {
+  readonly advertiserId?: Text
+  readonly authorizations?: Readonly<Record<string, unknown>> | null | undefined
+  /** "LIVE" while it is on air. */
+  readonly broadcastAiringType?: Text
+  readonly broadcastType?: Text
+  readonly campaignId?: Text
+  readonly category?: Text
+  readonly contentType?: Text
+  readonly description?: Text
+  readonly duration?: Count
+  readonly durationSecs?: Count
+  readonly endTime?: Text
+  readonly episodeTitle?: Text
+  readonly externalId?: Text
+  readonly gameId?: Text
+  readonly hostNetwork?: Text
+  readonly id?: Text
+  readonly imageSrc?: Text
+  readonly mcpID?: Text
+  readonly mcpPlaybackId?: Text
+  readonly networks?: readonly string[] | null | undefined
+  /** What a tap does while the video plays inside a page. */
+  readonly onInlinePress?: (() => void) | undefined
+  /** Where the credits begin, in seconds. */
+  readonly outroStart?: Count
+  readonly pavixContentId?: Text
+  readonly posterImage?: Text
+  readonly preferredImage?: Text
+  readonly preroll?: PrerollSettings | null | undefined
+  readonly seriesTitle?: Text
+  readonly startTime?: Text
+  readonly subType?: Text
+  readonly tags?: readonly string[] | null | undefined
+  readonly title?: Text
+  /** An item of the league's streaming product abroad. */
+  readonly tivora?: boolean | undefined
+  readonly url?: Text
+  readonly webLink?: Text
+}
+
+/** An entry whose stream has been found. */
+export interface ResolvedVideo extends VideoItem {
+  readonly captions?: readonly CaptionTrack[] | undefined
+  readonly gigyaUID?: Text
+  readonly interstitialAdPositions?: readonly AdBreak[] | undefined
+  readonly sessionId?: Text
+  /** Where the picture begins, in seconds. */
+  readonly startFromInSec?: number | undefined
+}
