@@ -9,6 +9,7 @@ import { createBootstrapRoutes, GEO_HEADERS } from './bootstrap/bootstrapRoutes'
 import { createCelebrationRoutes } from './celebrations/celebrationRoutes'
 import { createDraftSocket } from './draft/draftSocket'
 import { createFaults } from './faults/faults'
+import { createInjuryRoutes } from './faults/injuries'
 import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
 import { createPress } from './gateway/press'
@@ -29,7 +30,9 @@ import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import { readSettings, type Settings } from './settings'
 import { createMailRoutes } from './site/mailRoutes'
+import { createPrivacyChoices } from './site/privacyChoices'
 import { createSiteRoutes } from './site/siteRoutes'
+import { PLAY_ROUTES, toPlayCall } from './videos/playRoutes'
 import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
 import { createChoices } from './vuzazad/choices'
 import { createDemand } from './vuzazad/demand'
@@ -119,19 +122,22 @@ export const createServer = async ({
     gateway.addHook('onRequest', async (request) => callers.requireToken(request))
     serveRoutes(gateway, FOOTBALL_ROUTES, toFootballCall(season))
     serveRoutes(gateway, CONTENT_ROUTES, toContentCall(season, press))
+    serveRoutes(gateway, PLAY_ROUTES, toPlayCall(season))
   })
   const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
   serveRoutes(server, createBootstrapRoutes(settings), whole)
   serveRoutes(server, createCelebrationRoutes(season, leagues, callers), whole)
   serveRoutes(server, createMessageRoutes(), (request) => request)
+  const privacyChoices = createPrivacyChoices()
+  serveRoutes(server, privacyChoices.routes, whole)
   serveRoutes(server, createSiteRoutes(season, press, settings), whole)
-  serveRoutes(server, createMailRoutes(leagues), whole)
+  serveRoutes(server, createMailRoutes(leagues, privacyChoices.letters), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
   serveRoutes(server, VIDEO_ROUTES, toVideoCall)
   serveRoutes(server, createAdRoutes(), toAdCall)
   serveRoutes(server, createMeasurementRoutes(), (request) => request)
   serveRoutes(server, EXPERIENCE_ROUTES, (request) => request)
-  serveRoutes(server, faults.routes, fromThisMachine)
+  serveRoutes(server, [...faults.routes, ...createInjuryRoutes(season)], fromThisMachine)
   await serveApp(server, settings.webRoot, createDraftSocket(leagues, season.now, faults.lines))
   return server
 }

@@ -1,4 +1,5 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { TOOLS_FILM } from '../gateway/guideFilms'
 
 /** Whatever makes a part of the app visible. Switches that only test or trace something stay off. */
 const FEATURES_ON = [
@@ -70,9 +71,9 @@ const TEXTS = {
   'alt.stream.order': '{}',
   'alt.streams.networks': '',
   'ima.adsRequestTimeout': '4000',
-  'velora.dashboard.video.mcpid': '',
-  'velora.dashboard.video.title': 'Five minutes to a better lineup',
-  'velora.dashboard.video.subtitle': 'How the tools read a matchup',
+  'velora.dashboard.video.mcpid': TOOLS_FILM.slug,
+  'velora.dashboard.video.title': TOOLS_FILM.title,
+  'velora.dashboard.video.subtitle': TOOLS_FILM.description,
   'en.upsell.hero.headline': 'Your league.\nYour season.',
   'en.upsell.hero.subHeadline':
     'Draft a team of real QOR players, face a friend every week and play for the title. It’s free.',

@@ -74,7 +74,7 @@ export const createFaults = () => {
     /** Before a request is answered: lets the first fault for its path strike. */
     strike: async (request: FastifyRequest, reply: FastifyReply) => {
       const path = request.url.split('?')[0] ?? ''
-      if (request.method === 'OPTIONS' || path === '/faults') return undefined
+      if (request.method === 'OPTIONS' || path.startsWith('/faults')) return undefined
       const fault = faults.find((one) => covers(one.path, path))
       if (!fault) return undefined
       fault.times -= 1

@@ -8,6 +8,7 @@ import type { Route } from '../http/routes'
 import { LAST_WEEK } from '../season/calendar'
 import type { Season } from '../season/types'
 import { found } from './found'
+import { GUIDE_FILMS, guideFilmItem } from './guideFilms'
 import { articleItem, MIXED_LISTS } from './mixedLists'
 import { operationRoutes, type Replies } from './operations'
 import type { Press } from './press'
@@ -65,11 +66,21 @@ const highlights = (call: ContentCall) => {
 const stories = ({ origin, season }: ContentCall) =>
   storiesOf(season).map((story) => storyVideoItem(origin, story))
 
+const guides = (call: ContentCall) => {
+  const wanted = call.fields.maybe('mcpobjectid')
+  const films = GUIDE_FILMS.filter(({ slug }) => !wanted || slug === wanted)
+  return pageOf(
+    call,
+    films.map((film) => guideFilmItem(call.origin, film)),
+  )
+}
+
 const CONTENT_REPLIES: Replies<typeof contentApis, ContentCall> = {
   '/articles': (call) => pageOf(call, articles(call)),
   '/articles/{slug}': article,
   '/mixed/{slug}': mixedList,
   '/videos': highlights,
+  '/videos/clips': guides,
   '/videos/stories': (call) => pageOf(call, stories(call)),
 }
 

@@ -10,6 +10,7 @@ import { checkName } from './names'
 import { optimizeLineup } from './optimizing'
 import { changeRoster, movePlayers } from './rosterChanges'
 import type { Scorebook } from './scorebook'
+import { createTeamChoices } from './teamChoices'
 import type { Trades } from './trades'
 import type {
   CommissionerChanges,
@@ -41,7 +42,7 @@ export const createChanges = (
   reads: LeagueReads,
   { agenda, invitations, leagues, managers, orders, people, trades, waivers }: Books,
 ): LeagueChanges & CommissionerChanges => {
-  const settleNow = () => settle(agenda, season.now())
+  const settleNow = () => settle(season, agenda, season.now())
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     // What was due before he acts has happened by then.
     settleNow()
@@ -65,6 +66,7 @@ export const createChanges = (
 
   return {
     ...createCommissionerChanges(season, reads, leagues, invitations),
+    ...createTeamChoices(reads, managedTeam),
     enrol: (newcomer) => {
       // Whoever deletes his account leaves his number behind: it still stands for his teams.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)

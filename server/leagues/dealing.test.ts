@@ -25,6 +25,9 @@ const open = () => {
       .filter(([, slotId]) => slotId === BENCH)
       .map(([id]) => id)
       .sort((one, other) => (points.get(other) ?? 0) - (points.get(one) ?? 0))
+  /** Of the receivers everybody has enough. */
+  const spareOf = (team: LeagueTeam) =>
+    benchOf(team).findLast((id) => season.player(id)?.position === 'WR') ?? ''
   const starOf = (team: LeagueTeam) =>
     Object.keys(team.rosters[season.currentWeek()] ?? {}).sort(
       (one, other) => (points.get(other) ?? 0) - (points.get(one) ?? 0),
@@ -46,13 +49,13 @@ const open = () => {
     leagues.settle()
     return found()
   }
-  return { benchOf, clock, league, leagues, own, partner, propose, season, starOf }
+  return { benchOf, clock, league, leagues, own, partner, propose, season, spareOf, starOf }
 }
 
 test('a manager takes what makes his team better, and drops whom it leaves no room for', () => {
-  const { benchOf, league, own, partner, propose, season, starOf } = open()
+  const { benchOf, league, own, partner, propose, season, spareOf, starOf } = open()
   const [more = ''] = benchOf(own)
-  const asked = benchOf(partner).at(-1) ?? ''
+  const asked = spareOf(partner)
   const answered = propose([starOf(own), more], [asked])
 
   expect(answered?.status).toBe('accepted')
@@ -71,13 +74,13 @@ test.each([
   ['stops a trade that robs one side', true],
   ['lets a fair one pass', false],
 ])('the league %s', (_, isRobbery) => {
-  const { benchOf, clock, league, leagues, own, partner, propose, starOf } = open()
+  const { clock, league, leagues, own, partner, propose, spareOf, starOf } = open()
   league.settings.tradeReviewType = 'league'
   const idea = leagues
     .tradeAdvice(league.id, own.id)
     .ideas.find(({ tradee }) => tradee.teamId === partner.id)
   const trade = isRobbery
-    ? propose([starOf(own)], [benchOf(partner).at(-1) ?? ''])
+    ? propose([starOf(own)], [spareOf(partner)])
     : propose([idea?.trader.player.id ?? ''], [idea?.tradee.player.id ?? ''])
   expect(trade?.status).toBe('accepted')
 

@@ -6,7 +6,7 @@ import { roomIn } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { BENCH, RESERVE } from './slots'
 import { createTradeEffects } from './tradeEffects'
-import { findTradeIdeas, isFair, type TradeIdea } from './tradeIdeas'
+import { findTradeIdeas, isFair, type TradeIdea, withoutRepeats } from './tradeIdeas'
 import { hasLapsed } from './tradeRules'
 import type { Trade, Trades } from './trades'
 import type { LeagueTeam, TradeSide } from './types'
@@ -22,8 +22,8 @@ const OFFERS = [
 /** How many somebody who plays has to answer at a time. */
 const MOST_OFFERS = 3
 
-/** What a pick is worth in points a week, for each round that it comes before another. */
-const WORTH_OF_A_ROUND = 0.2
+/** What a pick is worth in points, for each round that it comes before another. */
+const WORTH_OF_A_ROUND = 2
 
 const roundsOf = ({ draftPicks }: TradeSide) =>
   draftPicks.reduce((sum, { round }) => sum + round, 0)
@@ -48,27 +48,33 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
   const playersIn = ({ playerIds }: TradeSide) => playerIds.flatMap((id) => season.player(id) ?? [])
 
   /** Whom the team can do without, to have room for everybody whom it gets. */
-  const dropsFor = ({ league, week }: Turn, team: LeagueTeam, { tradee, trader }: Trade) => {
+  const dropsFor = (turn: Turn, team: LeagueTeam, { tradee, trader }: Trade) => {
+    const { league, week } = turn
     const roster = team.rosters[week] ?? {}
     const going = tradee.playerIds.filter((id) => roster[id] !== RESERVE)
     const tooMany = trader.playerIds.length - going.length - roomIn(league, roster)
-    const { worth } = effectsIn(league, week)
+    const { of: effectsOn, worth } = effectsIn(league, turn)
+    const { after } = effectsOn(team)
     return Object.keys(roster)
       .filter((id) => roster[id] === BENCH && !tradee.playerIds.includes(id))
       .flatMap((id) => season.player(id) ?? [])
       .filter((player) => !isKeptIn(league, player))
-      .sort((one, other) => worth(one) - worth(other))
+      .map((player) => ({ player, cost: -Math.round(after([player], []).starting) }))
+      .sort((one, other) => one.cost - other.cost || worth(one.player) - worth(other.player))
       .slice(0, Math.max(0, tooMany))
+      .map(({ player }) => player)
   }
 
   const isGoodFor = (
-    { league, week }: Turn,
+    turn: Turn,
     team: LeagueTeam,
     { tradee, trader }: Trade,
     drops: readonly Player[],
   ) => {
     const gives = [...playersIn(tradee), ...drops]
-    const { bench, starting } = effectsIn(league, week).of(team).after(gives, playersIn(trader))
+    const { bench, starting } = effectsIn(turn.league, turn)
+      .of(team)
+      .after(gives, playersIn(trader))
     const picks = (roundsOf(tradee) - roundsOf(trader)) * WORTH_OF_A_ROUND
     const gain = Math.round((starting + picks) * 100)
     return gain > 0 || (gain === 0 && bench > 0)
@@ -108,8 +114,8 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
       return playing.flatMap((own) => {
         const waiting = open.filter(({ tradee }) => tradee.teamId === own.id)
         if (waiting.length >= MOST_OFFERS) return []
-        const { ideas } = findTradeIdeas(effectsIn, league, own, { partners: teams, week })
-        const [idea] = random.shuffle(ideas)
+        const { ideas } = findTradeIdeas(effectsIn, league, own, { at, partners: teams, week })
+        const [idea] = random.shuffle(withoutRepeats(ideas))
         if (!idea) return []
         const [trader, tradee] = [offeredSide(idea.tradee), offeredSide(idea.trader)]
         const { id } = trades.propose(league, { comments: random.pick(OFFERS), trader, tradee }, at)
@@ -119,9 +125,9 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
 
     /** Where the league votes, most are against a trade that robs one side. */
     voteOnTrades: (turn: Turn): Due[] => {
-      const { league, random, teams, week } = turn
+      const { league, random, teams } = turn
       if (league.settings.tradeReviewType !== 'league') return []
-      const { worth } = effectsIn(league, week)
+      const { worth } = effectsIn(league, turn)
       const worthOf = (side: TradeSide) =>
         playersIn(side).reduce((sum, player) => sum + worth(player), 0)
       for (const { id, status, tradee, trader, votedAgainstTeamIds } of trades.of(league.id)) {

@@ -1,4 +1,5 @@
 import type { Random } from '../season/random'
+import type { Season } from '../season/types'
 import type { League, LeagueTeam } from './types'
 
 /** Something that happens when its time has come, also when nobody looks until later. */
@@ -40,11 +41,11 @@ export const createAgenda = () => {
 }
 
 /** Lets everything happen in the order in which its time came. */
-export const settle = (books: readonly Book[], now: number) => {
+export const settle = ({ asOf }: Pick<Season, 'asOf'>, books: readonly Book[], now: number) => {
   for (;;) {
     const next = earliest(books.flatMap((book) => book.next() ?? []))
     if (!next || next.at > now) return
-    next.happen()
+    asOf(next.at, next.happen)
   }
 }
 

@@ -9,6 +9,7 @@ import { createDirectory } from './directory/directory'
 import { settle } from './due'
 import { createInvitations } from './invitations'
 import { isForWinners, MOST_TEAMS } from './joining'
+import { createLineupAssistant } from './lineupAssistant'
 import { createManagers } from './managers'
 import { lastTuesdayEvening, openClaims } from './openClaims'
 import { openLeagues } from './opening'
@@ -70,6 +71,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     waivers,
     trades,
     managers,
+    createLineupAssistant({ leagues: opening.leagues, scorebook, season }),
   ]
   const orders = new Map<string, string[]>()
   const books = {
@@ -98,7 +100,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   }
   // The season is some weeks old.
   const tuesday = lastTuesdayEvening(season)
-  settle(agenda, Math.min(tuesday, season.now()))
+  settle(season, agenda, Math.min(tuesday, season.now()))
   openClaims({ season, waivers, ...opening }, tuesday)
   leagues.settle()
   openTrades({ season, scorebook, trades, ...opening })

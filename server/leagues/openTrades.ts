@@ -27,6 +27,7 @@ const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playo
 export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   const effectsIn = createTradeEffects(season, scorebook)
   const week = season.currentWeek()
+  const now = { at: season.now(), week }
 
   const offer = (
     league: League,
@@ -45,14 +46,14 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   /** Whom a team can offer, and nobody has a trade with. */
   const freeIn = (league: League, team: LeagueTeam) => {
     const named = trades.of(league.id).flatMap(idsIn)
-    return effectsIn(league, week)
+    return effectsIn(league, now)
       .of(team)
       .tradable.filter(({ id }) => !named.includes(id))
   }
 
   /** The two players of different teams who are worth most nearly the same. */
   const evenSwap = (league: League, own: LeagueTeam, partner: LeagueTeam) => {
-    const { worth } = effectsIn(league, week)
+    const { worth } = effectsIn(league, now)
     const theirs = freeIn(league, partner)
     const [swap] = freeIn(league, own)
       .flatMap((gives) => theirs.map((gets) => ({ gets, gives })))
@@ -70,7 +71,7 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   /** As many players for one that the team has to drop somebody. */
   const crowdingSwap = (league: League, own: LeagueTeam, partner: LeagueTeam) => {
     const { trader, tradee } = evenSwap(league, own, partner)
-    const { worth } = effectsIn(league, week)
+    const { worth } = effectsIn(league, now)
     const more = freeIn(league, partner)
       .filter(({ id }) => !trader.playerIds.includes(id))
       .sort((one, other) => worth(one) - worth(other))
@@ -87,7 +88,7 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
     const last = others.at(-1)
     if (!dealer || !dealers[0] || !first || !last) return
     const bestFor = (team: LeagueTeam, partners: readonly [LeagueTeam, ...LeagueTeam[]]) => {
-      const [idea] = findTradeIdeas(effectsIn, league, team, { partners, week }).ideas
+      const [idea] = findTradeIdeas(effectsIn, league, team, { partners, ...now }).ideas
       return idea
         ? { trader: offeredSide(idea.tradee), tradee: offeredSide(idea.trader) }
         : evenSwap(league, team, partners[0])

@@ -10,20 +10,27 @@ type Roster = Readonly<Record<string, string>>
 interface Choice {
   readonly week: number
   readonly worth: (player: Player) => number
+  /** Now, unless it was due before anybody looked. */
+  readonly at?: number
 }
 
-const setsLineups = ({ settings }: League) => settings.optimizeLineup === '1'
+export const setsLineups = ({ settings }: League) => settings.optimizeLineup === '1'
 
-/** The best of those whose games are still to come start; who has played and the reserve stay. */
-const optimized = (
+export const refuseToOptimize = (league: League) => {
+  if (setsLineups(league)) return
+  throw new LeagueRuleError('notAllowed', 'In this league managers set their lineups themselves.')
+}
+
+/** Who has played stays where he is, and so does the reserve; the others share the places left. */
+export const openPart = (
   season: Season,
   league: League,
   roster: Roster,
-  { week, worth }: Choice,
-): Roster => {
+  { at, week }: Pick<Choice, 'at' | 'week'>,
+) => {
   const players = Object.keys(roster).map((playerId) => findPlayer(season, playerId))
   const isFixed = (player: Player) =>
-    roster[player.id] === RESERVE || isLocked(season, league, player, week)
+    roster[player.id] === RESERVE || isLocked(season, league, player, week, at)
   const fixed = Object.fromEntries(
     players.filter(isFixed).map(({ id }) => [id, roster[id] ?? BENCH]),
   )
@@ -31,8 +38,19 @@ const optimized = (
     slotId,
     slotId === RESERVE ? 0 : count - countIn(fixed, slotId),
   ])
-  const movable = players.filter((player) => !isFixed(player))
-  return { ...fixed, ...bestLineup({ slots: Object.fromEntries(places) }, movable, worth) }
+  const slots: League['slots'] = Object.fromEntries(places)
+  return { fixed, movable: players.filter((player) => !isFixed(player)), slots }
+}
+
+/** The best of those whose games are still to come start. */
+export const bestPossible = (
+  season: Season,
+  league: League,
+  roster: Roster,
+  { worth, ...when }: Choice,
+): Roster => {
+  const { fixed, movable, slots } = openPart(season, league, roster, when)
+  return { ...fixed, ...bestLineup({ slots }, movable, worth) }
 }
 
 export const optimizeLineup = (
@@ -41,13 +59,11 @@ export const optimizeLineup = (
   team: LeagueTeam,
   choice: Choice,
 ) => {
-  if (!setsLineups(league)) {
-    throw new LeagueRuleError('notAllowed', 'In this league managers set their lineups themselves.')
-  }
+  refuseToOptimize(league)
   const roster = team.rosters[choice.week]
   if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
-  team.rosters[choice.week] = { ...optimized(season, league, roster, choice) }
-  team.optimizedAt = season.now()
+  team.rosters[choice.week] = { ...bestPossible(season, league, roster, choice) }
+  team.optimizedAt = choice.at ?? season.now()
 }
 
 /** What the best lineup would add; null where there is none to set. */
@@ -63,5 +79,5 @@ export const lineupGain = (
     Object.entries(lineup)
       .filter(([, slotId]) => isStarterSlot(slotId))
       .reduce((sum, [playerId]) => sum + choice.worth(findPlayer(season, playerId)), 0)
-  return Math.max(0, worthOf(optimized(season, league, roster, choice)) - worthOf(roster))
+  return Math.max(0, worthOf(bestPossible(season, league, roster, choice)) - worthOf(roster))
 }

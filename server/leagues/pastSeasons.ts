@@ -69,7 +69,7 @@ const play = async (
   for (const week of range(1, LAST_WEEK)) {
     season.weekStats(week)
     await setImmediate()
-    settle(agenda, season.week(week).startsAt + WEEK)
+    settle(season, agenda, season.week(week).startsAt + WEEK)
     await setImmediate()
   }
   const books = { leagues, orders: new Map(), people, trades, waivers }

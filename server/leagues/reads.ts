@@ -1,4 +1,5 @@
 import type { Person, Player, Season } from '../season/types'
+import { createBackups } from './backups'
 import { createClubFigures } from './clubFigures'
 import type { Directory } from './directory/directory'
 import { draftPicksOf } from './draftPicks'
@@ -16,7 +17,9 @@ import { createTradeCoach } from './tradeCoach'
 import { hasLapsed, isPastTradeDeadline } from './tradeRules'
 import type { Trades } from './trades'
 import type { League, LeagueReads, LeagueTeam, Matchup, RosterEntry } from './types'
+import { createWaiverIdeas } from './waiverIdeas'
 import type { Waivers } from './waivers'
+import { createWinChances } from './winChances'
 
 interface LeagueBooks {
   readonly leagues: readonly League[]
@@ -77,7 +80,24 @@ export const createReads = (
     )
   }
 
-  const tradeCoach = createTradeCoach(season, scorebook)
+  const matchups: LeagueReads['matchups'] = (leagueId, week, isForced = false) => {
+    const one = league(leagueId)
+    const { regularSeasonEndWeek } = one.calendar
+    const playoffs = () => {
+      const isGuess = isForced && season.currentWeek() <= regularSeasonEndWeek
+      return isGuess
+        ? projectPlayoffs(season, one, pointsIn(scorebook, one))
+        : playoffsOf(season, one, pointsIn(scorebook, one))?.matchups
+    }
+    const all = week > regularSeasonEndWeek ? playoffs() : one.matchups
+    const isKnown = ({ homeTeamId }: Matchup) => isForced || homeTeamId !== ''
+    return all?.filter((matchup) => matchup.week === week && isKnown(matchup)) ?? []
+  }
+
+  const tradeCoach = createTradeCoach(season, scorebook, trades)
+  const winChances = createWinChances(season, scorebook, matchups)
+  const waiverIdeas = createWaiverIdeas(season, scorebook, winChances)
+  const backupsOf = createBackups(season, scorebook)
 
   return {
     people,
@@ -99,19 +119,7 @@ export const createReads = (
       standingsOf(season, league(leagueId), pointsIn(scorebook, league(leagueId))),
     teamReview: (leagueId, teamId, week) =>
       reviewTeam(season, scorebook, league(leagueId), { teamId, week }),
-    matchups: (leagueId, week, isForced = false) => {
-      const one = league(leagueId)
-      const { regularSeasonEndWeek } = one.calendar
-      const playoffs = () => {
-        const isGuess = isForced && season.currentWeek() <= regularSeasonEndWeek
-        return isGuess
-          ? projectPlayoffs(season, one, pointsIn(scorebook, one))
-          : playoffsOf(season, one, pointsIn(scorebook, one))?.matchups
-      }
-      const all = week > regularSeasonEndWeek ? playoffs() : one.matchups
-      const isKnown = ({ homeTeamId }: Matchup) => isForced || homeTeamId !== ''
-      return all?.filter((matchup) => matchup.week === week && isKnown(matchup)) ?? []
-    },
+    matchups,
     leaguesOf: (userId) => {
       const order = orders.get(userId) ?? []
       const placeOf = ({ id }: League) => (order.includes(id) ? order.indexOf(id) : order.length)
@@ -131,6 +139,7 @@ export const createReads = (
       const choice = { week, worth: scorebook.worth(one, week) }
       return lineupGain(season, one, team(leagueId, teamId), choice)
     },
+    backups: (leagueId, teamId, week) => backupsOf(league(leagueId), team(leagueId, teamId), week),
     waiverClaims: waivers.of,
     trades: (leagueId) => {
       const one = league(leagueId)
@@ -139,6 +148,8 @@ export const createReads = (
     },
     draftPicks: (leagueId) => draftPicksOf(season, league(leagueId)),
     tradeAdvice: (leagueId, teamId) => tradeCoach(league(leagueId), team(leagueId, teamId)),
+    waiverAdvice: (leagueId, teamId, question) =>
+      waiverIdeas(league(leagueId), team(leagueId, teamId), question),
     freeAgents: (leagueId, week) => {
       const one = league(leagueId)
       const worth = scorebook.worth(one, week)

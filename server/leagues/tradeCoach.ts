@@ -1,27 +1,52 @@
 import type { Season } from '../season/types'
+import { offeredSide } from './dealing'
+import { LeagueRuleError } from './LeagueRuleError'
 import type { Scorebook } from './scorebook'
 import { createTradeEffects } from './tradeEffects'
-import { findTradeIdeas } from './tradeIdeas'
+import { findTradeIdeas, type TradeIdea, withoutRepeats } from './tradeIdeas'
+import { refuseAgreement } from './tradeRules'
+import type { Trades } from './trades'
 import type { League, LeagueTeam } from './types'
 
-type Advice = ReturnType<typeof findTradeIdeas>
+/** How many of a week's ideas the next week brings again, beside the new ones. */
+const KEPT = 2
 
-/** Suggests trades to a team, and counts what it has suggested to all of them. */
-export const createTradeCoach = (season: Season, scorebook: Scorebook) => {
+/** Suggests trades to the teams. What it has told a team stands while it still helps both sides. */
+export const createTradeCoach = (
+  season: Season,
+  scorebook: Scorebook,
+  trades: Pick<Trades, 'of'>,
+) => {
   const effectsIn = createTradeEffects(season, scorebook)
-  const given = new Map<string, { advice: Advice; basis: string }>()
+  const told = new Map<string, { readonly week: number; readonly ids: readonly string[] }>()
+
+  /** Such as after the league's deadline, or while one of the players is promised to another team. */
+  const isForbidden = (league: League, { tradee, trader }: TradeIdea) => {
+    const offer = { comments: '', tradee: offeredSide(tradee), trader: offeredSide(trader) }
+    const underReview = trades.of(league.id).filter(({ status }) => status === 'accepted')
+    try {
+      refuseAgreement(season, league, offer, underReview, season.now())
+      return false
+    } catch (error) {
+      if (error instanceof LeagueRuleError) return true
+      throw error
+    }
+  }
 
   return (league: League, own: LeagueTeam) => {
     const week = Math.max(season.currentWeek(), league.calendar.startWeek)
-    const rosters = league.teams.map(({ rosters }) => rosters[week] ?? {})
-    // The same question comes twice in a row, and the answer follows from nothing else.
-    const basis = JSON.stringify([week, league.scoring, rosters])
+    const when = { at: season.now(), week }
+    const { evaluated, ideas: all } = findTradeIdeas(effectsIn, league, own, when)
+    const found = all.filter((idea) => !isForbidden(league, idea))
     const key = `${league.id}/${own.id}`
-    const held = given.get(key)
-    const advice =
-      held?.basis === basis ? held.advice : findTradeIdeas(effectsIn, league, own, { week })
-    given.set(key, { advice, basis })
-    return { ...advice, given: [...given.values()].map((one) => one.advice) }
+    const before = told.get(key) ?? { ids: [], week }
+    const isKnown = ({ id }: { readonly id: string }) => before.ids.includes(id)
+    const standing = found.filter(isKnown)
+    const kept = before.week === week ? standing : standing.slice(0, KEPT)
+    const fresh = found.filter((idea) => !isKnown(idea))
+    const ideas = withoutRepeats([...kept, ...fresh])
+    told.set(key, { ids: ideas.map(({ id }) => id), week })
+    return { evaluated, found, ideas }
   }
 }
 

@@ -10,10 +10,14 @@ import type { Listing } from './publishing'
 import type { TeamReview } from './recaps'
 import type { TradeCoach } from './tradeCoach'
 import type { Trade, TradeOffer } from './trades'
+import type { WaiverIdea, WaiverQuestion } from './waiverIdeas'
 import type { WaiverClaim } from './waivers'
 
 /** Roster slot id → how many of it a lineup has. */
 export type SlotCounts = Readonly<Record<string, number>>
+
+/** How a lineup sets itself before the games: backups step in, or the best ones start. */
+export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 
 export interface LeagueTeam {
   readonly id: string
@@ -25,8 +29,15 @@ export interface LeagueTeam {
   coManagerUserIds: string[]
   /** Its manager hears of the league by e-mail. */
   wantsMail?: boolean
+  /** What its managers want to be told on their phones; until they choose, the usual. */
+  alertIds?: readonly string[]
+  watchedPlayerIds?: readonly string[]
   /** Week → player id → roster slot id. */
   rosters: Record<number, Record<string, string>>
+  /** Without one its manager sets the lineup alone. */
+  lineupMode?: LineupMode | null
+  /** Who steps in first, as the manager has sorted them; they may have left the bench since. */
+  backupPlayerIds?: readonly string[]
   /** When the best lineup was last set for the team, by its manager or by the service. */
   optimizedAt: number | null
   waiverPriority: number
@@ -234,6 +245,8 @@ export interface LeagueReads {
   readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
   /** What the best lineup would add to them; null where the league doesn't set lineups. */
   readonly lineupGain: (leagueId: string, teamId: string, week: number) => number | null
+  /** A team's bench, in the order in which it steps in. */
+  readonly backups: (leagueId: string, teamId: string, week: number) => string[]
   /** What the real clubs gain and allow. */
   readonly clubFigures: ClubFigures
   readonly teamReview: (leagueId: string, teamId: string, week: number) => TeamReview
@@ -253,10 +266,26 @@ export interface LeagueReads {
   readonly draftPicks: (leagueId: string) => Readonly<Record<string, readonly DraftPick[]>>
   /** Trades that would help a team and its partner, the best first. */
   readonly tradeAdvice: (leagueId: string, teamId: string) => ReturnType<TradeCoach>
+  /** What a team would gain with players whom it could add. */
+  readonly waiverAdvice: (
+    leagueId: string,
+    teamId: string,
+    question: WaiverQuestion,
+  ) => readonly WaiverIdea[]
+}
+
+export interface TeamChoices {
+  readonly chooseAlerts: (act: TeamAct & { alertIds: readonly string[] }) => void
+  /** Takes the place of the players watched before. */
+  readonly watchPlayers: (act: TeamAct & { playerIds: readonly string[] }) => void
+  /** Null leaves the lineup to the manager. */
+  readonly chooseLineupMode: (act: TeamAct & { mode: LineupMode | null }) => void
+  /** Whoever isn't named stays behind the others. */
+  readonly orderBackups: (act: TeamAct & { week: number; playerIds: readonly string[] }) => void
 }
 
 /** Each throws a LeagueRuleError when a rule forbids it, and then changes nothing. */
-export interface LeagueChanges {
+export interface LeagueChanges extends TeamChoices {
   /** Makes somebody with a new account known to the game. */
   readonly enrol: (newcomer: Pick<Person, 'gigyaUID' | 'name' | 'email'>) => Person
   readonly renameTeam: (act: TeamAct & { name?: string; imageUrl?: string }) => LeagueTeam

@@ -1,14 +1,15 @@
 import { groupBy, range } from '@/util/values'
 import { type Calendar, createCalendar, LAST_WEEK } from './calendar'
 import { CLUBS } from './clubs'
-import { find, remember } from './collections'
+import { find, remember, rememberLast } from './collections'
 import { openGameBook } from './gameBook'
 import { shareLeft } from './games'
+import { createLateOuts } from './lateOuts'
 import { createPlayers } from './players'
 import { projectClub, projectLive } from './projections'
 import { uuidOf } from './random'
 import { createSchedule } from './schedule'
-import { pickSquad } from './squads'
+import { isPlaying, pickSquad } from './squads'
 import { NO_LINES, type PlayerLines } from './statistics'
 import type {
   Club,
@@ -32,10 +33,11 @@ interface SeasonOutline {
   readonly seed: number
   readonly clock: () => number
   readonly calendar: Calendar
-  readonly players: readonly Player[]
+  /** As the week's report has them that the season opens in. */
+  readonly signed: readonly Player[]
 }
 
-const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season => {
+const openSeason = ({ calendar, clock, seed, signed }: SeasonOutline): Season => {
   const clubs: Club[] = CLUBS.map((identity, index) => ({
     ...identity,
     id: uuidOf(`club ${identity.abbreviation}`),
@@ -50,6 +52,21 @@ const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season =
     kickoff: calendar.at(fixture),
     network: fixture.network,
   }))
+
+  let moment: number | undefined
+  const knownAt = () => moment ?? clock()
+  const ruledOutAt = ({ clubAbbreviation, id }: Player) => {
+    const game = gameOfClub(clubAbbreviation, calendar.weekAt(knownAt()))
+    return game && lateOuts.toldAt(game, id, knownAt())
+  }
+  const players = signed.map(
+    (player): Player => ({
+      ...player,
+      get injury() {
+        return ruledOutAt(player) === undefined ? player.injury : 'O'
+      },
+    }),
+  )
 
   const playerById = new Map(players.map((player) => [player.id, player]))
   const clubByCode = new Map(clubs.map((club) => [club.abbreviation, club]))
@@ -69,14 +86,22 @@ const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season =
   )
   const gameOfClub = (code: string, week: number) => gamesByClub(week).get(code)
 
-  const squadIn = (code: string, number: number) => pickSquad(playersOf(code), number)
+  const lateOuts = createLateOuts({
+    ...{ clock, playersOf, seed },
+    calmUntil: calendar.weekAt(clock()),
+    weekStartsAt: calendar.weekStartsAt,
+  })
+  const withoutOuts = (code: string, out: ReadonlySet<string>) =>
+    out.size === 0 ? playersOf(code) : playersOf(code).filter(({ id }) => !out.has(id))
+  const squadIn = (code: string, game: Game) =>
+    pickSquad(withoutOuts(code, lateOuts.outOf(game, game.kickoff)), game.week)
   const bookOf = remember((game: Game) =>
     openGameBook(game, {
       seed,
       clock,
       squads: () => ({
-        home: squadIn(game.homeAbbreviation, game.week),
-        away: squadIn(game.awayAbbreviation, game.week),
+        home: squadIn(game.homeAbbreviation, game),
+        away: squadIn(game.awayAbbreviation, game),
       }),
     }),
   )
@@ -92,19 +117,30 @@ const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season =
     return (game && bookOf(game).lines().get(playerId)) ?? NO_LINES
   }
 
-  const projections = remember((game: Game) => {
-    const [home, away] = [playersOf(game.homeAbbreviation), playersOf(game.awayAbbreviation)]
-    const defence = (list: Player[]) =>
-      list.find(({ position }) => position === 'DEF')?.rating ?? 0.5
-    return new Map([
-      ...projectClub(home, defence(away), game.week),
-      ...projectClub(away, defence(home), game.week),
-    ])
-  })
+  const projections = remember((game: Game) =>
+    rememberLast((out: ReadonlySet<string>) => {
+      const [home, away] = [game.homeAbbreviation, game.awayAbbreviation].map((code) =>
+        withoutOuts(code, out),
+      )
+      const defence = (list: readonly Player[] = []) =>
+        list.find(({ position }) => position === 'DEF')?.rating ?? 0.5
+      return new Map([
+        ...projectClub(home ?? [], defence(away), game.week),
+        ...projectClub(away ?? [], defence(home), game.week),
+      ])
+    }),
+  )
 
   const projectedStats = (playerId: string, number: number): StatLine => {
     const game = gameOfPlayer(playerId, number)
-    return (game && projections(game).get(playerId)) ?? {}
+    return (game && projections(game)(lateOuts.outOf(game, knownAt())).get(playerId)) ?? {}
+  }
+
+  const isActive = (playerId: string, number: number) => {
+    const player = playerById.get(playerId)
+    const game = gameOfPlayer(playerId, number)
+    if (!player || !game || !isPlaying(player, number)) return false
+    return !lateOuts.outOf(game, knownAt()).has(playerId)
   }
 
   const currentWeek = () => calendar.weekAt(clock())
@@ -150,7 +186,7 @@ const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season =
     return openSeason({
       calendar: before,
       clock: () => end,
-      players: players.map((player) => ({ ...player, injury: '', outSinceWeek: null })),
+      signed: signed.map((player) => ({ ...player, injury: '', outSinceWeek: null })),
       seed: seed - 1,
     })
   }
@@ -176,6 +212,22 @@ const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season =
       (code: string) => range(1, LAST_WEEK).find((number) => !gameOfClub(code, number)) ?? 0,
     ),
     player: (playerId) => playerById.get(playerId),
+    isActive,
+    ruledOutAt,
+    ruleOut: (playerId) => {
+      const player = playerById.get(playerId)
+      const game = gameOfPlayer(playerId, currentWeek())
+      if (!player || !game || !isActive(playerId, game.week)) return false
+      return lateOuts.ruleOut(game, player)
+    },
+    asOf: (then, happen) => {
+      moment = then
+      try {
+        happen()
+      } finally {
+        moment = undefined
+      }
+    },
     gamesOfWeek,
     gameOfClub,
     gameState,
@@ -206,6 +258,6 @@ const openSeason = ({ calendar, clock, players, seed }: SeasonOutline): Season =
 
 export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOptions = {}): Season => {
   const calendar = createCalendar(clock(), start)
-  const players = createPlayers(CLUBS, { seed, week: calendar.weekAt(clock()) })
-  return openSeason({ calendar, clock, players, seed })
+  const signed = createPlayers(CLUBS, { seed, week: calendar.weekAt(clock()) })
+  return openSeason({ calendar, clock, seed, signed })
 }

@@ -34,6 +34,7 @@ export interface Player {
   readonly rating: number
   /** 1 for the club's first choice at the position, 2 for the next. */
   readonly depth: number
+  /** Follows the clock: who was fit all week can be out on Sunday morning. */
   readonly injury: InjuryStatus
   /** The first week that the injury keeps him out of; null when he plays. */
   readonly outSinceWeek: number | null
@@ -112,6 +113,17 @@ export interface Season {
   readonly clubRecord: (abbreviation: string) => ClubRecord
   readonly byeWeek: (abbreviation: string) => number
   readonly player: (playerId: string) => Player | undefined
+  /** Whether he is going to play that week, by what his club has told so far. */
+  readonly isActive: (playerId: string, week: number) => boolean
+  /** When his club has taken him out of this week's game; undefined unless it has. */
+  readonly ruledOutAt: (player: Player) => number | undefined
+  /**
+   * Takes a player out of his coming game of this week. False when there is none, when he is out
+   * already, or when his club has nobody else for his place.
+   */
+  readonly ruleOut: (playerId: string) => boolean
+  /** Lets something happen with what was known of the injured then, which may be long ago. */
+  readonly asOf: (moment: number, happen: () => void) => void
   readonly gamesOfWeek: (week: number) => readonly Game[]
   /** Undefined in the bye week. */
   readonly gameOfClub: (abbreviation: string, week: number) => Game | undefined

@@ -5,7 +5,7 @@ import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromThisMachine } from '../http/thisMachine'
 import type { Leagues } from '../leagues/types'
-import { lettersOf } from './letters'
+import { type Letter, lettersOf } from './letters'
 import { type SitePage, writePage } from './sitePages'
 
 interface MailCall {
@@ -16,7 +16,11 @@ interface MailCall {
 const MAIL_PATH = `${LOCAL_LEAGUE.sitePath}/mail`
 
 /** No e-mail leaves this machine: whoever sits at it reads them here. */
-export const createMailRoutes = (leagues: Leagues): readonly Route<MailCall>[] => {
+export const createMailRoutes = (
+  leagues: Leagues,
+  otherLetters: () => readonly Letter[],
+): readonly Route<MailCall>[] => {
+  const letters = () => [...otherLetters(), ...lettersOf(leagues)]
   const send = ({ reply }: MailCall, page: SitePage) =>
     reply.type('text/html').send(writePage(page))
   return [
@@ -25,7 +29,7 @@ export const createMailRoutes = (leagues: Leagues): readonly Route<MailCall>[] =
       MAIL_PATH,
       (call) => {
         fromThisMachine(call.request)
-        const links = lettersOf(leagues).map(({ id, subject, to }) => ({
+        const links = letters().map(({ id, subject, to }) => ({
           text: `${subject} · to ${to}`,
           address: `${MAIL_PATH}/${id}`,
         }))
@@ -38,7 +42,7 @@ export const createMailRoutes = (leagues: Leagues): readonly Route<MailCall>[] =
       `${MAIL_PATH}/:letterId`,
       (call) => {
         const letterId = fieldsOf(fromThisMachine(call.request)).text('letterId')
-        const letter = lettersOf(leagues).find(({ id }) => id === letterId)
+        const letter = letters().find(({ id }) => id === letterId)
         if (!letter) throw new RequestError(404, 'unknownLetter', 'This letter is gone.')
         const { from, links, paragraphs, subject, to } = letter
         return send(call, {

@@ -1,3 +1,5 @@
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+
 /** A page of plain text, optionally under a picture. */
 export interface SitePage {
   readonly title: string
@@ -7,6 +9,8 @@ export interface SitePage {
   readonly language?: 'en' | 'es'
   /** Of a film that plays in the page; the app's own player takes it over. */
   readonly playbackId?: string | undefined
+  /** Ready HTML that asks the reader for something. */
+  readonly form?: string
   readonly links?: readonly { readonly text: string; readonly address: string }[]
 }
 
@@ -41,6 +45,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'The league keeps your name, your e-mail address and your teams, and needs nothing else to let you play.',
       'You can delete your account at any time in the app’s settings.',
     ],
+    links: [{ text: 'Your privacy choices', address: `${LOCAL_LEAGUE.sitePath}/privacy-choices` }],
   },
   store: {
     title: 'Get the app',
@@ -57,7 +62,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
   'delete-account': {
     title: 'Delete your account',
     paragraphs: [
-      'Open the app’s settings and choose “Delete my account”. Your teams stay in their leagues, without you.',
+      'Open the app’s settings and choose “Delete Account”. Your teams stay in their leagues, without you.',
     ],
   },
   perks: {
@@ -79,7 +84,7 @@ export const MAINTENANCE: SitePage = {
 }
 
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
-const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
+export const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
 
 /** The app finds the class, and by the id beside it what to play. */
 const writePlayer = (playbackId: string, title: string) => {
@@ -99,6 +104,7 @@ export const writePage = ({
   byline,
   language = 'en',
   playbackId,
+  form = '',
   links = [],
 }: SitePage) => `<!doctype html>
 <html lang="${language}">
@@ -118,6 +124,7 @@ export const writePage = ({
         ${byline ? `<p class="lead">${escapeHtml(byline)}</p>` : ''}
         ${paragraphs.map((paragraph) => `<p>${escapeHtml(paragraph)}</p>`).join('\n        ')}
         ${links.map(({ address, text }) => `<p><a href="${escapeHtml(address)}">${escapeHtml(text)}</a></p>`).join('\n        ')}
+        ${form}
         ${playbackId ? writePlayer(playbackId, title) : ''}
       </article>
     </main>

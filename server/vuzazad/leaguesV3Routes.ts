@@ -1,10 +1,10 @@
-import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 import { invitationPath } from '../leagues/invitations'
+import { weeksToCome } from '../leagues/outlook'
 import { type GameCall, type GameRoute, leagueOf, weekOf } from './call'
-import { attributesOf, idsOf, related, resource } from './documents'
+import { related, resource } from './documents'
 import { playersInLeague } from './playerRecords'
-import { leagueOfMember, managedTeamOf } from './rights'
+import { leagueOfMember } from './rights'
 import { rounded } from './rounded'
 
 /** Unrounded, or a team's sum of them would differ from the team's own points. */
@@ -46,11 +46,17 @@ const projectedPoints = (call: GameCall) => {
     leagues.projectedPlayerPoints(league.id, playerId, ofWeek)
 
   if (fields.maybe('interval') === 'rest_of_season') {
-    const weeksLeft = range(season.currentWeek(), league.calendar.endWeek)
+    const weeks = [season.currentWeek(), league.calendar.endWeek] as const
     const type = 'player-rest-of-season-projected-points'
-    const included = playerPoints(call, type, players, (playerId) => ({
-      points: weeksLeft.reduce((sum, ofWeek) => sum + projected(playerId, ofWeek), 0),
-    }))
+    const included = playerPoints(call, type, players, (playerId) => {
+      const club = season.player(playerId)?.clubAbbreviation ?? ''
+      const points = weeksToCome(season, club, weeks, season.now()).reduce(
+        (sum, ofWeek) => sum + projected(playerId, ofWeek),
+        0,
+      )
+      // Shown as it comes, beside others of its kind.
+      return { points: rounded(points) }
+    })
     return { data: [], included }
   }
   const type = 'player-week-projected-points'
@@ -59,33 +65,6 @@ const projectedPoints = (call: GameCall) => {
     points: projected(playerId, week),
   }))
   return { data: [], included }
-}
-
-/** What the managers of the team have chosen, for one of them. */
-const choicesOf = (call: GameCall) => {
-  const { league, team } = managedTeamOf(call)
-  return call.choices.ofTeam(league.id, team.id)
-}
-
-const teamSettings = (call: GameCall) => {
-  const { league, team } = managedTeamOf(call)
-  const id = `${league.id}-${team.id}`
-  return { data: resource('league-team-settings', id, choicesOf(call).attributes) }
-}
-
-const editTeamSettings = (call: GameCall) => {
-  const choices = choicesOf(call)
-  choices.attributes = { ...choices.attributes, ...attributesOf(call.body) }
-  return teamSettings(call)
-}
-
-const swapPlayers = (call: GameCall) => ({
-  data: choicesOf(call).swapPlayerIds.map((id) => ({ type: 'players', id })),
-})
-
-const editSwapPlayers = (call: GameCall) => {
-  choicesOf(call).swapPlayerIds = idsOf(call.body)
-  return swapPlayers(call)
 }
 
 /** The link lets everybody in who has it, so only members get it, or those who run the league. */
@@ -116,8 +95,4 @@ export const LEAGUES_V3_ROUTES: readonly GameRoute[] = [
   ['GET', '/leagues/:leagueId/projectedpoints', projectedPoints],
   ['GET', '/leagues/:leagueId/joinleagueurl', invitation],
   ['GET', '/leagues/:leagueId/password', password],
-  ['GET', '/leagues/:leagueId/teams/:teamId/settings', teamSettings],
-  ['PATCH', '/leagues/:leagueId/teams/:teamId/settings', editTeamSettings],
-  ['GET', '/leagues/:leagueId/teams/:teamId/autoswapplayers', swapPlayers],
-  ['PUT', '/leagues/:leagueId/teams/:teamId/autoswapplayers', editSwapPlayers],
 ]

@@ -1,4 +1,5 @@
 import { range } from '@/util/values'
+import { weeksToCome } from '../leagues/outlook'
 import type { League } from '../leagues/types'
 import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
@@ -11,25 +12,30 @@ import { rounded } from './rounded'
 import { qorGameRecords } from './scheduleRecords'
 import { bookOfNow, type Kind } from './seasonBooks'
 
-/** Several weeks together, under the names that a player's record and a search have for them. */
-export const PERIODS = new Map<
-  string,
-  { readonly kind: Kind; readonly weeks: (season: Season, club: string) => readonly number[] }
->([
+/** Several weeks together, for a league that ends with the last one. */
+interface Period {
+  readonly kind: Kind
+  readonly weeks: (season: Season, club: string, lastWeek: number) => readonly number[]
+}
+
+/** Under the names that a player's record and a search have for them. */
+export const PERIODS = new Map<string, Period>([
   ['twoWeekStats', { kind: 'stats', weeks: (season) => weeksBefore(season, 2) }],
   ['fourWeekStats', { kind: 'stats', weeks: (season) => weeksBefore(season, 4) }],
-  ['restOfSeasonProjectedStats', { kind: 'projectedStats', weeks: (...of) => weeksToCome(...of) }],
+  [
+    'restOfSeasonProjectedStats',
+    {
+      kind: 'projectedStats',
+      weeks: (season, club, lastWeek) =>
+        weeksToCome(season, club, [season.currentWeek(), lastWeek], season.now()),
+    },
+  ],
 ])
 
 const weeksBefore = (season: Season, count: number) => {
   const week = season.currentWeek()
   return range(Math.max(1, week - count), week - 1)
 }
-
-const weeksToCome = (season: Season, club: string) =>
-  range(season.currentWeek(), LAST_WEEK).filter(
-    (week) => (season.gameOfClub(club, week)?.kickoff ?? 0) > season.now(),
-  )
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum + some, 0)
 
@@ -86,6 +92,8 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     )
 
   const clubOf = (playerId: string) => season.player(playerId)?.clubAbbreviation ?? ''
+  const weeksIn = ({ weeks }: Period, playerId: string) =>
+    weeks(season, clubOf(playerId), league?.calendar.endWeek ?? LAST_WEEK)
   const figuresOfClub = {
     soFar: remember((week: number) => remember((code: string) => clubFigures.ofSeason(code, week))),
     ofWeek: remember((week: number) => remember((code: string) => clubFigures.ofWeek(code, week))),
@@ -183,6 +191,8 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
       const amounts = lines.flatMap((one) => (Object.hasOwn(one, stat) ? (one[stat] ?? []) : []))
       return amounts.length > 0 ? total(amounts) : undefined
     },
+    /** The weeks of a period that count for the player. */
+    weeksIn,
     /** The games of the player's club, by their ids. */
     gamesOf: (playerId: string) =>
       qorGameRecords(
@@ -201,9 +211,9 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
         },
         researchStats: researchRecord(playerId, weeks),
         ...Object.fromEntries(
-          [...PERIODS].map(([name, { kind, weeks: weeksIn }]) => [
+          [...PERIODS].map(([name, period]) => [
             name,
-            { season: ofSeason(line(kind, playerId, weeksIn(season, clubOf(playerId)))) },
+            { season: ofSeason(line(period.kind, playerId, weeksIn(period, playerId))) },
           ]),
         ),
       }),

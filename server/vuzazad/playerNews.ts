@@ -41,7 +41,7 @@ export const newsOf = (season: Season, player: Player) => {
     }))
   const injury = player.injury && {
     id: `${player.id}-injury`,
-    at: season.week(season.currentWeek()).startsAt,
+    at: season.ruledOutAt(player) ?? season.week(season.currentWeek()).startsAt,
     body: `${nameOf(player)} ${INJURIES[player.injury]}.`,
   }
   return [...(injury ? [injury] : []), ...reports]

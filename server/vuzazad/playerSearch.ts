@@ -37,10 +37,8 @@ const STATUSES = new Map<string, (standing: Standing) => boolean>([
   ['watchlist', ({ isWatched }) => isWatched],
 ])
 
-const watchedBy = ({ actingUser, choices, leagues }: GameCall, league: League) => {
-  const team = leagues.teamOf(league.id, actingUser()?.userId ?? '')
-  return team ? choices.ofTeam(league.id, team.id).watchedPlayerIds : []
-}
+const watchedBy = ({ actingUser, leagues }: GameCall, league: League) =>
+  leagues.teamOf(league.id, actingUser()?.userId ?? '')?.watchedPlayerIds ?? []
 
 /** The players of a league whom a search means, in no particular order. */
 export const findPlayers = (
@@ -140,10 +138,7 @@ export const measured = (
     return (id) => valueAt(demand.ofWeek(id, week ?? season.currentWeek()), statId)
   }
   if (period) {
-    return (id) => {
-      const club = season.player(id)?.clubAbbreviation ?? ''
-      return figures.amount(period.kind, statId, id, period.weeks(season, club))
-    }
+    return (id) => figures.amount(period.kind, statId, id, figures.weeksIn(period, id))
   }
   const kind = type === 'projectedStats' ? 'projectedStats' : 'stats'
   return (id) => figures.amount(kind, statId, id, weeks)

@@ -3,13 +3,13 @@ import { checkName } from '../leagues/names'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord, userRecords } from './leagueRecords'
-import { APP_ID } from './notifications'
+import { APP_ID, isNotification, USUAL_ALERTS } from './notifications'
 import { managedTeamOf, teamActOf } from './rights'
 
 const teamSettings = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
-  const { notificationIds } = call.choices.ofTeam(league.id, team.id)
-  const settings = { notifications: { [APP_ID]: notificationIds } }
+  const { alertIds = USUAL_ALERTS, lineupMode = null } = team
+  const settings = { lynrix: lineupMode, notifications: { [APP_ID]: alertIds } }
   const teams = { [team.id]: { ...teamRecord(call, league, team), settings } }
   return envelope(
     call.season,
@@ -41,30 +41,34 @@ const editSettings = async (call: GameCall) => {
   return teamSettings(call)
 }
 
+/** The list that comes takes the place of the one before; an empty one is sent without a value. */
 const editAlerts = (call: GameCall) => {
-  const { league, team } = managedTeamOf(call)
-  const choices = call.choices.ofTeam(league.id, team.id)
-  choices.notificationIds = call.fields.list('notificationIds')
+  const alertIds = [...new Set(call.fields.list('notificationIds'))]
+  const unknown = alertIds.find((id) => !isNotification(id))
+  if (unknown !== undefined) {
+    const message = `There is no notification "${unknown}".`
+    throw new RequestError(400, 'notificationIds', message, 'notificationIds')
+  }
+  call.leagues.chooseAlerts({ ...teamActOf(call), alertIds })
   return teamSettings(call)
 }
 
 const watchlist = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
-  const { watchedPlayerIds } = call.choices.ofTeam(league.id, team.id)
+  const { watchedPlayerIds = [] } = team
   const teams = { [team.id]: { ...teamRecord(call, league, team), watchlist: watchedPlayerIds } }
   return envelope(call.season, { leagues: { [league.id]: { leagueId: league.id, teams } } })
 }
 
 const editWatchlist = (call: GameCall) => {
-  const { league, team } = managedTeamOf(call)
-  const choices = call.choices.ofTeam(league.id, team.id)
+  const { watchedPlayerIds = [] } = managedTeamOf(call).team
   const added = call.fields.maybe('addPlayerId')
   const dropped = call.fields.maybe('dropPlayerId')
   if (added && !call.season.player(added)) {
     throw new RequestError(404, 'playerNotFound', 'This player is not in the game.', 'addPlayerId')
   }
-  const others = choices.watchedPlayerIds.filter((id) => id !== added && id !== dropped)
-  choices.watchedPlayerIds = added ? [...others, added] : others
+  const others = watchedPlayerIds.filter((id) => id !== added && id !== dropped)
+  call.leagues.watchPlayers({ ...teamActOf(call), playerIds: added ? [...others, added] : others })
   return watchlist(call)
 }
 

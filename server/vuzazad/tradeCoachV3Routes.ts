@@ -1,18 +1,22 @@
 import type { TradeIdea } from '../leagues/tradeIdeas'
 import type { GameCall, GameRoute } from './call'
+import { OTHER_LEAGUES } from './crowd'
 import { related, resource } from './documents'
 import { managedTeamOf } from './rights'
 import { rounded } from './rounded'
 
-const ideaResource = (leagueId: string, { rating, tradee, trader }: TradeIdea) => {
+/** In each league of the country somebody asks the coach every week: what that comes to. */
+const ASKED_ONCE = { numEvaluatedTrades: 600, numRecommendedTrades: 3 }
+
+const ideaResource = (leagueId: string, { id, rating, tradee, trader }: TradeIdea) => {
   const player = (side: TradeIdea['trader']) => [related('players', side.player.qorGlobalEntityId)]
   const most = Math.max(trader.value, tradee.value)
   return resource(
     'league-recommended-trades',
-    `${leagueId}-${trader.player.id}-${tradee.player.id}`,
+    `${leagueId}-${id}`,
     {
-      // In per cent, and good for whoever proposes it when it is above 0.
-      fairness: Math.round((100 * (tradee.value - trader.value)) / most),
+      // In per cent; below 0 whoever proposes it gets the better player.
+      fairness: Math.round((100 * (trader.value - tradee.value)) / most),
       rating: rounded(rating),
       traderDeltaStartingPts: rounded(trader.starting),
       tradeeDeltaStartingPts: rounded(tradee.starting),
@@ -34,18 +38,22 @@ const ideaResource = (leagueId: string, { rating, tradee, trader }: TradeIdea) =
 
 const tradeCoach = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
-  const { evaluated, given, ideas } = call.leagues.tradeAdvice(league.id, team.id)
-  const ratings = ideas.map(({ rating }) => rounded(rating))
+  const { evaluated, found, ideas } = call.leagues.tradeAdvice(league.id, team.id)
+  const ratings = found.map(({ rating }) => rounded(rating))
+  const timesAsked = OTHER_LEAGUES * call.season.currentWeek()
   return {
     data: ideas.map((idea) => ideaResource(league.id, idea)),
     meta: {
       numEvaluatedTrades: evaluated,
       numRecommendedTrades: ideas.length,
       gameTradeStatistics: {
-        numEvaluatedTrades: given.reduce((sum, advice) => sum + advice.evaluated, 0),
-        numRecommendedTrades: given.reduce((sum, advice) => sum + advice.ideas.length, 0),
+        numEvaluatedTrades: timesAsked * ASKED_ONCE.numEvaluatedTrades,
+        numRecommendedTrades: timesAsked * ASKED_ONCE.numRecommendedTrades,
       },
-      leagueTradeStatistics: { maxRating: ratings[0] ?? 0, minRating: ratings.at(-1) ?? 0 },
+      leagueTradeStatistics: {
+        maxRating: Math.max(0, ...ratings),
+        minRating: ratings.length ? Math.min(...ratings) : 0,
+      },
     },
   }
 }

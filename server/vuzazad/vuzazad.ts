@@ -5,6 +5,7 @@ import { RequestError } from '../http/RequestError'
 import { serveRoutes } from '../http/routes'
 import { AUTOPICK_ROUTES } from './autopickRoutes'
 import { type GameRoute, type GameWorld, toGameCall } from './call'
+import { CLAIMIX_V3_ROUTES } from './claimixV3Routes'
 import { COMMISSIONER_ROUTES } from './commissionerRoutes'
 import { COMMISSIONER_V3_ROUTES } from './commissionerV3Routes'
 import { DRAFT_PICK_ROUTES } from './draftPickRoutes'
@@ -16,6 +17,7 @@ import { LEADERBOARD_ROUTES } from './leaderboardRoutes'
 import { LEAGUE_PLAYERS_V3_ROUTES } from './leaguePlayersV3Routes'
 import { LEAGUE_ROUTES } from './leagueRoutes'
 import { LEAGUES_V3_ROUTES } from './leaguesV3Routes'
+import { LINEUP_ASSISTANT_V3_ROUTES } from './lineupAssistantV3Routes'
 import { OPEN_DRAFT_ROUTES } from './openDraftRoutes'
 import { PLAYER_ROUTES } from './playerRoutes'
 import { PLAYERS_V3_ROUTES } from './playersV3Routes'
@@ -55,10 +57,12 @@ const VERSION_2: readonly GameRoute[] = [
 
 const VERSION_3: readonly GameRoute[] = [
   ...LEAGUES_V3_ROUTES,
+  ...LINEUP_ASSISTANT_V3_ROUTES,
   ...COMMISSIONER_V3_ROUTES,
   ...LEAGUE_PLAYERS_V3_ROUTES,
   ...PLAYERS_V3_ROUTES,
   ...TRADE_COACH_V3_ROUTES,
+  ...CLAIMIX_V3_ROUTES,
   ...DRAFT_V3_ROUTES,
 ]
 

@@ -23,7 +23,13 @@ import { LeagueStackNavigator } from '@/screens/league/LeagueStackNavigator'
 import { EditLeagueOrderScreen } from '@/screens/leagueOrder/EditLeagueOrderScreen'
 import { PlayerProfileCarouselStackNavigator } from '@/screens/playerProfile/PlayerProfileCarouselStackNavigator'
 import { PlayersStackNavigator } from '@/screens/players/PlayersStackNavigator'
+import { ClaimixScreen } from '@/screens/premium/claimix/ClaimixScreen'
+import { claimixOf } from '@/screens/premium/claimix/claimixFilters'
+import { TradeAnalyzerScreen } from '@/screens/premium/tradeAnalyzer/TradeAnalyzerScreen'
+import { TradeMachineScreen } from '@/screens/premium/tradeMachine/TradeMachineScreen'
+import { VeloraDashboardStackNavigator } from '@/screens/premium/VeloraDashboardStackNavigator'
 import { LeagueReminderToActivateScreen } from '@/screens/reminder/LeagueReminderToActivateScreen'
+import { PushNotificationsOptInScreen } from '@/screens/settings/notifications/PushNotificationsOptInScreen'
 import { SettingsStackNavigator } from '@/screens/settings/SettingsStackNavigator'
 import { EditTeamRosterScreen } from '@/screens/team/lineup/EditTeamRosterScreen'
 import { editedPlaceOf, optimizationOf } from '@/screens/team/lineup/lineupRoutes'
@@ -44,6 +50,7 @@ import { AdInterstitialScreen, adOf } from '../adInterstitial/AdInterstitialScre
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { webPageOf } from './webPageOf'
+import { withOwnLeague } from './withOwnLeague'
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
@@ -65,6 +72,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.TEAM]: TeamStackNavigator,
   [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,
   [NAVIGATORS.TRADE]: TradeStackNavigator,
+  [NAVIGATORS.VELORA_DASHBOARD]: VeloraDashboardStackNavigator,
   [SCREENS.AD_INTERSTITIAL.KEY]: withRouteParams(AdInterstitialScreen, adOf),
   [SCREENS.ARTICLE.KEY]: withRouteParams(
     ArticleScreen,
@@ -72,6 +80,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     { anew: true },
   ),
   [SCREENS.CELEBRATION.KEY]: CelebrationScreen,
+  [SCREENS.CLAIMIX.KEY]: withOwnLeague(withRouteParams(ClaimixScreen, claimixOf, { anew: true })),
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: forManagers(
     withRouteParams(CommissionerToolsRemoveTeamsScreen, () => ({})),
   ),
@@ -93,6 +102,10 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: withRouteParams(LiveDraftLobbyScreen, textParams('draftFormat')),
   [SCREENS.OPTIMIZE_LINEUP.KEY]: withRouteParams(OptimizeLineupScreen, optimizationOf),
   [SCREENS.PHOTO_EDITOR.KEY]: withRouteParams(PhotoEditorScreen, photoToEdit, { anew: true }),
+  [SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY]: withRouteParams(
+    PushNotificationsOptInScreen,
+    () => ({}),
+  ),
   [SCREENS.TOURNAMENT_INFORMATION.KEY]: withRouteParams(
     TournamentInformationScreen,
     textParams('siteId'),
@@ -101,6 +114,10 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     TournamentStandingsScreen,
     textParams('siteId'),
   ),
+  [SCREENS.TRADE_ANALYZER.KEY]: withRouteParams(TradeAnalyzerScreen, textParams('tradeId'), {
+    anew: true,
+  }),
+  [SCREENS.TRADE_MACHINE.KEY]: withRouteParams(TradeMachineScreen, () => ({})),
   [SCREENS.WEB_VIEW.KEY]: withRouteParams(WebViewScreen, webPageOf),
 }
 

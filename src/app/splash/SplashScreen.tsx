@@ -1,6 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { failureView } from '@/components/errorView/failureView'
@@ -9,19 +8,19 @@ import { COLORS } from '@/components/theme/colors'
 import { getBootstrapByKey, getCountry } from '@/config/bootstrap/selectors'
 import { stopListeningForConsentChanges } from '@/config/consent/consent'
 import { androidPlayStoreLink } from '@/config/environment/constants'
-import { environmentOf } from '@/config/environment/environmentConfig'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { appVersion, isDevelopment, isTablet } from '@/platform/system/device'
 import { hideLaunchScreen } from '@/platform/system/launchScreen'
 import { lockOrientation } from '@/platform/system/orientation'
 import { restartApp } from '@/platform/system/restart'
-import { WebView } from '@/platform/views/webView'
 import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
+import { BackToProduction } from './BackToProduction'
 import { ErrorScreen } from './ErrorScreen'
 import { ForceUpgradeScreen } from './ForceUpgradeScreen'
 import { isOutdated } from './isOutdated'
+import { MaintenanceScreen } from './MaintenanceScreen'
 import { promptSetPassword } from './passwordPrompt'
 import { registerEnvironment } from './registerEnvironment'
 import { splashStyles } from './splashStyles'
@@ -112,33 +111,38 @@ export const BaseSplashScreen = (props: Props) => {
 
   if (!isDevelopment && isOutdated(appVersion, versionMin)) {
     return (
-      <ForceUpgradeScreen
-        appStoreLink={androidPlayStoreLink}
-        imgSrc={logo}
-        message={upgradeMessage || UPGRADE_MESSAGE}
-      />
+      <Obstacle>
+        <ForceUpgradeScreen
+          appStoreLink={androidPlayStoreLink}
+          imgSrc={logo}
+          message={upgradeMessage || UPGRADE_MESSAGE}
+        />
+      </Obstacle>
     )
   }
   if (!outcome) return <Loading sponsorImage={sponsorImage} />
-  if (outcome.kind === 'maintenance') {
-    return <Maintenance environment={props.environment} onRetry={tryAgain} />
-  }
   if (outcome.kind === 'ready') return children
-  const { isOffline, reason } = outcome
-  return <ErrorScreen subtitle={reason} {...failureView(isOffline)} onPress={tryAgain} />
+  return (
+    <Obstacle>
+      {outcome.kind === 'maintenance' ? (
+        <MaintenanceScreen environment={props.environment} onRetry={tryAgain} />
+      ) : (
+        <ErrorScreen
+          subtitle={outcome.reason}
+          {...failureView(outcome.isOffline)}
+          onPress={tryAgain}
+        />
+      )}
+    </Obstacle>
+  )
 }
 
-interface MaintenanceProps extends Pick<Props, 'environment'> {
-  readonly onRetry: () => void
-}
-
-const Maintenance = ({ environment, onRetry }: MaintenanceProps) => (
-  <SafeAreaView style={splashStyles.webViewContainer}>
-    <WebView
-      renderError={() => <ErrorScreen {...failureView(true)} onPress={onRetry} />}
-      source={{ uri: environmentOf(environment).vuzazadWebPath }}
-    />
-  </SafeAreaView>
+/** What stands in place of the app. */
+const Obstacle = ({ children }: PropsWithChildren) => (
+  <>
+    {children}
+    <BackToProduction />
+  </>
 )
 
 interface LoadingProps {

@@ -1,5 +1,6 @@
 import { type ComponentProps, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { narrowColumn } from '../card/cardColumn'
 import { COLORS } from '../theme/colors'
@@ -17,6 +18,8 @@ interface Props
   readonly rightPlayerColor?: string | undefined
   /** Of the page below. */
   readonly scrollOffset: AnimatedNumber
+  /** For a page that is wider than a phone's on a tablet. */
+  readonly wide?: boolean | undefined
 }
 
 /** The two players, over the top of a page that compares them once it has scrolled. */
@@ -28,6 +31,7 @@ export const PlayerComparisonHeader = ({
   scrollEnd,
   scrollOffset,
   scrollStart,
+  wide = false,
   ...ofStories
 }: Props) => {
   const [height, setHeight] = useState(0)
@@ -39,7 +43,7 @@ export const PlayerComparisonHeader = ({
     <View style={styles.area}>
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.header, { transform: [{ translateY }] }]}
+        style={[styles.header, wide && styles.wide, { transform: [{ translateY }] }]}
       >
         <ComparePlayerTab
           {...ofStories}
@@ -71,6 +75,7 @@ const styles = StyleSheet.create({
     top: 0,
   },
   header: { ...narrowColumn, backgroundColor: COLORS.WHITE, flexDirection: 'row' },
+  wide: { maxWidth: DEFAULT_CONTAINER_MAX_WIDTH },
   separator: {
     backgroundColor: COLORS.GALLERY,
     height: 48,

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { ViewTrackingData } from '@/tracking/trackingData'
@@ -15,21 +17,27 @@ interface Props {
 }
 
 /** The header of the adaptive rank, which leads to the premium tools. */
-export const VeloraHeaderCell = ({ analytics, height, width }: Props) => (
-  <TouchableDebounce
-    accessibilityLabel="Velora"
-    onPress={() =>
-      NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
-        screen: SCREENS.VELORA_DASHBOARD.KEY,
-        params: { fromAnalytics: analytics },
-      })
-    }
-  >
+export const VeloraHeaderCell = ({ analytics, height, width }: Props) => {
+  const cell = (
     <TableCell height={height} style={veloraHeaderCellStyles.cell} width={width}>
       <VeloraLogoPavix />
     </TableCell>
-  </TouchableDebounce>
-)
+  )
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)) return cell
+  return (
+    <TouchableDebounce
+      accessibilityLabel="Velora"
+      onPress={() =>
+        NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
+          screen: SCREENS.VELORA_DASHBOARD.KEY,
+          params: { fromAnalytics: analytics },
+        })
+      }
+    >
+      {cell}
+    </TouchableDebounce>
+  )
+}
 
 export const veloraHeaderCellStyles = StyleSheet.create({
   cell: {

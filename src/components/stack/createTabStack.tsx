@@ -10,8 +10,10 @@ import { stackHeader } from '../header/stackHeader'
 import { type TabLook, tabBackButton, tabHeader } from '../header/tabHeader'
 import { createStackNavigatorWithErrorBoundary } from './createStackNavigatorWithErrorBoundary'
 
-const { feedHomeButton, gamesHomeButton, standingsHomeButton, teamHomeButton } =
-  trackingValues.action
+const {
+  action: { feedHomeButton, gamesHomeButton, standingsHomeButton, teamHomeButton },
+  view,
+} = trackingValues
 
 interface Tab extends TabLook {
   /** Its first screen calls to the league's draft. */
@@ -24,20 +26,33 @@ const TABS = {
     hasNotices: true,
     homeAction: feedHomeButton,
     premium: false,
+    view: view.feed,
   },
-  [NAVIGATORS.TEAM]: { hasNotices: true, homeAction: teamHomeButton, premium: true },
+  [NAVIGATORS.TEAM]: {
+    hasNotices: true,
+    homeAction: teamHomeButton,
+    premium: true,
+    view: view.teamRosterLanding,
+  },
   [NAVIGATORS.GAME_CENTER]: {
     backAction: gamesHomeButton,
     hasNotices: true,
     homeAction: gamesHomeButton,
     premium: true,
+    view: view.gameCenterMatchup,
   },
-  [NAVIGATORS.PLAYERS]: { hasNotices: false, homeAction: standingsHomeButton, premium: true },
+  [NAVIGATORS.PLAYERS]: {
+    hasNotices: false,
+    homeAction: standingsHomeButton,
+    premium: true,
+    view: view.players,
+  },
   [NAVIGATORS.LEAGUE]: {
     backAction: standingsHomeButton,
     hasNotices: true,
     homeAction: standingsHomeButton,
     premium: false,
+    view: view.leagueStandings,
   },
 } satisfies Readonly<Record<string, Tab>>
 

@@ -26,6 +26,25 @@ export const VELORA = {
       setLineupMethod: 'Set Lineup Method:',
       reorderMyBackups: 'Reorder my backups',
     },
+    dashboard: {
+      adaptiveRank: 'Adaptive Rank',
+      adaptiveRankPurpose: 'Drafting is all about knowing which players to pick, and when!',
+      adaptiveRankDescription:
+        'Your personalized Adaptive Ranks are recalculated after EVERY pick so you always have up-to-date, relevant recommendations.',
+      optionsEvaluated: '2,456 options evaluated',
+      tryRestOfSeason: 'Try filtering by Rest of Season!',
+      restOfSeasonLists: 'See custom lists of players projected to outscore your guys this season.',
+      findStarter: 'Find a starter',
+      addBenchDepth: 'Add bench depth',
+      getMoreWins: 'Get more wins',
+      noTeam: {
+        title: 'Advice for your own team',
+        description: 'Join a league or start one, and these tools show what would help your team.',
+        waivers: 'The players whom nobody has and you could use: whom to add, and whom to drop.',
+        trades: 'Trades that would help both teams, with what each of them gains.',
+        lineup: 'Backups for starters who can’t play, or your best lineup every week.',
+      },
+    },
     lynrixSettings: {
       toolSettings: 'Tool Settings',
       backups: 'Backups',
@@ -68,6 +87,11 @@ export const VELORA = {
           description: 'Change in projected points for your bench',
         },
       },
+      loadingMessages: [
+        'Customizing your list of top players...',
+        'Digging for that next hidden gem...',
+        'Finding more value for your bench in less time...',
+      ],
       statuses: { allAvailable: 'All Available', freeAgents: 'Free Agents', waivers: 'Waivers' },
     },
     learnMoreContent: {

@@ -27,6 +27,27 @@ export const VELORA: Translated<typeof ENGLISH> = {
       setLineupMethod: 'Método de alineación:',
       reorderMyBackups: 'Ordenar mis suplentes',
     },
+    dashboard: {
+      adaptiveRank: 'Adaptive Rank',
+      adaptiveRankPurpose: '¡En el draft todo es saber a quién elegir y cuándo!',
+      adaptiveRankDescription:
+        'Tu Adaptive Rank personal se recalcula después de CADA pick, para que siempre tengas recomendaciones al día.',
+      optionsEvaluated: '2,456 opciones evaluadas',
+      tryRestOfSeason: '¡Prueba el filtro del resto de la temporada!',
+      restOfSeasonLists:
+        'Mira listas a tu medida de jugadores que sumarían más puntos que los tuyos esta temporada.',
+      findStarter: 'Buscar un titular',
+      addBenchDepth: 'Reforzar la banca',
+      getMoreWins: 'Sumar victorias',
+      noTeam: {
+        title: 'Consejos para tu propio equipo',
+        description:
+          'Únete a una liga o crea la tuya, y estas herramientas te dirán qué le vendría bien a tu equipo.',
+        waivers: 'Los jugadores libres que te servirían: a quién agregar y a quién soltar.',
+        trades: 'Trades que ayudan a los dos equipos, con lo que gana cada uno.',
+        lineup: 'Suplentes para los titulares que no jueguen, o tu mejor alineación cada semana.',
+      },
+    },
     lynrixSettings: {
       toolSettings: 'Opciones de la herramienta',
       backups: 'Suplentes',
@@ -53,7 +74,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
       },
     },
     claimix: {
-      bestAvailable: 'Los mejores disponibles',
+      bestAvailable: 'Mejores disponibles',
       lineup: 'Alineación',
       starterPoints: 'Puntos de titulares',
       projectedPoints: 'Puntos proyectados',
@@ -71,6 +92,11 @@ export const VELORA: Translated<typeof ENGLISH> = {
           description: 'Cambio en los puntos proyectados de tu banca',
         },
       },
+      loadingMessages: [
+        'Preparando tu lista de los mejores jugadores...',
+        'Buscando la próxima joya escondida...',
+        'Buscando más valor para tu banca en menos tiempo...',
+      ],
       statuses: {
         allAvailable: 'Todos los disponibles',
         freeAgents: 'Agentes libres',

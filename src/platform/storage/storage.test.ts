@@ -14,3 +14,30 @@ test('texts that must be at hand at once are back after a restart', async () => 
   expect(restarted.syncStorage.getItem('guid')).toBe('abc')
   expect(restarted.syncStorage.getItem('gone')).toBeNull()
 })
+
+test('a reset forgets what the app has put there, not what its services keep', () => {
+  syncStorage.setItem('guid', 'abc')
+  syncStorage.setItem('qor.push.device', 'known')
+  syncStorage.clear()
+  expect([syncStorage.getItem('guid'), syncStorage.getItem('qor.push.device')]).toEqual([
+    null,
+    'known',
+  ])
+})
+
+test('in a browser it leaves the session and the tokens beside them', async () => {
+  const page = new Map([['root', 'Robin']])
+  const localStorage = {
+    getItem: (key: string) => page.get(key) ?? null,
+    setItem: (key: string, text: string) => void page.set(key, text),
+    removeItem: (key: string) => void page.delete(key),
+  }
+  const window = jest.replaceProperty(globalThis, 'window', { localStorage } as never)
+  const web: typeof import('./storage') = require('./storage.web')
+  web.syncStorage.setItem('guid', 'abc')
+  web.syncStorage.setItem('ftux-trade', 'hide')
+  await web.textStorage.setItem('token', 'young')
+  web.syncStorage.clear()
+  expect([...page.keys()].filter((key) => key !== 'qor.syncKeys')).toEqual(['root', 'token'])
+  window.restore()
+})

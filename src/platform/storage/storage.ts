@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { holdingWhatFails } from './heldTexts'
+import { isForgettable } from './isForgettable'
 
 export interface TextStorage {
   getItem(key: string): Promise<string | null>
@@ -11,6 +12,8 @@ export interface SyncStorage {
   getItem(key: string): string | null
   setItem(key: string, text: string): void
   removeItem(key: string): void
+  /** Forgets what the app has put here, and nothing else. */
+  clear(): void
 }
 
 export const textStorage = holdingWhatFails({
@@ -36,6 +39,10 @@ export const syncStorage: SyncStorage = {
   },
   removeItem(key) {
     items.delete(key)
+    keepItems()
+  },
+  clear() {
+    for (const key of [...items.keys()].filter(isForgettable)) items.delete(key)
     keepItems()
   },
 }

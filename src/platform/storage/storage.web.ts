@@ -1,3 +1,5 @@
+import { parseJson } from '@/util/parseJson'
+import { isForgettable } from './isForgettable'
 import type { SyncStorage, TextStorage } from './storage'
 
 /** What the browser doesn't take holds until the page closes; null is for what it doesn't give up. */
@@ -22,16 +24,35 @@ const readStored = (key: string) => {
   }
 }
 
-export const syncStorage: SyncStorage = {
-  getItem: (key) => (held.has(key) ? (held.get(key) ?? null) : readStored(key)),
-  setItem: change,
-  removeItem: (key) => change(key, null),
-}
+const read = (key: string) => (held.has(key) ? (held.get(key) ?? null) : readStored(key))
 
 export const textStorage: TextStorage = {
-  getItem: async (key) => syncStorage.getItem(key),
-  setItem: async (key, text) => syncStorage.setItem(key, text),
-  removeItem: async (key) => syncStorage.removeItem(key),
+  getItem: async (key) => read(key),
+  setItem: async (key, text) => change(key, text),
+  removeItem: async (key) => change(key, null),
+}
+
+// The page has one store for everything, tokens and the session included.
+const SYNC_KEYS = 'qor.syncKeys'
+
+const syncKeys = () => {
+  const keys = parseJson(read(SYNC_KEYS))
+  return new Set<string>(Array.isArray(keys) ? keys : [])
+}
+
+const keepSyncKeys = (keys: ReadonlySet<string>) => change(SYNC_KEYS, JSON.stringify([...keys]))
+
+export const syncStorage: SyncStorage = {
+  getItem: read,
+  setItem(key, text) {
+    change(key, text)
+    const keys = syncKeys()
+    if (!keys.has(key)) keepSyncKeys(keys.add(key))
+  },
+  removeItem: (key) => change(key, null),
+  clear() {
+    for (const key of [...syncKeys()].filter(isForgettable)) change(key, null)
+  },
 }
 
 /** The browser's store answers at once: there is nothing to read ahead. */

@@ -1,22 +1,21 @@
-import { useEffect, useState } from 'react'
-import { lockOrientation } from '../system/orientation'
+import { StatusBar } from 'react-native'
+import { type LockedOrientation, lockOrientation } from '../system/orientation'
 import { isTablet } from '../system/screenSize'
 
-export interface FullWindow {
-  readonly isFull: boolean
-  /** Missing where there is nothing to win. */
-  readonly toggle: (() => void) | undefined
-}
+export type Side = Extract<LockedOrientation, `landscape${string}`>
 
-/** Turns a phone on its side, where a wide video is largest. A tablet lies there already. */
-export const useFullWindow = (): FullWindow => {
-  const [isFull, setFull] = useState(false)
-  useEffect(() => {
-    if (!isFull) return
-    lockOrientation('landscape')
-    return () => {
-      lockOrientation('portrait')
-    }
-  }, [isFull])
-  return { isFull, toggle: isTablet() ? undefined : () => setFull(!isFull) }
+/** Gives a video the whole screen. A phone shows it lying on its side, as a tablet does anyway. */
+export const fullWindow = {
+  enter(side: Side) {
+    if (!isTablet()) lockOrientation(side)
+    StatusBar.setHidden(true, 'fade')
+  },
+
+  leave() {
+    if (!isTablet()) lockOrientation('portrait')
+    StatusBar.setHidden(false, 'fade')
+  },
+
+  /** Tells when the user has left it by a way of the platform's own; returns how to stop that. */
+  onLeft: (_listener: () => void) => () => {},
 }

@@ -1,24 +1,21 @@
-import { useEffect, useState } from 'react'
-import type { FullWindow } from './fullWindow'
-
-const leave = () => {
-  if (document.fullscreenElement) document.exitFullscreen()
-}
+import type { fullWindow as OfAndroid } from './fullWindow'
 
 /** Gives the page the whole screen, without the browser around it. */
-export const useFullWindow = (): FullWindow => {
-  const [isFull, setFull] = useState(false)
-  useEffect(() => {
-    const follow = () => setFull(document.fullscreenElement !== null)
-    document.addEventListener('fullscreenchange', follow)
-    return () => {
-      document.removeEventListener('fullscreenchange', follow)
-      leave()
+export const fullWindow: typeof OfAndroid = {
+  enter() {
+    // Only a press may ask for it; a phone that was turned keeps the browser around the page.
+    document.documentElement.requestFullscreen?.().catch(() => undefined)
+  },
+
+  leave() {
+    if (document.fullscreenElement) document.exitFullscreen()
+  },
+
+  onLeft(listener) {
+    const follow = () => {
+      if (!document.fullscreenElement) listener()
     }
-  }, [])
-  const toggle = () => {
-    if (isFull) leave()
-    else document.documentElement.requestFullscreen()
-  }
-  return { isFull, toggle: document.fullscreenEnabled ? toggle : undefined }
+    document.addEventListener('fullscreenchange', follow)
+    return () => document.removeEventListener('fullscreenchange', follow)
+  },
 }

@@ -5,6 +5,7 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
+import { openAddition } from '../premium/openAddition'
 import type { LiveStream } from './profileTabs'
 
 // The ways that lead on from a player's profile.
@@ -13,20 +14,16 @@ const { action } = trackingValues
 
 export const closeProfiles = () => NavigationService.goBack(NAVIGATORS.PLAYER_PROFILE_CAROUSEL)
 
-const openAddition = (screen: string, playerId: string) =>
-  debouncedNavigate(NAVIGATORS.ADD_PLAYER, {
-    screen,
-    params: { fromScreen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY, playerId },
-  })
+const fromScreen = SCREENS.PLAYER_PROFILE_CAROUSEL.KEY
 
 export const claimPlayer = (playerId: string) => {
   Analytics.shared.trackAction(action.playerProfileAdd)
-  openAddition(SCREENS.ADD_PLAYER.KEY, playerId)
+  openAddition('CLAIM', { fromScreen, playerId })
 }
 
 export const offerForPlayer = (playerId: string) => {
   Analytics.shared.trackAction(action.playerProfileClaimBudget)
-  openAddition(SCREENS.ADD_PLAYER_WAIVER_BID.KEY, playerId)
+  openAddition('CLAIM_BUDGET', { fromScreen, playerId })
 }
 
 export const comparePlayer = (playerId: string, fromAnalytics: Partial<ViewTrackingData>) => {

@@ -15,6 +15,7 @@ import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { ClaimixPromo } from '@/screens/premium/claimix/ClaimixPromo'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { FoundPlayers } from './FoundPlayers'
@@ -100,6 +101,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
       testID="ADD_PLAYERS_SCREEN"
     >
       <PlayersSponsor />
+      <ClaimixPromo />
       {hasMostAdded ? (
         <>
           {mostAdded.status === 'failed' ? (

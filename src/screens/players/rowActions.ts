@@ -2,57 +2,39 @@ import type { StatsTablePlayer } from '@/components/statsTable/StatsTableRow'
 import { Analytics } from '@/config/analytics/Analytics'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { ActionTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
+import { type Addition, openAddition } from '../premium/openAddition'
 
 export type PressedPlayer = Parameters<NonNullable<StatsTablePlayer['onPlayerButtonPress']>>[0]
 
 const { action, view } = trackingValues
+const fromAnalytics = view.players
 
-const claimOf = ({ playerId }: PressedPlayer) => ({ fromScreen: SCREENS.PLAYERS.KEY, playerId })
+const claimBy =
+  (addition: Addition, report: ActionTrackingData) =>
+  ({ playerId }: PressedPlayer) => {
+    Analytics.shared.trackAction(report)
+    openAddition(addition, { fromAnalytics, fromScreen: SCREENS.PLAYERS.KEY, playerId })
+  }
+
+const trade = ({ playerId, playerTeamId }: PressedPlayer) => {
+  Analytics.shared.trackAction(action.addPlayersInitiateTradePlayer)
+  debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, {
+    screen: SCREENS.PROPOSE_TRADE.KEY,
+    params: { fromAnalytics, tradeePlayerIds: [playerId], tradeeTeamId: playerTeamId },
+  })
+}
 
 /** The flow that each action of a row begins. */
 const FLOWS = new Map([
-  [
-    'CLAIM',
-    {
-      action: action.addPlayersInitiateAddPlayer,
-      navigator: NAVIGATORS.ADD_PLAYER,
-      paramsOf: claimOf,
-      screen: SCREENS.ADD_PLAYER.KEY,
-    },
-  ],
-  [
-    'CLAIM_BUDGET',
-    {
-      action: action.addPlayersInitiateWaiverClaimBid,
-      navigator: NAVIGATORS.ADD_PLAYER,
-      paramsOf: claimOf,
-      screen: SCREENS.ADD_PLAYER_WAIVER_BID.KEY,
-    },
-  ],
-  [
-    'TRADE',
-    {
-      action: action.addPlayersInitiateTradePlayer,
-      navigator: NAVIGATORS.PROPOSE_TRADE,
-      paramsOf: ({ playerId, playerTeamId }: PressedPlayer) => ({
-        tradeePlayerIds: [playerId],
-        tradeeTeamId: playerTeamId,
-      }),
-      screen: SCREENS.PROPOSE_TRADE.KEY,
-    },
-  ],
+  ['CLAIM', claimBy('CLAIM', action.addPlayersInitiateAddPlayer)],
+  ['CLAIM_BUDGET', claimBy('CLAIM_BUDGET', action.addPlayersInitiateWaiverClaimBid)],
+  ['TRADE', trade],
 ])
 
-export const beginFlow = (pressed: PressedPlayer) => {
-  const flow = FLOWS.get(pressed.vuzazadTeamAction ?? '')
-  if (!flow) return
-  Analytics.shared.trackAction(flow.action)
-  debouncedNavigate(flow.navigator, {
-    screen: flow.screen,
-    params: { ...flow.paramsOf(pressed), fromAnalytics: view.players },
-  })
-}
+export const beginFlow = (pressed: PressedPlayer) =>
+  FLOWS.get(pressed.vuzazadTeamAction ?? '')?.(pressed)
 
 export const trackWatching = (isWatched: boolean) =>
   Analytics.shared.trackAction(

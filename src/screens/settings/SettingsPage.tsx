@@ -12,20 +12,21 @@ interface Props {
 export const SettingsPage = ({ children, testID }: PropsWithChildren<Props>) => (
   <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.container} testID={testID}>
     <ScrollView keyboardShouldPersistTaps="handled">
-      <View style={styles.column}>{children}</View>
+      <View style={[settingsColumn, styles.cards]}>{children}</View>
     </ScrollView>
   </SafeAreaView>
 )
 
 const GAP = 8
 
+export const settingsColumn = {
+  alignSelf: 'center',
+  maxWidth: NARROW_CONTAINER_MAX_WIDTH + 2 * GAP,
+  padding: GAP,
+  width: '100%',
+} as const
+
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.WESTAR, flex: 1 },
-  column: {
-    alignSelf: 'center',
-    gap: GAP,
-    maxWidth: NARROW_CONTAINER_MAX_WIDTH + 2 * GAP,
-    padding: GAP,
-    width: '100%',
-  },
+  cards: { gap: GAP },
 })

@@ -1,8 +1,9 @@
 import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
+import { LynrixNotificationsScreen } from '@/screens/premium/lynrix/LynrixNotificationsScreen'
+import { LynrixSettingsScreen } from '@/screens/premium/lynrix/LynrixSettingsScreen'
 import { TradesScreen } from '@/screens/trades/TradesScreen'
-import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
 import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
 import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
 import { recordAt } from '@/util/shapeRecord'
@@ -18,8 +19,8 @@ export const TeamStackNavigator = createTabStack(
   {
     [SCREENS.TEAM.KEY]: withRouteParams(TeamRosterScreen, optimizationOf),
     [SCREENS.EDIT_TEAM.KEY]: withRouteParams(EditTeamScreen, () => ({})),
-    [SCREENS.LYNRIX.KEY]: UpcomingScreen,
-    [SCREENS.LYNRIX_NOTIFICATIONS.KEY]: UpcomingScreen,
+    [SCREENS.LYNRIX.KEY]: withRouteParams(LynrixSettingsScreen, () => ({})),
+    [SCREENS.LYNRIX_NOTIFICATIONS.KEY]: withRouteParams(LynrixNotificationsScreen, () => ({})),
     [SCREENS.TRADES.KEY]: withRouteParams(TradesScreen, () => ({})),
     [SCREENS.WAIVERS.KEY]: withRouteParams(WaiversScreen, waiverTabOf),
   },

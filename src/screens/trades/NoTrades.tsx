@@ -6,15 +6,15 @@ import { emptyListStyles } from '@/components/table/EmptyList'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
+import { FEATURE_TRADE_MACHINE, FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
+const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+
 const openSuggestions = () => {
-  if (FeatureService.shared.isKeyEnabled(FEATURE_TRADE_MACHINE)) {
-    return debouncedNavigate(SCREENS.TRADE_MACHINE.KEY)
-  }
+  if (isOn(FEATURE_TRADE_MACHINE)) return debouncedNavigate(SCREENS.TRADE_MACHINE.KEY)
   return debouncedNavigate(NAVIGATORS.VELORA_DASHBOARD, {
     screen: SCREENS.VELORA_DASHBOARD.KEY,
     params: { fromScreen: SCREENS.TRADES.KEY, tab: 'trades' },
@@ -29,11 +29,13 @@ export const NoTrades = () => (
       <Text style={emptyListStyles.header}>{i18nService.t('tradesScreen.noTradesPending')}</Text>
       <Text style={emptyListStyles.body}>{i18nService.t('tradesScreen.noTradesDescription')}</Text>
     </View>
-    <View style={styles.suggestions}>
-      <Button accessibilityLabel="Review Suggestions" onPress={openSuggestions} text>
-        {i18nService.t('tradesScreen.reviewSuggestions')}
-      </Button>
-    </View>
+    {isOn(FEATURE_TRADE_MACHINE) || isOn(FEATURE_VELORA_DASHBOARD) ? (
+      <View style={styles.suggestions}>
+        <Button accessibilityLabel="Review Suggestions" onPress={openSuggestions} text>
+          {i18nService.t('tradesScreen.reviewSuggestions')}
+        </Button>
+      </View>
+    ) : null}
   </View>
 )
 

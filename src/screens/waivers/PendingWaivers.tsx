@@ -15,6 +15,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { WEB_VIEWS } from '@/navigation/webViews'
+import { ClaimixPromo } from '@/screens/premium/claimix/ClaimixPromo'
 import { ClaimList } from './ClaimList'
 import { EmptyWaivers } from './EmptyWaivers'
 import { WaiverRules } from './WaiverRules'
@@ -33,6 +34,7 @@ export const PendingWaivers = ({ learnMoreUrl, view }: Props) => {
   return (
     <VirtualizedScrollView contentContainerStyle={styles.column} ref={page}>
       <WaiversAd title="waivers" />
+      <ClaimixPromo />
       {claims.length ? (
         <>
           <SectionHeader paddingHorizontal={8}>

@@ -1,12 +1,14 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { draftNavigationStyles } from '@/components/header/navigationStyles'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { VeloraButton } from '@/components/velora/VeloraButton'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { DraftHeaderButton } from './DraftHeaderButton'
 
 export const DraftHeaderRight = () => (
-  <View style={draftNavigationStyles.headerIconContainer}>
+  <View style={[draftNavigationStyles.headerIconContainer, styles.buttons]}>
+    <VeloraButton />
     <DraftHeaderButton
       accessibilityHint="Navigate to the draft settings screen"
       accessibilityLabel="Settings"
@@ -15,3 +17,8 @@ export const DraftHeaderRight = () => (
     />
   </View>
 )
+
+const styles = StyleSheet.create({
+  // A drafted player's name reaches as far as here on a narrow phone.
+  buttons: { gap: 4, marginRight: 12 },
+})

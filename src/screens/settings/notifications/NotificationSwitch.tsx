@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Toggle } from '@/components/toggle/Toggle'
 import type { useNotificationPermission } from './useNotificationPermission'
 
@@ -20,8 +20,10 @@ export const NotificationSwitch = ({ disabled = false, permission, ...toggle }: 
       accessibilityRole="button"
       onPress={permission.request}
     >
-      <View aria-hidden pointerEvents="none">
+      <View aria-hidden pointerEvents="none" style={styles.asleep}>
         <Toggle {...toggle} disabled />
       </View>
     </Pressable>
   )
+
+const styles = StyleSheet.create({ asleep: { opacity: 0.4 } })

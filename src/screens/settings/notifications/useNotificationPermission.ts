@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { useStore } from 'react-redux'
-import { registerDevice } from '@/auth/pushRegistration'
+import { useDispatch } from 'react-redux'
+import { showPreferenceCenter } from '@/config/consent/consent'
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import {
   PUSH_NOTIFICATION_AUTHORIZATION_STATUS,
   PushNotifications,
@@ -8,18 +9,26 @@ import {
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { useIsInFront } from '@/platform/system/useIsInFront'
-import type { RootState } from '@/store/types'
+import type { AppDispatch } from '@/store/types'
+import { registerThisDevice } from './deviceRegistration'
 
 const { authorized, notDetermined } = PUSH_NOTIFICATION_AUTHORIZATION_STATUS
 
 type Permission = keyof typeof PUSH_NOTIFICATION_AUTHORIZATION_STATUS
+
+/** Without the user's consent the push service does nothing, so he is asked for that first. */
+export const hasPushConsent = () => {
+  if (isSDKEnabled('onesignal')) return true
+  showPreferenceCenter()
+  return false
+}
 
 /**
  * Whether the system lets the app notify; none until it has answered. It is asked anew whenever the
  * app comes back, since the user may have been in the system's settings.
  */
 export const useNotificationPermission = (isShown: boolean) => {
-  const { getState } = useStore<RootState>()
+  const dispatch = useDispatch<AppDispatch>()
   const [permission, setPermission] = useState<Permission>()
   const isInFront = useIsInFront()
   const ask = useStillWanted()
@@ -28,8 +37,7 @@ export const useNotificationPermission = (isShown: boolean) => {
     const isWanted = ask()
     const answer = await PushNotifications.checkNotificationStatus()
     if (isWanted()) setPermission(answer)
-    // The league is offered the device again at the next start.
-    await registerDevice(getState().userState.vuzazad).catch(() => undefined)
+    await dispatch(registerThisDevice())
   }
   useShown(isShown && isInFront, check)
 
@@ -38,7 +46,7 @@ export const useNotificationPermission = (isShown: boolean) => {
     permission,
     /** Puts the system's question, if the user hasn't answered it yet. */
     request: async () => {
-      if (permission !== notDetermined) return
+      if (permission !== notDetermined || !hasPushConsent()) return
       await PushNotifications.tryPromptForPushNotifications()
       await check()
     },

@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   players: { flexDirection: 'row', justifyContent: 'center' },
-  player: { marginHorizontal: 9, width: 140 },
+  // On a narrow phone long names give way.
+  player: { flexShrink: 1, marginHorizontal: 9, width: 140 },
   caption: { ...LETTERING.caption, color: COLORS.BLACK, paddingBottom: 8, textAlign: 'center' },
   buttons: {
     alignItems: 'center',

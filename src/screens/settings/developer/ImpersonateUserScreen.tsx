@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { useShown } from '@/navigation/useShown'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
-import { SettingsPage } from './SettingsPage'
+import { SettingsPage } from '../SettingsPage'
 
 const connector = connect(({ userState }: RootState) => ({ userState }), {
   impersonateUser,

@@ -1,0 +1,33 @@
+import type { Season } from '../season/types'
+import { LeagueRuleError } from './LeagueRuleError'
+import { findPlayer } from './rosterChanges'
+import type { Scorebook } from './scorebook'
+import { BENCH } from './slots'
+import type { League, LeagueTeam } from './types'
+
+/** The bench in the order in which it steps in: as its manager sorted it, then the most promising. */
+export const createBackups =
+  (season: Season, scorebook: Scorebook) =>
+  (league: League, { backupPlayerIds = [], rosters }: LeagueTeam, week: number): string[] => {
+    const roster = rosters[week] ?? {}
+    const worth = scorebook.worth(league, week)
+    const sorted = backupPlayerIds.filter((id) => roster[id] === BENCH)
+    const others = Object.keys(roster)
+      .filter((id) => roster[id] === BENCH && !sorted.includes(id))
+      .map((id) => findPlayer(season, id))
+      .sort((one, other) => worth(other) - worth(one))
+    return [...sorted, ...others.map(({ id }) => id)]
+  }
+
+/** Whoever isn't named stays behind the others. */
+export const sortBackups = (
+  team: LeagueTeam,
+  bench: readonly string[],
+  wanted: readonly string[],
+) => {
+  const playerIds = [...new Set(wanted)]
+  if (!playerIds.every((id) => bench.includes(id))) {
+    throw new LeagueRuleError('notOnTheBench', 'Only players on your bench can be backups.')
+  }
+  team.backupPlayerIds = [...playerIds, ...bench.filter((id) => !playerIds.includes(id))]
+}

@@ -1,0 +1,31 @@
+import type { Player } from '../season/types'
+import { bestLineup } from './lineups'
+import { isStarterSlot } from './slots'
+import type { League } from './types'
+
+/** Points that a lineup and its bench gain. */
+export interface Effect {
+  readonly starting: number
+  readonly bench: number
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, some) => total + some, 0)
+
+/** Measures what the best lineup of some players gains when some leave and others come. */
+export const createLineupEffects = (
+  league: Pick<League, 'slots'>,
+  players: readonly Player[],
+  worth: (player: Player) => number,
+) => {
+  const strength = (some: readonly Player[]): Effect => {
+    const lineup = bestLineup(league, some, worth)
+    const starters = some.filter(({ id }) => isStarterSlot(lineup[id] ?? ''))
+    const starting = sum(starters.map(worth))
+    return { starting, bench: sum(some.map(worth)) - starting }
+  }
+  const before = strength(players)
+  return (leaving: readonly Player[], coming: readonly Player[]): Effect => {
+    const after = strength([...players.filter((one) => !leaving.includes(one)), ...coming])
+    return { starting: after.starting - before.starting, bench: after.bench - before.bench }
+  }
+}

@@ -1,0 +1,25 @@
+import { sortBackups } from './backups'
+import { refuseToOptimize } from './optimizing'
+import type { LeagueReads, LeagueTeam, TeamAct, TeamChoices } from './types'
+
+/** What managers choose for their team beyond its name and its players. */
+export const createTeamChoices = (
+  reads: LeagueReads,
+  managedTeam: (act: TeamAct) => LeagueTeam,
+): TeamChoices => ({
+  chooseAlerts: ({ alertIds, ...act }) => {
+    managedTeam(act).alertIds = alertIds
+  },
+  watchPlayers: ({ playerIds, ...act }) => {
+    managedTeam(act).watchedPlayerIds = playerIds
+  },
+  chooseLineupMode: ({ mode, ...act }) => {
+    const own = managedTeam(act)
+    if (mode === 'auto_optimize_lineup') refuseToOptimize(reads.league(act.leagueId))
+    own.lineupMode = mode
+  },
+  orderBackups: ({ playerIds, week, ...act }) => {
+    const own = managedTeam(act)
+    sortBackups(own, reads.backups(act.leagueId, own.id, week), playerIds)
+  },
+})

@@ -1,0 +1,51 @@
+import { range } from '@/util/values'
+import type { Season } from '../season/types'
+import { bestPossible } from './optimizing'
+import type { Weeks } from './outlook'
+import type { Scorebook } from './scorebook'
+import { countPoints } from './scoring'
+import { isStarterSlot } from './slots'
+import type { League, LeagueTeam, Matchup } from './types'
+
+/** Two teams' points stray together by about 28 from what was projected. */
+const SPREAD = 15
+
+const chanceOf = (margin: number) => 1 / (1 + Math.exp(-margin / SPREAD))
+
+type MatchupsOf = (leagueId: string, week: number) => readonly Matchup[]
+
+/** How many matchups a team should win more with so many points more in each of them. */
+export const createWinChances =
+  (season: Season, scorebook: Scorebook, matchupsOf: MatchupsOf) =>
+  (league: League, own: LeagueTeam, [first, last]: Weeks) => {
+    /** What the starters have and should still get, with the best lineup that is possible. */
+    const expected = ({ rosters }: LeagueTeam, week: number) => {
+      const choice = { week, worth: scorebook.worth(league, week) }
+      return Object.entries(bestPossible(season, league, rosters[week] ?? {}, choice))
+        .filter(([, slotId]) => isStarterSlot(slotId))
+        .map(([playerId]) => season.liveProjectedStats(playerId, week))
+        .reduce((sum, line) => sum + countPoints(line, league.scoring), 0)
+    }
+    /** Nobody knows yet whom he will meet in the playoffs. */
+    const opponentsIn = (week: number) => {
+      const matchup = matchupsOf(league.id, week).find(({ awayTeamId, homeTeamId }) =>
+        [awayTeamId, homeTeamId].includes(own.id),
+      )
+      const others = league.teams.filter((team) => team !== own)
+      const known = others.filter(({ id }) =>
+        [matchup?.awayTeamId, matchup?.homeTeamId].includes(id),
+      )
+      return known.length > 0 ? known : others
+    }
+    const margins = range(first, last).map((week) => {
+      const points = expected(own, week)
+      return opponentsIn(week).map((opponent) => points - expected(opponent, week))
+    })
+
+    return (gain: number) =>
+      margins
+        .flatMap((ofWeek) =>
+          ofWeek.map((margin) => (chanceOf(margin + gain) - chanceOf(margin)) / ofWeek.length),
+        )
+        .reduce((sum, chance) => sum + chance, 0)
+  }

@@ -1,0 +1,95 @@
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import type { Route } from '../http/routes'
+import type { Letter } from './letters'
+import { escapeHtml, writePage } from './sitePages'
+
+interface Wish {
+  readonly email: string
+  readonly choice: keyof typeof CHOICES
+}
+
+interface PrivacyCall {
+  readonly request: FastifyRequest
+  readonly reply: FastifyReply
+}
+
+const PATH = `${LOCAL_LEAGUE.sitePath}/privacy-choices`
+
+const CHOICES = {
+  copy: 'Send me a copy of my data',
+  sharing: 'Don’t share my data with partners',
+  deletion: 'Delete my data',
+} as const
+
+const isChoice = (name: string): name is Wish['choice'] => Object.hasOwn(CHOICES, name)
+
+const NOTHING = { choice: 'copy', email: '' }
+
+const writeForm = ({ choice, email }: typeof NOTHING, refusal = '') => {
+  const options = Object.entries(CHOICES).map(
+    ([name, text]) =>
+      `<option value="${name}"${name === choice ? ' selected' : ''}>${text}</option>`,
+  )
+  return `<form method="post" enctype="multipart/form-data" novalidate>
+          <label for="choice">What can we do?</label>
+          <select id="choice" name="choice">${options.join('')}</select>
+          <label for="email">Your e-mail</label>
+          <input id="email" name="email" type="email" autocomplete="email" autocapitalize="none" value="${escapeHtml(email)}" />
+          <p class="message" role="alert">${refusal}</p>
+          <button class="main-button" type="submit">Send request</button>
+        </form>`
+}
+
+const writeChoices = (...form: Parameters<typeof writeForm>) =>
+  writePage({
+    title: 'Privacy choices',
+    paragraphs: ['Your data is yours. Tell us what to do with it; you need no account for that.'],
+    form: writeForm(...form),
+  })
+
+const DONE = writePage({
+  title: 'We have your request',
+  paragraphs: ['We have written to you. Answer our letter, and it is done within 30 days.'],
+})
+
+const letterTo = ({ choice, email }: Wish, index: number): Letter => ({
+  id: `privacy-${index + 1}`,
+  from: 'QOR Razedod',
+  to: email,
+  subject: 'Your privacy request',
+  paragraphs: [
+    'Hi there,',
+    `You have asked us: “${CHOICES[choice]}.” Answer this letter, and it is done within 30 days.`,
+    'If it wasn’t you, do nothing, and nothing will happen.',
+  ],
+})
+
+/** Where everybody can say what becomes of his data. */
+export const createPrivacyChoices = () => {
+  const wishes: Wish[] = []
+  const textIn = (form: unknown, name: string) => {
+    const value = form instanceof FormData ? form.get(name) : null
+    return typeof value === 'string' ? value.trim() : ''
+  }
+
+  return {
+    letters: () => wishes.map(letterTo),
+    routes: [
+      ['GET', PATH, ({ reply }) => reply.type('text/html').send(writeChoices(NOTHING))],
+      [
+        'POST',
+        PATH,
+        ({ reply, request: { body } }) => {
+          const [choice, email] = [textIn(body, 'choice'), textIn(body, 'email')]
+          if (isChoice(choice) && /^\S+@\S+\.\S+$/.test(email)) {
+            wishes.push({ choice, email })
+            return reply.type('text/html').send(DONE)
+          }
+          const refusal = 'Enter the e-mail address that we can answer to.'
+          return reply.code(400).type('text/html').send(writeChoices({ choice, email }, refusal))
+        },
+      ],
+    ] satisfies readonly Route<PrivacyCall>[],
+  }
+}

@@ -1,0 +1,52 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_SERVER_MAINTENANCE } from '@/config/features/features'
+import { showDialog } from '@/platform/views/dialog'
+import { debugActions } from '@/store/actionTypes/debug'
+import { updateTimeTravel } from '@/store/debugActions'
+import { type AppStore, createVuzazadStore } from '@/store/getStore'
+import { BackToProduction } from './BackToProduction'
+
+jest.mock('@/config/buildEnvironment', () => ({
+  ...jest.requireActual('@/config/buildEnvironment'),
+  appEnv: jest.fn(),
+}))
+jest.mock('@/platform/views/dialog')
+
+const chooseLocalhost = ({ dispatch }: AppStore) =>
+  dispatch({ type: debugActions.SET_ENVIRONMENT_SUCCESS, payload: { environment: 'localhost' } })
+
+const { Beta, Store } = AppEnvironments
+
+test.each<[string, typeof Beta | typeof Store, (store: AppStore) => unknown, boolean]>([
+  ['a build for the store', Store, chooseLocalhost, false],
+  ['whoever has changed nothing', Beta, () => undefined, false],
+  ['an environment that doesn’t answer', Beta, chooseLocalhost, true],
+  ['a time without games', Beta, ({ dispatch }) => dispatch(updateTimeTravel(1)), true],
+  [
+    'a maintenance that was switched on',
+    Beta,
+    () => FeatureService.shared.toggleKey(FEATURE_SERVER_MAINTENANCE, true),
+    true,
+  ],
+])('%s', async (_name, build, choose, hasWayBack) => {
+  jest.mocked(appEnv).mockReturnValue(build)
+  jest.mocked(showDialog).mockClear()
+  const store = createVuzazadStore()
+  await choose(store)
+  render(
+    <Provider store={store}>
+      <BackToProduction />
+    </Provider>,
+  )
+  const button = screen.queryByText('Back to Production')
+  expect(Boolean(button)).toBe(hasWayBack)
+  if (!button) return
+
+  fireEvent.press(button)
+  await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1))
+  expect(store.getState().debugState).toMatchObject({ environment: 'production' })
+  expect(screen.queryByText('Back to Production')).toBeNull()
+})

@@ -1,0 +1,21 @@
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { failureView } from '@/components/errorView/failureView'
+import { environmentOf } from '@/config/environment/environmentConfig'
+import { WebView } from '@/platform/views/webView'
+import { ErrorScreen } from './ErrorScreen'
+import { splashStyles } from './splashStyles'
+
+interface Props {
+  readonly environment: string
+  readonly onRetry: () => void
+}
+
+/** The league's own page tells how long it takes. */
+export const MaintenanceScreen = ({ environment, onRetry }: Props) => (
+  <SafeAreaView style={splashStyles.webViewContainer}>
+    <WebView
+      renderError={() => <ErrorScreen {...failureView(true)} onPress={onRetry} />}
+      source={{ uri: environmentOf(environment).vuzazadWebPath }}
+    />
+  </SafeAreaView>
+)

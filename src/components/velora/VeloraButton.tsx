@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Analytics } from '@/config/analytics/Analytics'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { isInSeason } from '@/domain/league/weeks'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { useShown } from '@/navigation/useShown'
+import type { RootState } from '@/store/types'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { trackingValues } from '@/tracking/trackingValues'
+import { Button } from '../button/Button'
+import { navBarStyles } from '../navBar/headerStyles'
+import { VeloraLogo } from './VeloraLogo'
+import { hasNewAdvice } from './weeklyDot'
+
+const connector = connect(({ gameState, leagueState, selectedState }: RootState) => {
+  const leagueId = getSelectedLeagueId(selectedState)
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  return { inSeason: isInSeason({ leagueSettings, state: gameState.vuzazad }) }
+}, {})
+
+interface Props extends ConnectedProps<typeof connector> {
+  /** The page that holds the button. */
+  readonly fromAnalytics?: Partial<ViewTrackingData>
+}
+
+// Measurement knows the name with its two blanks.
+const PRESS = {
+  ...trackingValues.action.veloraHeaderButton,
+  linkType: 'QOR Plus  Access Point',
+}
+
+/** Opens the premium tools from a header. A dot says, once a week, that they have new advice. */
+export const BaseVeloraButton = ({ fromAnalytics, inSeason }: Props) => {
+  const [showDot, setShowDot] = useState(false)
+  useShown(useIsFocused() && inSeason, () => setShowDot(hasNewAdvice()))
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)) return null
+
+  const open = () => {
+    if (fromAnalytics) Analytics.shared.trackAction(PRESS)
+    NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
+      screen: SCREENS.VELORA_DASHBOARD.KEY,
+      params: { fromAnalytics },
+    })
+  }
+  return (
+    <Button
+      accessibilityHint="Navigate to the velora dashboard"
+      accessibilityLabel="Velora Dashboard"
+      onPress={open}
+      velora
+    >
+      {showDot ? <View style={navBarStyles.notification} testID="newAdvice" /> : null}
+      <VeloraLogo accent />
+    </Button>
+  )
+}
+
+export const VeloraButton = connector(BaseVeloraButton)

@@ -1,0 +1,1 @@
+export const hasMouse = (): boolean => matchMedia('(hover: hover) and (pointer: fine)').matches

@@ -1,0 +1,105 @@
+import { Image, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { HeaderButton } from '@/components/header/HeaderButton'
+import { HEADER_ICON_COLOR_LIGHT, navigationStyles } from '@/components/header/navigationStyles'
+import { stackHeader } from '@/components/header/stackHeader'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { LeagueSwitcher } from '@/components/leagueSwitcher/LeagueSwitcher'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
+import { useLanguage } from '@/i18n/useLanguage'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { textParams } from '@/navigation/textParams'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { useShown } from '@/navigation/useShown'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { helpOf } from '@/screens/commissioner/help/helpOf'
+import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
+import { VeloraDashboardScreen } from './dashboard/VeloraDashboardScreen'
+import { LynrixNotificationsScreen } from './lynrix/LynrixNotificationsScreen'
+import { LynrixSettingsScreen } from './lynrix/LynrixSettingsScreen'
+
+const Stack = createStackNavigatorWithErrorBoundary()
+
+const button = { color: HEADER_ICON_COLOR_LIGHT, dark: true }
+
+const BackButton = () => (
+  <HeaderButton
+    {...button}
+    accessibilityHint="Navigates to the Previous Screen"
+    accessibilityLabel="Go Back"
+    icon={ICON_TYPES.CHEVRON_LEFT}
+    onPress={() => NavigationService.goBack()}
+  />
+)
+
+const close = () => NavigationService.goBack(NAVIGATORS.VELORA_DASHBOARD)
+
+const CloseButton = () => (
+  <HeaderButton
+    {...button}
+    accessibilityHint="Navigate to the previous screen"
+    accessibilityLabel="Close"
+    icon={ICON_TYPES.VUZAZAD_CLOSE}
+    onPress={close}
+  />
+)
+
+const Emblem = () => (
+  <Image
+    resizeMode="contain"
+    source={require('../../../assets/images/velora-emblem.png')}
+    style={navigationStyles.headerVeloraPavix}
+  />
+)
+
+const Wordmark = () => (
+  <View style={navigationStyles.headerImageContainer}>
+    <Image
+      accessibilityLabel="Velora"
+      source={require('../../../assets/images/velora-logo--reverse.png')}
+      style={navigationStyles.veloraLogo}
+    />
+  </View>
+)
+
+const DashboardScreen = withRouteParams(VeloraDashboardScreen, textParams('tab'), { anew: true })
+const HelpScreen = withRouteParams(LearnMoreScreen, helpOf)
+
+/** The premium tools, over the app. */
+export const VeloraDashboardStackNavigator = () => {
+  const { top } = useSafeAreaInsets()
+  useLanguage()
+  const isOn = FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)
+  // A link may lead here all the same.
+  useShown(!isOn, close)
+  if (!isOn) return null
+  return (
+    <Stack.Navigator
+      screenOptions={({ route }) => ({
+        ...stackHeader(top, { premium: true }),
+        headerLeft: BackButton,
+        title: titleOfRoute(route),
+      })}
+    >
+      <Stack.Screen
+        component={DashboardScreen}
+        name={SCREENS.VELORA_DASHBOARD.KEY}
+        options={{
+          headerLeft: Emblem,
+          headerRight: CloseButton,
+          headerTitle: () => <LeagueSwitcher velora />,
+        }}
+      />
+      <Stack.Screen component={HelpScreen} name={SCREENS.VELORA_LEARN_MORE.KEY} />
+      <Stack.Screen
+        component={LynrixSettingsScreen}
+        name={SCREENS.LYNRIX.KEY}
+        options={{ headerTitle: Wordmark }}
+      />
+      <Stack.Screen component={LynrixNotificationsScreen} name={SCREENS.LYNRIX_NOTIFICATIONS.KEY} />
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getClaimixPlayers } from '@/api/vuzazad/actions/playerClaimix'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_CLAIMIX } from '@/config/features/features'
+import { getSelectedId } from '@/domain/selected/selectors'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { PromoCard } from './PromoCard'
+import { type ClaimixEntry, shapeSuggestions } from './suggestions'
+
+const connector = connect(() => {
+  const keep = keptView((id: ReturnType<typeof getSelectedId>) => id)
+  return (state: RootState) => ({ id: keep(getSelectedId(state)) })
+})
+
+const NOBODY: readonly ClaimixEntry[] = []
+
+/** The two players who would help the user's team most this week, wherever players are looked for. */
+export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 'id'>) => {
+  const { leagueId, teamId, week } = id
+  const [suggestions, setSuggestions] = useState(NOBODY)
+  const { status } = useLoadOnce(teamId !== '', async () => {
+    const found = await getClaimixPlayers({
+      interval: 'week',
+      leagueId,
+      playerStatus: 'available',
+      sort: 'starterPointsPercentChange',
+      teamId,
+      week,
+    })
+    setSuggestions(shapeSuggestions(found).filter(({ rostered }) => !rostered))
+    return true
+  })
+  if (!teamId || !FeatureService.shared.isKeyEnabled(FEATURE_CLAIMIX)) return null
+  return <PromoCard isLoading={status === 'loading'} suggestions={suggestions} />
+}
+
+export const ClaimixPromo = connector(BaseClaimixPromo)

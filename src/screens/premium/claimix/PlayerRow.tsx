@@ -1,0 +1,63 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { pressArea, pressAreaButton } from '@/components/button/pressArea'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { PlayerAvatar } from '@/components/player/PlayerAvatar'
+import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { COLORS } from '@/components/theme/colors'
+import { rgba } from '@/components/theme/rgba'
+import { GainText } from './GainText'
+import { PlayerRowAction } from './PlayerRowAction'
+import { PlayerRowTexts } from './PlayerRowTexts'
+import type { SuggestedPlayer } from './suggestedPlayer'
+
+export interface PlayerRowProps extends SuggestedPlayer {
+  readonly value: number
+  /** The value is a change, for better or worse. */
+  readonly valueDelta?: boolean | undefined
+  /** For players beyond the places that there are. */
+  readonly dim?: boolean | undefined
+  readonly onPlayerPress?: ((playerId: string) => void) | undefined
+}
+
+/** A player whom the waiver tool suggests, with what he would bring and the way to have him. */
+export const PlayerRow = memo((props: PlayerRowProps) => {
+  const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
+  const playerId = player.playerId ?? ''
+  const open = onPlayerPress && (() => onPlayerPress(playerId))
+  return (
+    <View style={[styles.row, dim && styles.dim]} testID="claimixPlayer">
+      <View style={styles.action}>
+        <PlayerRowAction
+          playerId={playerId}
+          position={player.position}
+          vuzazadTeamAction={props.vuzazadTeamAction}
+        />
+      </View>
+      <TouchableDebounce {...pressArea} disabled={!open} onPress={open} style={styles.player}>
+        <PlayerAvatar playerId={player.qorGlobalEntityId} size={56} />
+        <QORTeamLogo {...logoDisc} teamAbbr={player.qorTeamAbbr ?? ''} />
+        <View {...(open && pressAreaButton(open))} style={styles.texts}>
+          <PlayerRowTexts {...props} />
+        </View>
+      </TouchableDebounce>
+      <GainText dim={dim} isChange={valueDelta} value={value} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    backgroundColor: COLORS.WHITE,
+    borderBottomColor: rgba(COLORS.BLACK, 0.04),
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    paddingRight: 16,
+    paddingVertical: 8,
+  },
+  dim: { backgroundColor: COLORS.WILD_SAND },
+  action: { alignItems: 'center', width: 40 },
+  player: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 4, paddingLeft: 12 },
+  texts: { flex: 1, paddingHorizontal: 4 },
+})

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { cardTexts } from '@/components/player/cardTexts'
+import { getDifficultyColor } from '@/components/player/difficultyColor'
+import { getClubLine, getOpponentText } from '@/components/player/tablePlayerTexts'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getGameClock } from '@/domain/qor/gameClock'
+import type { SuggestedPlayer } from './suggestedPlayer'
+
+type Props = Pick<SuggestedPlayer, 'game' | 'isAway' | 'opponent' | 'player' | 'week'>
+
+/** Who the player is, and whom he meets. */
+export const PlayerRowTexts = ({ player, ...ofGame }: Props) => (
+  <>
+    <View style={styles.line}>
+      <Text accessibilityLabel={player.name} numberOfLines={1} style={styles.name}>
+        {player.shortName}
+      </Text>
+      <Text numberOfLines={1} style={styles.club}>
+        {getClubLine(player)}
+      </Text>
+    </View>
+    {player.qorTeamAbbr ? <GameLine {...ofGame} isBye={player.byeWeek === ofGame.week} /> : null}
+  </>
+)
+
+interface GameLineProps extends Omit<Props, 'player' | 'week'> {
+  readonly isBye: boolean
+}
+
+const GameLine = ({ game, isAway, isBye, opponent }: GameLineProps) => {
+  if (isBye) return <Text style={styles.game}>BYE</Text>
+  const clock = getGameClock({ game })
+  return (
+    <View style={styles.line}>
+      {clock ? (
+        <Text numberOfLines={1} style={styles.game}>
+          {clock}
+        </Text>
+      ) : null}
+      {opponent ? (
+        <Text
+          numberOfLines={1}
+          style={[styles.game, getDifficultyColor(opponent.rankAgainstPosition)]}
+        >
+          {getOpponentText({ ...opponent, isAway })}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'baseline', flexDirection: 'row', gap: 4 },
+  name: { ...cardTexts.name, flexShrink: 1 },
+  club: { ...LETTERING.finePrint, color: COLORS.SCORPION, flexShrink: 0 },
+  game: cardTexts.game,
+})

@@ -1,0 +1,108 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getLeaguePlayersV3 } from '@/api/vuzazad/actions/playerLists'
+import { Button } from '@/components/button/Button'
+import { COLORS } from '@/components/theme/colors'
+import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { debouncedPush } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { syncStorage } from '@/platform/storage/storage'
+import type { RootState } from '@/store/types'
+import { PlayerRow } from './PlayerRow'
+import { PromoTitle } from './PromoTitle'
+import { playerIncludes } from './playerIncludes'
+import { createPromoPicks } from './promoPicks'
+import type { ClaimixEntry } from './suggestions'
+
+interface OwnProps {
+  readonly isLoading: boolean
+  readonly suggestions: readonly ClaimixEntry[]
+}
+
+const connector = connect(
+  () => {
+    const getPicks = createPromoPicks()
+    return (state: RootState, { suggestions }: OwnProps) => getPicks(state, suggestions)
+  },
+  { getLeaguePlayersV3 },
+)
+
+const STATE = 'qor.claimix.promo'
+
+const SEE_ALL = {
+  linkModule: 'Velora Feature Card',
+  linkName: 'See Your Full List',
+  linkPosition: '1:1',
+  linkType: 'Velora Access Point',
+} as const
+
+const seeAll = () => {
+  Analytics.shared.trackAction(SEE_ALL)
+  debouncedPush(SCREENS.CLAIMIX.KEY)
+}
+
+const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
+  const { id, isLoading, picks } = props
+  useLanguage()
+  const [isCollapsed, setCollapsed] = useState(() => syncStorage.getItem(STATE) === 'collapsed')
+  const toggle = () => {
+    syncStorage.setItem(STATE, isCollapsed ? 'expanded' : 'collapsed')
+    setCollapsed(!isCollapsed)
+  }
+
+  // Only the league tells who is on waivers, and so which button he gets.
+  const playerIds = picks.map(({ player }) => player.qorGlobalEntityId)
+  const include = playerIncludes({ ...id, chosenWeek: id.week })
+  const loadPlayers = () =>
+    props.getLeaguePlayersV3({ include, leagueId: id.leagueId, playerIds }).catch(() => false)
+  const { status } = useLoadOnce(playerIds.length > 0, loadPlayers, playerIds)
+
+  return (
+    <View style={styles.card} testID="claimixPromo">
+      <PromoTitle isCollapsed={isCollapsed} onToggle={picks.length ? toggle : undefined} />
+      {isCollapsed ? null : (
+        <>
+          {picks.map((pick) => (
+            <PlayerRow
+              {...pick}
+              key={pick.player.qorGlobalEntityId}
+              valueDelta
+              vuzazadTeamAction={status === 'loading' ? undefined : pick.vuzazadTeamAction}
+            />
+          ))}
+          {isLoading ? (
+            <ActivityIndicator
+              accessibilityLabel="Loading"
+              color={COLORS.CERULEAN}
+              size="large"
+              style={styles.spinner}
+            />
+          ) : null}
+        </>
+      )}
+      <View style={styles.footer}>
+        <Button accessibilityLabel="See your full list" convert onPress={seeAll} uppercase>
+          {i18nService.t('velora.seePlayers')}
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+export const PromoCard = connector(BasePromoCard)
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: COLORS.WHITE,
+    borderRadius: 8,
+    marginHorizontal: 8,
+    marginVertical: 8,
+    overflow: 'hidden',
+  },
+  spinner: { marginTop: 16 },
+  footer: { alignSelf: 'center', maxWidth: 424, padding: 16, width: '100%' },
+})

@@ -1,0 +1,26 @@
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+
+const shapeView = (id: SelectedId, leagueState: RootState['leagueState']) => {
+  const inLeague = { leagueId: id.leagueId, leagueState }
+  return {
+    id,
+    positionIds: getLeagueSettings(inLeague)?.positionIds ?? [],
+    weeks: {
+      endWeek: getLeagueSettingsEndWeek(inLeague),
+      startWeek: getLeagueSettingsStartWeek(inLeague),
+      week: id.week,
+    },
+  }
+}
+
+export type ClaimixView = ReturnType<typeof shapeView>
+
+/** The team that is advised, and what its league can be asked for. */
+export const createClaimixView = () => {
+  const update = keptView(shapeView)
+  return (state: RootState) => update(getSelectedId(state), state.leagueState)
+}

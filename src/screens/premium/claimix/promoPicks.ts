@@ -1,0 +1,31 @@
+import { getPlayerClaimType } from '@/domain/player/selectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { getSuggestedPlayer } from './suggestedPlayer'
+import type { ClaimixEntry } from './suggestions'
+
+type Entries = readonly ClaimixEntry[]
+type Slices = Pick<RootState, 'leagueState' | 'playerState' | 'qorState'>
+
+const MOST_PICKS = 2
+
+const shapePicks = (id: SelectedId, entries: Entries, { leagueState, ...slices }: Slices) => {
+  const claimType = getPlayerClaimType({ leagueId: id.leagueId, leagueState })
+  const picks = []
+  for (const { deltaStarterPts, id: personId } of entries) {
+    const found = getSuggestedPlayer(personId, { ...slices, claimType, id }, id.week)
+    if (found?.vuzazadTeamAction) picks.push({ ...found, value: deltaStarterPts })
+    if (picks.length === MOST_PICKS) break
+  }
+  return { id, picks }
+}
+
+/** The best of the suggested players whom the team doesn't have yet. */
+export const createPromoPicks = () => {
+  const update = keptView(shapePicks)
+  return (state: RootState, entries: Entries) => {
+    const { leagueState, playerState, qorState } = state
+    return update(getSelectedId(state), entries, { leagueState, playerState, qorState })
+  }
+}

@@ -1,0 +1,104 @@
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getPlayer, getPlayerClaimType, getProjectedPoints } from '@/domain/player/selectors'
+import { getWeekRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { type ClaimixSort, gainOf, getSelectedWeek } from './claimixFilters'
+import type { ClaimixLists } from './loadClaimix'
+import type { PlayerRowProps } from './PlayerRow'
+import { shapeLineup } from './shapeLineup'
+import { getSuggestedPlayer } from './suggestedPlayer'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
+>
+
+interface Shown {
+  readonly duration: string
+  readonly sort: ClaimixSort
+}
+
+export interface SuggestedSection {
+  /** A slot of the lineup; none for a list of all. */
+  readonly title?: string
+  readonly data: readonly PlayerRowProps[]
+}
+
+interface Suggested {
+  /** Everybody who is suggested, by his person id, even where his row isn't drawn. */
+  readonly personIds: readonly string[]
+  readonly sections: readonly SuggestedSection[]
+}
+
+type Shape = (id: SelectedId, lists: ClaimixLists, shown: Shown, slices: Slices) => Suggested
+
+/** Rows of the week that is shown: the chosen one, or the present one of a longer time. */
+const createRows = (id: SelectedId, { duration }: Shown, { leagueState, ...slices }: Slices) => {
+  const claimType = getPlayerClaimType({ leagueId: id.leagueId, leagueState })
+  const week = getSelectedWeek(duration) ?? id.week
+  return (personId: string) => getSuggestedPlayer(personId, { ...slices, claimType, id }, week)
+}
+
+const shapeBestAvailable: Shape = (id, { players }, shown, slices) => {
+  const rowOf = createRows(id, shown, slices)
+  const gain = gainOf(shown.sort)
+  const data = players.flatMap((entry) => {
+    const row = rowOf(entry.id)
+    const canJoin = row?.vuzazadTeamAction && !entry.rostered
+    return canJoin ? [{ ...row, value: entry[gain], valueDelta: true }] : []
+  })
+  return { personIds: players.map((entry) => entry.id), sections: data.length ? [{ data }] : [] }
+}
+
+const shapeBestLineup: Shape = (id, { lineup }, shown, slices) => {
+  const { gameState, leagueState, playerState, playerStatsState, teamRosterState } = slices
+  const { leagueId, season } = id
+  const rowOf = createRows(id, shown, slices)
+  const week = getSelectedWeek(shown.duration)
+  const roster = getWeekRoster({ ...id, teamRosterState }).flatMap(({ playerId, rosterSlotId }) => {
+    const player = getPlayer({ playerId, playerState })
+    const personId = player?.qorGlobalEntityId
+    return personId ? [{ personId, position: player.position ?? '', rosterSlotId }] : []
+  })
+  const slots = shapeLineup({
+    leagueSettings: getLeagueSettings({ leagueId, leagueState }),
+    pointsOf: (qorGlobalEntityId) =>
+      getProjectedPoints({ playerState, playerStatsState, qorGlobalEntityId, season, week }),
+    roster,
+    rosterSlots: gameState.vuzazadConfig?.rosterSlots,
+    suggestions: lineup,
+  })
+  const sections = slots.map(({ data, slotCount, title }) => ({
+    data: data.flatMap(({ id: personId, points = 0, rostered }, place) => {
+      const row = rowOf(personId)
+      if (!row) return []
+      const vuzazadTeamAction = rostered ? undefined : row.vuzazadTeamAction
+      return [{ ...row, dim: place >= slotCount, value: points, vuzazadTeamAction }]
+    }),
+    title,
+  }))
+  return { personIds: slots.flatMap(({ data }) => data.map((entry) => entry.id)), sections }
+}
+
+const SHAPES = { 'best-available': shapeBestAvailable, lineup: shapeBestLineup } as const
+
+export type ClaimixTab = keyof typeof SHAPES
+
+/** What one of the tool's tabs lists. */
+export const createSections = (tab: ClaimixTab) => {
+  const update = keptView(SHAPES[tab])
+  return (state: RootState, lists: ClaimixLists, shown: Shown) => {
+    const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } =
+      state
+    return update(getSelectedId(state), lists, shown, {
+      gameState,
+      leagueState,
+      playerState,
+      playerStatsState,
+      qorState,
+      teamRosterState,
+    })
+  }
+}

@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useStillWanted } from '@/navigation/useStillWanted'
+import type { ClaimixFilters, ClaimixRoute } from './claimixFilters'
+import type { ClaimixLists } from './loadClaimix'
+import { nextLoadingMessage } from './loadingMessages'
+
+interface Tool extends ClaimixRoute {
+  readonly id: SelectedId
+  readonly isShown: boolean
+  readonly load: (id: SelectedId, filters: ClaimixFilters) => Promise<ClaimixLists>
+  readonly onFailure: (error: unknown) => void
+}
+
+const NOTHING: ClaimixLists = { lineup: [], players: [] }
+
+/** What is asked of the tool, and what it has answered; a failed load leaves the lists as they were. */
+export const useClaimix = ({ id, isShown, load, onFailure, ...initial }: Tool) => {
+  const [filters, setFilters] = useState<ClaimixFilters>({
+    duration: String(id.week),
+    playerStatus: 'available',
+    positionId: initial.initialPositionId,
+    sort: initial.initialSort,
+  })
+  const [lists, setLists] = useState(NOTHING)
+  const [message, setMessage] = useState('')
+  const isPulled = useRef(false)
+  const ask = useStillWanted()
+
+  const run = async () => {
+    const isWanted = ask()
+    if (!isPulled.current) setMessage(nextLoadingMessage())
+    isPulled.current = false
+    try {
+      const found = await load(id, filters)
+      if (isWanted()) setLists(found)
+      return true
+    } catch (error) {
+      if (isWanted()) onFailure(error)
+      return false
+    }
+  }
+  const loading = useLoadOnce(isShown, run, Object.values(filters))
+  const refresh = () => {
+    if (loading.status === 'loading' || loading.isRefreshing) return
+    isPulled.current = true
+    loading.refresh()
+  }
+  return {
+    ...loading,
+    change: (changed: Partial<ClaimixFilters>) => setFilters((held) => ({ ...held, ...changed })),
+    filters,
+    lists,
+    message,
+    refresh,
+  }
+}
+
+export type Claimix = ReturnType<typeof useClaimix>

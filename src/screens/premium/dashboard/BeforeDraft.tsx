@@ -1,0 +1,59 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_VELORA_DASHBOARD_VIDEO } from '@/config/features/features'
+import { i18nService } from '@/i18n/i18nService'
+import type { RootState } from '@/store/types'
+import { onMockDraftPress } from './dashboardPresses'
+import { HowARWorksText } from './HowARWorksText'
+import { Story } from './Story'
+
+const FILM = 'velora.dashboard.video'
+
+const useSetting = (key: string) =>
+  useSelector(({ configState }: RootState) => getBootstrapByKey({ configState, key }))
+
+/** For a league that is still to draft: what the tools do in a draft, and where to try it. */
+export const BeforeDraft = ({ isLobbyOpen }: { readonly isLobbyOpen: boolean }) => {
+  const clipId = useSetting(`${FILM}.mcpid`)
+  const title = useSetting(`${FILM}.title`)
+  const subtitle = useSetting(`${FILM}.subtitle`)
+  const hasFilm = clipId && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD_VIDEO)
+  return (
+    <View style={styles.container}>
+      <View style={styles.promise}>
+        <Image
+          resizeMode="contain"
+          source={require('../../../../assets/images/velora-emblem.png')}
+          style={styles.badge}
+        />
+        <Text style={styles.text}>{i18nService.t('velora.dominateYourLeague')}</Text>
+      </View>
+      {hasFilm ? (
+        <Story dark mcpID={clipId} subtitle={subtitle} title={title} />
+      ) : (
+        <HowARWorksText />
+      )}
+      <Button
+        accessibilityLabel="Mock Draft"
+        cta
+        disabled={!isLobbyOpen}
+        onPress={onMockDraftPress}
+      >
+        {i18nService.t('velora.mockDraft')}
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { gap: 16 },
+  promise: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  badge: { height: 36, width: 36 },
+  text: { ...LETTERING.strongLead, color: COLORS.WHITE, flex: 1 },
+})

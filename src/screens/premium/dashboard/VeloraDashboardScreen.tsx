@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { dismissNotification } from '@/components/velora/weeklyDot'
+import { Analytics } from '@/config/analytics/Analytics'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useShown } from '@/navigation/useShown'
+import { useStillWanted } from '@/navigation/useStillWanted'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { DashboardPage } from './DashboardPage'
+import { loadDashboard, type Suggestions } from './dashboardLoads'
+import { createDashboardView } from './dashboardView'
+import { NoTeam } from './NoTeam'
+
+const connector = connect(
+  () => {
+    const getView = createDashboardView()
+    return (state: RootState) => ({ view: getView(state) })
+  },
+  { loadDashboard, setLeagueId },
+)
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  /** The section that a link asks for: "waivers", "trades" or "lineup". */
+  readonly tab: string
+}
+
+/** Advice for the user's team in the selected league: whom to add, to trade and to start. */
+export const BaseVeloraDashboardScreen = ({ isFocused, view, ...props }: Props) => {
+  const { leagueId, teamId, userId } = view.id
+  const hasTeam = teamId !== ''
+  const [suggestions, setSuggestions] = useState<Suggestions>({})
+  const [dismissed, setDismissed] = useState<readonly string[]>([])
+  const [tab, setTab] = useState(props.tab)
+
+  useShown(true, () => {
+    dismissNotification()
+    Analytics.shared.trackView(trackingValues.view.veloraDashboard, true)
+  })
+  useShown(true, () => Analytics.shared.trackView(trackingValues.view.veloraDashboard), [leagueId])
+  useShown(isFocused && view.leagueToTurnTo !== '', () => props.setLeagueId(view.leagueToTurnTo))
+
+  const ask = useStillWanted()
+  const { reload, status } = useLoadOnce(isFocused && hasTeam, () => {
+    const isWanted = ask()
+    return props.loadDashboard(view.id, (found) => {
+      if (isWanted()) setSuggestions(found)
+    })
+  }, [leagueId, teamId, userId, view.changeCount])
+
+  if (!hasTeam) return view.leagueToTurnTo ? <ScreenContainer loading /> : <NoTeam />
+  if (status === 'loading') return <ScreenContainer loading />
+  return (
+    <DashboardPage
+      dismissed={dismissed}
+      notice={
+        status === 'failed' ? <LoadFailure onPress={reload} text="Error loading your team" /> : null
+      }
+      onDismiss={(cardId) => setDismissed([...dismissed, cardId])}
+      onTabShown={() => setTab('')}
+      suggestions={suggestions}
+      tab={tab}
+      view={view}
+    />
+  )
+}
+
+export const VeloraDashboardScreen = connector(withNavigationFocus(BaseVeloraDashboardScreen))

@@ -1,0 +1,25 @@
+import type { ViewProps } from 'react-native'
+import { i18nService } from '@/i18n/i18nService'
+import type { DashboardView } from './dashboardView'
+import { FeatureSection } from './FeatureSection'
+import { SlotSuggestions } from './SlotSuggestions'
+import type { OfSlot } from './suggestionCards'
+
+interface Props extends Pick<ViewProps, 'onLayout'>, Omit<OfSlot, 'slot'> {
+  readonly slots: DashboardView['slots']
+  readonly onDismiss: (cardId: string) => void
+}
+
+/** Whom the team could add, slot by slot. */
+export const WaiversSection = ({ onLayout, slots, ...ofSlot }: Props) => (
+  <FeatureSection
+    learnMoreKey="BEST_AVAILABLE"
+    onLayout={onLayout}
+    text={i18nService.t('velora.bestAvailableSection.description')}
+    title={i18nService.t('velora.bestAvailable')}
+  >
+    {slots.map((slot) => (
+      <SlotSuggestions {...ofSlot} key={slot.rosterSlotId} slot={slot} />
+    ))}
+  </FeatureSection>
+)

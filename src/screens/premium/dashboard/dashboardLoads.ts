@@ -1,0 +1,87 @@
+import { getClaimixPlayersPerPosition } from '@/api/vuzazad/actions/playerClaimix'
+import { getLeaguePlayersV3, getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
+import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
+import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getTeamWaiverRequests } from '@/api/vuzazad/actions/waivers'
+import { getCurrentWeek } from '@/domain/game/selectors'
+import { getVuzazadPlayerId } from '@/domain/player/selectors'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { allWorked } from '@/store/allWorked'
+import { sectionLoad } from '@/store/sectionLoad'
+import type { AppThunk } from '@/store/types'
+import { decimal, textOrEmpty } from '@/util/conversions'
+import { recordsOf, valueAt } from '@/util/shapeRecord'
+import { METRICS, type Metric } from './metrics'
+
+/** Somebody whom the team could add. Players go by their ids in the whole real league. */
+export interface Suggestion {
+  readonly addId: string
+  readonly dropId: string
+  readonly gain: number
+}
+
+/** By metric, each sorted by what it brings. */
+export type Suggestions = Readonly<Partial<Record<Metric['title'], readonly Suggestion[]>>>
+
+const toSuggestion = (sent: unknown, { drops, gain }: Metric): Suggestion => {
+  const [drop] = recordsOf(valueAt(sent, 'relationships', drops, 'data'))
+  return {
+    addId: textOrEmpty(valueAt(sent, 'relationships', 'player', 'data', 'id')),
+    dropId: textOrEmpty(drop?.[1].id),
+    gain: decimal(valueAt(sent, 'attributes', gain)) ?? 0,
+  }
+}
+
+/** What the league tells of players who are suggested: their points, and whether they can be had. */
+const askForPlayers =
+  ({ leagueId, season }: SelectedId, playerIds: readonly string[]): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const isKnown = (qorGlobalEntityId: string) =>
+      getVuzazadPlayerId({ playerState: getState().playerState, qorGlobalEntityId }) !== undefined
+    // Who comes by an address is here before the list of all players.
+    if (!playerIds.every(isKnown)) await dispatch(getPlayersV3())
+    const include = [`weekProjectedPoints.${season}.${getCurrentWeek(getState().gameState)}`]
+    await dispatch(getLeaguePlayersV3({ include, leagueId, playerIds }))
+  }
+
+const askForSuggestions =
+  (id: SelectedId): AppThunk<Promise<Suggestions>> =>
+  async (dispatch, getState) => {
+    const week = getCurrentWeek(getState().gameState)
+    const lists = await Promise.all(
+      METRICS.map(async (metric) => {
+        const { leagueId, teamId } = id
+        const { sort } = metric
+        const params = { interval: 'week', leagueId, sort, teamId, week }
+        const sent = await getClaimixPlayersPerPosition(params)
+        return [metric.title, sent.map((entry) => toSuggestion(entry, metric))] as const
+      }),
+    )
+    const named = lists.flatMap(([, found]) =>
+      found.flatMap(({ addId, dropId }) => [addId, dropId]),
+    )
+    const playerIds = [...new Set(named)].filter(Boolean)
+    // Without it the suggestions still stand, and the league refuses whom nobody can have.
+    if (playerIds.length) await dispatch(askForPlayers(id, playerIds)).catch(() => undefined)
+    return Object.fromEntries(lists)
+  }
+
+/** All that the dashboard tells of a team; `show` gets the suggestions once everything has come. */
+export const loadDashboard = (
+  id: SelectedId,
+  show: (suggestions: Suggestions) => void,
+): AppThunk<Promise<boolean>> =>
+  sectionLoad(async (dispatch, getState) => {
+    const { leagueId, season, teamId } = id
+    const week = getCurrentWeek(getState().gameState)
+    const [suggestions, hasWorked] = await Promise.all([
+      dispatch(askForSuggestions(id)),
+      allWorked([
+        dispatch(getTeamSettingsV3({ leagueId, teamId })),
+        dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
+        dispatch(getTeamWaiverRequests({ bustCache: true, leagueId, teamId })),
+      ]),
+    ])
+    show(suggestions)
+    return hasWorked
+  })

@@ -1,0 +1,87 @@
+import {
+  getGameRosterSlots,
+  getRosterSlotByAbbr,
+  isMockDraftLobbyOpen,
+} from '@/domain/game/selectors'
+import { isLeaguePreDraft } from '@/domain/league/roles'
+import { getLeague, getLeagueSettings, getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { mapInjuryStatus } from '@/domain/player/injury'
+import { getPlayerDetail } from '@/domain/player/selectors'
+import { getWeekRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getTeamSettings } from '@/domain/team/selectors'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { doesExist } from '@/util/values'
+
+type Slices = Pick<
+  RootState,
+  | 'gameState'
+  | 'leagueState'
+  | 'playerState'
+  | 'selectedState'
+  | 'teamRosterState'
+  | 'teamState'
+  | 'userState'
+>
+
+const USUAL_SLOTS = ['QB', 'RB', 'WR', 'TE', 'K', 'DEF']
+
+const getSlots = ({ leagueId }: SelectedId, { gameState, leagueState }: Slices) => {
+  const rosterSlots = getGameRosterSlots(gameState)
+  const positionIds = getLeagueSettings({ leagueId, leagueState })?.positionIds
+  const slots = positionIds
+    ? positionIds.map((slotId) => rosterSlots?.[slotId])
+    : USUAL_SLOTS.map((abbr) => getRosterSlotByAbbr({ abbr, rosterSlots }))
+  return slots.filter(doesExist)
+}
+
+/** Those of the team who can't play. */
+const getInjuredPlayers = (id: SelectedId, { playerState, teamRosterState }: Slices) =>
+  getWeekRoster({ ...id, teamRosterState })
+    .map(({ playerId }) => getPlayerDetail({ playerId, playerState }))
+    .filter(doesExist)
+    .filter(({ injuryStatus }) => mapInjuryStatus(injuryStatus || '')?.severity === 'DANGER')
+
+export type InjuredPlayer = ReturnType<typeof getInjuredPlayers>[number]
+
+/** Who comes by an address may have picked no league yet, or none in which he has a team. */
+const getLeagueToTurnTo = ({ teamId, userId }: SelectedId, { leagueState }: Slices) => {
+  const [own] = getLeagueTeamsByUserId({ leagueState, userId })
+  return teamId || !own ? '' : own.league.id
+}
+
+const shapeDashboard = (slices: Slices) => {
+  const id = getSelectedId(slices)
+  const league = getLeague({ ...id, leagueState: slices.leagueState })
+  return {
+    /** Grows with everybody who is added or claimed. */
+    changeCount: slices.teamRosterState.changes?.length ?? 0,
+    id,
+    injuredPlayers: getInjuredPlayers(id, slices),
+    isMockDraftLobbyOpen: isMockDraftLobbyOpen(slices.gameState),
+    isPreDraft: isLeaguePreDraft({ league }),
+    leagueToTurnTo: getLeagueToTurnTo(id, slices),
+    lynrix: getTeamSettings({ ...id, teamState: slices.teamState })?.lynrix ?? '',
+    slots: getSlots(id, slices),
+  }
+}
+
+export type DashboardView = ReturnType<typeof shapeDashboard>
+
+export const createDashboardView = () => {
+  const getView = keptView(shapeDashboard)
+  return (state: RootState) => {
+    const { gameState, leagueState, playerState, selectedState } = state
+    const { teamRosterState, teamState, userState } = state
+    return getView({
+      gameState,
+      leagueState,
+      playerState,
+      selectedState,
+      teamRosterState,
+      teamState,
+      userState,
+    })
+  }
+}

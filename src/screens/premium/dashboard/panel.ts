@@ -1,0 +1,10 @@
+import { COLORS } from '@/components/theme/colors'
+
+/** What a section says below its header. */
+export const panel = {
+  borderBottomColor: COLORS.MERCURY,
+  borderBottomWidth: 1,
+  gap: 16,
+  padding: 16,
+  paddingTop: 0,
+} as const

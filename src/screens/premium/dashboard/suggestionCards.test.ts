@@ -1,0 +1,96 @@
+import { rootReducer } from '@/store/rootReducer'
+import type { Suggestion, Suggestions } from './dashboardLoads'
+import { getSuggestionCards } from './suggestionCards'
+
+const POINTS = { season: { 2025: {} }, week: { 2025: { 7: { pts: 11.2 } } } }
+
+const player = (playerId: string, position: string) => ({
+  name: `Player ${playerId}`,
+  playerId,
+  position,
+  projectedStats: POINTS,
+  qorGlobalEntityId: `person-${playerId}`,
+})
+
+const PLAYERS = {
+  1: player('1', 'RB'),
+  2: player('2', 'RB'),
+  3: { ...player('3', 'RB'), waiverEndDate: '2025-10-15T08:00:00Z' },
+  4: player('4', 'QB'),
+}
+
+const start = rootReducer(undefined, { type: 'START' })
+const slices = {
+  ...start,
+  gameState: { ...start.gameState, vuzazad: { currentSeason: '2025', currentWeek: 7 } },
+  playerState: {
+    ...start.playerState,
+    globalEntityIds: Object.fromEntries(Object.keys(PLAYERS).map((id) => [`person-${id}`, id])),
+    players: PLAYERS,
+  },
+}
+
+const RUNNING_BACK = {
+  abbr: 'RB',
+  name: 'Running Back',
+  playerPositions: ['RB'],
+  pluralDisplayName: 'Running Backs',
+  positionCategory: 'O',
+  rosterSlotId: '2',
+}
+
+const swap = (addId: string, dropId: string, gain: number): Suggestion => ({
+  addId: `person-${addId}`,
+  dropId: `person-${dropId}`,
+  gain,
+})
+
+const cardsOf = (suggestions: Suggestions, dismissed: readonly string[] = [], state = slices) =>
+  getSuggestionCards(
+    { dismissed, leagueId: '7', slot: RUNNING_BACK, suggestions, teamId: '1' },
+    state,
+  )
+
+test.each<[string, Suggestions, (string | undefined)[]]>([
+  [
+    'the first who fits the slot, for each thing to gain',
+    {
+      'Starter Points': [swap('4', '1', 9), swap('2', '1', 3.25), swap('3', '1', 2)],
+      'Team Wins': [swap('3', '1', 0.5)],
+    },
+    ['2 for 1: +3.25 against 11.2, ADD', '3 for 1: +0.5 against -, CLAIM'],
+  ],
+  [
+    'nobody when the first one brings nothing',
+    { 'Bench Points': [swap('2', '1', 0), swap('3', '1', 2)] },
+    [],
+  ],
+  ['nobody whose place nobody makes', { 'Bench Points': [swap('2', 'unknown', 4)] }, []],
+])('a slot is offered %s', (_name, suggestions, offers) => {
+  const told = cardsOf(suggestions).map(
+    ({ addition, replacement, replacementValue, starter, starterValue }) =>
+      `${replacement.playerId} for ${starter.playerId}: ${replacementValue} against ${starterValue}, ${addition}`,
+  )
+  expect(told).toEqual(offers)
+})
+
+const OFFER: Suggestions = {
+  'Starter Points': [swap('3', '1', 3)],
+  'Team Wins': [swap('3', '1', 0.5)],
+}
+
+test('a closed card stays away, and the same swap for another reason doesn’t', () => {
+  const [closed, other] = cardsOf(OFFER)
+  expect(cardsOf(OFFER, [closed?.id ?? '']).map(({ id }) => id)).toEqual([other?.id])
+})
+
+test.each([
+  ['waits', 'pending', 0],
+  ['has been decided', 'completed', 2],
+])('a swap whose claim %s', (_name, status, count) => {
+  const claim = { addPlayerId: '3', dropPlayerId: '1', otherWaiverRequestIds: [], status }
+  const team = { waiverRequestIds: ['9'], waiverRequests: { 9: claim } }
+  const league = { teams: { 1: team }, waiverRequestIds: [], waiverRequests: {} }
+  const waiverState = { ...slices.waiverState, leagues: { 7: league } }
+  expect(cardsOf(OFFER, [], { ...slices, waiverState })).toHaveLength(count)
+})

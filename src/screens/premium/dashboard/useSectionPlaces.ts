@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
+import { areAllKnown, getPlace, type Places, SECTIONS, type Section } from './sections'
+
+const UNKNOWN: Places = { offsets: {}, start: undefined }
+
+/** Measures where the sections begin, and scrolls to them; once by itself, to the one asked for. */
+export const useSectionPlaces = (asked: string, onArrive: () => void) => {
+  const page = useRef<VirtualizedScrollViewHandle>(null)
+  const [places, setPlaces] = useState(UNKNOWN)
+
+  const goTo = (section: Section) => {
+    const y = getPlace(places, section)
+    if (y !== undefined) page.current?.scrollTo({ animated: true, y })
+  }
+  const followLink = useEffectEvent(() => {
+    const section = SECTIONS.find((name) => name.toLowerCase() === asked)
+    if (!section) return
+    onArrive()
+    goTo(section)
+  })
+  const isMeasured = areAllKnown(places)
+  useEffect(() => {
+    if (isMeasured) followLink()
+  }, [isMeasured])
+
+  const measureHeader = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setPlaces((held) => ({ ...held, start: layout.height }))
+  const measure =
+    (section: Section) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setPlaces((held) => ({ ...held, offsets: { ...held.offsets, [section]: layout.y } }))
+
+  return { goTo, measure, measureHeader, page, places }
+}

@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SectionHeader } from '@/components/card/SectionHeader'
+import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
+import { LoadingFooter } from '@/components/list/LoadingFooter'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { COLORS } from '@/components/theme/colors'
+import { i18nService } from '@/i18n/i18nService'
+import type { useLoad } from '@/navigation/useLoad'
+import { BackupList } from './BackupList'
+
+interface Props extends Omit<ComponentProps<typeof BackupList>, 'backupIds'> {
+  /** Absent until the league has told them. */
+  readonly backupIds: readonly string[] | undefined
+  readonly loading: ReturnType<typeof useLoad>
+}
+
+/** Who steps in for an inactive starter, the first one first. */
+export const Backups = ({ backupIds, loading, ...list }: Props) => (
+  <View style={styles.block}>
+    <SectionHeader paddingHorizontal={16}>
+      <SectionHeaderTitle>
+        {i18nService.t('velora.lynrixSettings.backups').toUpperCase()}
+      </SectionHeaderTitle>
+    </SectionHeader>
+    {backupIds ? <BackupList {...list} backupIds={backupIds} /> : <Absent {...loading} />}
+  </View>
+)
+
+const Absent = ({ reload, status }: Props['loading']) =>
+  status === 'failed' ? (
+    <LoadFailure onPress={reload} text="Error loading backups" />
+  ) : (
+    <LoadingFooter loading={status === 'loading'} />
+  )
+
+const styles = StyleSheet.create({ block: { backgroundColor: COLORS.ALABASTER } })

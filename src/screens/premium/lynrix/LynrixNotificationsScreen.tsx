@@ -1,0 +1,76 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getGameNotifications } from '@/api/vuzazad/actions/game'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { COLORS } from '@/components/theme/colors'
+import { Analytics } from '@/config/analytics/Analytics'
+import { PUSH_NOTIFICATION_GROUP } from '@/domain/notifications'
+import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { NotificationSwitch } from '@/screens/settings/notifications/NotificationSwitch'
+import { useNotificationPermission } from '@/screens/settings/notifications/useNotificationPermission'
+import { useTeamAlerts } from '@/screens/settings/notifications/useTeamAlerts'
+import { SwitchRow } from '@/screens/settings/SwitchRow'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { NoTeam } from '../dashboard/NoTeam'
+
+const connector = connect(
+  (state: RootState) => {
+    const { leagueId, teamId } = getSelectedLeagueTeamUserId(state)
+    return { catalogue: state.gameState.pushNotifications, leagueId, teamId }
+  },
+  { getGameNotifications },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** What the assistant tells of the lineup of the user's team. */
+export const BaseLynrixNotificationsScreen = (props: Props) => {
+  const { catalogue, isFocused, leagueId, teamId } = props
+  const permission = useNotificationPermission(isFocused)
+  const alerts = useTeamAlerts(isFocused, { leagueId, teamId })
+  useShown(isFocused, () => props.getGameNotifications(), [leagueId, teamId])
+  useEffect(() => Analytics.shared.trackView(trackingValues.view.lynrixNotifications), [])
+
+  const change = (notificationId: string, displayName: string, isOn: boolean) => {
+    Analytics.shared.trackAction({
+      linkModule: '',
+      linkName: `${displayName} Notifications`,
+      linkType: isOn ? 'On' : 'Off',
+    })
+    alerts.change(notificationId, isOn)
+  }
+
+  if (!teamId) return <NoTeam />
+  if (!permission.permission) return <ScreenContainer loading />
+  return (
+    <ScreenContainer column narrow noPadding scroll style={styles.screen}>
+      {alerts.status === 'failed' ? (
+        <LoadFailure onPress={alerts.reload} text="Error loading notifications" />
+      ) : null}
+      {catalogue
+        ?.filter(({ type }) => type === PUSH_NOTIFICATION_GROUP.LYNRIX)
+        .map(({ displayName, notificationId }) => (
+          <SwitchRow key={notificationId} title={displayName}>
+            <NotificationSwitch
+              accessibilityLabel={displayName}
+              disabled={!alerts.canChange}
+              onValueChange={(isOn) => change(notificationId, displayName, isOn)}
+              permission={permission}
+              value={alerts.isOn(notificationId)}
+            />
+          </SwitchRow>
+        ))}
+    </ScreenContainer>
+  )
+}
+
+export const LynrixNotificationsScreen = connector(
+  withNavigationFocus(BaseLynrixNotificationsScreen),
+)
+
+const styles = StyleSheet.create({ screen: { backgroundColor: COLORS.WHITE } })

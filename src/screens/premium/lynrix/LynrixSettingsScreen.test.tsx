@@ -1,0 +1,136 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
+import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
+import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
+import { httpRequest } from '@/platform/network/http'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { LynrixSettingsScreen } from './LynrixSettingsScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockReturnValue()
+
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
+beforeEach(() => {
+  jest.useFakeTimers()
+  trackAction.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const SETTINGS = 'leagues/7/teams/1/settings'
+const BACKUPS = 'leagues/7/teams/1/autoswapplayers'
+
+const sent = () =>
+  jest
+    .mocked(httpRequest)
+    .mock.calls.flatMap(([, request]) =>
+      request?.method === 'PATCH' || request?.method === 'PUT'
+        ? [JSON.parse(String(request.body)).data]
+        : [],
+    )
+
+/** The league keeps what it is sent, unless it refuses it. */
+const open = async (lynrix: string | null, isRefusing = false) => {
+  const store = await openTeamWeek()
+  const held: Record<string, unknown> = {
+    [SETTINGS]: { attributes: { lynrix } },
+    [BACKUPS]: ['person-14', 'stranger', 'person-15', 'person-16'].map((id) => ({ id })),
+  }
+  const answerOf = (endpoint: string) => () => {
+    const change = sent().at(-1)
+    const isChange = jest.mocked(httpRequest).mock.lastCall?.[1]?.method !== 'GET'
+    if (isChange && isRefusing) return 400
+    if (isChange && change) held[endpoint] = change
+    return { data: held[endpoint] }
+  }
+  answerWith(sampleWeek(), { [SETTINGS]: answerOf(SETTINGS), [BACKUPS]: answerOf(BACKUPS) })
+  await store.dispatch(getTeamSettingsV3({ leagueId: '7', teamId: '1' }))
+  render(
+    <Provider store={store}>
+      <LynrixSettingsScreen />
+      <AlertModalProvider />
+    </Provider>,
+  )
+  await settle()
+  return store
+}
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  await settle()
+}
+const chosen = () =>
+  screen.getAllByRole('button', { selected: true }).map(({ props }) => props.accessibilityLabel)
+const order = () => screen.getAllByText(/^A\. /).map(({ props }) => props.children)
+
+test.each([
+  [null, 'Auto-Optimize Lineup', 'auto_optimize_lineup', 'Auto-Optimize Lineup'],
+  [null, 'Auto-Swap Inactives', 'auto_swap_inactives', 'Auto-Swap Inactives'],
+  ['auto_swap_inactives', 'Manual', null, 'Off'],
+  ['auto_optimize_lineup', 'Auto-Optimize Lineup', 'auto_optimize_lineup', 'Auto-Optimize Lineup'],
+])('from %p to %s', async (before, name, lynrix, linkName) => {
+  await open(before)
+  await press(name)
+  expect(sent()).toEqual([{ attributes: { lynrix }, type: 'league-team-settings' }])
+  expect(trackAction.mock.calls).toEqual([[expect.objectContaining({ linkName })]])
+  expect(chosen()).toEqual([name])
+})
+
+test('the order of the backups is given up only on purpose', async () => {
+  await open('auto_swap_inactives')
+  await press('Auto-Optimize Lineup')
+  await press('CANCEL')
+  expect(sent()).toEqual([])
+  expect(chosen()).toEqual(['Auto-Swap Inactives'])
+  expect(order()).toHaveLength(3)
+
+  await press('Auto-Optimize Lineup')
+  await press('YES, TURN ON AUTO-OPTIMIZE')
+  expect(chosen()).toEqual(['Auto-Optimize Lineup'])
+  expect(screen.queryByText('BACKUPS')).toBeNull()
+  expect(trackAction).not.toHaveBeenCalled()
+})
+
+const move = (place: number, actionName: string) =>
+  fireEvent(
+    screen.getAllByLabelText('Start reorder')[place] ?? screen.root,
+    'accessibilityAction',
+    {
+      nativeEvent: { actionName },
+    },
+  )
+
+test('backups stand where they were put, and nobody is lost whom the app doesn’t know', async () => {
+  await open('auto_swap_inactives')
+  expect(order()).toEqual(['A. Rowe', 'A. Lane', 'A. Holt'])
+  move(0, 'down')
+  move(2, 'up')
+  expect(order()).toEqual(['A. Lane', 'A. Holt', 'A. Rowe'])
+  await settle()
+  expect(order()).toEqual(['A. Lane', 'A. Holt', 'A. Rowe'])
+  expect(sent().at(-1)).toEqual(
+    ['person-15', 'stranger', 'person-16', 'person-14'].map((id) => ({ id, type: 'players' })),
+  )
+})
+
+test('what the league refuses is undone and said', async () => {
+  const store = await open('auto_swap_inactives', true)
+  move(0, 'down')
+  await settle()
+  await press('Manual')
+  expect(order()).toEqual(['A. Rowe', 'A. Lane', 'A. Holt'])
+  expect(chosen()).toEqual(['Auto-Swap Inactives'])
+  const refusal = { message: 'Your choice couldn’t be saved. Please try again.', type: 'warning' }
+  expect(store.getState().flowState.alerts).toMatchObject([refusal, refusal])
+})

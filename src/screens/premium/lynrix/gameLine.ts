@@ -1,0 +1,21 @@
+import {
+  getGameClock,
+  getOpponentText,
+  type Opponent,
+  type TablePlayerGame,
+} from '@/components/player/tablePlayerTexts'
+
+interface OfGame extends TablePlayerGame {
+  readonly advanced: { readonly opponent: Opponent }
+  readonly bye: boolean
+  readonly player: { readonly qorTeamAbbr: string }
+}
+
+/** "Sun 1:00PM vs. ABC (3)"; nothing for a player without a club. */
+export const getGameLine = ({ advanced, bye, player, ...ofGame }: OfGame): string => {
+  if (!player.qorTeamAbbr) return ''
+  // His club has no game then.
+  if (bye) return 'BYE'
+  if (!ofGame.game) return ''
+  return `${getGameClock(ofGame)} ${getOpponentText(advanced.opponent, ofGame.postgame)}`.trim()
+}

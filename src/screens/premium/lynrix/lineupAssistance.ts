@@ -1,0 +1,53 @@
+import { editTeamAutoSwapPlayers, getTeamAutoSwapPlayers } from '@/api/vuzazad/actions/league'
+import { editTeamSettingsV3 } from '@/api/vuzazad/actions/team'
+import type { OfTeam } from '@/api/vuzazad/services/endpoint'
+import { AlertModal } from '@/components/alertModal/AlertModal'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getTeamSettings, LYNRIX } from '@/domain/team/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import { showAlert } from '@/store/flowSlice'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { createQueue } from '@/util/coordination'
+import type { LineupMode } from './lineupModes'
+
+/** One request after the other, or an older choice could arrive last, here or at the league. */
+const inTurn = createQueue()
+
+const save =
+  (change: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await inTurn(() => dispatch(change))) return
+    const message = i18nService.t('appSettingsScreen.pushNotificationSettings.notSaved')
+    dispatch(showAlert({ message, type: 'warning' }))
+  }
+
+/** Lets the assistant work as chosen, once the user has agreed to lose the order of his backups. */
+export const chooseLineupMode =
+  (team: OfTeam, { linkName, lynrix }: LineupMode): AppThunk =>
+  (dispatch, getState) => {
+    const choose = () => {
+      dispatch(save(editTeamSettingsV3({ ...team, attributes: { lynrix } })))
+    }
+    const held = getTeamSettings({ ...team, teamState: getState().teamState })?.lynrix
+    if (held !== LYNRIX.AUTO_SWAP_INACTIVES || lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) {
+      Analytics.shared.trackAction({ ...trackingValues.action.lynrixSetting, linkName })
+      choose()
+      return
+    }
+    const textOf = (part: 'cancel' | 'confirm' | 'description' | 'title') =>
+      i18nService.t(`velora.lynrixSettings.autoOptimizeWarning.${part}`)
+    AlertModal.alert(textOf('title'), textOf('description'), [
+      { text: textOf('confirm').toUpperCase(), onPress: choose },
+      { text: textOf('cancel').toUpperCase(), style: 'tertiary' },
+    ])
+  }
+
+export const loadBackups =
+  (team: OfTeam): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    inTurn(() => dispatch(getTeamAutoSwapPlayers(team)))
+
+/** Settles when the store holds the order that the league has. */
+export const saveBackups = (team: OfTeam, playerIds: readonly string[]) =>
+  save(editTeamAutoSwapPlayers({ ...team, playerIds }))

@@ -1,0 +1,38 @@
+import { getTeam } from '@/domain/league/selectors'
+import { getPlayerCardProps, type PlayerCardProps } from '@/domain/player/cards'
+import { withLeagueOf } from '@/domain/player/playerSources'
+import { getVuzazadPlayerId } from '@/domain/player/selectors'
+import type { SelectedId } from '@/domain/selected/selectors'
+import { getTeamSettings } from '@/domain/team/selectors'
+import type { RootState } from '@/store/types'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamState'
+>
+
+export type BackupCard = Extract<PlayerCardProps, { readonly empty: false }> & {
+  readonly qorGlobalEntityId: string
+}
+
+/** How the assistant treats the user's team, and who steps in. */
+export const shapeLynrixView = (id: SelectedId, slices: Slices) => {
+  const { playerState, teamState } = slices
+  const { leagueId, teamId } = id
+  const inWeek = withLeagueOf(id, slices)
+  const backupIds = getTeam({ league: inWeek.league, teamId })?.autoSwapPlayerIds
+  const cards = backupIds?.flatMap((qorGlobalEntityId) => {
+    const playerId = getVuzazadPlayerId({ playerState, qorGlobalEntityId })
+    const card = getPlayerCardProps({ ...inWeek, playerId })
+    return card.empty ? [] : [[qorGlobalEntityId, { ...card, qorGlobalEntityId }] as const]
+  })
+  return {
+    /** By the ids of the persons, as far as the app knows them. */
+    backups: Object.fromEntries<BackupCard>(cards ?? []),
+    /** Absent until the league has told them. */
+    backupIds,
+    leagueId,
+    lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix || null,
+    teamId,
+  }
+}

@@ -1,0 +1,30 @@
+import type { VuzazadPlayer } from '@/domain/player/types'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+
+const SCREEN_OF = {
+  ADD: SCREENS.ADD_PLAYER.KEY,
+  CLAIM: SCREENS.ADD_PLAYER.KEY,
+  CLAIM_BUDGET: SCREENS.ADD_PLAYER_WAIVER_BID.KEY,
+} as const
+
+/** How a team gets a player whom no team has. */
+export type Addition = keyof typeof SCREEN_OF
+
+interface Route {
+  readonly fromAnalytics?: Partial<ViewTrackingData>
+  /** Key of the screen where the user began. */
+  readonly fromScreen: string
+  readonly playerId: string
+}
+
+/** `claimType` is the league's, by `getPlayerClaimType`. */
+export const getAddition = (
+  player: Pick<VuzazadPlayer, 'waiverEndDate'> | null | undefined,
+  claimType: Exclude<Addition, 'ADD'>,
+): Addition => (player?.waiverEndDate ? claimType : 'ADD')
+
+/** Opens the flow that adds or claims the player, or asks for an offer first. */
+export const openAddition = (addition: Addition, route: Route) =>
+  debouncedNavigate(NAVIGATORS.ADD_PLAYER, { screen: SCREEN_OF[addition], params: route })

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { TradeAnalysis } from './tradeAnalysis'
+
+interface Props {
+  readonly analysis: TradeAnalysis
+}
+
+const REVIEW = {
+  linkModule: 'Velora Section Actions',
+  linkName: 'Review Proposal',
+  linkType: 'Trade Machine',
+}
+
+const cancel = () => NavigationService.goBack()
+
+/** Opens the last step of a proposal, with the two players filled in. */
+const review = ({ ourPlayer, theirPlayer, trade }: TradeAnalysis) => {
+  Analytics.shared.trackAction(REVIEW)
+  debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, {
+    screen: SCREENS.PROPOSE_TRADE_CONFIRM.KEY,
+    params: {
+      tradeePlayerIds: [theirPlayer?.playerId],
+      tradeeTeamId: trade.theirTeamId,
+      traderPlayerIds: [ourPlayer?.playerId],
+    },
+  })
+}
+
+export const ProposalButtons = ({ analysis }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.button}>
+      <Button accessibilityLabel="Cancel" onPress={cancel} semigray small>
+        Cancel
+      </Button>
+    </View>
+    <View style={styles.button}>
+      <Button
+        accessibilityLabel="Review Proposal"
+        cta
+        disabled={!(analysis.ourPlayer && analysis.theirPlayer)}
+        onPress={() => review(analysis)}
+      >
+        Review Proposal
+      </Button>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 4 },
+  button: { flex: 1 },
+})

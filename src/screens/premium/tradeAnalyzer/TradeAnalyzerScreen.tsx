@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { COLORS } from '@/components/theme/colors'
+import { Analytics } from '@/config/analytics/Analytics'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { loadSuggestedTrades } from '../tradeMachine/loadSuggestedTrades'
+import { AnalyzedTrade } from './AnalyzedTrade'
+import { createTradeAnalysis } from './tradeAnalysis'
+import { loadRosterComparison } from './tradeAnalysisLoads'
+
+interface Own {
+  readonly tradeId: string
+}
+
+const connector = connect(
+  () => {
+    const getAnalysis = createTradeAnalysis()
+    return (state: RootState, { tradeId }: Own) => getAnalysis(state, tradeId)
+  },
+  { loadRosterComparison, loadSuggestedTrades },
+)
+
+type Props = Own & ConnectedProps<typeof connector> & FocusProps
+
+/** What a suggested trade would do to the user's team and to the other one. */
+export const BaseTradeAnalyzerScreen = ({ analysis, id, isFocused, ...props }: Props) => {
+  const { leagueId, season, teamId, userId, week } = id
+  useOpenedLeague(isFocused, leagueId)
+  useShown(true, () => Analytics.shared.trackView(trackingValues.view.tradeMachineAnalyzer, true))
+  const { reload, status } = useLoadOnce(isFocused, () => props.loadSuggestedTrades(id), [
+    leagueId,
+    teamId,
+  ])
+  useLoadOnce(isFocused, () => props.loadRosterComparison(id), [leagueId, season, userId, week])
+
+  if (analysis) return <AnalyzedTrade analysis={analysis} id={id} />
+  if (status === 'loading') return <ScreenContainer loading style={styles.page} />
+  return (
+    <ScreenContainer style={styles.page}>
+      <LoadFailure
+        onPress={reload}
+        text={status === 'failed' ? 'Error loading trade' : 'This trade is no longer suggested.'}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const TradeAnalyzerScreen = connector(withNavigationFocus(BaseTradeAnalyzerScreen))
+
+const styles = StyleSheet.create({ page: { backgroundColor: COLORS.WHITE } })

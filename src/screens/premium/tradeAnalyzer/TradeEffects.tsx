@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { doesExist } from '@/util/values'
+import { FeatureDescription } from '../FeatureDescription'
+import { StatComparison } from './StatComparison'
+import type { TradeAnalysis } from './tradeAnalysis'
+
+interface Props {
+  readonly analysis: TradeAnalysis
+}
+
+const RATING =
+  'One number to evaluate the impact of the trade. See if it makes a difference on your optimal starting lineup or adds bench depth.'
+
+const ADJUSTED_VALUE =
+  'It’s not just subtracting starter and bench points. We make bench points weigh less than starter points to give a more realistic read of the roster impact.'
+
+/** How much the trade changes, as one number and for either team. */
+export const TradeEffects = ({ analysis }: Props) => {
+  const { maxRating, minRating, teams, trade } = analysis
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.heading}>
+        Overall Trade Rating
+      </Text>
+      <Text style={styles.text}>{RATING}</Text>
+      <Text style={styles.rating}>{trade.rating}</Text>
+      <Text style={[styles.text, styles.centred]}>Overall Trade Rating</Text>
+      {doesExist(minRating) && doesExist(maxRating) ? (
+        <View style={styles.range}>
+          <Icon color={COLORS.BLACK} name={ICON_TYPES.STATS} size={24} />
+          <Text style={styles.rangeText}>
+            {`Trades proposed in your league have had Overall Trade Ratings ranging from ${minRating} to ${maxRating}`}
+          </Text>
+        </View>
+      ) : null}
+      <View style={styles.teams}>
+        <Text numberOfLines={1} style={styles.team}>
+          {teams.theirs.name}
+        </Text>
+        <Text numberOfLines={1} style={[styles.team, styles.ours]}>
+          {teams.ours.name}
+        </Text>
+      </View>
+      <StatComparison
+        ours={trade.ourDeltaStartingPoints}
+        stat="Starter Points"
+        theirs={trade.theirDeltaStartingPoints}
+      />
+      <StatComparison
+        ours={trade.ourDeltaBenchPoints}
+        stat="Bench Points"
+        theirs={trade.theirDeltaBenchPoints}
+      />
+      <StatComparison
+        ours={trade.ourTradeValue}
+        stat="Adjusted Trade Value"
+        theirs={trade.theirTradeValue}
+      />
+      <FeatureDescription id="trade-analyzer-value" title="Adjusted Trade Value">
+        {ADJUSTED_VALUE}
+      </FeatureDescription>
+      <Text accessibilityRole="header" style={styles.heading}>
+        Both rosters improve
+      </Text>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { ...LETTERING.heading, color: COLORS.BLACK },
+  text: { ...LETTERING.lead, color: COLORS.BLACK },
+  centred: { textAlign: 'center' },
+  rating: {
+    color: COLORS.BLACK,
+    fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
+    fontSize: 58,
+    lineHeight: 72,
+    textAlign: 'center',
+  },
+  range: { alignItems: 'center', flexDirection: 'row', gap: 8, marginTop: 24 },
+  rangeText: { ...LETTERING.text, color: COLORS.BLACK, flex: 1 },
+  teams: {
+    flexDirection: 'row',
+    gap: 16,
+    justifyContent: 'space-between',
+    marginBottom: 8,
+    marginTop: 24,
+  },
+  team: { ...LETTERING.strongCaption, color: COLORS.SCORPION, flex: 1 },
+  ours: { textAlign: 'right' },
+})

@@ -1,0 +1,83 @@
+import { getLeague, getTeam } from '@/domain/league/selectors'
+import { getPlayer, getPlayerByQorGlobalEntityId, getTopPlayers } from '@/domain/player/selectors'
+import type { VuzazadPlayer } from '@/domain/player/types'
+import { getWeekRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { doesExist } from '@/util/values'
+import { getRosterSections } from './rosterSections'
+import { bestOfSeason } from './tradeAnalysisLoads'
+
+type Slices = Pick<RootState, 'leagueState' | 'playerState' | 'teamRosterState' | 'tradeState'>
+
+const shapeAnalysis = (id: SelectedId, tradeId: string, slices: Slices) => {
+  const { leagueState, playerState, teamRosterState, tradeState } = slices
+  const { leagueId, week } = id
+  const { suggestedTrades, suggestedTradesStats } = tradeState.leagues?.[leagueId] ?? {}
+  const trade = suggestedTrades?.[tradeId]
+  if (!trade) return { id }
+
+  const league = getLeague({ leagueId, leagueState })
+  const personOf = (qorGlobalEntityId: string) =>
+    getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId })
+  const rosterOf = (teamId: string) =>
+    getWeekRoster({ leagueId, teamId, teamRosterState, week })
+      .map(({ playerId }) => getPlayer({ playerId, playerState }))
+      .filter(doesExist)
+  const bestAt = (player: VuzazadPlayer | undefined) => {
+    const query = bestOfSeason(id)
+    const position = player?.position ?? ''
+    const [best] = getTopPlayers({ leagueId, leagueState, playerState, position, query })
+    return getPlayer({ playerId: best?.playerId, playerState })
+  }
+
+  const ourPlayer = personOf(trade.ourPlayerId)
+  const theirPlayer = personOf(trade.theirPlayerId)
+  return {
+    id,
+    analysis: {
+      maxRating: suggestedTradesStats?.maxRating,
+      minRating: suggestedTradesStats?.minRating,
+      ourPlayer,
+      teams: {
+        ours: {
+          name: getTeam({ league, teamId: id.teamId })?.name ?? '',
+          sections: getRosterSections('ours', {
+            best: bestAt(theirPlayer),
+            gets: theirPlayer,
+            gives: ourPlayer,
+            roster: rosterOf(id.teamId),
+          }),
+        },
+        theirs: {
+          name: getTeam({ league, teamId: trade.theirTeamId })?.name ?? '',
+          sections: getRosterSections('theirs', {
+            best: bestAt(ourPlayer),
+            gets: ourPlayer,
+            gives: theirPlayer,
+            roster: rosterOf(trade.theirTeamId),
+          }),
+        },
+      },
+      theirPlayer,
+      trade,
+    },
+  }
+}
+
+export type TradeAnalysis = NonNullable<ReturnType<typeof shapeAnalysis>['analysis']>
+
+/** A suggested trade and all that it is judged by; without an analysis the coach doesn't know it. */
+export const createTradeAnalysis = () => {
+  const update = keptView(shapeAnalysis)
+  return (state: RootState, tradeId: string) => {
+    const { leagueState, playerState, teamRosterState, tradeState } = state
+    return update(getSelectedId(state), tradeId, {
+      leagueState,
+      playerState,
+      teamRosterState,
+      tradeState,
+    })
+  }
+}

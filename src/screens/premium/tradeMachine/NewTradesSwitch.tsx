@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import type { OfTeam } from '@/api/vuzazad/services/endpoint'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { rgba } from '@/components/theme/rgba'
+import { Toggle } from '@/components/toggle/Toggle'
+import { i18nService } from '@/i18n/i18nService'
+import { useNotificationPermission } from '@/screens/settings/notifications/useNotificationPermission'
+import { useTeamAlerts } from '@/screens/settings/notifications/useTeamAlerts'
+
+interface Props {
+  readonly isShown: boolean
+  readonly team: OfTeam
+}
+
+/** The team's alert for new suggestions. */
+const NEW_TRADES = '4'
+
+/** Whether the user hears of new suggestions. */
+export const NewTradesSwitch = ({ isShown, team }: Props) => {
+  const alerts = useTeamAlerts(isShown, team)
+  const permission = useNotificationPermission(isShown)
+  const isOn = alerts.isOn(NEW_TRADES)
+  const change = (isWanted: boolean) => {
+    alerts.change(NEW_TRADES, isWanted)
+    // The alert belongs to the team and reaches its other devices, whatever this one allows.
+    if (isWanted) permission.request()
+  }
+  return (
+    <View style={styles.row}>
+      <Icon
+        color={COLORS.BLACK}
+        name={isOn ? ICON_TYPES.NOTIFICATIONS_ON : ICON_TYPES.NOTIFICATIONS_OFF}
+        size={20}
+      />
+      <Text style={styles.text}>
+        {i18nService.t('velora.tradeMachineScreen.notifyOfNewTrades')}
+      </Text>
+      <Toggle
+        accessibilityLabel="Notifications"
+        disabled={!alerts.canChange}
+        onValueChange={change}
+        value={isOn}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomColor: rgba(COLORS.BLACK, 0.08),
+    borderBottomWidth: 0.5,
+    flexDirection: 'row',
+    marginBottom: 20,
+    marginTop: -20,
+    paddingVertical: 15,
+  },
+  text: { ...LETTERING.strongText, color: COLORS.BLACK, flex: 1, marginHorizontal: 15 },
+})

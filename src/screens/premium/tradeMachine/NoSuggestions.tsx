@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+
+interface Props {
+  /** Whoever comes by an address may have opened none of his leagues yet. */
+  readonly hasTeam: boolean
+  readonly onRetry: () => void
+}
+
+const seeLeagues = () => NavigationService.navigate(SCREENS.HOME.KEY)
+
+/** Stands where the coach's suggestions haven't come, with the way on. */
+export const NoSuggestions = ({ hasTeam, onRetry }: Props) => (
+  <View accessibilityRole="alert" style={styles.failure}>
+    <Text style={styles.text}>
+      {hasTeam ? 'An error occurred' : 'Open one of your leagues to see trades for your team.'}
+    </Text>
+    {hasTeam ? (
+      <Button accessibilityLabel="Try again" onPress={onRetry} semigray>
+        Try again
+      </Button>
+    ) : (
+      <Button accessibilityLabel="See my leagues" onPress={seeLeagues} semigray>
+        See my leagues
+      </Button>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', paddingHorizontal: 24 },
+  text: { ...LETTERING.lead, color: COLORS.BLACK, marginVertical: 20, textAlign: 'center' },
+})

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { narrowColumn } from '@/components/card/cardColumn'
+import { COLORS } from '@/components/theme/colors'
+import { Analytics } from '@/config/analytics/Analytics'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { TradeCard } from '@/screens/trades/coach/TradeCard'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { readHiddenTrades, saveHiddenTrades } from './hiddenTrades'
+import { loadSuggestedTrades } from './loadSuggestedTrades'
+import { NoSuggestions } from './NoSuggestions'
+import { TradeMachineHero } from './TradeMachineHero'
+import { TradeMachineIntroduction } from './TradeMachineIntroduction'
+import { createTradeMachineView } from './tradeMachineView'
+
+const connector = connect(
+  () => {
+    const getView = createTradeMachineView()
+    return (state: RootState) => ({ view: getView(state) })
+  },
+  { loadSuggestedTrades },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** All trades that the coach suggests to the user's team, until he hides them for the week. */
+export const BaseTradeMachineScreen = ({ isFocused, view, ...props }: Props) => {
+  const { gameTradesRecommended, id, trades } = view
+  const { leagueId, season, teamId, week } = id
+  useShown(true, () => Analytics.shared.trackView(trackingValues.view.tradeMachine, true))
+  const { reload, status } = useLoadOnce(isFocused, () => props.loadSuggestedTrades(id), [
+    leagueId,
+    teamId,
+    week,
+  ])
+
+  const [hidden, setHidden] = useState<ReadonlySet<string>>()
+  useShown(true, () => setHidden(readHiddenTrades(id)), [leagueId, season, teamId, week])
+  const hide = (tradeId: string) => {
+    const tradeIds = new Set(hidden).add(tradeId)
+    saveHiddenTrades(id, tradeIds)
+    setHidden(tradeIds)
+  }
+
+  const isLoaded = status === 'loaded'
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={isLoaded && hidden ? trades.filter(({ trade }) => !hidden.has(trade.tradeId)) : []}
+      keyExtractor={({ trade }) => trade.tradeId}
+      ListHeaderComponent={
+        <>
+          <TradeMachineHero tradesRecommended={isLoaded ? gameTradesRecommended : undefined} />
+          {status === 'loading' ? (
+            <View
+              accessibilityLabel="Loading"
+              accessibilityRole="progressbar"
+              style={styles.spinner}
+            >
+              <ActivityIndicator aria-hidden color={COLORS.CERULEAN} size="large" />
+            </View>
+          ) : null}
+          {status === 'failed' ? <NoSuggestions hasTeam={teamId !== ''} onRetry={reload} /> : null}
+          {isLoaded ? <TradeMachineIntroduction isShown={isFocused} view={view} /> : null}
+        </>
+      }
+      renderItem={({ item }) => (
+        <View style={styles.trade}>
+          <TradeCard {...item} onHide={hide} />
+        </View>
+      )}
+      style={styles.page}
+      testID="TRADE_MACHINE"
+    />
+  )
+}
+
+export const TradeMachineScreen = connector(withNavigationFocus(BaseTradeMachineScreen))
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.MERCURY, flex: 1 },
+  content: { paddingBottom: 30 },
+  spinner: { marginVertical: 20 },
+  // The card has a margin of its own.
+  trade: { ...narrowColumn, paddingHorizontal: 16 },
+})

@@ -1,0 +1,25 @@
+// For tests: what the coach suggests to team 1, by the ids of those whom it would get and give.
+
+type Pair = readonly [theirs: string, ours: string]
+
+const resource = ([theirs, ours]: Pair) => ({
+  id: `${theirs}-for-${ours}`,
+  type: 'league-recommended-trades',
+  attributes: {
+    fairness: -35,
+    rating: 4.5,
+    traderDeltaStartingPts: 2.5,
+    tradeeDeltaStartingPts: 0,
+  },
+  relationships: {
+    tradeePlayers: { data: [{ id: `person-${theirs}` }] },
+    tradeeTeam: { data: { id: '2' } },
+    traderPlayers: { data: [{ id: `person-${ours}` }] },
+    traderTeam: { data: { id: '1' } },
+  },
+})
+
+export const suggest = (...pairs: readonly Pair[]) => ({
+  data: pairs.map(resource),
+  meta: { gameTradeStatistics: { numRecommendedTrades: 12345 }, numEvaluatedTrades: 1234 },
+})

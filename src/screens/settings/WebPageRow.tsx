@@ -1,0 +1,16 @@
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { SettingsRow } from './SettingsRow'
+
+interface Props {
+  readonly title: string
+  readonly uri: string
+}
+
+/** Opens a web page inside the settings, under the row's own title. */
+export const WebPageRow = ({ title, uri }: Props) => (
+  <SettingsRow
+    onPress={() => debouncedNavigate(SCREENS.WEB_VIEW.KEY, { TITLE: title, URI: uri })}
+    title={title}
+  />
+)

@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { SettingsRow } from '../SettingsRow'
+import { type AccountPage, findAccountPage } from './accountPages'
+
+const connector = connect(null, { findAccountPage })
+
+interface Props extends ConnectedProps<typeof connector> {
+  readonly page: AccountPage
+  /** What the page is called while it is open. */
+  readonly pageTitle: string
+  readonly title: string
+}
+
+/** Opens a page of the account site, with the user signed in there. */
+export const BaseAccountPageRow = ({ findAccountPage, page, pageTitle, title }: Props) => {
+  const [isOpening, setOpening] = useState(false)
+
+  const open = async () => {
+    setOpening(true)
+    const URI = await findAccountPage(page)
+    setOpening(false)
+    // Whoever has gone elsewhere meanwhile stays there.
+    const isInView = NavigationService.getCurrentRoute().name === SCREENS.SETTINGS.KEY
+    if (URI && isInView) NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: pageTitle, URI })
+  }
+  return <SettingsRow isBusy={isOpening} onPress={open} title={title} />
+}
+
+export const AccountPageRow = connector(BaseAccountPageRow)

@@ -1,0 +1,45 @@
+import { openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { AccountOperationError, Gigya } from '@/auth/Gigya'
+import { getSSOProxyUrl } from '@/auth/ssoProxyUrl'
+import { isLoggedIn } from '@/auth/userSelectors'
+import { AccountFailure, NO_REPLY } from '@/platform/account/AccountFailure'
+import { showDialog } from '@/platform/views/dialog'
+import { promptUserToSignInAfterGettingLoggedOut } from '@/screens/webView/accountPrompts'
+import { findAccountPage } from './accountPages'
+
+jest.mock('@/auth/ssoProxyUrl')
+jest.mock('@/platform/network/http')
+jest.mock('@/platform/views/dialog')
+jest.mock('@/screens/webView/accountPrompts')
+
+const ADDRESS = 'https://account.test/sso/proxy'
+
+const failure = (code: string) => new AccountOperationError({}, new AccountFailure(code, ''))
+
+beforeEach(() => jest.clearAllMocks())
+
+test.each([
+  ['a session that the service knows', undefined, { address: ADDRESS, isSignedIn: true, told: 0 }],
+  ['one that has ended there', failure('403005'), { isSignedIn: false, told: 0 }],
+  ['no connection', failure(NO_REPLY), { isSignedIn: true, told: 1 }],
+  ['a broken service', failure('500001'), { isSignedIn: true, told: 1 }],
+])('the account page with %s', async (_name, refusal, { address, isSignedIn, told }: Outcome) => {
+  const { dispatch, getState } = openStore()
+  jest.mocked(getSSOProxyUrl).mockResolvedValue(ADDRESS)
+  jest.spyOn(Gigya, 'logout').mockResolvedValue({})
+  const verify = jest.spyOn(Gigya, 'verifyLogin')
+  if (refusal) verify.mockRejectedValue(refusal)
+  else verify.mockResolvedValue({})
+
+  expect(await dispatch(findAccountPage({ path: '/account' }))).toBe(address)
+  expect(isLoggedIn(getState().userState)).toBe(isSignedIn)
+  expect(promptUserToSignInAfterGettingLoggedOut).toHaveBeenCalledTimes(isSignedIn ? 0 : 1)
+  expect(showDialog).toHaveBeenCalledTimes(told)
+})
+
+interface Outcome {
+  readonly address?: string
+  readonly isSignedIn: boolean
+  /** How many failures the user reads of. */
+  readonly told: number
+}

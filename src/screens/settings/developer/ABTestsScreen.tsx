@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { ABTestService } from '@/config/abtests/ABTestService'
+import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { createQueue } from '@/util/coordination'
+import { doesExist } from '@/util/values'
+import { SettingsPage } from '../SettingsPage'
+import { ABTestCell } from './ABTestCell'
+import { ActionRow } from './ControlRow'
+
+const service = ABTestService.shared
+
+/** None while the tests were never loaded. */
+const readTests = () => AB_TEST_TARGETS.map(({ id }) => service.getABTest(id)).filter(doesExist)
+
+/** Each save writes all overrides, so that the next one has to know of the last. */
+const inTurn = createQueue()
+
+const TestChoices = () => {
+  const [tests, setTests] = useState(readTests)
+  const change = async (save: () => Promise<unknown>) => {
+    await inTurn(save)
+    setTests(readTests())
+  }
+  return (
+    <SettingsPage>
+      <ActionRow
+        accessibilityLabel="Reset"
+        action="Reset"
+        bottom
+        onPress={() => change(() => service.clearOverrides())}
+        title="Reset A/B Tests"
+        top
+      />
+      {tests.map((test) => (
+        <ABTestCell
+          abTest={test}
+          key={test.id}
+          overrideExperience={(id, experience) =>
+            change(() => service.overrideExperience(id, experience))
+          }
+        />
+      ))}
+    </SettingsPage>
+  )
+}
+
+/** Shows this device the variant of each test that a developer wants to see. */
+export const ABTestsScreen = () => (appEnv() === AppEnvironments.Store ? null : <TestChoices />)

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { SearchInput } from '@/components/textInput/SearchInput'
+import { COLORS } from '@/components/theme/colors'
+import { Toggle } from '@/components/toggle/Toggle'
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURES } from '@/config/features/features'
+import { createQueue } from '@/util/coordination'
+import { ActionRow, ControlRow } from './ControlRow'
+
+const service = FeatureService.shared
+
+const readSwitches = () =>
+  FEATURES.map((feature) => ({ ...feature, isOn: service.isFeatureEnabled(feature) }))
+
+/** Each save writes all overrides, so that the next one has to know of the last. */
+const inTurn = createQueue()
+
+const FlagSwitches = () => {
+  const [switches, setSwitches] = useState(readSwitches)
+  const [searchQuery, setSearchQuery] = useState('')
+  const wanted = searchQuery.toLowerCase()
+  const found = switches.filter(({ title }) => title.toLowerCase().includes(wanted))
+
+  const change = async (save: () => Promise<unknown>) => {
+    await inTurn(save)
+    setSwitches(readSwitches())
+  }
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.container}>
+      <View style={styles.band}>
+        <View style={styles.search}>
+          <SearchInput
+            accessibilityLabel="Search for feature flags by name"
+            onChangeText={setSearchQuery}
+            placeholder="Search"
+            value={searchQuery}
+          />
+        </View>
+      </View>
+      <FlatList
+        contentContainerStyle={styles.column}
+        data={found}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ key }) => key}
+        ListHeaderComponent={
+          <ActionRow
+            accessibilityLabel="Reset"
+            action="Reset"
+            bottom={!found.length}
+            onPress={() => change(() => service.clearValues())}
+            title="Reset Feature Flags"
+            top
+          />
+        }
+        renderItem={({ index, item: { isOn, key, title } }) => (
+          <ControlRow bottom={index === found.length - 1} title={title}>
+            <Toggle
+              accessibilityLabel={`${title} feature flag toggle`}
+              onValueChange={(value) => change(() => service.toggleKey(key, value))}
+              value={isOn}
+            />
+          </ControlRow>
+        )}
+      />
+    </SafeAreaView>
+  )
+}
+
+/** Forces features on or off on this device; what reads a flag next takes the new value. */
+export const FeatureFlagsScreen = () =>
+  appEnv() === AppEnvironments.Store ? null : <FlagSwitches />
+
+const GAP = 8
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: COLORS.WESTAR, flex: 1 },
+  band: { backgroundColor: COLORS.CERULEAN, padding: 10 },
+  // The field's "Cancel" can't be read on the band itself.
+  search: { backgroundColor: COLORS.WHITE, borderRadius: 8 },
+  column: {
+    alignSelf: 'center',
+    maxWidth: NARROW_CONTAINER_MAX_WIDTH + 2 * GAP,
+    padding: GAP,
+    width: '100%',
+  },
+})

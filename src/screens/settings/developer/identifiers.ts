@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react'
+import { getGUID } from '@/auth/guid'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { copyText } from '@/platform/system/clipboard'
+import { showDialog } from '@/platform/views/dialog'
+
+const UNKNOWN = { deviceId: '', oneSignalUserId: '', qorToken: '' }
+
+const readIdentifiers = async (): Promise<typeof UNKNOWN> => {
+  const deviceId = getGUID()
+  const token = await QORAPIConfig.getAuthToken().catch(() => null)
+  const device = await PushNotifications.getDeviceState()
+  return {
+    deviceId,
+    oneSignalUserId: device?.userId ?? '',
+    qorToken: token?.accessToken ?? '',
+  }
+}
+
+/** What the services know this device and its user by, as it stood when the card was opened. */
+export const useIdentifiers = () => {
+  const [identifiers, setIdentifiers] = useState(UNKNOWN)
+  useEffect(() => {
+    readIdentifiers().then(setIdentifiers, () => setIdentifiers(UNKNOWN))
+  }, [])
+  return identifiers
+}
+
+const copy = async (value: string) => {
+  if (!value) return
+  const hasCopied = await copyText(value).then(
+    () => true,
+    () => false,
+  )
+  showDialog({ title: hasCopied ? 'Copied to clipboard!' : 'The text could not be copied' })
+}
+
+const LAST_SHOWN = 4
+
+/** Enough to tell two tokens apart, and too little to use one. */
+const masked = (token: string) => token && `${'•'.repeat(12)}${token.slice(-LAST_SHOWN)}`
+
+interface Identifier {
+  readonly title: string
+  readonly value: string
+  readonly isSecret?: boolean
+}
+
+export const showIdentifier = ({ isSecret = false, title, value }: Identifier) =>
+  showDialog({
+    title,
+    message: isSecret ? masked(value) : value,
+    buttons: [
+      { text: 'Copy', onPress: () => copy(value) },
+      { text: 'Cancel', style: 'cancel' },
+    ],
+  })

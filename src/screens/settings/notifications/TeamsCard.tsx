@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
+import { Avatar } from '@/components/avatar/Avatar'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { ListItem } from '@/components/list/ListItem'
+import { ListItemIcon } from '@/components/list/ListItemIcon'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
+import { i18nService } from '@/i18n/i18nService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { keptView } from '@/store/keptView'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { RootState } from '@/store/types'
+import { SettingsCard } from '../SettingsCard'
+
+const getTeams = keptView((leagueState: HeldLeagues, userId: string) =>
+  getLeagueTeamsByUserId({ leagueState, userId }).map(({ league, team }) => ({
+    leagueId: league.id,
+    leagueName: league.name,
+    picture: team.imageUrlLarge,
+    teamId: team.id,
+    teamName: team.name,
+  })),
+)
+
+const connector = connect(
+  ({ leagueState, userState }: RootState) => ({
+    teams: getTeams(leagueState, getUserId(userState)),
+  }),
+  { setLeagueId },
+)
+
+/** The user's teams, each with a way to what he hears of it. */
+export const BaseTeamsCard = ({ setLeagueId, teams }: ConnectedProps<typeof connector>) => {
+  if (teams.length === 0) return null
+  const open = (leagueId: string, teamId: string) => {
+    setLeagueId(leagueId)
+    debouncedNavigate(SCREENS.LEAGUE_PUSH_NOTIFICATIONS.KEY, { leagueId, teamId })
+  }
+  return (
+    <SettingsCard
+      title={i18nService.t('appSettingsScreen.pushNotificationSettings.leagueNotifications')}
+    >
+      {teams.map(({ leagueId, leagueName, picture, teamId, teamName }) => (
+        <ListItem divider key={leagueId} onPress={() => open(leagueId, teamId)} paddingVertical={8}>
+          {picture ? <Avatar size={32} source={picture} /> : null}
+          <View style={styles.names}>
+            <Text numberOfLines={1} style={styles.league}>
+              {leagueName}
+            </Text>
+            <Text numberOfLines={1} style={styles.team}>
+              {teamName}
+            </Text>
+          </View>
+          <ListItemIcon name={ICON_TYPES.CHEVRON_RIGHT} />
+        </ListItem>
+      ))}
+    </SettingsCard>
+  )
+}
+
+export const TeamsCard = connector(BaseTeamsCard)
+
+const styles = StyleSheet.create({
+  names: { flex: 1, marginHorizontal: 8 },
+  league: { ...LETTERING.strongText, color: COLORS.MINE_SHAFT },
+  team: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
+})

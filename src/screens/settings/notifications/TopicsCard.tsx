@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { Analytics } from '@/config/analytics/Analytics'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { GLOBAL_NOTIFICATIONS } from '@/domain/notifications'
+import { i18nService } from '@/i18n/i18nService'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { SettingsCard } from '../SettingsCard'
+import { SwitchRow } from '../SwitchRow'
+import { NotificationSwitch } from './NotificationSwitch'
+import { hasPushConsent, type useNotificationPermission } from './useNotificationPermission'
+
+const connector = connect(({ userPreferenceState }: RootState) => ({
+  tags: userPreferenceState.pushNotificationTags,
+}))
+
+interface Props extends ConnectedProps<typeof connector> {
+  readonly permission: ReturnType<typeof useNotificationPermission>
+}
+
+const ofScreen = 'appSettingsScreen.pushNotificationSettings'
+
+const track = (isOn: boolean) =>
+  Analytics.shared.trackAction({
+    ...trackingValues.action.generalNotificationsVuzazadUpdates,
+    linkType: isOn ? 'On' : 'Off',
+  })
+
+/** The topics of the whole app, which belong to the device. */
+export const BaseTopicsCard = ({ permission, tags }: Props) => {
+  // The push service takes a choice without a word, so that it counts from the press on.
+  const [chosen, setChosen] = useState<Readonly<Record<string, boolean>>>({})
+
+  const change = (tag: string, isOn: boolean) => {
+    if (!hasPushConsent()) return
+    track(isOn)
+    setChosen({ ...chosen, [tag]: isOn })
+    PushNotifications.setNotification({ tag, value: isOn })
+  }
+  return (
+    <SettingsCard title={i18nService.t(`${ofScreen}.generalNotifications`)}>
+      {GLOBAL_NOTIFICATIONS.map(({ defaultEnabled, tag }) => {
+        const title = i18nService.t(`${ofScreen}.notifications.${tag}`)
+        const kept = tags?.[tag]
+        return (
+          <SwitchRow key={tag} title={title}>
+            <NotificationSwitch
+              accessibilityLabel={`${title}, notification toggle`}
+              onValueChange={(isOn) => change(tag, isOn)}
+              permission={permission}
+              value={chosen[tag] ?? (kept === undefined ? defaultEnabled : kept === 'true')}
+            />
+          </SwitchRow>
+        )
+      })}
+    </SettingsCard>
+  )
+}
+
+export const TopicsCard = connector(BaseTopicsCard)

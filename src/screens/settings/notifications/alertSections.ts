@@ -1,0 +1,21 @@
+import type { GameState } from '@/domain/game/gameSlice'
+import { PUSH_NOTIFICATION_GROUP } from '@/domain/notifications'
+
+type Catalogue = NonNullable<GameState['pushNotifications']>
+
+/** In the order in which the screen shows them; the lineup assistant's alerts have their own. */
+const SECTIONS = [
+  { group: PUSH_NOTIFICATION_GROUP.COMMISSIONER, isForManagers: true, name: 'commissioner' },
+  { group: PUSH_NOTIFICATION_GROUP.MY_TEAM, isForManagers: false, name: 'myTeam' },
+  { group: PUSH_NOTIFICATION_GROUP.LEAGUE_ACTIVITY, isForManagers: false, name: 'leagueActivity' },
+  { group: PUSH_NOTIFICATION_GROUP.GAME_DAY, isForManagers: false, name: 'gameDay' },
+] as const
+
+/** The alerts that a team can switch, by what they are about. */
+export const getAlertSections = (catalogue: Catalogue | null | undefined, isManager: boolean) =>
+  SECTIONS.filter(({ isForManagers }) => isManager || !isForManagers)
+    .map(({ group, name }) => ({
+      data: (catalogue ?? []).filter(({ type }) => type === group),
+      name,
+    }))
+    .filter(({ data }) => data.length > 0)
