@@ -33,7 +33,9 @@ import { createMailRoutes } from './site/mailRoutes'
 import { createPrivacyChoices } from './site/privacyChoices'
 import { createSiteRoutes } from './site/siteRoutes'
 import { PLAY_ROUTES, toPlayCall } from './videos/playRoutes'
+import { STREAM_ROUTES, toStreamCall } from './videos/streams/streamRoutes'
 import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
+import { createWatchHistory } from './videos/watchHistory'
 import { createChoices } from './vuzazad/choices'
 import { createDemand } from './vuzazad/demand'
 import { createLastSeason } from './vuzazad/lastSeason'
@@ -134,6 +136,8 @@ export const createServer = async ({
   serveRoutes(server, createMailRoutes(leagues, privacyChoices.letters), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
   serveRoutes(server, VIDEO_ROUTES, toVideoCall)
+  serveRoutes(server, STREAM_ROUTES, toStreamCall(season))
+  serveRoutes(server, createWatchHistory(callers), (request) => request)
   serveRoutes(server, createAdRoutes(), toAdCall)
   serveRoutes(server, createMeasurementRoutes(), (request) => request)
   serveRoutes(server, EXPERIENCE_ROUTES, (request) => request)

@@ -2,17 +2,29 @@
 import { writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { pathToFileURL } from 'node:url'
+import type { Page } from 'playwright-core'
+import { writeBif } from '../../server/videos/streams/bif'
 import { openBrowser } from '../openBrowser'
 import { type Track, writeWebm } from './webm'
 
-const WIDE = { width: 640, height: 360, seconds: 24 }
-const TALL = { width: 360, height: 640, seconds: 15 }
+const WIDE = { width: 640, height: 360, seconds: 24, bitrate: 140_000 }
+const TALL = { width: 360, height: 640, seconds: 15, bitrate: 140_000 }
+/** For a slow line. */
+const SMALL = { width: 256, height: 144, seconds: 24, bitrate: 30_000 }
 
 const CLIPS = [
   { file: 'wide-1', title: 'GAME DAY', ...WIDE },
+  { file: 'wide-1-small', title: 'GAME DAY', ...SMALL },
   { file: 'wide-2', title: 'UNDER THE LIGHTS', ...WIDE },
+  { file: 'wide-2-small', title: 'UNDER THE LIGHTS', ...SMALL },
   { file: 'tall-1', title: 'THE WEEK AHEAD', ...TALL },
   { file: 'tall-2', title: 'ON THE SIDELINE', ...TALL },
+] as const
+
+/** One picture a second, which a player shows while its user looks for a moment. */
+const PREVIEWS = [
+  { file: 'wide-1', title: 'GAME DAY', ...SMALL },
+  { file: 'wide-2', title: 'UNDER THE LIGHTS', ...SMALL },
 ] as const
 
 type Clip = (typeof CLIPS)[number]
@@ -21,18 +33,33 @@ declare global {
   interface Window {
     /** In `studio.mjs`, which runs in the browser. */
     readonly film: (clip: Clip) => Promise<{ readonly picture: Track; readonly sound: Track }>
+    /** JPEG files in base64. */
+    readonly photograph: (clip: (typeof PREVIEWS)[number]) => Promise<readonly string[]>
   }
+}
+
+const write = (file: string, content: Buffer) => {
+  writeFileSync(path.join(__dirname, '../../server/videos', file), content)
+  console.log(file, `${Math.round(content.length / 1024)} KB`)
+}
+
+const film = async (page: Page, clip: Clip) => {
+  const tracks = await page.evaluate((one) => window.film(one), clip)
+  write(`${clip.file}.webm`, writeWebm({ ...clip, ...tracks }))
+}
+
+const photograph = async (page: Page, clip: (typeof PREVIEWS)[number]) => {
+  const pictures = await page.evaluate((one) => window.photograph(one), clip)
+  const files = pictures.map((picture) => Buffer.from(picture, 'base64'))
+  write(`${clip.file}.bif`, writeBif({ pictures: files, step: 1 }))
 }
 
 const build = async () => {
   const browser = await openBrowser()
   const page = await browser.newPage()
   await page.goto(pathToFileURL(path.join(__dirname, 'studio.html')).href)
-  for (const clip of CLIPS) {
-    const file = writeWebm({ ...clip, ...(await page.evaluate((one) => window.film(one), clip)) })
-    writeFileSync(path.join(__dirname, `../../server/videos/${clip.file}.webm`), file)
-    console.log(clip.file, `${Math.round(file.length / 1024)} KB`)
-  }
+  for (const clip of CLIPS) await film(page, clip)
+  for (const clip of PREVIEWS) await photograph(page, clip)
   await browser.close()
 }
 

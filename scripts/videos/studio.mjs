@@ -11,6 +11,8 @@ const load = async (file) => {
   return picture
 }
 
+const loadEmblem = () => load('../../assets/brand/emblem.svg')
+
 const toBase64 = (bytes) => btoa(String.fromCharCode(...bytes))
 
 /** Takes what an encoder puts out, in milliseconds and as text that leaves the browser. */
@@ -38,15 +40,15 @@ const collect = (Encoder, settings) => {
   return { encoder, finish }
 }
 
-const filmPicture = async ({ seconds, title, width, height }) => {
+const filmPicture = async ({ bitrate, seconds, title, width, height }) => {
   const { encoder, finish } = collect(VideoEncoder, {
-    bitrate: 140_000,
+    bitrate,
     codec: 'vp09.00.10.08',
     framerate: FRAMES_A_SECOND,
     height,
     width,
   })
-  const emblem = await load('../../assets/brand/emblem.svg')
+  const emblem = await loadEmblem()
   const canvas = new OffscreenCanvas(width, height)
   const context = canvas.getContext('2d')
   for (let frame = 0; frame < seconds * FRAMES_A_SECOND; frame += 1) {
@@ -96,11 +98,29 @@ const recordCrowd = async ({ seconds }) => {
   return finish()
 }
 
-window.film = async (clip) => {
+const loadLettering = async () => {
   const font = new FontFace(
     'wordmark',
     'url("../../node_modules/@expo-google-fonts/barlow-condensed/800ExtraBold_Italic/BarlowCondensed_800ExtraBold_Italic.ttf")',
   )
   document.fonts.add(await font.load())
+}
+
+window.film = async (clip) => {
+  await loadLettering()
   return { picture: await filmPicture(clip), sound: await recordCrowd(clip) }
+}
+
+window.photograph = async ({ seconds, title, width, height }) => {
+  await loadLettering()
+  const emblem = await loadEmblem()
+  const canvas = new OffscreenCanvas(width, height)
+  const context = canvas.getContext('2d')
+  const pictures = []
+  for (let second = 0; second < seconds; second += 1) {
+    drawStadium(context, { emblem, height, title, width }, second)
+    const picture = await canvas.convertToBlob({ quality: 0.35, type: 'image/jpeg' })
+    pictures.push(toBase64(new Uint8Array(await picture.arrayBuffer())))
+  }
+  return pictures
 }

@@ -30,6 +30,9 @@ const sizeOf = (name: string) => {
   }
 }
 
+/** What the ad service answers to a video that asks for a film before it: there is none. */
+const NO_FILM = '<?xml version="1.0" encoding="UTF-8"?>\n<VAST version="3.0"/>\n'
+
 /** The ad service: whoever asks gets the league's own banners in turn. */
 export const createAdRoutes = (): readonly Route<AdCall>[] => {
   let turn = 0
@@ -49,5 +52,6 @@ export const createAdRoutes = (): readonly Route<AdCall>[] => {
           .send(drawHouseBanner(turn, width, height))
       },
     ],
+    ['GET', '/gampad/ads', ({ reply }) => reply.type('text/xml').send(NO_FILM)],
   ]
 }

@@ -32,7 +32,6 @@ const FEATURES_ON = [
   'playoffs.display',
   'reactivate.league.message',
   'trade.builder',
-  'enable.chromecast',
   'enable.new.video.styles',
   'pip.player',
   'enable.pip.button',

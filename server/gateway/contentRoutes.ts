@@ -86,7 +86,7 @@ const CONTENT_REPLIES: Replies<typeof contentApis, ContentCall> = {
 
 export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
   ...operationRoutes({ apis: contentApis, codecs: content }, CONTENT_REPLIES),
-  // No camera has been set up yet.
+  // Nothing is listed there yet: what is on air stands among the films.
   ...operationRoutes({ apis: liveApis, codecs: live }, {}),
 ]
 

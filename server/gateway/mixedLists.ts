@@ -1,7 +1,9 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { DAY, HOUR, WEEK } from '@/util/durations'
 import type { Season } from '../season/types'
+import { gameStreamId, gameTitle } from '../videos/broadcasts'
 import { ARTICLES_PATH, type Article, type Press } from './press'
+import { productionItems } from './productions'
 import { OTHER_GAMES, PROMOS, type Promo } from './promos'
 import { filmItem, filmsOf, longestFilm } from './videos'
 
@@ -42,6 +44,22 @@ const articlesIn = ({ origin, press }: Editor, language: Article['language'], si
     .filter((article) => article.language === language && article.publishedAt > since)
     .map((article) => articleItem(origin, article))
 
+/** The game that has just begun, as long as it is on. */
+const gameOnAir = ({ origin, season }: Editor) =>
+  season
+    .gamesOfWeek(season.currentWeek())
+    .filter((game) => ['HALFTIME', 'INGAME'].includes(season.gameState(game).phase))
+    .slice(-1)
+    .map((game) => ({
+      id: gameStreamId(game),
+      type: 'video',
+      title: `Live: ${gameTitle(season, game)}`,
+      mcpPlaybackId: gameStreamId(game),
+      publishDate: new Date(game.kickoff).toISOString(),
+      thumbnail: { thumbnailUrl: `${origin}/pictures/games/${game.qorGameId}.png` },
+      tags: [],
+    }))
+
 const promos = (editor: Editor) => PROMOS.map((promo) => promoItem(editor, promo))
 
 interface Choice {
@@ -67,6 +85,8 @@ export const MIXED_LISTS = new Map<string, (editor: Editor) => { publishDate: st
     (editor) => [
       ...articlesIn(editor, 'en'),
       ...films(editor, { days: 14, isShort: true }),
+      ...productionItems(editor.origin, editor.press),
+      ...gameOnAir(editor),
       ...promos(editor),
     ],
   ],
@@ -75,6 +95,8 @@ export const MIXED_LISTS = new Map<string, (editor: Editor) => { publishDate: st
     (editor) => [
       ...articlesIn(editor, 'en', editor.season.now() - 2 * WEEK),
       ...films(editor, { days: 5 }),
+      ...productionItems(editor.origin, editor.press),
+      ...gameOnAir(editor),
       ...promos(editor),
     ],
   ],

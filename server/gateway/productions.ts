@@ -1,7 +1,5 @@
 import { HOUR } from '@/util/durations'
-import { gameStreamId, gameTitle } from '../videos/broadcasts'
 import { CHANNEL_ID } from '../videos/broadcasts'
-import type { Season } from '../season/types'
 import type { Press } from './press'
 
 /** A film that the editors have made, or a stream that they send. */
@@ -14,7 +12,8 @@ interface Production {
   readonly mark: string
   /** Hours before the league opened at which it came out. */
   readonly age: number
-  readonly seconds: number
+  /** Nothing of what is live. */
+  readonly seconds?: number
   /** Users find long ones again where they left them. */
   readonly subType?: string
   /** Why it can't be watched: old films aren't on show for ever. */
@@ -28,7 +27,6 @@ export const PRODUCTIONS: readonly Production[] = [
     description: 'Every stadium, all day long',
     mark: 'television-play',
     age: 4,
-    seconds: 0,
   },
   {
     slug: 'two-minutes-of-kicks',
@@ -76,11 +74,16 @@ export const PRODUCTIONS: readonly Production[] = [
   },
 ]
 
-const itemOf = (origin: string, slug: string, item: { readonly [name: string]: unknown }) => ({
-  id: slug,
-  type: 'video',
-  mcpPlaybackId: slug,
-  thumbnail: { thumbnailUrl: `${origin}/pictures/illustrations/${slug}.png` },
-  tags: [],
-  ...item,
-})
+export const productionItems = (origin: string, { openedAt }: Press) =>
+  PRODUCTIONS.map(({ age, description, seconds, slug, subType, title }) => ({
+    id: slug,
+    type: 'video',
+    subType,
+    title,
+    description,
+    duration: seconds,
+    mcpPlaybackId: slug,
+    publishDate: new Date(openedAt - age * HOUR).toISOString(),
+    thumbnail: { thumbnailUrl: `${origin}/pictures/illustrations/${slug}.png` },
+    tags: [],
+  }))

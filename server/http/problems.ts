@@ -72,6 +72,10 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
     }),
   },
   {
+    under: '/play/',
+    form: ({ id, message }) => ({ errorReason: id, message }),
+  },
+  {
     under: '/accounts/',
     form: ({ status, id, message }, error) => ({
       errorCode: status * 1000,

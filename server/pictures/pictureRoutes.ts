@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { COLUMNS } from '../gateway/columns'
 import { GUIDE_FILMS } from '../gateway/guideFilms'
+import { PRODUCTIONS } from '../gateway/productions'
 import { OTHER_GAMES, PROMOS } from '../gateway/promos'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
@@ -53,7 +54,7 @@ const LEAGUE = 'QOR'
 const itself = (name: string) => name
 
 /** What the editors illustrate with an outline. */
-const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES, ...GUIDE_FILMS]
+const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES, ...GUIDE_FILMS, ...PRODUCTIONS]
 
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
 const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logos'

@@ -1,9 +1,8 @@
-import { readFileSync } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
-import { projectFile } from '../projectFile'
+import { filmOf, readFilm } from './films'
 
 interface VideoCall {
   readonly playbackId: string
@@ -19,19 +18,6 @@ export const toVideoCall = (request: FastifyRequest, reply: FastifyReply): Video
   reply,
 })
 
-const filmed = (file: string) => readFileSync(projectFile(`server/videos/${file}.webm`))
-
-/** `scripts/videos` films them. Stories are watched on a phone held upright. */
-const WIDE = [filmed('wide-1'), filmed('wide-2')]
-const TALL = [filmed('tall-1'), filmed('tall-2')]
-
-/** The same id always gets the same clip, and its neighbour mostly another. */
-const clipOf = (playbackId: string) => {
-  const clips = playbackId.startsWith('story-') ? TALL : WIDE
-  const sum = [...playbackId].reduce((total, sign) => total + (sign.codePointAt(0) ?? 0), 0)
-  return clips[sum % clips.length] ?? Buffer.alloc(0)
-}
-
 /** "bytes=500-", "bytes=0-99" or "bytes=-100", which asks for the end. */
 const partOf = (range: string | undefined, length: number) => {
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? []
@@ -43,7 +29,7 @@ const partOf = (range: string | undefined, length: number) => {
 
 /** The file of any video that the league's content names, whole or the part that a player seeks. */
 const sendClip = ({ playbackId, range, reply }: VideoCall) => {
-  const clip = clipOf(playbackId)
+  const clip = readFilm(`${filmOf(playbackId)}.webm`)
   const part = partOf(range, clip.length)
   reply.type('video/webm').header('Accept-Ranges', 'bytes')
   if (!part) return reply.send(clip)

@@ -1,0 +1,57 @@
+/** @jest-environment node */
+import { MAIN_USER } from '../leagues/owners'
+import { openTestServer } from '../testServer'
+
+const open = async () => {
+  const { ask, server, signIn } = await openTestServer()
+  const token = await signIn(MAIN_USER.email)
+  return {
+    read: async (url: string) => (await ask('GET', url, { token })).data,
+    play: (id: string, body = {}) => ask('POST', `/play/v1/asset/${id}`, { body, token }),
+    send: (body: object) => ask('POST', '/utilities/v1/history', { body, token }),
+    server,
+  }
+}
+
+const opening = open()
+
+test.each(['mixed/vuzazad-app-home', 'videos', 'videos/stories', 'videos/clips'])(
+  'the play service finds the films of %s, with what they need',
+  async (list) => {
+    const { play, read, server } = await opening
+    const { items } = await read(`/content/v1/${list}`)
+    const ids = items.flatMap(({ mcpPlaybackId = [] }) => mcpPlaybackId).slice(0, 8)
+    expect(ids.length).toBeGreaterThan(0)
+    for (const id of ids) {
+      const { data, status } = await play(id)
+      expect([id, status]).toEqual([id, 200])
+      const addresses = [data.accessUrl, ...data.metadata.thumbnails.map(({ url = '' }) => url)]
+      for (const address of addresses) {
+        expect((await server.inject(new URL(address).pathname)).statusCode).toBe(200)
+      }
+    }
+  },
+)
+
+test.each([
+  ['that it never had', 'no-such-film', {}, 404, 'NOT_FOUND'],
+  ['that it has lost', 'last-anthem', {}, 404, 'NOT_FOUND'],
+  ['for customers of a TV provider', 'locker-room', {}, 403, 'PROVIDER_REQUIRED'],
+  ['for the customer of a TV provider', 'locker-room', { idp: 'cable' }, 200, undefined],
+])('it answers for a film %s', async (_name, id, body, status, errorReason) => {
+  const reply = await (await opening).play(id, body)
+  expect([reply.status, reply.data.errorReason]).toEqual([status, errorReason])
+})
+
+test('a user finds again how far he has come, and nobody else does', async () => {
+  const { read, send } = await opening
+  const entry = { finished: false, time: 75, type: 'replays', uid: MAIN_USER.gigyaUID }
+  await send({ ...entry, id: 'opening-night' })
+  await send({ ...entry, finished: true, id: 'two-minutes-of-kicks' })
+  expect((await send({ ...entry, id: 'opening-night', time: 90 })).status).toBe(200)
+
+  const address = `/utilities/v1/history/${MAIN_USER.gigyaUID}`
+  expect(await read(address)).toEqual([{ ...entry, id: 'opening-night', time: 90 }])
+  expect(await read(`${address}?includeFinished=true`)).toHaveLength(2)
+  expect((await send({ ...entry, id: 'opening-night', uid: 'somebody else' })).status).toBe(403)
+})

@@ -1,0 +1,119 @@
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { found } from '../gateway/found'
+import { bodyFields, type Fields, fieldsOf, originOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+import type { Season } from '../season/types'
+import { findProgram, findPrograms, type Program } from './broadcasts'
+import { isTall } from './films'
+import { findRecording, type Recording } from './recordings'
+
+interface PlayCall {
+  /** What the player tells of itself and of its user. */
+  readonly body: Fields
+  readonly id: string
+  readonly origin: string
+  readonly reply: FastifyReply
+  readonly season: Season
+}
+
+export const toPlayCall =
+  (season: Season) =>
+  (request: FastifyRequest, reply: FastifyReply): PlayCall => ({
+    body: bodyFields(request.body ?? {}),
+    id: fieldsOf(request).text('id'),
+    origin: originOf(request),
+    reply,
+    season,
+  })
+
+/** What players and measurements read of a film or of a live program. */
+const describe = (shown: Recording | Program) => {
+  const { gameId, id, network, title } = shown
+  const isLive = 'startsAt' in shown
+  return {
+    event: {
+      custom_metadata_map: {
+        ...(isLive && { broadcastAiringType: 'LIVE', contentType: shown.contentType }),
+        episode_title: title,
+        id,
+        long_title: title,
+        videoid: id,
+      },
+      def_title: title,
+      derived_metadata: {
+        friendlyName: title,
+        gameid: gameId,
+        hostNetwork: network,
+        id,
+        networks: network,
+        videoid: id,
+        videoname: title,
+        videostreamtype: isLive ? 'Live' : 'VOD',
+      },
+      ...(!isLive && { duration: shown.seconds }),
+      title,
+    },
+  }
+}
+
+/** How every player is to behave. */
+const PLAYER_SETTINGS = {
+  features: {
+    errors: { nonFatalCodes: [] },
+    pal: { sendEvents: false },
+    smartPrompt: { frequency: 3 },
+  },
+}
+
+const streamAt = ({ id, origin }: PlayCall) =>
+  `${origin}/videos/streams/${encodeURIComponent(id)}/main.m3u8`
+
+const playLive = (call: PlayCall, program: Program) => ({
+  accessUrl: streamAt(call),
+  init: PLAYER_SETTINGS,
+  metadata: { ...describe(program), thumbnails: [] },
+})
+
+const previewsOf = ({ id, origin }: PlayCall) => ({
+  role: 'preview-thumbnail',
+  type: 'image/x-anv-pvwmatrix',
+  url: `${origin}/videos/previews/${encodeURIComponent(id)}/pvw-med.bif`,
+})
+
+const playRecording = (call: PlayCall, recording: Recording) => ({
+  accessUrl: recording.isStream
+    ? streamAt(call)
+    : `${call.origin}/videos/files/${encodeURIComponent(call.id)}.webm`,
+  init: PLAYER_SETTINGS,
+  metadata: {
+    ...describe(recording),
+    thumbnails: isTall(call.id) ? [] : [previewsOf(call)],
+  },
+})
+
+const unknown = (id: string) => new RequestError(404, 'NOT_FOUND', `No video has the id "${id}".`)
+
+const play = (call: PlayCall) => {
+  const { body, id, reply, season } = call
+  const program = findPrograms(season, id).at(-1)
+  if (program) return playLive(call, program)
+  const recording = findRecording(season, id)
+  if (!recording || recording.fault === 'withdrawn') throw unknown(id)
+  if (recording.fault === 'locked' && !body.maybe('idp')) {
+    const message = 'Only customers of a TV provider can watch this video.'
+    throw new RequestError(403, 'PROVIDER_REQUIRED', message)
+  }
+  // Its reply breaks off in the middle.
+  if (recording.fault === 'damaged') return reply.type('application/json').send('{"accessUrl": "')
+  return playRecording(call, recording)
+}
+
+const describeAsked = ({ id, season }: PlayCall) =>
+  describe(found([findProgram(season, id) ?? findRecording(season, id)]))
+
+/** Turns the id of a video into its stream. */
+export const PLAY_ROUTES: readonly Route<PlayCall>[] = [
+  ['POST', '/play/v1/asset/:id', play],
+  ['GET', '/play/v1/meta/:id', describeAsked],
+]

@@ -1,0 +1,102 @@
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { range } from '@/util/values'
+import { found } from '../../gateway/found'
+import { fieldsOf } from '../../http/fields'
+import type { Route } from '../../http/routes'
+import type { Season } from '../../season/types'
+import { findPrograms } from '../broadcasts'
+import { filmOf, readFilm, STREAMED_FILMS } from '../films'
+import { findRecording } from '../recordings'
+import { readBif, writeBif } from './bif'
+import { CAPTIONS, writeCaptions } from './captions'
+import { cutFilm, PIECE_SECONDS, pieceAt } from './cutFilm'
+import { QUALITIES, type Span, writeChoices, writePieces } from './playlists'
+
+interface StreamCall {
+  /** What is asked for, without its ending. */
+  readonly name: string
+  /** The video, the film or the language that it belongs to. */
+  readonly of: string
+  readonly reply: FastifyReply
+  readonly season: Season
+}
+
+export const toStreamCall =
+  (season: Season) =>
+  (request: FastifyRequest, reply: FastifyReply): StreamCall => {
+    const fields = fieldsOf(request)
+    return { name: fields.text('name').replace(/\.\w+$/, ''), of: fields.text('of'), reply, season }
+  }
+
+/** How much of a live stream a player can reach. */
+const LIVE_PIECES = 8
+
+const spanOf = ({ of, season }: StreamCall): Span => {
+  const programs = findPrograms(season, of)
+  if (programs.length === 0) {
+    const recording = findRecording(season, of)
+    const { seconds } = found(recording?.isStream ? [recording] : [])
+    return { count: seconds / PIECE_SECONDS, first: 0 }
+  }
+  // Whatever is live is as old as the season, so that each piece has its number for good.
+  const { startsAt } = season.week(1)
+  const onAir = Math.floor((season.now() - startsAt) / 1000 / PIECE_SECONDS)
+  const first = onAir - LIVE_PIECES
+  return {
+    count: LIVE_PIECES,
+    first,
+    live: { programs, startsAt: startsAt + first * PIECE_SECONDS * 1000 },
+  }
+}
+
+const piecesIn = (film: string) => ({
+  piece: (index: number) => `../../pieces/${film}/${index}.m4s`,
+  start: `../../pieces/${film}/start.mp4`,
+})
+
+const captionsIn = (language: string) => ({
+  piece: (index: number) => `../../captions/${language}/${index}.vtt`,
+})
+
+const playlist = (call: StreamCall) => {
+  const { name, of } = call
+  const span = spanOf(call)
+  if (name === 'main') return writeChoices()
+  if (name in CAPTIONS) return writePieces(span, captionsIn(name))
+  const { film } = found(QUALITIES.filter((quality) => quality.name === name))
+  return writePieces(span, piecesIn(`${filmOf(of)}${film}`))
+}
+
+const numberIn = ({ name }: StreamCall) => Number(found(/^\d{1,9}$/.exec(name) ?? []))
+
+const piece = async (call: StreamCall) => {
+  const film = found(STREAMED_FILMS.filter((one) => one === call.of))
+  const isStart = call.name === 'start'
+  const bytes = isStart ? (await cutFilm(film)).start : await pieceAt(film, numberIn(call))
+  return call.reply.type('video/mp4').send(bytes)
+}
+
+const captions = (call: StreamCall) => writeCaptions(found([CAPTIONS[call.of]]), numberIn(call))
+
+/** More of them would only make the file larger. */
+const MOST_PREVIEWS = 60
+
+const previews = ({ of, reply, season }: StreamCall) => {
+  const { seconds } = found([findRecording(season, of)])
+  const { pictures } = readBif(readFilm(`${filmOf(of)}.bif`))
+  const step = Math.ceil(seconds / MOST_PREVIEWS)
+  const shown = range(0, Math.ceil(seconds / step) - 1).flatMap(
+    (index) => pictures[(index * step) % pictures.length] ?? [],
+  )
+  return reply.type('application/octet-stream').send(writeBif({ pictures: shown, step }))
+}
+
+const typed = (type: string, answer: (call: StreamCall) => string) => (call: StreamCall) =>
+  call.reply.type(type).header('Cache-Control', 'no-cache').send(answer(call))
+
+export const STREAM_ROUTES: readonly Route<StreamCall>[] = [
+  ['GET', '/videos/streams/:of/:name', typed('application/vnd.apple.mpegurl', playlist)],
+  ['GET', '/videos/pieces/:of/:name', piece],
+  ['GET', '/videos/captions/:of/:name', typed('text/vtt', captions)],
+  ['GET', '/videos/previews/:of/:name', previews],
+]
