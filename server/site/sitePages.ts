@@ -21,6 +21,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
     paragraphs: [
       'A player looks stuck in your lineup? He locks when his own game kicks off, not before, so the late games stay open to you.',
       'Points can still move after the final whistle: the statisticians review every game until Wednesday morning.',
+      'A video doesn’t play? Most often the line is too slow for a moment: wait a little, then open it again. Live games end with the game, and some films are only for viewers of a TV provider.',
       'Something else? Your commissioner can change most settings of your league.',
     ],
   },
