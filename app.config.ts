@@ -67,6 +67,8 @@ const config: ExpoConfig = {
       { android: { usesCleartextTraffic: leagueOrigin.startsWith('http:') } },
     ],
     ['expo-secure-store', { configureAndroidBackup: false }],
+    // The sound of a recording goes on behind other apps, and its picture in a window over them.
+    ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
   ],
 }
 

@@ -173,7 +173,7 @@ describe('players’ profiles', () => {
     await isAccessible(page)
     await clip.click()
     await page.waitForFunction(plays)
-    await button(page.getByRole('dialog'), 'Close').click()
+    await page.keyboard.press('Escape')
     await arrives(clip)
     assert.equal(await profiled(page), next)
     assert.deepEqual(complaints, [])

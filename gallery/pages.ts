@@ -20,6 +20,7 @@ import { Tables } from './pages/Tables'
 import { Tabs } from './pages/Tabs'
 import { Text } from './pages/Text'
 import { Theme } from './pages/Theme'
+import { VideoControls } from './pages/VideoControls'
 import { Videos } from './pages/Videos'
 
 /** The pages by their address. */
@@ -45,5 +46,6 @@ export const PAGES: Readonly<Record<string, ComponentType>> = {
   charts: Charts,
   dashboard: Dashboard,
   device: Device,
+  videoControls: VideoControls,
   videos: Videos,
 }

@@ -26,45 +26,41 @@ const untilPlaying = (page: Page) =>
     return video && !video.paused && video.currentTime > 0.2
   })
 
+/** Controls leave a playing video alone after a while; a tap brings them back. */
+const showControls = async (page: Page) => {
+  const close = page.getByRole('button', { exact: true, name: 'Close' })
+  if (!(await close.isVisible())) await page.mouse.click(60, 300)
+  await close.waitFor()
+}
+
 test('a video plays, pauses, is sought and muted, and the next one follows until the end', async () => {
   const { page, complaints, close } = await open('videos')
   await press(page, 'Two videos')
   await untilPlaying(page)
+  await showControls(page)
   await heading(page, /^A kick from 52 yards/).waitFor()
   await takePicture(page, 'video-phone')
   assert.equal((await film(page)).width, 640)
 
-  await page.keyboard.press('Space')
+  await press(page, 'Pause')
   assert.equal((await film(page)).isPaused, true)
   const before = (await film(page)).time
-  await page.keyboard.press('ArrowRight')
-  assert.ok((await film(page)).time >= before + 4.9)
-  // The browser's own shortcut for going back.
-  const sought = (await film(page)).time
-  await page.keyboard.press('Alt+ArrowLeft')
-  assert.equal((await film(page)).time, sought)
-  await press(page, 'Play')
+  await press(page, 'Seek 10 Seconds Forward')
+  await page.waitForFunction(
+    (time) => (document.querySelector('video')?.currentTime ?? 0) >= time + 9,
+    before,
+  )
   await press(page, 'Mute')
+  await press(page, 'Play')
   assert.deepEqual([(await film(page)).isPaused, (await film(page)).isMuted], [false, true])
 
-  const bar = await placeOf(page.getByRole('slider', { name: 'Seek' }))
-  await page.evaluate(() => {
-    document.addEventListener(
-      'seeked',
-      ({ target }) => {
-        if (!(target instanceof HTMLVideoElement)) return
-        document.body.dataset.sought = String(target.currentTime / target.duration)
-      },
-      { capture: true },
-    )
-  })
   const seekNearEnd = async () => {
-    await page.evaluate(() => delete document.body.dataset.sought)
-    await page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 2)
-    await page.waitForFunction(() => Number(document.body.dataset.sought) > 0.9)
+    await showControls(page)
+    const bar = await placeOf(page.getByRole('slider', { name: 'Scrubber' }))
+    await page.mouse.click(bar.x + bar.width * 0.97, bar.y + bar.height / 3)
   }
   await seekNearEnd()
-  await heading(page, 'Every touchdown of the week').waitFor()
+  await heading(page, 'Every touchdown of the week').waitFor({ state: 'attached' })
   await untilPlaying(page)
   assert.equal((await film(page)).isMuted, true)
   await seekNearEnd()
@@ -80,12 +76,11 @@ test('Escape, the browser’s back button and Close end a video where it was ope
   const ways = [
     () => page.keyboard.press('Escape'),
     () => page.goBack(),
-    () => press(page, 'Close'),
+    () => showControls(page).then(() => press(page, 'Close')),
   ]
   for (const leave of ways) {
     await press(page, 'A video over and over')
     await untilPlaying(page)
-    await takePicture(page, 'video-tablet')
     await leave()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
     await endBurst(page)
@@ -94,11 +89,15 @@ test('Escape, the browser’s back button and Close end a video where it was ope
   assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
 
   await press(page, 'A video over and over')
-  await press(page, 'Full window')
-  await page.getByRole('button', { name: 'Leave full window' }).waitFor()
-  assert.ok(await page.evaluate(() => document.fullscreenElement))
-  await press(page, 'Close')
+  await untilPlaying(page)
+  await showControls(page)
+  await press(page, 'Fullscreen')
+  await page.waitForFunction(() => document.fullscreenElement)
+  await page.goBack()
   await page.waitForFunction(() => document.fullscreenElement === null)
+  await untilPlaying(page)
+  await page.goBack()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await close()
 })
 
@@ -107,16 +106,16 @@ test('a video that can’t be had says so, and comes once it is there', async ()
   await press(page, 'A video that is gone')
   await page.getByRole('alert').waitFor()
   await takePicture(page, 'video-gone')
-  await press(page, 'Try Again')
-  await page.getByRole('alert').waitFor()
-  await press(page, 'Next video')
-  await untilPlaying(page)
+  await press(page, 'Close')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await close()
 
-  await league().fault('/videos/files/*', 'refused', { times: 1 })
+  await league().fault('/videos/files/*', 'dropped')
   const second = await open('videos')
   await press(second.page, 'Two videos')
-  await press(second.page, 'Try Again')
+  await second.page.getByRole('alert').waitFor()
+  await league().mend()
+  await press(second.page, 'Reload')
   await untilPlaying(second.page)
   await second.close()
 })

@@ -12,6 +12,7 @@ import { createFaults } from './faults/faults'
 import { createInjuryRoutes } from './faults/injuries'
 import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
+import { LIVE_ROUTES, toLiveCall } from './gateway/liveRoutes'
 import { createPress } from './gateway/press'
 import { readForms } from './http/forms'
 import { sendFailure } from './http/problems'
@@ -32,6 +33,10 @@ import { readSettings, type Settings } from './settings'
 import { createMailRoutes } from './site/mailRoutes'
 import { createPrivacyChoices } from './site/privacyChoices'
 import { createSiteRoutes } from './site/siteRoutes'
+import { createBridgeRoutes } from './television/bridgeRoutes'
+import { DIRECTORY_ROUTES } from './television/directoryRoutes'
+import { createPassRoutes } from './television/passRoutes'
+import { createViewers } from './television/viewers'
 import { PLAY_ROUTES, toPlayCall } from './videos/playRoutes'
 import { STREAM_ROUTES, toStreamCall } from './videos/streams/streamRoutes'
 import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
@@ -66,6 +71,7 @@ export const createServer = async ({
   const signer = createSigner(settings.signingKey || randomBytes(32).toString('hex'), clock)
   const accounts = createAccounts({ leagues, signer, clock, settings })
   const callers = createCallers(signer, accounts, leagues.people)
+  const viewers = createViewers(signer, clock)
   const faults = createFaults()
   leagues.drafts.setPace(settings.draftPace)
   const uploads = createUploads()
@@ -113,7 +119,7 @@ export const createServer = async ({
   })
   await server.register(
     async (identity) =>
-      serveRoutes(identity, IDENTITY_ROUTES, toTokenCall({ accounts, signer, settings })),
+      serveRoutes(identity, IDENTITY_ROUTES, toTokenCall({ accounts, signer, settings, viewers })),
     { prefix: '/identity/v3' },
   )
   await server.register(
@@ -124,10 +130,16 @@ export const createServer = async ({
     gateway.addHook('onRequest', async (request) => callers.requireToken(request))
     serveRoutes(gateway, FOOTBALL_ROUTES, toFootballCall(season))
     serveRoutes(gateway, CONTENT_ROUTES, toContentCall(season, press))
-    serveRoutes(gateway, PLAY_ROUTES, toPlayCall(season))
+    serveRoutes(gateway, LIVE_ROUTES, toLiveCall(season, settings.dma))
+    serveRoutes(gateway, DIRECTORY_ROUTES, (request) => request)
+    const isCustomer = (request: FastifyRequest) => viewers.isCustomer(callers.viewerId(request))
+    serveRoutes(gateway, PLAY_ROUTES, toPlayCall(season, isCustomer))
   })
   const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
   serveRoutes(server, createBootstrapRoutes(settings), whole)
+  const isPassword = (password: string) => password === settings.demoPassword
+  const television = { clock, isPassword, viewers }
+  serveRoutes(server, [...createPassRoutes(television), ...createBridgeRoutes(television)], whole)
   serveRoutes(server, createCelebrationRoutes(season, leagues, callers), whole)
   serveRoutes(server, createMessageRoutes(), (request) => request)
   const privacyChoices = createPrivacyChoices()

@@ -12,6 +12,7 @@ import { ImageBackground } from '@/components/imageBackground/ImageBackground'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { QOR_PLUS_HERO_QOR_NETWORK } from '@/components/theme/tokens/pictures'
+import { VeloraLogo } from '@/components/velora/VeloraLogo'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import type { RootState } from '@/store/types'
 import { Page, Specimen } from '../Page'
@@ -105,6 +106,14 @@ export const Dashboard = () => (
         </Column>
       </Columns>
     </Specimen>
+    <Specimen name="Monogram">
+      <View style={styles.onDark}>
+        <VeloraLogo />
+      </View>
+      <View style={styles.onBright}>
+        <VeloraLogo accent />
+      </View>
+    </Specimen>
     <Specimen name="Picture background" wide>
       <ImageBackground source={QOR_PLUS_HERO_QOR_NETWORK} style={styles.picture}>
         <Text h2 style={styles.caption}>
@@ -118,6 +127,8 @@ export const Dashboard = () => (
 const styles = StyleSheet.create({
   caption: { color: COLORS.WHITE, padding: 16 },
   centred: { textAlign: 'center' },
+  onBright: { backgroundColor: COLORS.SPRING_GREEN, padding: 8 },
+  onDark: { backgroundColor: COLORS.MIDNIGHT, padding: 8 },
   picture: { height: 200, justifyContent: 'flex-end' },
   suggestion: { paddingHorizontal: 4 },
 })

@@ -10,17 +10,17 @@ import { Video } from '@/video/Video'
 import { Page, Specimen } from '../Page'
 
 const HIGHLIGHTS = [
-  { mcpID: 'highlight-1', title: 'A kick from 52 yards decides the night game' },
-  { mcpID: 'highlight-2', title: 'Every touchdown of the week' },
+  { url: '/videos/files/highlight-1.webm', title: 'A kick from 52 yards decides the night game' },
+  { url: '/videos/files/highlight-2.webm', title: 'Every touchdown of the week' },
 ]
 
 const tellStories = ({ name, qorGlobalEntityId }: VuzazadPlayer): readonly Story[] =>
   [1, 2].map((part) => ({
     authorName: 'Maren Oduya',
-    mcpID: `story-${name}-${part}`,
     playerId: qorGlobalEntityId ?? '',
     publishedTimestamp: new Date(Date.now() - part * 5_400_000).toISOString(),
     showName: `Part ${part} of ${name}`,
+    url: `/videos/files/story-${encodeURIComponent(name ?? '')}-${part}.webm`,
   }))
 
 type Close = () => void

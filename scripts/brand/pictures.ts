@@ -106,6 +106,16 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
+  // On the cards of the watch screen.
+  { ...square(56), file: 'images/watch-league', drawing: 'emblem', scales: EVERY_SCREEN },
+  ...['watch-network', 'watch-brivio'].map((drawing) => ({
+    file: `images/${drawing}`,
+    drawing,
+    width: 120,
+    height: 56,
+    scales: EVERY_SCREEN,
+  })),
+
   { ...square(96), file: 'images/silhouette', drawing: 'silhouette', scales: EVERY_SCREEN },
   {
     ...square(24),
@@ -149,6 +159,17 @@ export const PICTURES: readonly Picture[] = [
     height: 192,
     scales: EVERY_SCREEN,
   },
+
+  // Behind the invitation to watch, while nothing plays.
+  ...[
+    { device: 'phone', width: 412, height: 296 },
+    { device: 'tablet', width: 896, height: 355 },
+  ].map(({ device, ...size }) => ({
+    ...size,
+    file: `images/stadium--${device}`,
+    drawing: 'stadium-night',
+    scales: [1, 2],
+  })),
 
   ...['gb', 'ca'].map((country) => ({
     ...square(110),

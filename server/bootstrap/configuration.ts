@@ -1,5 +1,7 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { TOOLS_FILM } from '../gateway/guideFilms'
+import { TV_PROVIDERS } from '../television/providers'
+import { LEAGUE_CHANNEL } from '../videos/schedule/channels'
 
 /** Whatever makes a part of the app visible. Switches that only test or trace something stay off. */
 const FEATURES_ON = [
@@ -38,6 +40,7 @@ const FEATURES_ON = [
   'waiver.budget.sorting',
   'watch',
   'watch.digital.vuzazad.shows',
+  'watch.directv',
   'watch.pregame.shows',
   'watch.postgame.shows',
   'watch.brivio',
@@ -64,11 +67,16 @@ const TEXTS = {
   'player.stories.shows.inline': 'Sideline Stories,Film Room',
   'stories.sponsors': '{}',
   'stories.authors': '{}',
-  'digital.vuzazad.shows.0.title': 'The Waiver Wire Morning Show',
-  'digital.vuzazad.shows.1.title': 'Start, Sit, Regret',
-  'pregame.shows.order': '{"Kickoff Countdown":1,"The Long Huddle":2}',
-  'alt.stream.order': '{}',
-  'alt.streams.networks': '',
+  ...Object.fromEntries(
+    LEAGUE_CHANNEL.shows.map(([title], index) => [`digital.vuzazad.shows.${index}.title`, title]),
+  ),
+  // Both orders go by the networks that host a stream.
+  'pregame.shows.order': JSON.stringify({ 'Beacon 9': 1, Parade: 2 }),
+  'alt.stream.order': JSON.stringify({ VEDOVA1: 1, VEDOVA2: 2 }),
+  'alt.streams.networks': 'VEDOVA1,VEDOVA2',
+  'mvpd.providers.open.in.browser': TV_PROVIDERS.filter(({ opensInBrowser }) => opensInBrowser)
+    .map(({ id }) => id)
+    .join(),
   'ima.adsRequestTimeout': '4000',
   'velora.dashboard.video.mcpid': TOOLS_FILM.slug,
   'velora.dashboard.video.title': TOOLS_FILM.title,

@@ -1,3 +1,4 @@
+/** @jest-environment node */
 import type { WebSocket } from 'ws'
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { game, openTestServer } from '../testServer'

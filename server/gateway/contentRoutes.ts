@@ -1,8 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import * as contentApis from '@/api/gateway/content/apis'
 import { content } from '@/api/gateway/content/models'
-import * as liveApis from '@/api/gateway/live/apis'
-import { live } from '@/api/gateway/live/models'
 import { type Fields, fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { LAST_WEEK } from '../season/calendar'
@@ -84,11 +82,10 @@ const CONTENT_REPLIES: Replies<typeof contentApis, ContentCall> = {
   '/videos/stories': (call) => pageOf(call, stories(call)),
 }
 
-export const CONTENT_ROUTES: readonly Route<ContentCall>[] = [
-  ...operationRoutes({ apis: contentApis, codecs: content }, CONTENT_REPLIES),
-  // Nothing is listed there yet: what is on air stands among the films.
-  ...operationRoutes({ apis: liveApis, codecs: live }, {}),
-]
+export const CONTENT_ROUTES: readonly Route<ContentCall>[] = operationRoutes(
+  { apis: contentApis, codecs: content },
+  CONTENT_REPLIES,
+)
 
 export const toContentCall =
   (season: Season, press: Press) =>

@@ -1,7 +1,7 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { DAY, HOUR, WEEK } from '@/util/durations'
 import type { Season } from '../season/types'
-import { gameStreamId, gameTitle } from '../videos/broadcasts'
+import { gameStreamId, gameTitle, isForEverybody } from '../videos/schedule/games'
 import { ARTICLES_PATH, type Article, type Press } from './press'
 import { productionItems } from './productions'
 import { OTHER_GAMES, PROMOS, type Promo } from './promos'
@@ -44,11 +44,12 @@ const articlesIn = ({ origin, press }: Editor, language: Article['language'], si
     .filter((article) => article.language === language && article.publishedAt > since)
     .map((article) => articleItem(origin, article))
 
-/** The game that has just begun, as long as it is on. */
+/** The game that has just begun, as long as it is on and everybody may watch it. */
 const gameOnAir = ({ origin, season }: Editor) =>
   season
     .gamesOfWeek(season.currentWeek())
     .filter((game) => ['HALFTIME', 'INGAME'].includes(season.gameState(game).phase))
+    .filter((game) => isForEverybody(season, game))
     .slice(-1)
     .map((game) => ({
       id: gameStreamId(game),

@@ -1,5 +1,5 @@
 import { HOUR } from '@/util/durations'
-import { CHANNEL_ID } from '../videos/broadcasts'
+import { WHIP_AROUND } from '../videos/schedule/channels'
 import type { Press } from './press'
 
 /** A film that the editors have made, or a stream that they send. */
@@ -22,7 +22,7 @@ interface Production {
 
 export const PRODUCTIONS: readonly Production[] = [
   {
-    slug: CHANNEL_ID,
+    slug: WHIP_AROUND.ids[0],
     title: 'Live: from stadium to stadium with QOR Brivio',
     description: 'Every stadium, all day long',
     mark: 'television-play',

@@ -75,6 +75,11 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
     under: '/play/',
     form: ({ id, message }) => ({ errorReason: id, message }),
   },
+  // The app asks again as long as the reply says in itself that nobody has signed in yet.
+  {
+    under: '/api/',
+    form: ({ status, id, message }) => ({ status, details: id, message }),
+  },
   {
     under: '/accounts/',
     form: ({ status, id, message }, error) => ({

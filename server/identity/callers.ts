@@ -11,11 +11,15 @@ const tokenIn = ({ headers }: FastifyRequest) =>
 
 /** Tells from its bearer token who makes a request. */
 export const createCallers = (signer: Signer, accounts: Accounts, people: readonly Person[]) => {
-  /** Undefined for a device without a user. */
-  const accountUser = (request: FastifyRequest): Person | undefined => {
+  const claimsOf = (request: FastifyRequest) => {
     const token = tokenIn(request)
     if (!token) throw new RequestError(401, 'noToken', 'The request lacks its token.')
-    const { uid } = signer.readToken('access', token)
+    return signer.readToken('access', token)
+  }
+
+  /** Undefined for a device without a user. */
+  const accountUser = (request: FastifyRequest): Person | undefined => {
+    const { uid } = claimsOf(request)
     return typeof uid === 'string' ? accounts.person(uid) : undefined
   }
 
@@ -32,6 +36,8 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
+    /** By which his TV provider knows him, if he has signed in there. */
+    viewerId: (request: FastifyRequest) => claimsOf(request).viewerId,
     requireToken: (request: FastifyRequest) => {
       accountUser(request)
     },

@@ -5,12 +5,14 @@ import { bodyOf, createFields, type Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import type { Settings } from '../settings'
+import type { Viewers } from '../television/viewers'
 import type { Signer } from './signer'
 
 interface Services {
   readonly accounts: Accounts
   readonly signer: Signer
   readonly settings: Settings
+  readonly viewers: Viewers
 }
 
 interface TokenCall extends Services {
@@ -40,7 +42,12 @@ const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
   throw refuse('endedToken', 'The account is gone or has a new password. Sign in again.')
 }
 
-const grant = ({ accounts, fields, settings, signer }: TokenCall, account?: Account) => {
+/** One of the two ways to sign in with a TV provider gives the first id, the other the second. */
+const viewerIn = ({ fields, viewers }: TokenCall) =>
+  [fields.maybe('authorizationProviderUserId'), fields.maybe('mvpdUserId')].find(viewers.isCustomer)
+
+const grant = (call: TokenCall, account?: Account) => {
+  const { accounts, fields, settings, signer } = call
   const { accessTokenSeconds, country, dma, refreshTokenSeconds } = settings
   const owner = account ? accounts.claimsOf(account) : {}
   const claims = {
@@ -49,6 +56,7 @@ const grant = ({ accounts, fields, settings, signer }: TokenCall, account?: Acco
     networkType: fields.maybe('networkType') ?? '',
     countryCode: country,
     dmaCode: dma,
+    viewerId: viewerIn(call),
     hmaTeams: [],
     networks: [],
   }

@@ -3,7 +3,7 @@ import { isRecord } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 
 /** What a token is good for; one made for another purpose is refused. */
-type Purpose = 'access' | 'refresh' | 'session' | 'registration'
+type Purpose = 'access' | 'refresh' | 'registration' | 'session' | 'television' | 'televisionCode'
 
 type Claims = Readonly<Record<string, unknown>>
 

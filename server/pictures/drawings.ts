@@ -1,5 +1,6 @@
 import { CLUBS, type ClubIdentity } from '../season/clubs'
 import { type Color, colorOf, createCanvas } from './canvas'
+import { letterWord } from './lettering'
 import { clubMark, outlineOf, place } from './marks'
 import { readOutline } from './outline'
 
@@ -187,5 +188,47 @@ export const drawCover = (club: ClubIdentity): Buffer => {
   canvas.fill(readOutline('M0,0H36V64H0'), colorOf(club.colors.primary))
   for (const size of [36, 54, 76]) canvas.fill(place(DISC, 18, 19, size), WHITE, 0.08)
   fillCrest(canvas, club, 18, 19, 22)
+  return canvas.toPng()
+}
+
+const LINE_HEIGHT = 17
+const LONGEST_LINE = 13
+
+/** Breaks a title into short lines, without the signs between its words. */
+const linesOf = (title: string) => {
+  const lines: string[] = []
+  for (const word of title.split(/\W+/)) {
+    const longer = `${lines.at(-1) ?? ''} ${word}`.trim()
+    if (lines.length > 0 && longer.length <= LONGEST_LINE) lines.pop()
+    lines.push(longer.length <= LONGEST_LINE ? longer : word)
+  }
+  return lines
+}
+
+/** The title of a show, as large as it can be over the field. */
+export const drawTitle = (title: string): Buffer => {
+  const lines = linesOf(title).map((line) => letterWord(line, 0))
+  const widest = Math.max(...lines.map(({ right }) => right))
+  const size = Math.min(84 / widest, 44 / (lines.length * LINE_HEIGHT))
+  return drawScene((canvas) => {
+    lines.forEach(({ outline, right }, index) => {
+      const middle = 12 + ((lines.length - 1) / 2 - index) * LINE_HEIGHT
+      const placed = outline.map((polygon) =>
+        polygon.map(({ x, y }) => ({
+          x: 48 + (x - right / 2) * size,
+          y: 27 + (y - middle) * size,
+        })),
+      )
+      canvas.fill(placed, WHITE)
+    })
+  })
+}
+
+/** The logo of a company or a network: its mark, and its name beside it. */
+export const drawLogo = (mark: string, word: string, color = '#ffffff'): Buffer => {
+  const { outline, right } = letterWord(word, 27)
+  const canvas = createCanvas(Math.ceil(right * 4), 96, right)
+  canvas.fill(outlineOf(mark), colorOf(color))
+  canvas.fill(outline, colorOf(color))
   return canvas.toPng()
 }

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { COLUMNS } from '../gateway/columns'
 import { GUIDE_FILMS } from '../gateway/guideFilms'
 import { PRODUCTIONS } from '../gateway/productions'
@@ -10,6 +11,10 @@ import type { Route } from '../http/routes'
 import { projectFile } from '../projectFile'
 import { CLUBS, type ClubIdentity } from '../season/clubs'
 import type { Season } from '../season/types'
+import { findProvider } from '../television/providers'
+import { showSlug } from '../videos/schedule/airing'
+import { NETWORK_BADGES } from '../videos/schedule/networks'
+import { SHOW_TITLES } from '../videos/schedule/schedule'
 import { chancesOf } from '../vuzazad/playerTracking'
 import {
   drawChart,
@@ -20,9 +25,11 @@ import {
   drawIllustration,
   drawKnockout,
   drawLeague,
+  drawLogo,
   drawPlayer,
   drawTeam,
   drawTeamLogo,
+  drawTitle,
 } from './drawings'
 import type { Uploads } from './uploads'
 
@@ -55,6 +62,11 @@ const itself = (name: string) => name
 
 /** What the editors illustrate with an outline. */
 const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES, ...GUIDE_FILMS, ...PRODUCTIONS]
+
+const MOBILE_APP = `${LOCAL_LEAGUE.sitePath}/mobile-app`
+
+/** A network's name as its badge has it: "Beacon 9" is "badge_access_beacon9". */
+const badgeName = (network: string) => `badge_access_${network.toLowerCase().replace(/\s/g, '')}`
 
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
 const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logos'
@@ -149,6 +161,34 @@ export const createPictureRoutes = (
       () => drawPlayer(),
       () => 'default',
       '/w_200,h_200,c_fill/pictures/players/:name',
+    ),
+    route('shows', (slug) => {
+      const title = SHOW_TITLES.find((one) => showSlug(one) === slug)
+      if (!title) throw noPicture(slug)
+      return drawTitle(title)
+    }),
+    route('providers', (id) => {
+      const provider = findProvider(id)
+      if (!provider) throw noPicture(id)
+      return drawLogo(provider.mark, provider.lettering, provider.color)
+    }),
+    route(
+      'mobile-app/image',
+      (name) => {
+        if (name === 'tv-provider-promo') return drawIllustration('television-play')
+        const [, badge] =
+          Object.entries(NETWORK_BADGES).find(([network]) => badgeName(network) === name) ?? []
+        if (!badge) throw noPicture(name)
+        return drawLogo(...badge)
+      },
+      itself,
+      `${MOBILE_APP}/image/:name`,
+    ),
+    route(
+      'mobile-app/banner',
+      () => drawLogo('football', 'QOR Network'),
+      () => 'network',
+      `${MOBILE_APP}/misc/:name`,
     ),
     // The league's own logo, which also stands in for those of its partners.
     logo(`${APP_PICTURES}/logos/:name`),

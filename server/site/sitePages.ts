@@ -25,6 +25,13 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'Something else? Your commissioner can change most settings of your league.',
     ],
   },
+  brivio: {
+    title: 'QOR Brivio',
+    paragraphs: [
+      'Every touchdown of every game, live from stadium to stadium: on Sunday afternoons, from the first kickoff to the end of the late games.',
+      'You find it in the app, under “Watch”.',
+    ],
+  },
   players: {
     title: 'Adding, dropping and trading',
     paragraphs: [
@@ -73,6 +80,16 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'There is nothing to sign up for: set your lineup, and you are in.',
     ],
   },
+}
+
+/** Where the site begins, and where a sign-in with a TV provider ends. */
+export const HOME: SitePage = {
+  title: 'The QOR football league',
+  paragraphs: ['Thirty-two clubs, eighteen weeks, and a game of your own beside them.'],
+  links: ['scores', 'standings', 'news', 'brivio', 'help'].map((page) => ({
+    address: `${LOCAL_LEAGUE.sitePath}/${page}`,
+    text: `${page[0]?.toUpperCase()}${page.slice(1)}`,
+  })),
 }
 
 export const SITE_PAGES = new Map(Object.entries(PAGES))

@@ -21,7 +21,7 @@ import type { Season } from '../season/types'
 import type { Settings } from '../settings'
 import { postPage } from '../vuzazad/playerPosts'
 import { SEASON_PAGES } from './seasonPages'
-import { MAINTENANCE, SITE_PAGES, type SitePage, writePage } from './sitePages'
+import { HOME, MAINTENANCE, SITE_PAGES, type SitePage, writePage } from './sitePages'
 
 interface SiteCall {
   readonly request: FastifyRequest
@@ -32,6 +32,7 @@ interface SiteCall {
 const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
   'style.css': ['text/css', 'server/site/style.css'],
   'accountPage.js': ['text/javascript', 'server/accounts/pages/accountPage.js'],
+  'signInPage.js': ['text/javascript', 'server/television/signInPage.js'],
   'emblem.svg': ['image/svg+xml', 'assets/brand/emblem.svg'],
   'welcome.png': ['image/png', 'assets/brand/welcome.png'],
   'barlow-medium.ttf': [
@@ -101,6 +102,7 @@ export const createSiteRoutes = (
       throw new RequestError(404, 'unknownFile', `There is no file "${name}".`)
     },
   ],
+  ['GET', LOCAL_LEAGUE.sitePath, (call) => sendPage(call, HOME)],
   ['GET', LOCAL_LEAGUE.vuzazadWebPath, (call) => sendPage(call, MAINTENANCE)],
   [
     'GET',

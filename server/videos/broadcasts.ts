@@ -1,77 +1,49 @@
-import { FORCE_BX_OBJECT } from '@/config/constants/liveStreams'
 import { MINUTE } from '@/util/durations'
-import type { Game, Season } from '../season/types'
-import { endOf } from '../vuzazad/playerFeats'
+import type { Season } from '../season/types'
+import type { Airing } from './schedule/airing'
+import { showsOf } from './schedule/channels'
+import { CHANNELS, eventsBetween } from './schedule/schedule'
 
 /** What a live stream shows for a while. */
-export interface Program {
-  readonly id: string
-  readonly title: string
-  /** In epoch milliseconds. */
-  readonly startsAt: number
-  readonly contentType: 'GAME' | 'SPORTSNON-EVENT'
-  readonly network: string
-  readonly gameId?: string
-}
+export type Program = Pick<
+  Airing,
+  'contentType' | 'game' | 'id' | 'isForCustomers' | 'network' | 'startsAt' | 'streamId' | 'title'
+>
 
-/** The whip-around channel is always on air and goes by two ids. */
-const CHANNEL = [FORCE_BX_OBJECT.mcpID, FORCE_BX_OBJECT.externalId] as const
-export const CHANNEL_ID = CHANNEL[0]
-
-const SHOWS = ['From stadium to stadium', 'Inside the last twenty yards', 'The kicks of the day']
-const SHOW_TIME = 5 * MINUTE
-
-const showAt = (slot: number): Program => ({
-  contentType: 'SPORTSNON-EVENT',
-  id: `${CHANNEL_ID}-${slot}`,
-  network: FORCE_BX_OBJECT.hostNetwork,
-  startsAt: slot * SHOW_TIME,
-  title: SHOWS[slot % SHOWS.length] ?? '',
-})
-
-const channelPrograms = (season: Season) => {
-  const slot = Math.floor(season.now() / SHOW_TIME)
-  return [showAt(slot - 1), showAt(slot)]
-}
-
-const PREGAME_SHOW = 30 * MINUTE
+const PREGAME = 30 * MINUTE
 /** A stream stays on air for those who are a little behind. */
 const AFTERMATH = 15 * MINUTE
 
-/** The player knows by this title that a game is over. */
+/** Players know by this title that a game or the wait for one is over. */
 const END = 'ENDGAME'
 
-export const gameTitle = (season: Season, { awayAbbreviation, homeAbbreviation }: Game) =>
-  `${season.club(awayAbbreviation).nickName} at ${season.club(homeAbbreviation).nickName}`
-
-export const gameStreamId = ({ qorGameId }: Game) => `live-${qorGameId}`
-
-const gamePrograms = (season: Season, game: Game) => {
-  const program = (part: string, title: string, startsAt: number): Program => ({
-    contentType: part === 'game' ? 'GAME' : 'SPORTSNON-EVENT',
-    gameId: game.id,
-    id: `${gameStreamId(game)}-${part}`,
-    network: game.network,
-    startsAt,
-    title,
-  })
-  const title = gameTitle(season, game)
-  const isOver = season.gameState(game).phase === 'FINAL'
+const programsOf = (event: Airing): Program[] => {
+  const { endsAt, game, startsAt, streamId, title } = event
+  const around = { ...event, contentType: 'SPORTSNON-EVENT' } as const
+  const before = {
+    ...around,
+    id: `${streamId}-pregame`,
+    startsAt: startsAt - PREGAME,
+    title: `Before ${title}`,
+  }
   return [
-    program('pregame', `Before ${title}`, game.kickoff - PREGAME_SHOW),
-    program('game', title, game.kickoff),
-    ...(isOver ? [program('end', END, endOf(season, game))] : []),
-  ].filter(({ startsAt }) => startsAt <= season.now())
+    ...(game ? [before] : []),
+    event,
+    { ...around, id: `${streamId}-end`, startsAt: endsAt, title: END },
+  ]
 }
 
 /** What a live stream has shown until now, the present program last; nothing unless it is on air. */
 export const findPrograms = (season: Season, id: string): readonly Program[] => {
-  if (CHANNEL.some((one) => one === id)) return channelPrograms(season)
-  const game = season.games.find((one) => gameStreamId(one) === id)
-  const programs = game ? gamePrograms(season, game) : []
-  const last = programs.at(-1)
-  const isOffAir = last?.title === END && last.startsAt + AFTERMATH < season.now()
-  return isOffAir ? [] : programs
+  const now = season.now()
+  const channel = CHANNELS.find(({ ids }) =>
+    ids.some((one) => id === one || id.startsWith(`${one}-`)),
+  )
+  if (channel) return showsOf(channel, now - channel.showTime, now + 1)
+  const event = eventsBetween(season, now - AFTERMATH, now + PREGAME).find((one) =>
+    [one.id, one.streamId].includes(id),
+  )
+  return event ? programsOf(event).filter(({ startsAt }) => startsAt <= now) : []
 }
 
 /** A program by its own id, which begins with that of its stream. */

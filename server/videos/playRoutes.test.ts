@@ -7,7 +7,7 @@ const open = async () => {
   const token = await signIn(MAIN_USER.email)
   return {
     read: async (url: string) => (await ask('GET', url, { token })).data,
-    play: (id: string, body = {}) => ask('POST', `/play/v1/asset/${id}`, { body, token }),
+    play: (id: string) => ask('POST', `/play/v1/asset/${id}`, { token }),
     send: (body: object) => ask('POST', '/utilities/v1/history', { body, token }),
     server,
   }
@@ -34,12 +34,11 @@ test.each(['mixed/vuzazad-app-home', 'videos', 'videos/stories', 'videos/clips']
 )
 
 test.each([
-  ['that it never had', 'no-such-film', {}, 404, 'NOT_FOUND'],
-  ['that it has lost', 'last-anthem', {}, 404, 'NOT_FOUND'],
-  ['for customers of a TV provider', 'locker-room', {}, 403, 'PROVIDER_REQUIRED'],
-  ['for the customer of a TV provider', 'locker-room', { idp: 'cable' }, 200, undefined],
-])('it answers for a film %s', async (_name, id, body, status, errorReason) => {
-  const reply = await (await opening).play(id, body)
+  ['that it never had', 'no-such-film', 404, 'NOT_FOUND'],
+  ['that it has lost', 'last-anthem', 404, 'NOT_FOUND'],
+  ['for customers of a TV provider', 'locker-room', 403, 'PROVIDER_REQUIRED'],
+])('it answers for a film %s', async (_name, id, status, errorReason) => {
+  const reply = await (await opening).play(id)
   expect([reply.status, reply.data.errorReason]).toEqual([status, errorReason])
 })
 

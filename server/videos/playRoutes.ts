@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { found } from '../gateway/found'
-import { bodyFields, type Fields, fieldsOf, originOf } from '../http/fields'
+import { fieldsOf, originOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import type { Season } from '../season/types'
@@ -9,19 +9,19 @@ import { isTall } from './films'
 import { findRecording, type Recording } from './recordings'
 
 interface PlayCall {
-  /** What the player tells of itself and of its user. */
-  readonly body: Fields
   readonly id: string
+  /** Whether he is signed in with a TV provider. */
+  readonly isCustomer: boolean
   readonly origin: string
   readonly reply: FastifyReply
   readonly season: Season
 }
 
 export const toPlayCall =
-  (season: Season) =>
+  (season: Season, isCustomer: (request: FastifyRequest) => boolean) =>
   (request: FastifyRequest, reply: FastifyReply): PlayCall => ({
-    body: bodyFields(request.body ?? {}),
     id: fieldsOf(request).text('id'),
+    isCustomer: isCustomer(request),
     origin: originOf(request),
     reply,
     season,
@@ -29,8 +29,9 @@ export const toPlayCall =
 
 /** What players and measurements read of a film or of a live program. */
 const describe = (shown: Recording | Program) => {
-  const { gameId, id, network, title } = shown
+  const { id, network, title } = shown
   const isLive = 'startsAt' in shown
+  const gameId = isLive ? shown.game?.id : shown.gameId
   return {
     event: {
       custom_metadata_map: {
@@ -66,11 +67,11 @@ const PLAYER_SETTINGS = {
   },
 }
 
-const streamAt = ({ id, origin }: PlayCall) =>
+const streamAt = ({ origin }: PlayCall, id: string) =>
   `${origin}/videos/streams/${encodeURIComponent(id)}/main.m3u8`
 
 const playLive = (call: PlayCall, program: Program) => ({
-  accessUrl: streamAt(call),
+  accessUrl: streamAt(call, program.streamId),
   init: PLAYER_SETTINGS,
   metadata: { ...describe(program), thumbnails: [] },
 })
@@ -83,7 +84,7 @@ const previewsOf = ({ id, origin }: PlayCall) => ({
 
 const playRecording = (call: PlayCall, recording: Recording) => ({
   accessUrl: recording.isStream
-    ? streamAt(call)
+    ? streamAt(call, call.id)
     : `${call.origin}/videos/files/${encodeURIComponent(call.id)}.webm`,
   init: PLAYER_SETTINGS,
   metadata: {
@@ -94,16 +95,22 @@ const playRecording = (call: PlayCall, recording: Recording) => ({
 
 const unknown = (id: string) => new RequestError(404, 'NOT_FOUND', `No video has the id "${id}".`)
 
+const requireCustomer = ({ isCustomer }: PlayCall) => {
+  if (isCustomer) return
+  const message = 'Sign in with your TV provider to watch this.'
+  throw new RequestError(403, 'PROVIDER_REQUIRED', message)
+}
+
 const play = (call: PlayCall) => {
-  const { body, id, reply, season } = call
+  const { id, reply, season } = call
   const program = findPrograms(season, id).at(-1)
-  if (program) return playLive(call, program)
+  if (program) {
+    if (program.isForCustomers) requireCustomer(call)
+    return playLive(call, program)
+  }
   const recording = findRecording(season, id)
   if (!recording || recording.fault === 'withdrawn') throw unknown(id)
-  if (recording.fault === 'locked' && !body.maybe('idp')) {
-    const message = 'Only customers of a TV provider can watch this video.'
-    throw new RequestError(403, 'PROVIDER_REQUIRED', message)
-  }
+  if (recording.fault === 'locked') requireCustomer(call)
   // Its reply breaks off in the middle.
   if (recording.fault === 'damaged') return reply.type('application/json').send('{"accessUrl": "')
   return playRecording(call, recording)

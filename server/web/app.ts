@@ -9,7 +9,7 @@ import { RequestError } from '../http/RequestError'
 const NAMED_BY_CONTENT = /[/\\](_expo[/\\]static|assets)[/\\]/
 
 const BACKENDS =
-  /^\/(v[123]|identity|football|live|content|fe-store|accounts|pictures|faults|static|image|feeds-rs|league-site|vuzazad-site|videos(?=\/)|play|utilities|gampad)(\/|$)/
+  /^\/(v[123]|identity|football|live|content|fe-store|accounts|pictures|faults|static|image|feeds-rs|league-site|vuzazad-site|videos(?=\/)|play|utilities|gampad|videoauth|reggie|api|sp|saml)(\/|$)/
 
 const isPage = ({ method, url }: FastifyRequest) => {
   const [address = '/'] = url.split('?')

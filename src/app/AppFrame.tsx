@@ -9,13 +9,14 @@ import { DialogHost } from '@/platform/views/dialogHost'
 import { TextWidthsHost } from '@/platform/views/textWidths'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
-import { presentedVideo } from '@/video/presentedVideo'
+import { HeroHost } from '@/video/hero/HeroHost'
+import { heroes } from '@/video/hero/heroes'
 import { VerticalVideo } from '@/video/VerticalVideo'
 import { SignInPage } from './SignInPage'
 import { SplashScreen } from './splash/SplashScreen'
 
 /** What the kit's headshots play their stories with. */
-const storyPlayer: StoryPlayer = { VerticalVideo, ...presentedVideo }
+const storyPlayer: StoryPlayer = { VerticalVideo, ...heroes }
 
 /** What every view needs around it: the store, the layout, start-up and the hosts of what pops up. */
 export const AppFrame = ({ children }: PropsWithChildren) => (
@@ -30,6 +31,7 @@ export const AppFrame = ({ children }: PropsWithChildren) => (
               <AlertModalProvider />
             </SplashScreen>
           </StoryPlayerContext>
+          <HeroHost />
           <SignInPage />
           <DialogHost />
           <TextWidthsHost />

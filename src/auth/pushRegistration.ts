@@ -56,6 +56,8 @@ export const initiatePushNotifications = async ({
 
 /** Offers this device to the backend, for a user who has just come or is back. */
 export const registerDevice = async (vuzazad: VuzazadUserRecord | null | undefined) => {
+  // Who acts as another user doesn't get his notifications.
+  if (vuzazad?.loginUser?.isImpersonatingUser) return
   const device = await PushNotifications.getDeviceState()
   await initiatePushNotifications({
     isLoggedIn: isVuzazadLoggedIn(vuzazad),

@@ -1,4 +1,5 @@
 import { leagueSite, setting } from '@/config/environment/hosts'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
 /** Where users sign in with the company that brings them television: scheme and host. */
 export const tvProviderOrigin = setting('TV_PROVIDER_ORIGIN', new URL(leagueSite).origin)
@@ -14,12 +15,14 @@ const activatedAt = (service: string) => ({
   REDIRECT_URL: `${leagueSite}/activate/done/${service}`,
 })
 
+const { tvProviderService: localService } = LOCAL_LEAGUE
+
 /** Whom users can bring rights to watch from, and how the app makes itself known there. */
 export const AUTH_PROVIDERS = {
   ADOBEPASS: {
     HEADERS: {
-      consumerSecret: setting('TV_PROVIDER_CONSUMER_SECRET'),
-      publicKey: setting('TV_PROVIDER_PUBLIC_KEY'),
+      consumerSecret: setting('TV_PROVIDER_CONSUMER_SECRET', localService.consumerSecret),
+      publicKey: setting('TV_PROVIDER_PUBLIC_KEY', localService.publicKey),
       requestorId: 'QOR',
       signatureMethod: 'HMAC-SHA1',
       requestUri: '/reggie/v1/QOR/regcode',

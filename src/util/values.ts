@@ -75,3 +75,6 @@ export const getOrdinalNumber = (value: number | null | undefined): string =>
 /** A count as the device's language writes it: 12345 → "12,345". */
 export const format = (value: number | string | null | undefined) =>
   doesExist(value) ? value.toLocaleString() : value
+
+/** A change for the better says so by its sign: 2.5 → "+2.5". */
+export const withSign = (change: number): string => (change > 0 ? `+${change}` : String(change))

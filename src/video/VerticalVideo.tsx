@@ -1,16 +1,16 @@
 import { onDemand } from '@/components/onDemand/onDemand'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import type { StoryVideo } from '@/domain/playerVideos/videos'
+import { Hero } from './hero/Hero'
 import { PlayerLoading } from './PlayerLoading'
-import { VideoWindow } from './VideoWindow'
-import type { VideoItem } from './videoItems'
+import type { ListedVideo } from './shapeVideoItem'
 
 type OfStory = 'authorName' | 'playerId' | 'publishedTimestamp' | 'showName'
-export type Story = VideoItem & Partial<Pick<StoryVideo, OfStory>>
+export type Story = ListedVideo & Partial<Pick<StoryVideo, OfStory>>
 
 type Context = Pick<StoryPlayerProps, 'adConfig' | 'adFrequency' | 'analytics' | 'onVideoStart'>
 
-/** One playlist, or one for each player and the place of the first of them. No ads play yet. */
+/** One playlist, or one for each player and the place of the first of them. */
 export type VerticalVideoProps = Partial<Context> & {
   /** Of the first story; the playlist's own first one when outside of it. */
   readonly index: number
@@ -26,12 +26,12 @@ const VerticalPlayer = onDemand(
   PlayerLoading,
 )
 
-/** Plays stories, one after the other, over the whole screen for as long as it is drawn. */
+/** Plays stories, one after the other, over the whole app for as long as it is drawn. */
 export const VerticalVideo = ({ playlist, playlistIndex, ...props }: VerticalVideoProps) => {
   const playlists = playlistIndex === undefined ? [playlist] : playlist
   return playlists[playlistIndex ?? 0]?.length ? (
-    <VideoWindow label="Stories" onClose={props.onDismiss}>
+    <Hero label="Stories" onDismiss={props.onDismiss}>
       <VerticalPlayer {...props} playlistIndex={playlistIndex} playlists={playlists} />
-    </VideoWindow>
+    </Hero>
   ) : null
 }

@@ -1,36 +1,63 @@
 import { onDemand } from '@/components/onDemand/onDemand'
-import type { ViewTrackingData } from '@/tracking/trackingData'
+import type { VideoAnalytics } from './analytics/videoAnalytics'
+import type { DisplayMode } from './broadcast'
+import { Hero } from './hero/Hero'
 import { PlayerLoading } from './PlayerLoading'
-import { VideoWindow } from './VideoWindow'
-import type { VideoItem } from './videoItems'
+import type { VideoPlayerProps } from './player/videoPlayerProps'
+import type { ListedVideo } from './shapeVideoItem'
 
-export interface VideoProps {
-  readonly playlist: readonly VideoItem[]
+type OfPlayer =
+  | 'audio'
+  | 'autoplay'
+  | 'defaultClosedCaptionEnabled'
+  | 'expandVideoAspect'
+  | 'live'
+  | 'loop'
+  | 'onAuthError'
+  | 'onPlaylistFinished'
+  | 'onProgramBoundary'
+  | 'onVideoStart'
+  | 'renderCustomOverlay'
+  | 'staging'
+
+export interface VideoProps extends Partial<Pick<VideoPlayerProps, OfPlayer>> {
+  readonly playlist: readonly ListedVideo[]
   /** Of the first video; the playlist's own first one when absent or outside of it. */
   readonly playlistVideoIndex?: number | undefined
-  /** Begins anew after the last video, instead of closing. */
-  readonly loop?: boolean | undefined
-  /** Where the video counts for advertisers. No ads play yet. */
-  readonly adConfig?:
-    | { readonly iuSection: string; readonly section?: string; readonly title?: string }
-    | undefined
-  readonly analytics?:
-    | Partial<Pick<ViewTrackingData, 'pageDetail' | 'siteSection' | 'siteSubsection'>>
-    | undefined
-  readonly defaultClosedCaptionEnabled?: boolean | undefined
-  /** Plays the files of the staging environment. */
-  readonly staging?: boolean | undefined
-  readonly onDismiss: () => void
+  /** Where the video counts for advertisers. */
+  readonly adConfig?: VideoPlace | undefined
+  /** Every how many videos an ad may come. */
+  readonly adFrequency?: number | undefined
+  readonly analytics?: VideoAnalytics | undefined
+  /** Over the whole app, unless it says something else. */
+  readonly displayMode?: DisplayMode | undefined
+  /** For a player inside a page, which can otherwise fill the screen. */
+  readonly enableFullscreen?: boolean | undefined
+  readonly onDismiss?: (() => void) | undefined
   /** For a player that can shrink into a corner; this one can't yet. */
   readonly onDock?: (() => void) | undefined
+  readonly onFullscreenChanged?: ((isFullscreen: boolean) => void) | undefined
 }
 
-const WidePlayer = onDemand(async () => (await import('./players')).WidePlayer, PlayerLoading)
+export interface VideoPlace {
+  readonly categoryId?: string | undefined
+  readonly iuSection?: string | undefined
+  readonly section?: string | undefined
+  readonly title?: string | undefined
+}
 
-/** Plays videos over the whole screen for as long as it is drawn. */
-export const Video = (props: VideoProps) =>
-  props.playlist.length ? (
-    <VideoWindow label="Video player" onClose={props.onDismiss}>
-      <WidePlayer {...props} />
-    </VideoWindow>
-  ) : null
+const AppPlayer = onDemand(async () => (await import('./players')).AppPlayer, PlayerLoading)
+
+const nothing = () => undefined
+
+/** Plays videos for as long as it is drawn: over the whole app, or in its own place in a page. */
+export const Video = (props: VideoProps) => {
+  const { displayMode, onDismiss = nothing, playlist } = props
+  if (!playlist.length) return null
+  if (displayMode === 'inline with JS rotation') return <AppPlayer {...props} />
+  return (
+    <Hero label="Video player" onDismiss={onDismiss}>
+      <AppPlayer {...props} />
+    </Hero>
+  )
+}

@@ -1,3 +1,3 @@
 // Read in one piece: what two pieces share, the browser reads before the first view.
+export { AppPlayer } from './player/AppPlayer'
 export { VerticalPlayer } from './vertical/VerticalPlayer'
-export { WidePlayer } from './wide/WidePlayer'

@@ -1,3 +1,5 @@
+import type { PrerollSettings } from './ads/adConfig'
+
 type Text = string | null | undefined
 type Count = number | null | undefined
 
@@ -14,8 +16,12 @@ export interface CaptionTrack {
   readonly language: string
 }
 
-/** What an entry says of the ad before it. */
-export type PrerollSettings = Readonly<Record<string, unknown>>
+/** Whom or what a video is about. */
+export interface VideoTag {
+  readonly personId?: Text
+  readonly slug?: Text
+  readonly teamId?: Text
+}
 
 /** An entry of a playlist. To play it needs an `externalId`, a `url`, an `mcpID` or `tivora`. */
 export interface VideoItem {
@@ -24,6 +30,7 @@ export interface VideoItem {
   /** "LIVE" while it is on air. */
   readonly broadcastAiringType?: Text
   readonly broadcastType?: Text
+  readonly callSign?: Text
   readonly campaignId?: Text
   readonly category?: Text
   readonly contentType?: Text
@@ -33,9 +40,11 @@ export interface VideoItem {
   readonly endTime?: Text
   readonly episodeTitle?: Text
   readonly externalId?: Text
+  readonly gameCategory?: Text
   readonly gameId?: Text
   readonly hostNetwork?: Text
   readonly id?: Text
+  readonly ids?: { readonly gameId?: Text; readonly playId?: Text } | null | undefined
   readonly imageSrc?: Text
   readonly mcpID?: Text
   readonly mcpPlaybackId?: Text
@@ -45,13 +54,14 @@ export interface VideoItem {
   /** Where the credits begin, in seconds. */
   readonly outroStart?: Count
   readonly pavixContentId?: Text
+  readonly playIds?: readonly (number | string)[] | null | undefined
   readonly posterImage?: Text
   readonly preferredImage?: Text
   readonly preroll?: PrerollSettings | null | undefined
   readonly seriesTitle?: Text
   readonly startTime?: Text
   readonly subType?: Text
-  readonly tags?: readonly string[] | null | undefined
+  readonly tags?: readonly VideoTag[] | null | undefined
   readonly title?: Text
   /** An item of the league's streaming product abroad. */
   readonly tivora?: boolean | undefined

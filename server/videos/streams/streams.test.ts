@@ -2,7 +2,7 @@
 import { BufferSource, Input, MP4 } from 'mediabunny'
 import { HOUR, MINUTE } from '@/util/durations'
 import { openTestServer } from '../../testServer'
-import { gameStreamId } from '../broadcasts'
+import { gameStreamId } from '../schedule/games'
 
 const opening = openTestServer()
 

@@ -1,5 +1,6 @@
 import { signIn } from '@/auth/session'
 import { Analytics } from '@/config/analytics/Analytics'
+import { FeatureService } from '@/config/features/FeatureService'
 import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { appStateActions } from '@/store/actionTypes/appState'
@@ -17,6 +18,7 @@ jest.mock('@/api/vuzazad/actions/league', () => ({
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockImplementation()
+const isOn = jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
 
 /** "app-navigator › team-navigator › trades", and what the last one is handed. */
 const read = ([name, params = {}]: readonly unknown[]): [string, object] => {
@@ -100,6 +102,11 @@ test.each([
   ['/leagues/constructor', [['home', {}]]],
 ])('%s', async (url, opened) => {
   expect(await open(url)).toEqual({ isLink: true, opened })
+})
+
+test('without the trade machine its link leads to the trades', async () => {
+  isOn.mockReturnValueOnce(false)
+  expect((await open('/leagues/12/trades')).opened).toEqual([[`${TEAM} › trades`, {}]])
 })
 
 test.each(['', '/', '/home', '/team/waivers', '/vuzazad/leagues/12/messages/5'])(

@@ -1,6 +1,8 @@
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
 import { GRIFFON_PATH, GRIFFON_SESSION_PARAM_NAME } from '@/config/constants/adobeIdentity'
 import { VALID_URL_REGEX } from '@/config/constants/links'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { getStore } from '@/store/getStore'
@@ -70,6 +72,10 @@ const showHome: Open = (link) =>
   })
 
 const showTradeMachine: Open = (link) => {
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_TRADE_MACHINE)) {
+    showTab(NAVIGATORS.TEAM, SCREENS.TRADES.KEY)(link)
+    return
+  }
   showTab(NAVIGATORS.TEAM)(link)
   NavigationService.navigate(SCREENS.TRADE_MACHINE.KEY)
 }

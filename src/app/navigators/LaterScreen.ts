@@ -1,6 +1,14 @@
-import { onDemand } from '@/components/onDemand/onDemand'
+import { onDemand, whenReadAhead } from '@/components/onDemand/onDemand'
 
 /** Whatever a route draws that the first view does without: its code is read when one is opened. */
 export const LaterScreen = onDemand(() =>
   import('./ScreenOfRoute').then(({ ScreenOfRoute }) => ScreenOfRoute),
+)
+
+// Parts of home that need what the watch screen is made of.
+export const WatchButton = whenReadAhead(() =>
+  import('./ScreenOfRoute').then((module) => module.WatchButton),
+)
+export const WatchLive = whenReadAhead(() =>
+  import('./ScreenOfRoute').then((module) => module.WatchLive),
 )

@@ -13,7 +13,7 @@ import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { recordAt } from '@/util/shapeRecord'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
-import { LaterScreen } from './LaterScreen'
+import { LaterScreen, WatchLive } from './LaterScreen'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -21,7 +21,10 @@ const Home = ({ route }: { readonly route: Route<string> }) => {
   const { griffonSessionId } = recordAt(route.params)
   return (
     <View style={styles.home}>
-      <HomeScreen {...(typeof griffonSessionId === 'string' && { griffonSessionId })} />
+      <HomeScreen
+        watchLive={<WatchLive />}
+        {...(typeof griffonSessionId === 'string' && { griffonSessionId })}
+      />
       <SiteMessage />
     </View>
   )

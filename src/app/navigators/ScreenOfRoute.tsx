@@ -46,11 +46,15 @@ import { ProposeTradeStackNavigator } from '@/screens/trades/propose/ProposeTrad
 import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
 import { UpcomingStack } from '@/screens/upcoming/UpcomingStack'
 import { WebViewScreen } from '@/screens/webView/WebViewScreen'
+import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { AdInterstitialScreen, adOf } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { webPageOf } from './webPageOf'
 import { withOwnLeague } from './withOwnLeague'
+
+export { WatchLive } from '@/screens/home/WatchLive'
+export { WatchButton } from '@/watch/callToAction/WatchButton'
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
@@ -73,6 +77,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,
   [NAVIGATORS.TRADE]: TradeStackNavigator,
   [NAVIGATORS.VELORA_DASHBOARD]: VeloraDashboardStackNavigator,
+  [NAVIGATORS.WATCH]: WatchStackNavigator,
   [SCREENS.AD_INTERSTITIAL.KEY]: withRouteParams(AdInterstitialScreen, adOf),
   [SCREENS.ARTICLE.KEY]: withRouteParams(
     ArticleScreen,
@@ -114,10 +119,10 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     TournamentStandingsScreen,
     textParams('siteId'),
   ),
-  [SCREENS.TRADE_ANALYZER.KEY]: withRouteParams(TradeAnalyzerScreen, textParams('tradeId'), {
-    anew: true,
-  }),
-  [SCREENS.TRADE_MACHINE.KEY]: withRouteParams(TradeMachineScreen, () => ({})),
+  [SCREENS.TRADE_ANALYZER.KEY]: withOwnLeague(
+    withRouteParams(TradeAnalyzerScreen, textParams('tradeId'), { anew: true }),
+  ),
+  [SCREENS.TRADE_MACHINE.KEY]: withOwnLeague(withRouteParams(TradeMachineScreen, () => ({}))),
   [SCREENS.WEB_VIEW.KEY]: withRouteParams(WebViewScreen, webPageOf),
 }
 

@@ -8,6 +8,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
+import { WatchButton } from './LaterScreen'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
@@ -39,6 +40,11 @@ const signIn = () => {
 
 export const SignInButton = () => (
   <View style={navigationStyles.headerButtonContainer}>
-    <SignInText color={HEADER_ICON_COLOR_DARK} onPress={signIn} testID="SIGN_IN_TEXT" />
+    <SignInText
+      color={HEADER_ICON_COLOR_DARK}
+      fallback={<WatchButton dark />}
+      onPress={signIn}
+      testID="SIGN_IN_TEXT"
+    />
   </View>
 )

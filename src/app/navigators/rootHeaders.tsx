@@ -8,10 +8,11 @@ import {
 import { stackHeader } from '@/components/header/stackHeader'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
+import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
-import { VeloraLogo, VeloraTitle } from './veloraTitles'
+import { VeloraTitle } from './veloraTitles'
 
 const leaving = {
   accessibilityHint: 'Navigate to the previous screen',
@@ -74,7 +75,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
   [SCREENS.CLAIMIX.KEY]: (top) => ({
     ...header(top, { premium: true }),
     headerRight: closeLight,
-    headerTitle: VeloraLogo,
+    headerTitle: VeloraWordmark,
   }),
   [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: (top) => ({
     ...header(top),

@@ -2,16 +2,6 @@ import { Image, View } from 'react-native'
 import { navigationStyles } from '@/components/header/navigationStyles'
 import { Text } from '@/components/text/Text'
 
-export const VeloraLogo = () => (
-  <View style={navigationStyles.headerImageContainer}>
-    <Image
-      accessibilityLabel="Velora"
-      source={require('../../../assets/images/velora-logo--reverse.png')}
-      style={navigationStyles.veloraLogo}
-    />
-  </View>
-)
-
 /** The title of a premium tool, beside the emblem of its tier. */
 export const VeloraTitle = ({ children }: { readonly children: string }) => (
   <View style={navigationStyles.headerImageContainer}>

@@ -1,8 +1,9 @@
-import { useId } from 'react'
+import { useId, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { Layer } from '@/platform/views/layer'
 import { Button } from '../button/Button'
+import { DOUBLE_TAP } from '../button/doubleTap'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
@@ -11,6 +12,7 @@ import { type OpenAlert, openAlerts } from './openAlerts'
 
 export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
   const { buttons, dismissed, id, message, options, title } = alert
+  const [openedAt] = useState(Date.now)
   const textId = useId()
 
   const close = (tell: (() => void) | undefined) => {
@@ -57,7 +59,10 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
           accessibilityLabel="Dismiss Modal"
           accessibilityRole="button"
           disabled={!leave}
-          onPress={leave}
+          onPress={() => {
+            // The rest of the double tap that has opened it.
+            if (Date.now() - openedAt >= DOUBLE_TAP) leave?.()
+          }}
           style={styles.backdrop}
         />
       </View>

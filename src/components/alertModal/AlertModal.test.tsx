@@ -32,10 +32,11 @@ test('alerts wait for a host in their order, also when an earlier one has gone',
 })
 
 test.each([
-  ['a button, pressed twice', 'SAVE', 2, {}, ['saved']],
-  ['a press beside the alert', 'Dismiss Modal', 1, {}, ['dismissed']],
-  ['a press beside one that wants an answer', 'Dismiss Modal', 1, { uncancelable: true }, []],
-])('%s', (_name, target, presses, options, told) => {
+  ['a button, pressed twice', 'SAVE', 2, 500, {}, ['saved']],
+  ['a press beside the alert', 'Dismiss Modal', 1, 500, {}, ['dismissed']],
+  ['the second half of the double tap that opened it', 'Dismiss Modal', 1, 200, {}, []],
+  ['a press beside one that wants an answer', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
+])('%s', (_name, target, presses, later, options, told) => {
   const heard: string[] = []
   render(<AlertModalProvider />)
   raise(
@@ -45,6 +46,7 @@ test.each([
     { ...options, onDismiss: () => heard.push('dismissed') },
   )
   const area = screen.getByRole('button', { name: target })
+  act(() => jest.advanceTimersByTime(later))
   for (let count = 0; count < presses; count++) fireEvent.press(area)
   expect(heard).toEqual(told)
   expect(titles()).toEqual(told.length ? [] : ['Save the lineup?'])

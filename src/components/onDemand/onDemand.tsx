@@ -1,9 +1,10 @@
-import { type ComponentType, useState } from 'react'
+import { type ComponentType, useState, useSyncExternalStore } from 'react'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { whenIdle } from '@/platform/system/idle'
+import { observed } from '@/util/observed'
 import { ScreenLoading } from '../screenLoading/ScreenLoading'
 
 type Loaded<Props> = ComponentType<Props> | null
@@ -56,5 +57,20 @@ export const onDemand = <Props extends object>(
 
     if (failure) throw failure
     return Screen ? <Screen {...props} /> : <Loading />
+  }
+}
+
+/** What nobody waits for: until its code has been read ahead, there is nothing in its place. */
+export const whenReadAhead = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+  const loaded = observed<Loaded<Props>>(null)
+  const read = async () => {
+    loaded.set(await load())
+    unread.delete(read)
+  }
+  unread.add(read)
+
+  return function WhenReadAhead(props: Props) {
+    const Part = useSyncExternalStore(loaded.subscribe, loaded.get)
+    return Part ? <Part {...props} /> : null
   }
 }

@@ -5,6 +5,15 @@ export const moveRow = (order: readonly string[], from: number, to: number): rea
   return [...others.slice(0, to), ...order.slice(from, from + 1), ...others.slice(to)]
 }
 
+/** Puts those who were arranged into their new order; whoever isn't among them keeps his place. */
+export const orderAround = (
+  all: readonly string[],
+  arranged: readonly string[],
+): readonly string[] => {
+  const next = arranged.values()
+  return all.map((key) => (arranged.includes(key) ? (next.next().value ?? key) : key))
+}
+
 const sum = (heights: readonly number[]) => heights.reduce((total, height) => total + height, 0)
 
 /** A dragged row stays inside its list. */

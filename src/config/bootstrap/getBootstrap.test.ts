@@ -52,3 +52,13 @@ test.each([
   expect(configState).toEqual({ status: 'CONFIG_GET_BOOTSTRAP_SUCCESS', bootstrap })
   expect(getCountry(configState)).toBe('US')
 })
+
+test('a running app keeps its settings when they can’t be loaded anew', async () => {
+  const store = createVuzazadStore()
+  request.mockResolvedValue(reply(200, '{"features.watch":"true"}'))
+  await store.dispatch(getBootstrap())
+  request.mockRejectedValue(new Error('Network request failed'))
+  const { payload } = await store.dispatch(getBootstrap())
+  expect(payload).toMatchObject({ 'features.watch': 'true' })
+  expect(store.getState().configState.bootstrap).toEqual(payload)
+})

@@ -33,12 +33,17 @@ export const Config = {
   },
 }
 
-/** The app starts with its defaults when the configuration fails, so this counts as a success. */
+/**
+ * The app starts with its defaults when the configuration fails, so this counts as a success. One
+ * that runs keeps the settings that it has.
+ */
 export const getBootstrap =
   (context?: string): AppThunk<Promise<{ readonly payload: Bootstrap }>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: configActions.GET_BOOTSTRAP_PENDING })
-    const bootstrap = await Config.getBootstrap(context)
+    const answer = await Config.getBootstrap(context)
+    const held = getState().configState.bootstrap
+    const bootstrap = (answer.errorCode && held) || answer
     dispatch({ type: configActions.GET_BOOTSTRAP_SUCCESS, payload: { bootstrap } })
     return { payload: { ...bootstrap } }
   }

@@ -17,6 +17,11 @@ export const LOCAL_LEAGUE = {
     id: 'localLeaguePavixPlatformClient01',
     secret: 'localLeaguePavixPlatformSecret01',
   },
+  /** Signs what is asked of the service that signs customers of a TV provider in. */
+  tvProviderService: {
+    publicKey: 'localLeagueTvProviderPublicKey01',
+    consumerSecret: 'localTvProvider1',
+  },
   /** Everything that the league serves is there a second time below this path, as staging. */
   stagingPath: '/staging',
   /** The game's web site, which also tells of maintenance. */

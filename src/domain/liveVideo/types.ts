@@ -26,13 +26,18 @@ interface MediaObject extends RecordOf<typeof live, 'Live'> {
   /** The markets in which a network shows it. */
   readonly dmaCodes?: readonly string[]
   readonly identityProviderGroupIds?: readonly string[]
+  readonly authorizations?: Readonly<Record<string, unknown>>
+  readonly callSign?: string
+  readonly duration?: number
+  readonly externalId?: string
+  readonly gameCategory?: string
 }
 
 /** What can be watched; a channel's current show also has the members of a playlist's entry. */
 export interface LiveStream extends MediaObject {
-  readonly id?: string
-  readonly mcpID?: string
-  readonly posterImage?: string
+  readonly id?: string | undefined
+  readonly mcpID?: string | undefined
+  readonly posterImage?: string | undefined
   readonly mediaObject?: MediaObject
 }
 

@@ -31,7 +31,8 @@ const getGameCenterUrl = ({ awayTeam, homeTeam, week }: WeekGame) => {
 
 type Scoreboard = Pick<QorState, 'gameDetails' | 'games' | 'teamRecords'>
 
-const toScheduleGame = (game: WeekGame, { gameDetails, teamRecords }: Scoreboard) => {
+/** A game with how it stands, as its card shows it. */
+export const toScheduleGame = (game: WeekGame, { gameDetails, teamRecords }: Scoreboard) => {
   const summary = gameDetails?.find((candidate) => candidate?.gameId === game.id)
   const phase = summary?.phase || 'PREGAME'
 

@@ -28,6 +28,16 @@ export const SETTINGS = {
       'Check back on game day to watch live local and primetime games, or sign in to watch QOR Network *',
     signInWithProvider: 'Sign in with provider',
     dataRatesMayApply: '* Data rates may apply',
+    watchLive: 'Watch Live',
+    brivioIsOff:
+      'QOR Brivio is live Sunday afternoons during the QOR season from Week 1 to Week 18, from the start of the 1PM ET games through the end of the late afternoon games. Come back then.',
+    notLoaded: 'Live games and shows couldn’t be loaded. Check your connection and try again.',
+    matchupsNotLoaded: 'Your matchups couldn’t be loaded.',
+    tryAgain: 'Try Again',
+    locationIsOff:
+      'Your location permissions are currently off. Please enable them in Settings to watch live video.',
+    cancel: 'Cancel',
+    goToSettings: 'Go to Settings',
   },
   appSettingsScreen: {
     qorAccount: 'QOR Account',
@@ -49,6 +59,7 @@ export const SETTINGS = {
       myTeam: 'My Team',
       leagueActivity: 'League Activity',
       gameDay: 'Game Day',
+      notLoaded: 'Error loading notifications',
       notSaved: 'Your choice couldn’t be saved. Please try again.',
     },
     appSettings: 'App Settings',

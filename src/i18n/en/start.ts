@@ -15,6 +15,8 @@ export const START = {
     createFreeLeague: 'Create a Free League',
     league: 'League',
     matchup: 'Matchup',
+    watchLive: 'Watch live',
+    watchLiveGames: 'Watch live games',
   },
   welcome: {
     signingIn: 'Signing you in…',

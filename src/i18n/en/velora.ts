@@ -10,8 +10,14 @@ export const VELORA = {
     bestAvailableSection: {
       description:
         'Review waiver recommendations specific to your roster this week. Or explore filtering by:',
+      nothing: 'No suggestions for your team right now.',
     },
     seeAll: 'See All',
+    notLoaded: {
+      backups: 'Error loading backups',
+      players: 'Error fetching player data',
+      team: 'Error loading your team',
+    },
     tradeMachineSection: {
       // For no hole in the roster, one, and several.
       tradesText: [
@@ -48,6 +54,7 @@ export const VELORA = {
     lynrixSettings: {
       toolSettings: 'Tool Settings',
       backups: 'Backups',
+      noBackups: 'Nobody is on your bench.',
       manual: {
         title: 'Manual',
         subtitle: 'No Assistance',
@@ -76,6 +83,7 @@ export const VELORA = {
       lineup: 'Lineup',
       starterPoints: 'Starter Points',
       projectedPoints: 'Projected Points',
+      nobody: 'Nobody to suggest here. Try another time, position or measure.',
       sortOptions: {
         teamWins: { title: 'Team Wins', description: 'Change in wins projected for your team' },
         starterPoints: {
@@ -161,6 +169,12 @@ export const VELORA = {
       restOfSeasonPointDifference:
         'See the Rest of Season point difference a player would make for each team.',
       notifyOfNewTrades: 'Notify me of new trades',
+      allHidden: 'You have hidden them all. Those that still help both teams come back next week.',
+      noneFound: 'No trade would help both teams right now.',
+      noLeague: 'Open one of your leagues to see trades for your team.',
+      notLoaded: 'An error occurred',
+      seeLeagues: 'See my leagues',
+      tryAgain: 'Try again',
       // The count of trades found follows on the same line.
       tradeEvaluatedCount: '{{count}} trades evaluated. ',
       potentialTradeFoundCount: '{{count}} potential trades found.',

@@ -30,6 +30,17 @@ export const SETTINGS: Translated<typeof ENGLISH> = {
       'Regresa el día del partido para ver juegos en vivo y juegos en horario estelar, o regístrate para ver QOR Network *',
     signInWithProvider: 'Regístrate con tu proveedor',
     dataRatesMayApply: '* Tarifas de datos pueden aplicar',
+    watchLive: 'Ver en vivo',
+    brivioIsOff:
+      'QOR Brivio está en vivo los domingos por la tarde durante la temporada de la QOR, de la semana 1 a la 18, desde el inicio de los juegos de la 1 p. m. (hora del Este) hasta el final de los juegos de la tarde. Vuelve entonces.',
+    notLoaded:
+      'No pudimos cargar los juegos y shows en vivo. Revisa tu conexión e inténtalo de nuevo.',
+    matchupsNotLoaded: 'No pudimos cargar tus enfrentamientos.',
+    tryAgain: 'Intentar de nuevo',
+    locationIsOff:
+      'Los permisos de ubicación están desactivados. Actívalos en la configuración para ver video en vivo.',
+    cancel: 'Cancelar',
+    goToSettings: 'Ir a la configuración',
   },
   appSettingsScreen: {
     qorAccount: 'Cuenta QOR',
@@ -52,6 +63,7 @@ export const SETTINGS: Translated<typeof ENGLISH> = {
       myTeam: 'Mi equipo',
       leagueActivity: 'Actividad de la liga',
       gameDay: 'Día del partido',
+      notLoaded: 'No pudimos cargar las notificaciones',
       notSaved: 'No pudimos guardar tu elección. Inténtalo de nuevo.',
     },
     appSettings: 'Configuración de la app',

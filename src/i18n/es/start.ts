@@ -17,6 +17,8 @@ export const START: Translated<typeof ENGLISH> = {
     createFreeLeague: 'Crea una liga gratis',
     league: 'Ligas',
     matchup: 'Enfrentamiento',
+    watchLive: 'Ver en vivo',
+    watchLiveGames: 'Ver partidos en vivo',
   },
   welcome: {
     signingIn: 'Iniciando tu sesión…',

@@ -12,8 +12,14 @@ export const VELORA: Translated<typeof ENGLISH> = {
     bestAvailableSection: {
       description:
         'Revisa las recomendaciones de waivers para tu roster de esta semana. O explora con estos filtros:',
+      nothing: 'Por ahora no hay sugerencias para tu equipo.',
     },
     seeAll: 'Ver todos',
+    notLoaded: {
+      backups: 'No pudimos cargar los suplentes',
+      players: 'No pudimos cargar los datos de los jugadores',
+      team: 'No pudimos cargar tu equipo',
+    },
     tradeMachineSection: {
       tradesText: [
         'Ve más allá de los waivers. Cubre los huecos clave de tu roster y dale la vuelta a tu temporada.',
@@ -51,6 +57,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
     lynrixSettings: {
       toolSettings: 'Opciones de la herramienta',
       backups: 'Suplentes',
+      noBackups: 'No hay nadie en tu banca.',
       manual: {
         title: 'Manual',
         subtitle: 'Sin ayuda',
@@ -78,6 +85,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
       lineup: 'Alineación',
       starterPoints: 'Puntos de titulares',
       projectedPoints: 'Puntos proyectados',
+      nobody: 'No hay a quién sugerir aquí. Prueba con otro periodo, posición o criterio.',
       sortOptions: {
         teamWins: {
           title: 'Victorias',
@@ -170,6 +178,13 @@ export const VELORA: Translated<typeof ENGLISH> = {
       restOfSeasonPointDifference:
         'Ve la diferencia de puntos en el Resto de la temporada que un jugador tendría en cada equipo.',
       notifyOfNewTrades: 'Notifícame sobre nuevos trades',
+      allHidden:
+        'Los ocultaste todos. Los que sigan ayudando a los dos equipos vuelven la próxima semana.',
+      noneFound: 'Por ahora ningún trade ayudaría a los dos equipos.',
+      noLeague: 'Abre una de tus ligas para ver trades para tu equipo.',
+      notLoaded: 'Ocurrió un error',
+      seeLeagues: 'Ver mis ligas',
+      tryAgain: 'Intentar de nuevo',
       tradeEvaluatedCount: '{{count}} trades evaluados. ',
       potentialTradeFoundCount: '{{count}} trades potenciales encontrados.',
       analyzeOrDismiss: 'Analiza o desecha',

@@ -36,16 +36,16 @@ type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
 /** Adds a player to the user's team, or claims him, once it is settled who goes for him. */
 export const BaseAddPlayerScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, view, waiverBid } = props
-  const { hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
+  const { hasCard, hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
   const isClaim = Boolean(waiverEndDate)
   useOpenedLeague(isFocused, id.leagueId)
   const { leagueId, week } = id
   // After a page was loaded anew, nothing is held of the player, nor whether he is on waivers.
-  const isReady = hasRoster && !view.card.empty
+  const isReady = hasRoster && hasCard
   const load = async () => {
     const [hasWorked] = await Promise.all([
       props.getTeamRoster(id, 'quietly'),
-      !view.card.empty || props.getPlayerDetails({ leagueId, playerId, week }),
+      hasCard || props.getPlayerDetails({ leagueId, playerId, week }),
     ])
     return hasWorked
   }

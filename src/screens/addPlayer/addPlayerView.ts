@@ -21,9 +21,12 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const teamRoster = getTeamRoster(inWeek)
   /** Without the league's rules the undroppable players are taken at their word. */
   const droppingPlayer = leagueSettings?.undroppableList ?? true
+  const card = getPlayerCardProps({ ...inWeek, playerId })
   return {
     /** The player who is to join the team. */
-    card: getPlayerCardProps({ ...inWeek, playerId }),
+    card,
+    /** Some lists tell nothing but his name and his points. */
+    hasCard: !card.empty && Boolean(card.bye || card.advanced?.opponent.teamAbbr),
     hasRoom: Boolean(leagueSettings) && isUnderMaxRosterSize({ leagueSettings, teamRoster }),
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hidePlayerRank,

@@ -11,8 +11,8 @@ import { useStillWanted } from '@/navigation/useStillWanted'
 import { canOpenUrl, openUrl } from '@/platform/system/links'
 import { type NavigationRequest, type PageMessage, WebView } from '@/platform/views/webView'
 import type { RootState } from '@/store/types'
+import type { ListedVideo } from '@/video/shapeVideoItem'
 import { Video } from '@/video/Video'
-import type { VideoItem } from '@/video/videoItems'
 import { findPage } from './findPage'
 import { isForBrowser, judgeRequest } from './pageRequests'
 import { readVideo, TAKE_OVER_VIDEOS } from './pageVideos'
@@ -46,7 +46,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   const [{ redirectUrl, times }, setShown] = useState({ redirectUrl: '', times: 0 })
   const [status, setStatus] = useState<'loading' | 'shown' | 'refused'>('loading')
   /** What the user watches, in the app's own player. */
-  const [playlist, setPlaylist] = useState<readonly VideoItem[]>([])
+  const [playlist, setPlaylist] = useState<readonly ListedVideo[]>([])
   /** Where the page in view was found in the end. */
   const pageUrl = useRef('')
   /** The address of the page whose video the user watches. */

@@ -1,7 +1,7 @@
 import type { PageMessage } from '@/platform/views/webView'
 import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
-import type { VideoItem } from '@/video/videoItems'
+import type { ListedVideo } from '@/video/shapeVideoItem'
 
 /**
  * Runs in the page: whoever presses one of its videos gets the app's player, not the page's. A
@@ -43,7 +43,7 @@ true;`
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : null)
 
 /** The video that the page in view asks the app to play. Frames inside the page may not ask. */
-export const readVideo = ({ data, url }: PageMessage, pageUrl: string): VideoItem | null => {
+export const readVideo = ({ data, url }: PageMessage, pageUrl: string): ListedVideo | null => {
   const origin = originOf(pageUrl)
   if (!origin || originOf(url) !== origin) return null
   // Pages post texts of their own, too.

@@ -1,6 +1,6 @@
-import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
+import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
 import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
 import { textOrEmpty } from '@/util/conversions'

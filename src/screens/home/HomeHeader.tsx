@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { cardColumn } from '@/components/card/cardColumn'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -27,10 +28,12 @@ interface Props {
     /** How often they have come; at 0 there is only what the first view shows. */
     readonly round: number
   }
+  /** Invites to what is on air. */
+  readonly watchLive: ReactNode
 }
 
 /** What stands above the stories of the day. */
-export const HomeHeader = ({ hasStories, home, leagues }: Props) => {
+export const HomeHeader = ({ hasStories, home, leagues, watchLive }: Props) => {
   const { areLeaguesKnown, cards, isSignedIn, registration } = home
   const hasCards = cards.leagues.length + cards.autopicks.length > 0
   const hasNone = areLeaguesKnown && !hasCards
@@ -46,7 +49,7 @@ export const HomeHeader = ({ hasStories, home, leagues }: Props) => {
       <View style={[cardColumn, styles.sections]}>
         {hasCards ? <MyLeagues {...home}>{failure}</MyLeagues> : failure}
         {hasNone && registration === 'closed' ? <HomeNote>{CLOSED}</HomeNote> : null}
-        {leagues.round ? <MoreSections round={leagues.round} /> : null}
+        {leagues.round ? <MoreSections round={leagues.round}>{watchLive}</MoreSections> : null}
         {hasStories ? (
           <SectionHeader>
             <SectionHeaderTitle>{i18nService.t('homeScreen.trendingNow')}</SectionHeaderTitle>

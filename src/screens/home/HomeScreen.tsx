@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
@@ -29,12 +29,14 @@ const connector = connect(getHome, {
   resetLastError,
 })
 
-interface LinkProps {
+interface OwnProps {
   /** Of the link by which a developer watches this device's analytics. */
   readonly griffonSessionId?: string
+  /** Invites to what is on air. */
+  readonly watchLive?: ReactNode
 }
 
-type Props = ConnectedProps<typeof connector> & FocusProps & LinkProps
+type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
 const HomeStory = onDemand(
   () => import('./belowFirstView').then((module) => module.HomeStory),
@@ -71,7 +73,12 @@ export const BaseHomeScreen = (props: Props) => {
             )
           }
           ListHeaderComponent={
-            <HomeHeader hasStories={stories.items.length > 0} home={props} leagues={leagues} />
+            <HomeHeader
+              hasStories={stories.items.length > 0}
+              home={props}
+              leagues={leagues}
+              watchLive={props.watchLive}
+            />
           }
           onEndReached={stories.items.length ? stories.listMore : null}
           onRefresh={leagues.reload}

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -28,17 +29,18 @@ const connector = connect(
   }),
 )
 
-interface Props extends ConnectedProps<typeof connector> {
+interface Props extends ConnectedProps<typeof connector>, PropsWithChildren {
   /** Changes whenever the user's leagues have come anew. */
   readonly round: number
 }
 
 /** What stands between the user's leagues and the stories: practice, prizes and other games. */
 const BaseMoreSections = (props: Props) => {
-  const { configState, environment, isLobbyOpen, otherGames, round, userId } = props
+  const { children, configState, environment, isLobbyOpen, otherGames, round, userId } = props
   const lobbyText = isLobbyOpen ? 'Description' : 'ClosedMessage'
   return (
     <View style={styles.sections}>
+      {children}
       <EmployeeTournament round={round} />
       {FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_MOCK) ? (
         <MockDraftCard

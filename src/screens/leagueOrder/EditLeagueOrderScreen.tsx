@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
 import { SortableList } from '@/components/sortableList/SortableList'
+import { useSavedOrder } from '@/components/sortableList/useSavedOrder'
 import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
@@ -20,20 +21,16 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & FocusProps
 
 /** Puts the user's leagues in the order in which home shows them. */
-export const BaseEditLeagueOrderScreen = ({ isFocused, items, order, ...actions }: Props) => {
+export const BaseEditLeagueOrderScreen = ({ isFocused, items, ...props }: Props) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
-  /** What the user has just arranged, until the last save has ended. */
-  const [newOrder, setNewOrder] = useState<readonly string[] | null>(null)
-  const { reload, status } = useLoad(isFocused, actions.loadLeagues)
-
+  const { reload, status } = useLoad(isFocused, props.loadLeagues)
   const letPageScroll = (scrollEnabled: boolean) => page.current?.setNativeProps({ scrollEnabled })
-
-  const onReleaseRow = async (_leagueId: string, arranged: readonly string[]) => {
-    letPageScroll(true)
-    setNewOrder(arranged)
-    await actions.saveLeaguesOrder(arranged)
-    setNewOrder((latest) => (latest === arranged ? null : latest))
-  }
+  const { onReleaseRow, order } = useSavedOrder({
+    items,
+    letPageScroll,
+    order: props.order,
+    save: props.saveLeaguesOrder,
+  })
 
   if (!order.length && status === 'loading') return <ScreenContainer loading />
   return (
@@ -44,7 +41,7 @@ export const BaseEditLeagueOrderScreen = ({ isFocused, items, order, ...actions 
       <SortableList
         items={items}
         onReleaseRow={onReleaseRow}
-        order={newOrder ?? order}
+        order={order}
         renderRow={({ item: { league, team }, ...handle }) => (
           <LeagueRow
             {...handle}

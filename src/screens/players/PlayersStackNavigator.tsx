@@ -1,6 +1,6 @@
-import { createTabStack } from '@/components/stack/createTabStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
+import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { AddPlayersScreen } from './AddPlayersScreen'
 import { filtersOfRoute } from './playerFilters'
 

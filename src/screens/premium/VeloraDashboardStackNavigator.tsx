@@ -1,11 +1,15 @@
-import { Image, View } from 'react-native'
+import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSelector } from 'react-redux'
+import { isLoggedIn } from '@/auth/userSelectors'
 import { HeaderButton } from '@/components/header/HeaderButton'
 import { HEADER_ICON_COLOR_LIGHT, navigationStyles } from '@/components/header/navigationStyles'
 import { stackHeader } from '@/components/header/stackHeader'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { LeagueSwitcher } from '@/components/leagueSwitcher/LeagueSwitcher'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -17,9 +21,11 @@ import { useShown } from '@/navigation/useShown'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { helpOf } from '@/screens/commissioner/help/helpOf'
 import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
+import type { RootState } from '@/store/types'
 import { VeloraDashboardScreen } from './dashboard/VeloraDashboardScreen'
 import { LynrixNotificationsScreen } from './lynrix/LynrixNotificationsScreen'
 import { LynrixSettingsScreen } from './lynrix/LynrixSettingsScreen'
+import { useOwnLeague } from './useOwnLeague'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -55,16 +61,6 @@ const Emblem = () => (
   />
 )
 
-const Wordmark = () => (
-  <View style={navigationStyles.headerImageContainer}>
-    <Image
-      accessibilityLabel="Velora"
-      source={require('../../../assets/images/velora-logo--reverse.png')}
-      style={navigationStyles.veloraLogo}
-    />
-  </View>
-)
-
 const DashboardScreen = withRouteParams(VeloraDashboardScreen, textParams('tab'), { anew: true })
 const HelpScreen = withRouteParams(LearnMoreScreen, helpOf)
 
@@ -72,10 +68,13 @@ const HelpScreen = withRouteParams(LearnMoreScreen, helpOf)
 export const VeloraDashboardStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()
-  const isOn = FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)
-  // A link may lead here all the same.
-  useShown(!isOn, close)
-  if (!isOn) return null
+  const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
+  const isOpen = isSignedIn && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)
+  // An address may lead here all the same. At home there is the way to sign in.
+  useShown(!isOpen, close)
+  const isReady = useOwnLeague()
+  if (!isOpen) return null
+  if (!isReady) return <ScreenContainer loading />
   return (
     <Stack.Navigator
       screenOptions={({ route }) => ({
@@ -97,7 +96,7 @@ export const VeloraDashboardStackNavigator = () => {
       <Stack.Screen
         component={LynrixSettingsScreen}
         name={SCREENS.LYNRIX.KEY}
-        options={{ headerTitle: Wordmark }}
+        options={{ headerTitle: VeloraWordmark }}
       />
       <Stack.Screen component={LynrixNotificationsScreen} name={SCREENS.LYNRIX_NOTIFICATIONS.KEY} />
     </Stack.Navigator>

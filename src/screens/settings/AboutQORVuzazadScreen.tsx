@@ -1,10 +1,8 @@
 import { Card } from '@/components/card/Card'
-import { ListItem } from '@/components/list/ListItem'
-import { ListItemLeft } from '@/components/list/ListItemLeft'
-import { ListItemRight } from '@/components/list/ListItemRight'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
 import { i18nService } from '@/i18n/i18nService'
 import { appVersion, buildNumber } from '@/platform/system/device'
+import { ControlRow } from './ControlRow'
 import { SettingsPage } from './SettingsPage'
 
 // A browser has no build number.
@@ -17,14 +15,9 @@ export const AboutQORVuzazadScreen = () => (
   <SettingsPage>
     <Card>
       {FACTS.filter(({ value }) => value).map(({ title, value }) => (
-        <ListItem divider key={title}>
-          <ListItemLeft flex>
-            <ListItemTitle>{i18nService.t(title)}</ListItemTitle>
-          </ListItemLeft>
-          <ListItemRight>
-            <ListItemTitle>{value}</ListItemTitle>
-          </ListItemRight>
-        </ListItem>
+        <ControlRow key={title} title={i18nService.t(title)}>
+          <ListItemTitle>{value}</ListItemTitle>
+        </ControlRow>
       ))}
     </Card>
   </SettingsPage>

@@ -4,9 +4,9 @@ import { Toggle } from '@/components/toggle/Toggle'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { RootState } from '@/store/types'
+import { ControlRow } from './ControlRow'
 import { LanguageRow } from './LanguageRow'
 import { SettingsCard } from './SettingsCard'
-import { SwitchRow } from './SwitchRow'
 
 const connector = connect(
   ({ userState: { closedCaptioning, language } }: RootState) => ({ closedCaptioning, language }),
@@ -17,13 +17,13 @@ export const BaseAppSettingsCard = (props: ConnectedProps<typeof connector>) => 
   useLanguage()
   return (
     <SettingsCard title={i18nService.t('appSettingsScreen.appSettings')}>
-      <SwitchRow title={i18nService.t('appSettingsScreen.closedCaptions')}>
+      <ControlRow title={i18nService.t('appSettingsScreen.closedCaptions')}>
         <Toggle
           accessibilityLabel="Closed captions toggle"
           onValueChange={props.updateClosedCaptioning}
           value={Boolean(props.closedCaptioning)}
         />
-      </SwitchRow>
+      </ControlRow>
       <LanguageRow language={props.language} onLanguageChange={props.updateLanguage} />
     </SettingsCard>
   )

@@ -1,4 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { Card } from '@/components/card/Card'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
@@ -11,10 +12,15 @@ interface Props {
 
 export const SettingsCard = ({ children, right, title }: PropsWithChildren<Props>) => (
   <Card>
-    <SectionHeader paddingHorizontal={16}>
+    <SectionHeader paddingHorizontal={16} style={styles.header}>
       <SectionHeaderTitle>{title}</SectionHeaderTitle>
       {right}
     </SectionHeader>
     {children}
   </Card>
 )
+
+const styles = StyleSheet.create({
+  // Some titles take two lines in Spanish.
+  header: { height: 'auto', minHeight: 48, paddingTop: 8 },
+})

@@ -1,9 +1,11 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { stackHeader } from '@/components/header/stackHeader'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { useLanguage } from '@/i18n/useLanguage'
+import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { textParams } from '@/navigation/textParams'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
@@ -22,9 +24,15 @@ import { BackButton, CloseButton } from './settingsHeader'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const WebPage = withRouteParams(WebViewScreen, (params) => ({
-  uri: textOrEmpty(recordAt(params).URI),
-}))
+const Page = ({ uri }: { readonly uri: string }) => {
+  useEffect(() => {
+    // The address of a signed page isn't kept, so that a reload leads back to the settings.
+    if (!uri) NavigationService.navigate(SCREENS.SETTINGS.KEY)
+  }, [uri])
+  return uri ? <WebViewScreen uri={uri} /> : null
+}
+
+const WebPage = withRouteParams(Page, (params) => ({ uri: textOrEmpty(recordAt(params).URI) }))
 
 const AlertsOfTeam = withRouteParams(
   LeaguePushNotificationsScreen,

@@ -1,8 +1,9 @@
-import { createTabStack } from '@/components/stack/createTabStack'
+import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { LynrixNotificationsScreen } from '@/screens/premium/lynrix/LynrixNotificationsScreen'
 import { LynrixSettingsScreen } from '@/screens/premium/lynrix/LynrixSettingsScreen'
+import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { TradesScreen } from '@/screens/trades/TradesScreen'
 import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
 import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
@@ -24,5 +25,8 @@ export const TeamStackNavigator = createTabStack(
     [SCREENS.TRADES.KEY]: withRouteParams(TradesScreen, () => ({})),
     [SCREENS.WAIVERS.KEY]: withRouteParams(WaiversScreen, waiverTabOf),
   },
-  { [SCREENS.EDIT_TEAM.KEY]: { headerLeft: () => <LeaveEditTeamButton /> } },
+  {
+    [SCREENS.EDIT_TEAM.KEY]: { headerLeft: () => <LeaveEditTeamButton /> },
+    [SCREENS.LYNRIX.KEY]: { headerTitle: VeloraWordmark },
+  },
 )

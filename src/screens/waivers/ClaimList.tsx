@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { SortableList } from '@/components/sortableList/SortableList'
+import { useSavedOrder } from '@/components/sortableList/useSavedOrder'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_WAIVER_BUDGET_SORTING } from '@/config/features/features'
 import { askToDelete, changeOffer, changeOrder } from './claimChanges'
@@ -18,20 +18,14 @@ interface Props extends OfView, ConnectedProps<typeof connector> {
 
 const BaseClaimList = ({ claims, id, letPageScroll, showBudget, ...props }: Props) => {
   const { leagueId, teamId } = id
-  /** What the user has just arranged, until the last order has been sent. */
-  const [newOrder, setNewOrder] = useState<readonly string[] | null>(null)
   const items = Object.fromEntries(claims.map((claim) => [claim.claimId, claim]))
-  const held = claims.map(({ claimId }) => claimId)
-  const order = newOrder?.filter((claimId) => items[claimId]) ?? held
+  const { onReleaseRow, order } = useSavedOrder({
+    items,
+    letPageScroll,
+    order: claims.map(({ claimId }) => claimId),
+    save: (arranged) => props.changeOrder({ leagueId, teamId, waiverRequestIds: arranged.join() }),
+  })
   const canSort = !showBudget || FeatureService.shared.isKeyEnabled(FEATURE_WAIVER_BUDGET_SORTING)
-
-  const onReleaseRow = async (_claimId: string, arranged: readonly string[]) => {
-    letPageScroll(true)
-    if (arranged.join() === order.join()) return
-    setNewOrder(arranged)
-    await props.changeOrder({ leagueId, teamId, waiverRequestIds: arranged.join() })
-    setNewOrder((latest) => (latest === arranged ? null : latest))
-  }
 
   return (
     <SortableList

@@ -32,6 +32,7 @@ test.each([
   render(<AlertModalProvider />)
   await act(async () => promptUserToSetPassword({ environment: 'production' }))
   for (const name of presses) {
+    act(() => jest.advanceTimersByTime(500))
     await act(async () => fireEvent.press(screen.getByRole('button', { name })))
     act(() => jest.runAllTimers())
   }

@@ -162,8 +162,10 @@ export class Playback {
       duration: currentVideo.durationSecs ?? 0,
       ended: false,
       errorRetries: isSameVideo ? errorRetries : {},
+      live: request.live,
       playlist: request.playlist,
       started: false,
+      vod: undefined,
     })
     this.engine.load({ ...request, currentVideo, forceLoad: this.host.forceLoad })
   }

@@ -12,7 +12,7 @@ const VIDEOS: readonly VideoItem[] = ['One', 'Two', 'Three'].map((title) => ({
   url: `/${title}.webm`,
 }))
 
-const createFakeEngine = (): jest.Mocked<VideoPlayerEngine> => ({
+export const createFakeEngine = (): jest.Mocked<VideoPlayerEngine> => ({
   load: jest.fn(),
   mute: jest.fn(),
   pause: jest.fn(),

@@ -116,14 +116,14 @@ test.each([
   expect(kept).toEqual(held)
 })
 
-test('the league’s players reject with the error, the premium tool just stays empty', async () => {
+test('the league’s players and those whom the waiver tool suggests reject with the error', async () => {
   backend({
     'leagues/7/players': new Error(NETWORK_FAILURE),
     'leagues/7/teams/1/claimixplayers': new Error(NETWORK_FAILURE),
   })
   const { dispatch } = openStore()
   await expect(dispatch(getLeaguePlayersV3({ leagueId: '7' }))).rejects.toThrow(NETWORK_FAILURE)
-  await expect(getClaimixPlayers({ leagueId: '7', teamId: '1' })).resolves.toEqual([])
+  await expect(getClaimixPlayers({ leagueId: '7', teamId: '1' })).rejects.toBeDefined()
   backend({ 'leagues/7/teams/1/claimixplayers': { data: [{ id: 'p' }] } })
   await expect(getClaimixPlayers({ leagueId: '7', teamId: '1' })).resolves.toEqual([{ id: 'p' }])
 })

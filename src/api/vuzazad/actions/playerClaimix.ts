@@ -5,17 +5,13 @@ import { Leagues } from '../services/Leagues'
 
 type ClaimixParams = ParamsOf<typeof Leagues.teamClaimixLineup>
 
-/** The premium waiver tool shows its lists beside others, so a failed one is just empty. */
+/** Lists of the waiver tool, which the screens hold themselves. */
 const listOf =
   (endpoint: (request: ServiceRequest<ClaimixParams>) => Promise<unknown>) =>
   async (params: ClaimixParams): Promise<readonly unknown[]> => {
-    try {
-      const userToken = await QORAPIConfig.getAuthToken()
-      const data = valueAt(await endpoint({ params, userToken }), 'data')
-      return Array.isArray(data) ? data : []
-    } catch {
-      return []
-    }
+    const userToken = await QORAPIConfig.getAuthToken()
+    const data = valueAt(await endpoint({ params, userToken }), 'data')
+    return Array.isArray(data) ? data : []
   }
 
 export const getClaimixLineup = listOf(Leagues.teamClaimixLineup)

@@ -4,7 +4,7 @@ import { getInitialQorState } from '@/domain/qor/qorSlice'
 import { entry } from '@/domain/roster/sampleRoster'
 import { range } from '@/util/values'
 import { BaseBrivioPlayersPromo } from './BrivioPlayersPromo'
-import { getBrivioPlayers, isBrivioOnAir } from './brivioPlayers'
+import { getBrivioPlayers } from './brivioPlayers'
 
 const players = Object.fromEntries(
   range(1, 6).map((number) => {
@@ -44,19 +44,4 @@ test.each([
   expect(screen.getAllByLabelText(/^(No Players|Player \d)$/)).toHaveLength(faces.length)
   for (const face of faces) expect(screen.getByLabelText(face)).toBeOnTheScreen()
   expect(screen.queryAllByText('3+')).toHaveLength(starters.length > 2 ? 1 : 0)
-})
-
-const stream = {
-  endTime: '2025-10-05T23:00:00Z',
-  hostNetwork: 'QORBX',
-  startTime: '2025-10-05T17:00:00Z',
-}
-
-test.each([
-  ['on air', stream, '17:00', true],
-  ['over', stream, '23:00', false],
-  ['another network', { ...stream, hostNetwork: 'QORN' }, '18:00', false],
-  ['without an end', { ...stream, endTime: '' }, '18:00', false],
-])('the channel is %s', (_name, shown, time, isOnAir) => {
-  expect(isBrivioOnAir([shown], Date.parse(`2025-10-05T${time}:00Z`))).toBe(isOnAir)
 })

@@ -14,14 +14,16 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
-import { getBrivioPlayers, isBrivioOnAir } from './brivioPlayers'
-import { BRIVIO_CARD_ID } from './watchCards'
+import { BRIVIO_CARD_ID } from '@/watch/cards/cardIds'
+import { getLiveBrivioStream } from '@/watch/streams/liveStreams'
+import { getBrivioPlayers } from './brivioPlayers'
 
 const connector = connect(() => {
   let players: ReturnType<typeof getBrivioPlayers> = []
   return (state: RootState, { id }: { readonly id: SelectedId }) => {
     const { liveVideoState, playerState, qorState, teamRosterState } = state
-    if (!isBrivioOnAir(liveVideoState.liveStreams, Date.now())) return { players: null }
+    const { liveStreams = [] } = liveVideoState
+    if (!getLiveBrivioStream({ currentTime: Date.now(), liveStreams })) return { players: null }
     const roster = getWeekRoster({ ...id, teamRosterState })
     players = keepUnchanged(players, getBrivioPlayers({ ...id, playerState, qorState, roster }))
     return { players }

@@ -1,4 +1,3 @@
-import type { LiveStream } from '@/domain/liveVideo/types'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import { isPlayerTeamInBrivio } from '@/domain/points/onTheField'
@@ -6,16 +5,6 @@ import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import type { QorState } from '@/domain/qor/types'
 import { isStarterSlotId } from '@/domain/roster/slots'
 import type { RosterPlayerSlot } from '@/domain/roster/types'
-import { parseDate } from '@/util/dates'
-
-const HOST_NETWORK = 'QORBX'
-
-/** Whether the channel that goes from goal line to goal line is on air. */
-export const isBrivioOnAir = (streams: readonly LiveStream[] = [], now: number) =>
-  streams.some(({ endTime, hostNetwork, startTime }) => {
-    const [start, end] = [startTime, endTime].map((time) => parseDate(time)?.getTime())
-    return hostNetwork === HOST_NETWORK && Number(start) <= now && now < Number(end)
-  })
 
 interface Sources {
   readonly playerState: PlayerState

@@ -20,6 +20,8 @@ export const Overview = profileTab('overview', (props: OverviewProps) => {
         ) : (
           <PlayerProfileMatchupCard
             bye={Boolean(week) && String(player?.byeWeek) === String(week)}
+            injuryStatus={player?.injuryGameStatus}
+            onWatchLive={props.onWatchLiveGamesButtonPress}
             opponentRankings={props.matchupRanks}
             playerStats={props.matchupStats}
             points={props.points}

@@ -4,7 +4,9 @@ import { Card } from '@/components/card/Card'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { isPreGame } from '@/domain/qor/gameClock'
+import { isNonPlayingInjuryStatus } from '@/domain/points/onTheField'
+import { isActiveGame, isPreGame } from '@/domain/qor/gameClock'
+import { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'
 import type { OverviewProps } from '../profileTabs'
 import { StartedGame } from './StartedGame'
 import { UpcomingGame } from './UpcomingGame'
@@ -16,15 +18,30 @@ interface Props
     Pick<ComponentProps<typeof UpcomingGame>, 'opponentRankings' | 'qorTeamId'> {
   /** His club rests this week. */
   readonly bye: boolean
+  readonly injuryStatus: string | null | undefined
+  readonly onWatchLive: OverviewProps['onWatchLiveGamesButtonPress']
 }
 
 /** The player's game of the week. */
-export const PlayerProfileMatchupCard = ({ bye, week, ...props }: Props) => {
+export const PlayerProfileMatchupCard = (card: Props) => {
+  const { bye, injuryStatus, onWatchLive, week, ...props } = card
   const { opponentRankings, playerStats, points, qorGame, qorTeamId } = props
   if (bye || !qorGame?.qorGameId) return bye || !qorTeamId ? <NoGame bye={bye} /> : null
+  const isPlaying = isActiveGame(qorGame) && !isNonPlayingInjuryStatus(injuryStatus)
   return (
     <Card>
       <View style={styles.card}>
+        {isPlaying ? (
+          <View style={styles.watch}>
+            <WatchLiveCallToAction
+              brivioText="Watch on Brivio"
+              onPress={onWatchLive}
+              qorGameId={qorGame.qorGameId}
+              showBrivio
+              text="Watch live game"
+            />
+          </View>
+        ) : null}
         <Text accessibilityRole="header" style={styles.title}>
           {weekTitle(week, 'MATCHUP')}
         </Text>
@@ -53,6 +70,7 @@ const NoGame = ({ bye }: Pick<Props, 'bye'>) => (
 
 const styles = StyleSheet.create({
   card: { gap: 12, paddingTop: 16 },
+  watch: { paddingHorizontal: 16 },
   noGame: { paddingBottom: 16 },
   title: { ...LETTERING.strongCaption, paddingHorizontal: 16, textAlign: 'center' },
   reason: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },

@@ -4,12 +4,11 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { EmptyList } from '@/components/table/EmptyList'
-import { RESPONSIVE_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
 import { ClaimixHeader } from './ClaimixHeader'
 import type { ClaimixView } from './claimixView'
-import { NO_PLAYER_DATA } from './failureText'
 import { LoadingSuggestions } from './LoadingSuggestions'
 import { openSuggestedPlayers } from './openSuggestedPlayers'
 import { PlayerRow } from './PlayerRow'
@@ -35,7 +34,7 @@ type Props = OwnProps & ConnectedProps<typeof connector>
 
 const NoPlayers = () => (
   <EmptyList
-    body={i18nService.t('addPlayersScreen.noPlayersFoundFilterSummary')}
+    body={i18nService.t('velora.claimix.nobody')}
     header={i18nService.t('addPlayersScreen.noPlayersFoundFilter')}
     iconName={ICON_TYPES.VUZAZAD_PLAYER_MULTI}
     iconSize={116}
@@ -61,7 +60,9 @@ const BaseClaimixPage = (props: Props) => {
         <>
           <ClaimixHeader tab={tab} title={first?.title} tool={tool} view={view} />
           {isLoading ? <LoadingSuggestions message={tool.message} /> : null}
-          {hasFailed ? <LoadFailure onPress={tool.reload} text={NO_PLAYER_DATA} /> : null}
+          {hasFailed ? (
+            <LoadFailure onPress={tool.reload} text={i18nService.t('velora.notLoaded.players')} />
+          ) : null}
         </>
       }
       refreshControl={<RefreshControl onRefresh={tool.refresh} refreshing={tool.isRefreshing} />}
@@ -78,5 +79,5 @@ const BaseClaimixPage = (props: Props) => {
 export const ClaimixPage = connector(BaseClaimixPage)
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', maxWidth: RESPONSIVE_CONTAINER_MAX_WIDTH, width: '100%' },
+  column: { alignSelf: 'center', maxWidth: DEFAULT_CONTAINER_MAX_WIDTH, width: '100%' },
 })

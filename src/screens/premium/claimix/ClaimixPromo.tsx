@@ -21,6 +21,7 @@ const NOBODY: readonly ClaimixEntry[] = []
 export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 'id'>) => {
   const { leagueId, teamId, week } = id
   const [suggestions, setSuggestions] = useState(NOBODY)
+  // The card leads to the tool also without them.
   const { status } = useLoadOnce(teamId !== '', async () => {
     const found = await getClaimixPlayers({
       interval: 'week',
@@ -29,7 +30,7 @@ export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 
       sort: 'starterPointsPercentChange',
       teamId,
       week,
-    })
+    }).catch(() => [])
     setSuggestions(shapeSuggestions(found).filter(({ rostered }) => !rostered))
     return true
   })

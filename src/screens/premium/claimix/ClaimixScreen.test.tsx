@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
+import { playerActions } from '@/store/actionTypes/player'
 import { ClaimixScreen } from './ClaimixScreen'
 import { claimixOf } from './claimixFilters'
 import { openAdvisedTeam } from './sampleSuggestions'
@@ -75,6 +76,16 @@ test('the lineup is one of a week', async () => {
   await settle()
   expect(asked().at(-1)).toMatchObject({ 'filter[interval]': 'week', 'filter[week]': '5' })
   expect(screen.getAllByText('Projected Points')).not.toHaveLength(0)
+})
+
+test('once somebody has come, what the others would bring is asked anew', async () => {
+  const store = await open()
+  const params = { leagueId: '7', returnWeek: 5, teamId: '1' }
+  const type = playerActions.ADD_PLAYER_SUCCESS
+  act(() => void store.dispatch({ type, payload: { params, response: {} } }))
+  expect(rows()).toHaveLength(3)
+  await settle()
+  expect(asked()).toHaveLength(2)
 })
 
 test('players who cannot be loaded are told, with the reason that the league gives', async () => {

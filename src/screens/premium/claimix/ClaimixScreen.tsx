@@ -40,6 +40,7 @@ const TABS = [
 export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
   const [index, setIndex] = useState(0)
   const tool = useClaimix({
+    changeCount: view.changeCount,
     id: view.id,
     initialPositionId: props.initialPositionId,
     initialSort: props.initialSort,

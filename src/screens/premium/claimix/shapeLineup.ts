@@ -3,7 +3,7 @@ import type { GameConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
 
 /** A player for one of the slots: the team's own, or one whom it could have. */
-export interface LineupEntry {
+interface LineupEntry {
   /** His person id. */
   readonly id: string
   readonly points: number | undefined

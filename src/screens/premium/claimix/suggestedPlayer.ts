@@ -12,7 +12,7 @@ import { decimal } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { type Addition, getAddition } from '../openAddition'
 
-export interface PlayerSources extends Pick<RootState, 'playerState' | 'qorState'> {
+interface PlayerSources extends Pick<RootState, 'playerState' | 'qorState'> {
   /** How the league lets a team have a player who is on waivers. */
   readonly claimType: Exclude<Addition, 'ADD'>
   readonly id: SelectedId

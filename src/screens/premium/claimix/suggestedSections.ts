@@ -20,7 +20,7 @@ interface Shown {
   readonly sort: ClaimixSort
 }
 
-export interface SuggestedSection {
+interface SuggestedSection {
   /** A slot of the lineup; none for a list of all. */
   readonly title?: string
   readonly data: readonly PlayerRowProps[]

@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { useLoadOnce } from '@/navigation/useLoad'
+import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import type { ClaimixFilters, ClaimixRoute } from './claimixFilters'
 import type { ClaimixLists } from './loadClaimix'
 import { nextLoadingMessage } from './loadingMessages'
 
 interface Tool extends ClaimixRoute {
+  /** Of the team's roster: each changes what everybody else would bring. */
+  readonly changeCount: number
   readonly id: SelectedId
   readonly isShown: boolean
   readonly load: (id: SelectedId, filters: ClaimixFilters) => Promise<ClaimixLists>
@@ -16,7 +19,7 @@ interface Tool extends ClaimixRoute {
 const NOTHING: ClaimixLists = { lineup: [], players: [] }
 
 /** What is asked of the tool, and what it has answered; a failed load leaves the lists as they were. */
-export const useClaimix = ({ id, isShown, load, onFailure, ...initial }: Tool) => {
+export const useClaimix = ({ changeCount, id, isShown, load, onFailure, ...initial }: Tool) => {
   const [filters, setFilters] = useState<ClaimixFilters>({
     duration: String(id.week),
     playerStatus: 'available',
@@ -42,11 +45,18 @@ export const useClaimix = ({ id, isShown, load, onFailure, ...initial }: Tool) =
     }
   }
   const loading = useLoadOnce(isShown, run, Object.values(filters))
-  const refresh = () => {
-    if (loading.status === 'loading' || loading.isRefreshing) return
+  const loadAnew = () => {
     isPulled.current = true
     loading.refresh()
   }
+  const refresh = () => {
+    if (loading.status !== 'loading' && !loading.isRefreshing) loadAnew()
+  }
+  const [knownChanges, setKnownChanges] = useState(changeCount)
+  useShown(isShown && changeCount !== knownChanges, () => {
+    setKnownChanges(changeCount)
+    loadAnew()
+  })
   return {
     ...loading,
     change: (changed: Partial<ClaimixFilters>) => setFilters((held) => ({ ...held, ...changed })),

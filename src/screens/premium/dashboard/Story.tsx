@@ -70,7 +70,7 @@ export const Story = ({
           analytics={NO_PAGE}
           index={0}
           onDismiss={stop}
-          playlist={[{ mcpID, title }]}
+          playlist={[{ id: mcpID, mcpID, showName: title, title }]}
         />
       ) : null}
     </View>

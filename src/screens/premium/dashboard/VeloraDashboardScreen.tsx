@@ -4,11 +4,11 @@ import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { dismissNotification } from '@/components/velora/weeklyDot'
 import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { setLeagueId } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { DashboardPage } from './DashboardPage'
@@ -21,7 +21,7 @@ const connector = connect(
     const getView = createDashboardView()
     return (state: RootState) => ({ view: getView(state) })
   },
-  { loadDashboard, setLeagueId },
+  { loadDashboard },
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -42,7 +42,6 @@ export const BaseVeloraDashboardScreen = ({ isFocused, view, ...props }: Props) 
     Analytics.shared.trackView(trackingValues.view.veloraDashboard, true)
   })
   useShown(true, () => Analytics.shared.trackView(trackingValues.view.veloraDashboard), [leagueId])
-  useShown(isFocused && view.leagueToTurnTo !== '', () => props.setLeagueId(view.leagueToTurnTo))
 
   const ask = useStillWanted()
   const { reload, status } = useLoadOnce(isFocused && hasTeam, () => {
@@ -52,13 +51,15 @@ export const BaseVeloraDashboardScreen = ({ isFocused, view, ...props }: Props) 
     })
   }, [leagueId, teamId, userId, view.changeCount])
 
-  if (!hasTeam) return view.leagueToTurnTo ? <ScreenContainer loading /> : <NoTeam />
+  if (!hasTeam) return <NoTeam />
   if (status === 'loading') return <ScreenContainer loading />
   return (
     <DashboardPage
       dismissed={dismissed}
       notice={
-        status === 'failed' ? <LoadFailure onPress={reload} text="Error loading your team" /> : null
+        status === 'failed' ? (
+          <LoadFailure onPress={reload} text={i18nService.t('velora.notLoaded.team')} />
+        ) : null
       }
       onDismiss={(cardId) => setDismissed([...dismissed, cardId])}
       onTabShown={() => setTab('')}

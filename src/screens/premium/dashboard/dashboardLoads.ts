@@ -75,13 +75,13 @@ export const loadDashboard = (
     const { leagueId, season, teamId } = id
     const week = getCurrentWeek(getState().gameState)
     const [suggestions, hasWorked] = await Promise.all([
-      dispatch(askForSuggestions(id)),
+      dispatch(askForSuggestions(id)).catch(() => undefined),
       allWorked([
         dispatch(getTeamSettingsV3({ leagueId, teamId })),
         dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
         dispatch(getTeamWaiverRequests({ bustCache: true, leagueId, teamId })),
       ]),
     ])
-    show(suggestions)
-    return hasWorked
+    show(suggestions ?? {})
+    return hasWorked && suggestions !== undefined
   })

@@ -4,7 +4,7 @@ import {
   isMockDraftLobbyOpen,
 } from '@/domain/game/selectors'
 import { isLeaguePreDraft } from '@/domain/league/roles'
-import { getLeague, getLeagueSettings, getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
 import { mapInjuryStatus } from '@/domain/player/injury'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
@@ -45,12 +45,6 @@ const getInjuredPlayers = (id: SelectedId, { playerState, teamRosterState }: Sli
 
 export type InjuredPlayer = ReturnType<typeof getInjuredPlayers>[number]
 
-/** Who comes by an address may have picked no league yet, or none in which he has a team. */
-const getLeagueToTurnTo = ({ teamId, userId }: SelectedId, { leagueState }: Slices) => {
-  const [own] = getLeagueTeamsByUserId({ leagueState, userId })
-  return teamId || !own ? '' : own.league.id
-}
-
 const shapeDashboard = (slices: Slices) => {
   const id = getSelectedId(slices)
   const league = getLeague({ ...id, leagueState: slices.leagueState })
@@ -61,7 +55,6 @@ const shapeDashboard = (slices: Slices) => {
     injuredPlayers: getInjuredPlayers(id, slices),
     isMockDraftLobbyOpen: isMockDraftLobbyOpen(slices.gameState),
     isPreDraft: isLeaguePreDraft({ league }),
-    leagueToTurnTo: getLeagueToTurnTo(id, slices),
     lynrix: getTeamSettings({ ...id, teamState: slices.teamState })?.lynrix ?? '',
     slots: getSlots(id, slices),
   }

@@ -19,7 +19,8 @@ const isKnown = (place: number | undefined) => place !== undefined
 /** How far the page has to be scrolled for a section; undefined while nobody knows. */
 export const getPlace = ({ offsets, start }: Places, section: Section) => {
   const offset = offsets[section]
-  return start === undefined || offset === undefined ? undefined : start + offset
+  // A page scrolls by whole pixels, and would stop just before the section.
+  return start === undefined || offset === undefined ? undefined : Math.floor(start + offset)
 }
 
 export const areAllKnown = ({ offsets, start }: Places) =>

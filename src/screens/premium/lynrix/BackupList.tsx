@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { SortableList } from '@/components/sortableList/SortableList'
-import { orderAround } from './backupOrder'
+import { useSavedOrder } from '@/components/sortableList/useSavedOrder'
 import type { BackupCard } from './lynrixView'
 import { SortablePlayerRow } from './SortablePlayerRow'
 
@@ -15,24 +14,12 @@ interface Props {
 }
 
 export const BackupList = ({ backupIds, backups, letPageScroll, onArrange }: Props) => {
-  /** What the user has just arranged, until the last save has ended. */
-  const [newOrder, setNewOrder] = useState<readonly string[] | null>(null)
-  const all = newOrder ?? backupIds
-  const order = all.filter((id) => backups[id])
-
-  // The list may go while a row is still under the finger.
-  const leave = useEffectEvent(() => letPageScroll(true))
-  useEffect(() => () => leave(), [])
-
-  const onReleaseRow = async (_id: string, arranged: readonly string[]) => {
-    letPageScroll(true)
-    if (arranged.join() === order.join()) return
-    const wanted = orderAround(all, arranged)
-    setNewOrder(wanted)
-    await onArrange(wanted)
-    setNewOrder((latest) => (latest === wanted ? null : latest))
-  }
-
+  const { onReleaseRow, order } = useSavedOrder({
+    items: backups,
+    letPageScroll,
+    order: backupIds,
+    save: onArrange,
+  })
   return (
     <SortableList
       items={backups}

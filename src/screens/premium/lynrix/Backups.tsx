@@ -4,7 +4,9 @@ import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import type { useLoad } from '@/navigation/useLoad'
 import { BackupList } from './BackupList'
@@ -24,14 +26,20 @@ export const Backups = ({ backupIds, loading, ...list }: Props) => (
       </SectionHeaderTitle>
     </SectionHeader>
     {backupIds ? <BackupList {...list} backupIds={backupIds} /> : <Absent {...loading} />}
+    {backupIds?.length === 0 ? (
+      <Text style={styles.nobody}>{i18nService.t('velora.lynrixSettings.noBackups')}</Text>
+    ) : null}
   </View>
 )
 
 const Absent = ({ reload, status }: Props['loading']) =>
   status === 'failed' ? (
-    <LoadFailure onPress={reload} text="Error loading backups" />
+    <LoadFailure onPress={reload} text={i18nService.t('velora.notLoaded.backups')} />
   ) : (
     <LoadingFooter loading={status === 'loading'} />
   )
 
-const styles = StyleSheet.create({ block: { backgroundColor: COLORS.ALABASTER } })
+const styles = StyleSheet.create({
+  block: { backgroundColor: COLORS.ALABASTER },
+  nobody: { ...LETTERING.text, color: COLORS.SCORPION, padding: 16, paddingTop: 0 },
+})

@@ -8,12 +8,14 @@ import { COLORS } from '@/components/theme/colors'
 import { Analytics } from '@/config/analytics/Analytics'
 import { PUSH_NOTIFICATION_GROUP } from '@/domain/notifications'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { i18nService } from '@/i18n/i18nService'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { ControlRow } from '@/screens/settings/ControlRow'
 import { NotificationSwitch } from '@/screens/settings/notifications/NotificationSwitch'
+import { TurnedOffNotice } from '@/screens/settings/notifications/TurnedOffNotice'
 import { useNotificationPermission } from '@/screens/settings/notifications/useNotificationPermission'
 import { useTeamAlerts } from '@/screens/settings/notifications/useTeamAlerts'
-import { SwitchRow } from '@/screens/settings/SwitchRow'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { NoTeam } from '../dashboard/NoTeam'
@@ -49,13 +51,17 @@ export const BaseLynrixNotificationsScreen = (props: Props) => {
   if (!permission.permission) return <ScreenContainer loading />
   return (
     <ScreenContainer column narrow noPadding scroll style={styles.screen}>
+      <TurnedOffNotice permission={permission.permission} />
       {alerts.status === 'failed' ? (
-        <LoadFailure onPress={alerts.reload} text="Error loading notifications" />
+        <LoadFailure
+          onPress={alerts.reload}
+          text={i18nService.t('appSettingsScreen.pushNotificationSettings.notLoaded')}
+        />
       ) : null}
       {catalogue
         ?.filter(({ type }) => type === PUSH_NOTIFICATION_GROUP.LYNRIX)
         .map(({ displayName, notificationId }) => (
-          <SwitchRow key={notificationId} title={displayName}>
+          <ControlRow key={notificationId} title={displayName}>
             <NotificationSwitch
               accessibilityLabel={displayName}
               disabled={!alerts.canChange}
@@ -63,7 +69,7 @@ export const BaseLynrixNotificationsScreen = (props: Props) => {
               permission={permission}
               value={alerts.isOn(notificationId)}
             />
-          </SwitchRow>
+          </ControlRow>
         ))}
     </ScreenContainer>
   )

@@ -67,10 +67,11 @@ const NotificationRow = () => (
 
 /** How far Lynrix, the assistant, looks after the lineup of the user's team. */
 export const BaseLynrixSettingsScreen = ({ isFocused, view, ...actions }: Props) => {
-  const { backupIds, backups, leagueId, lynrix, teamId } = view
+  const { backupIds, backups, id, lynrix } = view
+  const { leagueId, teamId } = id
   const team = { leagueId, teamId }
   const page = useRef<VirtualizedScrollViewHandle>(null)
-  const loading = useLoad(isFocused && teamId !== '', () => actions.loadBackups(team), [
+  const loading = useLoad(isFocused && teamId !== '', () => actions.loadBackups(id), [
     leagueId,
     teamId,
   ])

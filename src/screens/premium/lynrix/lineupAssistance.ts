@@ -1,8 +1,10 @@
 import { editTeamAutoSwapPlayers, getTeamAutoSwapPlayers } from '@/api/vuzazad/actions/league'
 import { editTeamSettingsV3 } from '@/api/vuzazad/actions/team'
+import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { AlertModal } from '@/components/alertModal/AlertModal'
 import { Analytics } from '@/config/analytics/Analytics'
+import type { SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings, LYNRIX } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { showAlert } from '@/store/flowSlice'
@@ -43,10 +45,17 @@ export const chooseLineupMode =
     ])
   }
 
+/** Resolves with whether the order of the backups has come. */
 export const loadBackups =
-  (team: OfTeam): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    inTurn(() => dispatch(getTeamAutoSwapPlayers(team)))
+  ({ leagueId, season, teamId, week }: SelectedId): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [hasBackups] = await Promise.all([
+      inTurn(() => dispatch(getTeamAutoSwapPlayers({ leagueId, teamId }))),
+      // Their games and points, for whoever comes by an address and not by a screen that shows them.
+      dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
+    ])
+    return hasBackups
+  }
 
 /** Settles when the store holds the order that the league has. */
 export const saveBackups = (team: OfTeam, playerIds: readonly string[]) =>

@@ -31,8 +31,7 @@ export const shapeLynrixView = (id: SelectedId, slices: Slices) => {
     backups: Object.fromEntries<BackupCard>(cards ?? []),
     /** Absent until the league has told them. */
     backupIds,
-    leagueId,
+    id,
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix || null,
-    teamId,
   }
 }

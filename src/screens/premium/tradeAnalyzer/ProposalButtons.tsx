@@ -31,25 +31,29 @@ const review = ({ ourPlayer, theirPlayer, trade }: TradeAnalysis) => {
   })
 }
 
-export const ProposalButtons = ({ analysis }: Props) => (
-  <View style={styles.row}>
-    <View style={styles.button}>
-      <Button accessibilityLabel="Cancel" onPress={cancel} semigray small>
-        Cancel
-      </Button>
+export const ProposalButtons = ({ analysis }: Props) => {
+  const { isProposed, ourPlayer, theirPlayer } = analysis
+  const name = isProposed ? 'Proposed' : 'Review Proposal'
+  return (
+    <View style={styles.row}>
+      <View style={styles.button}>
+        <Button accessibilityLabel="Cancel" onPress={cancel} semigray small>
+          Cancel
+        </Button>
+      </View>
+      <View style={styles.button}>
+        <Button
+          accessibilityLabel={name}
+          cta
+          disabled={isProposed || !(ourPlayer && theirPlayer)}
+          onPress={() => review(analysis)}
+        >
+          {name}
+        </Button>
+      </View>
     </View>
-    <View style={styles.button}>
-      <Button
-        accessibilityLabel="Review Proposal"
-        cta
-        disabled={!(analysis.ourPlayer && analysis.theirPlayer)}
-        onPress={() => review(analysis)}
-      >
-        Review Proposal
-      </Button>
-    </View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 4 },

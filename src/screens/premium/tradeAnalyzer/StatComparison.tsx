@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { withSign } from '@/util/values'
 
 interface Props {
   readonly ours: number
@@ -9,14 +10,12 @@ interface Props {
   readonly theirs: number
 }
 
-const change = (value: number) => (value > 0 ? `+${value}` : value)
-
 /** What the trade changes for either team. */
 export const StatComparison = ({ ours, stat, theirs }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.figure}>{change(theirs)}</Text>
+    <Text style={styles.figure}>{withSign(theirs)}</Text>
     <Text style={styles.stat}>{stat}</Text>
-    <Text style={[styles.figure, styles.ours]}>{change(ours)}</Text>
+    <Text style={[styles.figure, styles.ours]}>{withSign(ours)}</Text>
   </View>
 )
 

@@ -23,9 +23,12 @@ beforeAll(() =>
 
 const settle = () => act(() => new Promise(setImmediate))
 
-const open = async (tradeId: string) => {
+const open = async (tradeId: string, trades = {}) => {
   const store = await openTeamWeek()
-  answerWith(sampleWeek(), { 'leagues/7/teams/1/tradecoach': suggest(['10', '12'], ['99', '12']) })
+  answerWith(sampleWeek(), {
+    'league/team/proposedtrades': sampleWeek({ league: { trades } }),
+    'leagues/7/teams/1/tradecoach': suggest(['10', '12'], ['99', '12']),
+  })
   render(
     <Provider store={store}>
       <TradeAnalyzerScreen tradeId={tradeId} />
@@ -49,6 +52,12 @@ test('a trade is weighed from both sides and becomes a proposal', async () => {
     screen: 'propose-trade-confirm',
     params: { tradeePlayerIds: ['10'], tradeeTeamId: '2', traderPlayerIds: ['12'] },
   })
+})
+
+test('what has been proposed waits for its answer', async () => {
+  const offer = { tradeePlayerIds: ['10'], traderPlayerIds: ['12'], traderTeamId: '1' }
+  await open('10-for-12', { 5: { ...offer, status: 'proposed' } })
+  expect(screen.getByRole('button', { name: 'Proposed' })).toBeDisabled()
 })
 
 test('nothing can be proposed while a player is unknown', async () => {

@@ -52,6 +52,14 @@ export const BaseTradeAnalyzerScreen = ({ analysis, id, isFocused, ...props }: P
   )
 }
 
-export const TradeAnalyzerScreen = connector(withNavigationFocus(BaseTradeAnalyzerScreen))
+/** A trade belongs to a league. Who comes by an address has picked none yet. */
+const ScreenOfLeague = (props: Props) =>
+  props.id.leagueId ? (
+    <BaseTradeAnalyzerScreen {...props} />
+  ) : (
+    <ScreenContainer loading style={styles.page} />
+  )
+
+export const TradeAnalyzerScreen = connector(withNavigationFocus(ScreenOfLeague))
 
 const styles = StyleSheet.create({ page: { backgroundColor: COLORS.WHITE } })

@@ -57,10 +57,11 @@ export const TradeEffects = ({ analysis }: Props) => {
         stat="Bench Points"
         theirs={trade.theirDeltaBenchPoints}
       />
+      {/* Each team gets what the other one's player is worth. */}
       <StatComparison
-        ours={trade.ourTradeValue}
+        ours={trade.theirTradeValue}
         stat="Adjusted Trade Value"
-        theirs={trade.theirTradeValue}
+        theirs={trade.ourTradeValue}
       />
       <FeatureDescription id="trade-analyzer-value" title="Adjusted Trade Value">
         {ADJUSTED_VALUE}

@@ -3,6 +3,8 @@ import { getPlayer, getPlayerByQorGlobalEntityId, getTopPlayers } from '@/domain
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getTeamProposedTrades } from '@/domain/trade/selectors'
+import type { LeagueTrade } from '@/domain/trade/tradeReplies'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
@@ -34,9 +36,16 @@ const shapeAnalysis = (id: SelectedId, tradeId: string, slices: Slices) => {
 
   const ourPlayer = personOf(trade.ourPlayerId)
   const theirPlayer = personOf(trade.theirPlayerId)
+  const isThisTrade = ({ tradeePlayerIds, traderPlayerIds }: LeagueTrade) =>
+    tradeePlayerIds.join() === theirPlayer?.playerId &&
+    traderPlayerIds.join() === ourPlayer?.playerId
   return {
     id,
     analysis: {
+      /** The user has offered it, and waits for the answer. */
+      isProposed: getTeamProposedTrades({ leagueId, teamId: id.teamId, tradeState }).some(
+        isThisTrade,
+      ),
       maxRating: suggestedTradesStats?.maxRating,
       minRating: suggestedTradesStats?.minRating,
       ourPlayer,

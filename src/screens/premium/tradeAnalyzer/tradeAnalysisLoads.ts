@@ -1,6 +1,7 @@
 import { getPlayerProjectedPoints } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getTopPlayers } from '@/api/vuzazad/actions/playerLists'
+import { getTeamProposedTrades } from '@/api/vuzazad/actions/trades'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
@@ -13,13 +14,14 @@ export const bestOfSeason = ({ leagueId, season }: Pick<SelectedId, 'leagueId' |
   statsType: 'seasonPts',
 })
 
-/** Both rosters and whom to compare them with; what doesn't come is left out of the analysis. */
+/** Both rosters, whom to compare them with and what has been offered; what doesn't come is left out of the analysis. */
 export const loadRosterComparison =
   (id: SelectedId): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    const { leagueId, season, userId, week } = id
+    const { leagueId, season, teamId, userId, week } = id
     return allWorked([
       dispatch(getPlayerProjectedPoints({ interval: 'rest_of_season', leagueId, season })),
+      dispatch(getTeamProposedTrades({ leagueId, teamId }, 'quietly')),
       dispatch(getTopPlayers(bestOfSeason(id))),
       dispatch(getGameMatchup({ leagueId, season, userId, week }, 'quietly')),
     ])

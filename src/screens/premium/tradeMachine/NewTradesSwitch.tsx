@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -28,6 +29,14 @@ export const NewTradesSwitch = ({ isShown, team }: Props) => {
     alerts.change(NEW_TRADES, isWanted)
     // The alert belongs to the team and reaches its other devices, whatever this one allows.
     if (isWanted) permission.request()
+  }
+  if (alerts.status === 'failed') {
+    return (
+      <LoadFailure
+        onPress={alerts.reload}
+        text={i18nService.t('appSettingsScreen.pushNotificationSettings.notLoaded')}
+      />
+    )
   }
   return (
     <View style={styles.row}>

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 
@@ -15,22 +16,19 @@ interface Props {
 const seeLeagues = () => NavigationService.navigate(SCREENS.HOME.KEY)
 
 /** Stands where the coach's suggestions haven't come, with the way on. */
-export const NoSuggestions = ({ hasTeam, onRetry }: Props) => (
-  <View accessibilityRole="alert" style={styles.failure}>
-    <Text style={styles.text}>
-      {hasTeam ? 'An error occurred' : 'Open one of your leagues to see trades for your team.'}
-    </Text>
-    {hasTeam ? (
-      <Button accessibilityLabel="Try again" onPress={onRetry} semigray>
-        Try again
+export const NoSuggestions = ({ hasTeam, onRetry }: Props) => {
+  const textOf = (part: 'noLeague' | 'notLoaded' | 'seeLeagues' | 'tryAgain') =>
+    i18nService.t(`velora.tradeMachineScreen.${part}`)
+  const wayOn = textOf(hasTeam ? 'tryAgain' : 'seeLeagues')
+  return (
+    <View accessibilityRole="alert" style={styles.failure}>
+      <Text style={styles.text}>{textOf(hasTeam ? 'notLoaded' : 'noLeague')}</Text>
+      <Button accessibilityLabel={wayOn} onPress={hasTeam ? onRetry : seeLeagues} semigray>
+        {wayOn}
       </Button>
-    ) : (
-      <Button accessibilityLabel="See my leagues" onPress={seeLeagues} semigray>
-        See my leagues
-      </Button>
-    )}
-  </View>
-)
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   failure: { alignItems: 'center', paddingHorizontal: 24 },

@@ -2,8 +2,11 @@ import { useState } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { narrowColumn } from '@/components/card/cardColumn'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -52,6 +55,15 @@ export const BaseTradeMachineScreen = ({ isFocused, view, ...props }: Props) => 
       contentContainerStyle={styles.content}
       data={isLoaded && hidden ? trades.filter(({ trade }) => !hidden.has(trade.tradeId)) : []}
       keyExtractor={({ trade }) => trade.tradeId}
+      ListEmptyComponent={
+        isLoaded ? (
+          <Text style={styles.nothing}>
+            {i18nService.t(
+              `velora.tradeMachineScreen.${trades.length > 0 ? 'allHidden' : 'noneFound'}`,
+            )}
+          </Text>
+        ) : null
+      }
       ListHeaderComponent={
         <>
           <TradeMachineHero tradesRecommended={isLoaded ? gameTradesRecommended : undefined} />
@@ -85,6 +97,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.MERCURY, flex: 1 },
   content: { paddingBottom: 30 },
   spinner: { marginVertical: 20 },
+  nothing: { ...LETTERING.lead, ...narrowColumn, color: COLORS.BLACK, paddingHorizontal: 24 },
   // The card has a margin of its own.
   trade: { ...narrowColumn, paddingHorizontal: 16 },
 })

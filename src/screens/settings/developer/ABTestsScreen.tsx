@@ -6,7 +6,7 @@ import { createQueue } from '@/util/coordination'
 import { doesExist } from '@/util/values'
 import { SettingsPage } from '../SettingsPage'
 import { ABTestCell } from './ABTestCell'
-import { ActionRow } from './ControlRow'
+import { ActionRow } from './ActionRow'
 
 const service = ABTestService.shared
 
@@ -27,10 +27,10 @@ const TestChoices = () => {
       <ActionRow
         accessibilityLabel="Reset"
         action="Reset"
-        bottom
+        isFirst
+        isLast
         onPress={() => change(() => service.clearOverrides())}
         title="Reset A/B Tests"
-        top
       />
       {tests.map((test) => (
         <ABTestCell

@@ -5,14 +5,15 @@ import { COUNTRY_CODES } from '@/config/bootstrap/countries'
 import { setCountry } from '@/config/bootstrap/getBootstrap'
 import { getCountry } from '@/config/bootstrap/selectors'
 import type { EnvironmentName } from '@/config/environment/environmentConfig'
-import { NavigationService } from '@/navigation/NavigationService'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { syncStorage } from '@/platform/storage/storage'
 import { updateTimeTravel } from '@/store/debugActions'
 import type { RootState } from '@/store/types'
+import { ControlRow } from '../ControlRow'
 import { SettingsCard } from '../SettingsCard'
 import { SettingsRow } from '../SettingsRow'
-import { ActionRow, ControlRow } from './ControlRow'
+import { ActionRow } from './ActionRow'
 import { changeEnvironment } from './changeEnvironment'
 import { showIdentifier, useIdentifiers } from './identifiers'
 import { TimeTravelRows } from './TimeTravelRows'
@@ -46,7 +47,7 @@ const connector = connect(
   { changeEnvironment, setCountry, updateTimeTravel },
 )
 
-const open = (screen: { readonly KEY: string }) => () => NavigationService.navigate(screen.KEY)
+const open = (screen: { readonly KEY: string }) => () => debouncedNavigate(screen.KEY)
 
 /** What the services hold on to in memory lasts until the next start. */
 const resetLocalStorage = () => {

@@ -9,7 +9,8 @@ import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURES } from '@/config/features/features'
 import { createQueue } from '@/util/coordination'
-import { ActionRow, ControlRow } from './ControlRow'
+import { ControlRow } from '../ControlRow'
+import { ActionRow } from './ActionRow'
 
 const service = FeatureService.shared
 
@@ -50,14 +51,14 @@ const FlagSwitches = () => {
           <ActionRow
             accessibilityLabel="Reset"
             action="Reset"
-            bottom={!found.length}
+            isFirst
+            isLast={found.length === 0}
             onPress={() => change(() => service.clearValues())}
             title="Reset Feature Flags"
-            top
           />
         }
         renderItem={({ index, item: { isOn, key, title } }) => (
-          <ControlRow bottom={index === found.length - 1} title={title}>
+          <ControlRow isLast={index === found.length - 1} title={title}>
             <Toggle
               accessibilityLabel={`${title} feature flag toggle`}
               onValueChange={(value) => change(() => service.toggleKey(key, value))}

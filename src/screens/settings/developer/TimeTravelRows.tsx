@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { DatePicker } from '@/components/datePicker/DatePicker'
 import { ListItem } from '@/components/list/ListItem'
 import { Toggle } from '@/components/toggle/Toggle'
+import { ControlRow } from '../ControlRow'
 import { alterTime, type Moment } from './alterTime'
-import { ControlRow } from './ControlRow'
 
 interface Props {
   /** What the app takes for now, in milliseconds since 1970. */
@@ -18,7 +18,7 @@ export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
   const travelTo = (moment: Moment) => updateTimeTravel(alterTime(moment).getTime())
   return (
     <>
-      <ControlRow bottom={!isOn} title="Time Travel">
+      <ControlRow title="Time Travel">
         <Toggle
           accessibilityLabel="Time travel toggle"
           onValueChange={(value) => updateTimeTravel(value ? Date.now() : undefined)}
@@ -26,7 +26,7 @@ export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
         />
       </ControlRow>
       {isOn ? (
-        <ListItem bottom>
+        <ListItem>
           <View style={styles.pickers}>
             <View style={styles.picker}>
               <DatePicker

@@ -1,3 +1,4 @@
+import { getGUID } from '@/auth/guid'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { logout, updateMvpd } from '@/auth/session'
 import { getMVPD, isLoggedIn } from '@/auth/userSelectors'
@@ -6,6 +7,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { setEnvironment } from '@/store/debugActions'
 import type { AppThunk } from '@/store/types'
+import { adobeLogout } from '@/watch/tvAuth/signIn'
 
 const warn = (message: string, onPress?: () => void) =>
   showDialog({
@@ -25,7 +27,11 @@ export const askForRestart = () => warn('The app requires a restart', restart)
 const leaveEnvironment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userState } = getState()
   dispatch({ type: liveVideoActions.PURGE_ALL })
-  if (getMVPD(userState)) await dispatch(updateMvpd(null))
+  if (getMVPD(userState)) {
+    // The service that is left may be out of reach; here the sign-in ends all the same.
+    await adobeLogout({ deviceId: getGUID() }).catch(() => false)
+    await dispatch(updateMvpd(null))
+  }
   if (isLoggedIn(userState)) await dispatch(logout())
   await removeQORAuthToken()
 }

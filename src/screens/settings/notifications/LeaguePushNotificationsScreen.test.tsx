@@ -96,3 +96,10 @@ test('nothing can be switched before the team’s alerts are known, which can be
   await settle()
   expect(positions()).toEqual([true, false, true])
 })
+
+test('who has turned notifications off for the whole app learns why nothing can be switched', async () => {
+  jest.mocked(notificationPermission).mockResolvedValue('denied')
+  await open('2')
+  expect(screen.getByLabelText('Turn on notifications')).toBeOnTheScreen()
+  expect(screen.getByLabelText(/^Trades/)).toBeDisabled()
+})

@@ -15,10 +15,11 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { ControlRow } from '../ControlRow'
 import { settingsColumn } from '../SettingsPage'
-import { SwitchRow } from '../SwitchRow'
 import { getAlertSections } from './alertSections'
 import { NotificationSwitch } from './NotificationSwitch'
+import { TurnedOffNotice } from './TurnedOffNotice'
 import { useNotificationPermission } from './useNotificationPermission'
 import { useTeamAlerts } from './useTeamAlerts'
 
@@ -74,7 +75,10 @@ export const BaseLeaguePushNotificationsScreen = (props: Props) => {
     }
     return (
       <ScreenContainer>
-        <LoadFailure onPress={tryAgain} text="Error loading notifications" />
+        <LoadFailure
+          onPress={tryAgain}
+          text={i18nService.t('appSettingsScreen.pushNotificationSettings.notLoaded')}
+        />
       </ScreenContainer>
     )
   }
@@ -85,8 +89,9 @@ export const BaseLeaguePushNotificationsScreen = (props: Props) => {
         extraData={[alerts.isOn, alerts.canChange, permission.isAllowed]}
         initialNumToRender={15}
         keyExtractor={({ notificationId }) => notificationId}
+        ListHeaderComponent={<TurnedOffNotice permission={permission.permission} />}
         renderItem={({ index, item: { displayName, notificationId }, section }) => (
-          <SwitchRow isLast={index === section.data.length - 1} title={displayName}>
+          <ControlRow isLast={index === section.data.length - 1} title={displayName}>
             <NotificationSwitch
               accessibilityLabel={`${displayName}, push notification toggle`}
               disabled={!alerts.canChange}
@@ -97,7 +102,7 @@ export const BaseLeaguePushNotificationsScreen = (props: Props) => {
               permission={permission}
               value={alerts.isOn(notificationId)}
             />
-          </SwitchRow>
+          </ControlRow>
         )}
         renderSectionFooter={Gap}
         renderSectionHeader={({ section }) => (

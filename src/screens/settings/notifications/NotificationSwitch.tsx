@@ -6,18 +6,21 @@ interface Props {
   readonly accessibilityLabel: string
   readonly disabled?: boolean
   readonly onValueChange: (isOn: boolean) => void
-  readonly permission: Pick<ReturnType<typeof useNotificationPermission>, 'isAllowed' | 'request'>
+  readonly permission: ReturnType<typeof useNotificationPermission>
   readonly value: boolean
 }
 
-/** The switch of a notification. Until the system lets the app notify, a press asks for that. */
+/** The switch of a notification. Until the user has let the app notify, a press asks for that. */
 export const NotificationSwitch = ({ disabled = false, permission, ...toggle }: Props) =>
   permission.isAllowed ? (
-    <Toggle {...toggle} disabled={disabled} />
+    <View style={disabled && styles.asleep}>
+      <Toggle {...toggle} disabled={disabled} />
+    </View>
   ) : (
     <Pressable
       accessibilityLabel={toggle.accessibilityLabel}
       accessibilityRole="button"
+      disabled={permission.permission === 'denied'}
       onPress={permission.request}
     >
       <View aria-hidden pointerEvents="none" style={styles.asleep}>

@@ -1,39 +1,17 @@
-import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { Button } from '@/components/button/Button'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
-import { Text } from '@/components/text/Text'
-import { COLORS } from '@/components/theme/colors'
-import { LETTERING } from '@/components/theme/lettering'
 import { getPushNotificationTags } from '@/config/preferences/actions'
-import { PushNotifications } from '@/config/push/PushNotifications'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { SettingsPage } from '../SettingsPage'
 import { TeamsCard } from './TeamsCard'
 import { TopicsCard } from './TopicsCard'
+import { TurnedOffNotice } from './TurnedOffNotice'
 import { useNotificationPermission } from './useNotificationPermission'
 
 const connector = connect(null, { getPushNotificationTags })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
-
-const NOTICE =
-  'You have push notifications turned off. Tap the button below to update your settings.'
-
-/** Stands above the switches while the system keeps the app from notifying. */
-const TurnedOff = () => (
-  <View style={styles.notice}>
-    <Text style={styles.noticeText}>{NOTICE}</Text>
-    <Button
-      accessibilityLabel="Turn on notifications"
-      onPress={() => void PushNotifications.openNotificationSetting()}
-      primary
-    >
-      Turn on Notifications
-    </Button>
-  </View>
-)
 
 /** Which notifications arrive: the app's own on this device, and those of each team. */
 export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags }: Props) => {
@@ -47,7 +25,7 @@ export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags
   if (!permission.permission || tags.status === 'loading') return <ScreenLoading />
   return (
     <SettingsPage>
-      {permission.permission === 'denied' ? <TurnedOff /> : null}
+      <TurnedOffNotice permission={permission.permission} />
       <TopicsCard permission={permission} />
       <TeamsCard />
     </SettingsPage>
@@ -55,8 +33,3 @@ export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags
 }
 
 export const PushNotificationsScreen = connector(withNavigationFocus(BasePushNotificationsScreen))
-
-const styles = StyleSheet.create({
-  notice: { gap: 16, paddingBottom: 16, paddingTop: 8 },
-  noticeText: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
-})

@@ -6,8 +6,8 @@ import { GLOBAL_NOTIFICATIONS } from '@/domain/notifications'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { ControlRow } from '../ControlRow'
 import { SettingsCard } from '../SettingsCard'
-import { SwitchRow } from '../SwitchRow'
 import { NotificationSwitch } from './NotificationSwitch'
 import { hasPushConsent, type useNotificationPermission } from './useNotificationPermission'
 
@@ -44,14 +44,14 @@ export const BaseTopicsCard = ({ permission, tags }: Props) => {
         const title = i18nService.t(`${ofScreen}.notifications.${tag}`)
         const kept = tags?.[tag]
         return (
-          <SwitchRow key={tag} title={title}>
+          <ControlRow key={tag} title={title}>
             <NotificationSwitch
               accessibilityLabel={`${title}, notification toggle`}
               onValueChange={(isOn) => change(tag, isOn)}
               permission={permission}
               value={chosen[tag] ?? (kept === undefined ? defaultEnabled : kept === 'true')}
             />
-          </SwitchRow>
+          </ControlRow>
         )
       })}
     </SettingsCard>

@@ -8,7 +8,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import type { RootState } from '@/store/types'
-import { doesExist } from '@/util/values'
+import { doesExist, withSign } from '@/util/values'
 
 interface Own extends Omit<ComponentProps<typeof PlayerAvatar>, 'playerId'> {
   /** His id in the whole real league. */
@@ -32,9 +32,7 @@ export const BasePlayerDatapoint = memo(({ player, playerId, value, ...avatar }:
       {player?.name}
     </Text>
     <Text style={styles.club}>{player ? clubAndPosition(player) : ''}</Text>
-    {doesExist(value) ? (
-      <Text style={styles.value}>{value > 0 ? `+${value}` : String(value)}</Text>
-    ) : null}
+    {doesExist(value) ? <Text style={styles.value}>{withSign(value)}</Text> : null}
   </View>
 ))
 

@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict'
+import { afterEach, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
+import { type SizeName, takePicture } from './support/browser'
+import { ownTeam } from './support/ownTeam'
+import { openSignedIn, ROBIN } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { becomes, goOnBy } from './support/waits'
+
+const words = (text: string) => (page: Page) => page.getByText(text, { exact: true })
+const webPage = (name: string) => (page: Page) =>
+  page.frameLocator('iframe').getByRole('heading', { exact: true, name })
+
+/** What each row leads to. */
+const PLACES = new Map([
+  [ROBIN.email, webPage('Your account')],
+  ['Push Notifications', words('GENERAL NOTIFICATIONS')],
+  ['Language', words('Español')],
+  ['FAQ & Customer Service', webPage('Help')],
+  ['Terms and Conditions', webPage('Terms and conditions')],
+  ['About Nielsen Measurement', webPage('About measurement')],
+  ['About QOR Razedod', words('App Version')],
+  ['Privacy Policy', webPage('Privacy')],
+  ['Privacy Settings', words('Only what you switch on here may run.')],
+  ['Privacy Choices', webPage('Privacy choices')],
+  ['Delete Account', webPage('Delete account')],
+])
+
+const settings = (page: Page) => page.getByTestId('SETTINGS_SCREEN')
+
+const UPDATES = 'QOR Razedod Updates'
+const INJURIES = 'A starter is injured or out'
+const NEWS = 'News about your players'
+const CLAIMS = 'Waiver claims are decided'
+
+const toggle = (page: Page, name: string) => page.getByRole('switch', { name })
+
+describe('the settings', () => {
+  const league = useLeague()
+  afterEach(() => league().mend())
+
+  const openSettings = async (size: SizeName, consent: string) => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, size)
+    await page.getByRole('button', { name: consent }).click()
+    await page.getByTestId('NAVIGATOR_SETTINGS_ICON').getByRole('button').click()
+    await settings(page).getByText(ROBIN.email).waitFor()
+    return { complaints, page, profile }
+  }
+
+  test('each row leads somewhere, and none to the tools of developers', async () => {
+    const { complaints, page, profile } = await openSettings('phone', 'No, thanks')
+    await isAccessible(page)
+    await takePicture(page, 'phone-settings')
+    const rows = settings(page).getByTestId('listItemWithOnPress')
+    const names = (await rows.allInnerTexts()).map((text) => text.split('\n')[0] ?? '')
+    assert.deepEqual(names, [...PLACES.keys()])
+    for (const [name, place] of PLACES) {
+      await goOnBy(rows.filter({ hasText: name }))
+      await place(page).first().waitFor()
+      await takePicture(page, `phone-settings-${name.replace(/\W+/g, '-').toLowerCase()}`)
+      await page.goBack()
+      await place(page).first().waitFor({ state: 'hidden' })
+    }
+
+    await page.getByRole('switch', { name: 'Closed captions toggle off' }).click()
+    for (const address of ['feature-flags', 'abTests']) {
+      await page.goto(`${league().origin}/settings/${address}`)
+      await page.getByRole('switch', { name: 'Closed captions toggle on' }).waitFor()
+    }
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  /** The headless browser refuses notifications, whatever a test grants. */
+  const openNotifications = async (size: SizeName) => {
+    const opened = await openSettings(size, 'Yes to all')
+    await opened.profile.addInitScript(() =>
+      Object.defineProperty(Notification, 'permission', { value: 'granted' }),
+    )
+    await opened.page.goto(`${league().origin}/settings/push-notifications`)
+    await toggle(opened.page, UPDATES).waitFor()
+    return opened
+  }
+
+  test('alerts stay as tapped last, on every device of a team; topics belong to one', async () => {
+    const { league: own, team } = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
+    const teamRow = (page: Page) => page.getByRole('button', { name: own.name })
+    const chosen = async () => team.alertIds?.toSorted((one, other) => Number(one) - Number(other))
+
+    const { complaints, page, profile } = await openNotifications('phone')
+    await toggle(page, UPDATES).click()
+    await isAccessible(page)
+    await takePicture(page, 'phone-notifications')
+    await teamRow(page).click()
+    for (const name of [NEWS, INJURIES, NEWS, CLAIMS]) await toggle(page, name).click()
+    const wanted = ['2', '5', '6', '9', '10', '14']
+    await becomes(page, chosen, wanted)
+    await isAccessible(page)
+    await takePicture(page, 'phone-team-alerts')
+
+    await league().fault('/v2/league/team/editalerts', 'broken')
+    await toggle(page, NEWS).click()
+    await page.getByTestId('toast').getByText('Your choice couldn’t be saved.').waitFor()
+    const shown = (at: Page) =>
+      Promise.all([NEWS, INJURIES, CLAIMS].map((name) => toggle(at, name).isChecked()))
+    await becomes(page, () => shown(page), [false, false, true])
+    assert.deepEqual(await chosen(), wanted)
+    await league().mend()
+    await page.goBack()
+    await page.reload()
+    assert.equal(await toggle(page, UPDATES).isChecked(), false)
+
+    const other = await openNotifications('tablet')
+    assert.equal(await toggle(other.page, UPDATES).isChecked(), true)
+    await teamRow(other.page).click()
+    await toggle(other.page, NEWS).waitFor()
+    await takePicture(other.page, 'tablet-team-alerts')
+    assert.deepEqual(await shown(other.page), [false, false, true])
+    assert.deepEqual([...complaints, ...other.complaints], [])
+    await Promise.all([profile.close(), other.profile.close()])
+  })
+})

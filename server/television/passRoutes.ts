@@ -1,0 +1,87 @@
+import { fieldsOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import type { Route } from '../http/routes'
+import { requireSignedHeader } from './signedHeader'
+import { createSignInDesk, type PageCall } from './signInDesk'
+import { writeSuccess } from './signInPages'
+import type { Viewers } from './viewers'
+
+export interface Television {
+  readonly clock: () => number
+  readonly isPassword: (password: string) => boolean
+  readonly viewers: Viewers
+}
+
+const DAY = 24 * 60 * 60
+
+/**
+ * The service that signs devices in: the app gets a code, its user takes it to the pages of his TV
+ * provider, and the app asks until the device is known.
+ */
+export const createPassRoutes = ({
+  clock,
+  isPassword,
+  viewers,
+}: Television): readonly Route<PageCall>[] => {
+  const signed =
+    (answer: (call: PageCall) => unknown) =>
+    (call: PageCall): unknown => {
+      requireSignedHeader(call.request, clock())
+      return answer(call)
+    }
+
+  const register = ({ request }: PageCall) => {
+    const fields = fieldsOf(request)
+    const seconds = fields.integer('ttl', DAY, [1, DAY])
+    return {
+      code: viewers.makeCode(fields.text('deviceId'), seconds),
+      expires: clock() + seconds * 1000,
+      requestor: 'QOR',
+    }
+  }
+
+  const authentication = ({ request }: PageCall) => {
+    const outcome = viewers.outcomeOn(fieldsOf(request).text('deviceId'))
+    if (!outcome) throw new RequestError(404, 'notYet', 'Nobody has signed in on this device.')
+    const { expires, provider, userId } = outcome
+    if (provider.refusal) throw new RequestError(403, 'refused', provider.refusal)
+    if (expires <= clock()) throw new RequestError(410, 'expired', 'The sign-in has expired.')
+    return { expires: String(expires), mvpd: provider.id, requestor: 'QOR', userId }
+  }
+
+  const signOut = ({ reply, request }: PageCall) => {
+    viewers.signOutOn(fieldsOf(request).text('deviceId'))
+    return reply.code(204).send()
+  }
+
+  const path = '/api/v1/authenticate'
+  // The app knows by this address that a sign-in has succeeded.
+  const successPath = '/sp/saml/SAMLAssertionConsumer'
+  const desk = createSignInDesk({
+    admit: (provider, { code }) => {
+      viewers.signInOn(viewers.deviceOf(code) ?? '', provider)
+      return successPath
+    },
+    isCode: (code) => viewers.deviceOf(code) !== undefined,
+    isPassword,
+    path,
+  })
+
+  const openSignIn = (call: PageCall) => {
+    const fields = fieldsOf(call.request)
+    return desk.show(call, {
+      address: fields.text('redirect_url'),
+      code: fields.maybe('reg_code') ?? '',
+      provider: fields.text('mso_id'),
+    })
+  }
+
+  return [
+    ['POST', '/reggie/v1/QOR/regcode', signed(register)],
+    ['GET', '/api/v1/tokens/authn', signed(authentication)],
+    ['DELETE', '/api/v1/logout', signed(signOut)],
+    ['GET', path, openSignIn],
+    ['POST', path, desk.receive],
+    ['GET', successPath, ({ reply }) => reply.type('text/html').send(writeSuccess())],
+  ]
+}

@@ -1,0 +1,77 @@
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { originOf } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+import { findProvider, type TvProvider } from './providers'
+import { type Attempt, writeDeadEnd, writeRefusal, writeSignIn } from './signInPages'
+
+export interface PageCall {
+  readonly request: FastifyRequest
+  readonly reply: FastifyReply
+}
+
+interface Visit {
+  /** Where the user goes afterwards. */
+  readonly address: string
+  /** What he was sent with. */
+  readonly code: string
+  readonly provider: string
+}
+
+interface Desk {
+  readonly isPassword: (password: string) => boolean
+  /** Where the pages send their forms. */
+  readonly path: string
+  readonly isCode: (code: string) => boolean
+  /** Takes note of a customer, or of one who is turned away; gives the address to leave for. */
+  readonly admit: (provider: TvProvider, visit: Visit) => string
+}
+
+/** Nobody else than the app learns who has signed in. */
+const requireWayBack = (request: FastifyRequest, address: string) => {
+  const site = `${originOf(request)}${LOCAL_LEAGUE.sitePath}/`
+  if (['about:blank', 'qorff://', site].includes(address)) return
+  throw new RequestError(400, 'wayBack', 'A sign-in can’t lead to this address.')
+}
+
+const sendPage = ({ reply }: PageCall, page: string, status = 200) =>
+  reply.code(status).type('text/html').send(page)
+
+const textIn = (form: unknown, name: string) => {
+  const value = form instanceof FormData ? form.get(name) : null
+  return typeof value === 'string' ? value.trim() : ''
+}
+
+/** Shows the providers' pages, and reads the forms that come back from them. */
+export const createSignInDesk = ({ admit, isCode, isPassword, path }: Desk) => {
+  const show = (call: PageCall, visit: Visit, attempt?: Attempt) => {
+    const provider = findProvider(visit.provider)
+    if (!provider || !isCode(visit.code)) return sendPage(call, writeDeadEnd(), 404)
+    requireWayBack(call.request, visit.address)
+    const page = writeSignIn(provider, { action: path, fields: { ...visit } }, attempt)
+    return sendPage(call, page, attempt ? 403 : 200)
+  }
+
+  const receive = (call: PageCall) => {
+    const { body } = call.request
+    const visit = {
+      address: textIn(body, 'address'),
+      code: textIn(body, 'code'),
+      provider: textIn(body, 'provider'),
+    }
+    const provider = findProvider(visit.provider)
+    if (!provider || !isCode(visit.code)) return show(call, visit)
+    const name = textIn(body, 'name')
+    const isKnown = name !== '' && isPassword(textIn(body, 'password'))
+    if (provider.signIn === 'password' && !isKnown) {
+      return show(call, visit, { message: 'The name or the password is wrong.', name })
+    }
+    requireWayBack(call.request, visit.address)
+    const address = admit(provider, visit)
+    const { refusal } = provider
+    if (refusal) return sendPage(call, writeRefusal(provider, refusal, visit.address))
+    return call.reply.redirect(address, 303)
+  }
+
+  return { receive, show }
+}

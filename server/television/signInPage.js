@@ -1,0 +1,18 @@
+// What the pages of all TV providers do by themselves.
+
+const isInApp = window.parent !== window || /; wv\)/.test(navigator.userAgent)
+
+const back = document.querySelector('a.back')
+if (back) {
+  // An empty page helps nobody in a browser of his own.
+  back.hidden = back.protocol === 'about:' && !isInApp
+  if ('atOnce' in back.dataset && isInApp) location.replace(back.href)
+}
+
+document.querySelector('form[data-at-once]')?.requestSubmit()
+
+const hint = document.querySelector('#hint')
+if (hint) {
+  const { password } = await (await fetch('/accounts/demo')).json()
+  hint.textContent = `Any name will do. The password is “${password}”.`
+}

@@ -1,0 +1,110 @@
+import { escapeHtml } from '../site/sitePages'
+import type { TvProvider } from './providers'
+
+/** Where the browser goes from here, and what it takes along. */
+export interface Errand {
+  readonly action: string
+  readonly fields: Readonly<Record<string, string>>
+}
+
+const writeFrame = (
+  provider: TvProvider | undefined,
+  title: string,
+  body: string,
+) => `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${escapeHtml(title)}</title>
+    <link rel="icon" href="/static/site/emblem.svg" />
+    <link rel="stylesheet" href="/static/site/style.css" />
+  </head>
+  <body>
+    <main>
+      ${
+        provider
+          ? `<header class="provider" style="color: ${provider.color}"><img src="/pictures/providers/${provider.id}.png" alt="${escapeHtml(provider.name)}" /></header>`
+          : '<header><img src="/static/site/emblem.svg" alt="QOR Razedod" /></header>'
+      }
+      <h1>${escapeHtml(title)}</h1>
+      ${body}
+    </main>
+    <script type="module" src="/static/site/signInPage.js"></script>
+  </body>
+</html>
+`
+
+const writeForm = ({ action, fields }: Errand, contents: string, attributes = '') => {
+  const kept = Object.entries(fields).map(
+    ([name, value]) =>
+      `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(value)}" />`,
+  )
+  return `<form method="post" enctype="multipart/form-data" action="${escapeHtml(action)}" ${attributes}>
+        ${kept.join('\n        ')}
+        ${contents}
+      </form>`
+}
+
+/** What was wrong with the last attempt, and the name that was typed. */
+export interface Attempt {
+  readonly message: string
+  readonly name: string
+}
+
+const writePassword = (errand: Errand, { message, name }: Attempt) =>
+  writeForm(
+    errand,
+    `<label for="name">Customer name</label>
+        <input id="name" name="name" autocomplete="username" autocapitalize="none" value="${escapeHtml(name)}" />
+        <label for="password">Password</label>
+        <input id="password" name="password" type="password" autocomplete="current-password" />
+        <p class="message" role="alert">${escapeHtml(message)}</p>
+        <button class="main-button" type="submit">Sign in</button>`,
+    'novalidate',
+  )
+
+/** The first page of a sign-in, and the same again after a wrong password. */
+export const writeSignIn = (
+  provider: TvProvider,
+  errand: Errand,
+  attempt: Attempt = { message: '', name: '' },
+): string =>
+  provider.signIn === 'atOnce'
+    ? writeFrame(
+        provider,
+        'Welcome home',
+        `<p class="lead">We know your line: you are a customer of ours.</p>
+      ${writeForm(errand, '<button class="main-button" type="submit">Continue</button>', 'data-at-once')}`,
+      )
+    : writeFrame(
+        provider,
+        'Sign in',
+        `<p class="lead" id="hint">With the name and the password of your television contract.</p>
+      ${writePassword(errand, attempt)}`,
+      )
+
+/** The last page: an app leaves it at once, a person in a browser is told to go back. */
+export const writeSuccess = (): string =>
+  writeFrame(
+    undefined,
+    'You’re signed in',
+    `<p class="lead">Go back to the app, and watch.</p>
+      <p><a class="back" data-at-once href="about:blank">Back to the app</a></p>`,
+  )
+
+export const writeRefusal = (provider: TvProvider, refusal: string, address: string): string =>
+  writeFrame(
+    provider,
+    'Not this time',
+    `<p class="lead">${escapeHtml(refusal)}</p>
+      <p><a class="back" href="${escapeHtml(address)}">Back to the app</a></p>`,
+  )
+
+/** For a link that has lost its sign-in. */
+export const writeDeadEnd = (): string =>
+  writeFrame(
+    undefined,
+    'This link is too old',
+    '<p class="lead">Go back to the app and choose your TV provider again.</p>',
+  )

@@ -1,0 +1,31 @@
+import { createHmac, timingSafeEqual } from 'node:crypto'
+import type { FastifyRequest } from 'fastify'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { MINUTE } from '@/util/durations'
+import { RequestError } from '../http/RequestError'
+
+const FORM =
+  /^(?<signed>[A-Z]+ requestor_id=QOR, nonce=[^,]+, signature_method=HMAC-SHA1, request_time=(?<time>\d+), request_uri=\/reggie\/v1\/QOR\/regcode), public_key=(?<publicKey>\w+), signature=(?<signature>\S+)$/
+
+/** One header serves for as long as a device waits for its sign-in. */
+const LIFE = 10 * MINUTE
+
+const signatureOf = (text: string) =>
+  createHmac('sha1', LOCAL_LEAGUE.tvProviderService.consumerSecret).update(text).digest()
+
+/** Whether the app itself has signed this header, not long ago. */
+const isGood = (header: string, now: number) => {
+  const { publicKey, signature = '', signed = '', time } = FORM.exec(header)?.groups ?? {}
+  const [expected, given] = [signatureOf(signed), Buffer.from(signature, 'base64')]
+  return (
+    publicKey === LOCAL_LEAGUE.tvProviderService.publicKey &&
+    Math.abs(now - Number(time)) < LIFE &&
+    expected.length === given.length &&
+    timingSafeEqual(expected, given)
+  )
+}
+
+export const requireSignedHeader = ({ headers }: FastifyRequest, now: number) => {
+  if (isGood(headers.authorization ?? '', now)) return
+  throw new RequestError(401, 'badSignature', 'The request is not signed as it should be.')
+}

@@ -1,0 +1,14 @@
+/** What the badges of the networks show: an outline of the icon package, and a word. */
+export const NETWORK_BADGES: Readonly<Record<string, readonly [mark: string, word: string]>> = {
+  'Beacon 9': ['lighthouse-on', 'Beacon 9'],
+  'Channel Amber': ['hexagon', 'Amber'],
+  Fernlight: ['leaf', 'Fernlight'],
+  Norwester: ['weather-windy', 'Norwester'],
+  'Norwester Plus': ['weather-windy', 'NW Plus'],
+  Parade: ['flag-variant', 'Parade'],
+  QORBX: ['flash', 'Brivio'],
+  QORDC1: ['television-play', 'Channel'],
+  QORN: ['football', 'Network'],
+  VEDOVA1: ['eye', 'Vision'],
+  VEDOVA2: ['chart-bar', 'Stats'],
+}

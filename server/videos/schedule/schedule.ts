@@ -1,0 +1,39 @@
+import { range } from '@/util/values'
+import type { Season } from '../../season/types'
+import type { Airing } from './airing'
+import { LEAGUE_CHANNEL, NETWORK, showsOf, WHIP_AROUND } from './channels'
+import { airingsOfGame, whipAroundOf } from './games'
+import { SHOWS, showsAround } from './shows'
+
+export const CHANNELS = [NETWORK, LEAGUE_CHANNEL, WHIP_AROUND]
+
+export const SHOW_TITLES = [
+  ...CHANNELS.flatMap(({ shows }) => shows.map(([title]) => title)),
+  ...SHOWS.map(({ title }) => title),
+]
+
+type Airings = (season: Season, week: number) => readonly Airing[]
+
+const between =
+  (airingsOfWeek: Airings) =>
+  (season: Season, from: number, until: number): Airing[] =>
+    range(season.weekAt(from), season.weekAt(until))
+      .flatMap((week) => airingsOfWeek(season, week))
+      .filter(({ endsAt, startsAt }) => startsAt < until && endsAt > from)
+
+/** Games and the shows around them, each with a stream of its own. */
+export const eventsBetween = between((season, week) => {
+  const games = season.gamesOfWeek(week)
+  return [...games.flatMap((game) => airingsOfGame(season, game)), ...showsAround(games)]
+})
+
+const whipAroundBetween = between((season, week) => [whipAroundOf(season, week)])
+
+/** All that the league's networks list between two moments, in the order in which it begins. */
+export const airingsBetween = (season: Season, from: number, until: number): Airing[] =>
+  [
+    ...eventsBetween(season, from, until),
+    ...whipAroundBetween(season, from, until),
+    ...showsOf(NETWORK, from, until),
+    ...showsOf(LEAGUE_CHANNEL, from, until),
+  ].sort((one, other) => one.startsAt - other.startsAt)

@@ -1,0 +1,61 @@
+import { bytesToBase64 } from '../system/base64'
+
+/** A small picture of a film, and from when on it shows what goes on. */
+interface Frame {
+  readonly jpeg: Uint8Array
+  readonly seconds: number
+}
+
+const SIGNATURE = [0x89, 0x42, 0x49, 0x46, 0x0d, 0x0a, 0x1a, 0x0a]
+const HEADER = 64
+const ENTRY = 8
+const PLACE = { count: 12, step: 16 }
+const DEFAULT_STEP = 1000
+
+/** None in what is no such file; of one that ends too early, those that are there. */
+const readFrames = (file: ArrayBuffer): Frame[] => {
+  const bytes = new Uint8Array(file)
+  if (file.byteLength < HEADER || SIGNATURE.some((byte, place) => bytes[place] !== byte)) return []
+  const view = new DataView(file)
+  const step = view.getUint32(PLACE.step, true) || DEFAULT_STEP
+  // One entry more than there are pictures tells where the last one ends.
+  const entries = Math.min(
+    view.getUint32(PLACE.count, true) + 1,
+    Math.floor((file.byteLength - HEADER) / ENTRY),
+  )
+  const read = (entry: number) => {
+    const place = HEADER + entry * ENTRY
+    return { start: view.getUint32(place + 4, true), time: view.getUint32(place, true) }
+  }
+  return Array.from({ length: Math.max(0, entries - 1) }, (_, entry) => {
+    const { start, time } = read(entry)
+    return { jpeg: bytes.subarray(start, read(entry + 1).start), seconds: (time * step) / 1000 }
+  }).filter(({ jpeg }) => jpeg.length > 0)
+}
+
+/** Reads the small pictures of a film, which come in one file, and tells which shows a moment. */
+export class BifParser {
+  private frames: readonly Frame[] = []
+  private shown: { readonly frame: Frame; readonly uri: string } | undefined
+
+  constructor(private readonly address: string) {}
+
+  /** Until it has ended there are no pictures, and none either when the file can't be had. */
+  async init(): Promise<void> {
+    try {
+      const reply = await fetch(this.address)
+      if (reply.ok) this.frames = readFrames(await reply.arrayBuffer())
+    } catch {
+      this.frames = []
+    }
+  }
+
+  getFrameFor(seconds: number): string | undefined {
+    const frame = this.frames.findLast((one) => one.seconds <= seconds)
+    if (!frame) return undefined
+    if (frame !== this.shown?.frame) {
+      this.shown = { frame, uri: `data:image/jpeg;base64,${bytesToBase64(frame.jpeg)}` }
+    }
+    return this.shown?.uri
+  }
+}

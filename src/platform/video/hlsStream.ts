@@ -1,0 +1,124 @@
+import type Hls from 'hls.js'
+import type { ErrorData, HlsConfig } from 'hls.js'
+import type { DateRange } from './dateRanges'
+import { MEDIA_ERRORS, type MediaCaptions, type MediaFailure, type MediaSource } from './media'
+
+/** In seconds: what is held ready before the present moment, and what is kept behind it. */
+const BUFFER = { ahead: 20, behind: 30 }
+
+/** The speed that a line is taken to have until it has shown its own, in bits a second. */
+const FIRST_BITRATE = 3_600_000
+
+/** In pieces: how far behind the moment a live stream is shown, and where it jumps back to that. */
+const BEHIND_LIVE = { liveMaxLatencyDurationCount: 7, liveSyncDurationCount: 3 }
+
+const NOT_FOUND = [404, 410]
+
+const configurationOf = ({ liveOffset, startsAt }: MediaSource): Partial<HlsConfig> => ({
+  abrEwmaDefaultEstimate: FIRST_BITRATE,
+  backBufferLength: BUFFER.behind,
+  maxBufferLength: BUFFER.ahead,
+  startPosition: startsAt || -1,
+  // Else it loads a first piece only to learn how fast the line is.
+  testBandwidth: false,
+  ...(liveOffset
+    ? { liveMaxLatencyDuration: liveOffset * 2, liveSyncDuration: liveOffset }
+    : BEHIND_LIVE),
+})
+
+/** The stream of a playlist, which feeds an element until it fails for good. */
+export class HlsStream {
+  private readonly hls: Hls
+  private hasRecovered = false
+  private isHalted = false
+
+  constructor(
+    private readonly library: typeof Hls,
+    source: MediaSource,
+    private readonly onFailed: (failure: MediaFailure) => void,
+  ) {
+    const { address, isShort, maxBitrate } = source
+    const { Events } = library
+    this.hls = new library(configurationOf(source))
+    this.hls.on(Events.MANIFEST_PARSED, (_, { levels }) => {
+      const best = levels.findLastIndex(({ bitrate }) => !maxBitrate || bitrate <= maxBitrate)
+      if (maxBitrate) this.hls.autoLevelCapping = best
+      if (isShort) this.hls.startLevel = best
+    })
+    this.hls.on(Events.ERROR, (_, error) => {
+      if (error.fatal) this.recover(error)
+    })
+    this.hls.subtitleDisplay = false
+    this.hls.loadSource(address)
+  }
+
+  get captions(): readonly MediaCaptions[] {
+    return this.hls.subtitleTracks.map(({ id, lang = '', name }) => ({
+      id: String(id),
+      label: name,
+      language: lang,
+    }))
+  }
+
+  /** What its playlist names, and the moment that its picture shows. */
+  get dateRanges(): { readonly now: number; readonly ranges: readonly DateRange[] } | undefined {
+    const { latestLevelDetails: details, playingDate } = this.hls
+    if (!details?.live || !playingDate) return undefined
+    const ranges = Object.values(details.dateRanges).flatMap((range) =>
+      range ? { attributes: { ...range.attr }, id: range.id, start: +range.startDate } : [],
+    )
+    return { now: +playingDate, ranges }
+  }
+
+  /** The latest moment of a live stream that plays without a stop; null of others. */
+  get edge(): number | null {
+    return this.hls.liveSyncPosition
+  }
+
+  get isLive(): boolean {
+    return this.hls.latestLevelDetails?.live ?? false
+  }
+
+  feed(element: HTMLVideoElement, onFed: () => void): void {
+    this.hls.once(this.library.Events.MEDIA_ATTACHED, onFed)
+    this.hls.attachMedia(element)
+  }
+
+  showCaptions(id: string | undefined): void {
+    this.hls.subtitleTrack = id === undefined ? -1 : Number(id)
+  }
+
+  /** A live stream would go on loading while it stands still, and take the picture along. */
+  halt(): void {
+    if (!this.isLive) return
+    this.isHalted = true
+    this.hls.stopLoad()
+  }
+
+  /** Goes on at the edge of a live stream, which has moved on meanwhile. */
+  takeUp(onMoved: () => void): void {
+    if (!this.isHalted) return
+    this.isHalted = false
+    this.hls.once(this.library.Events.LEVEL_UPDATED, onMoved)
+    this.hls.startLoad()
+  }
+
+  close(): void {
+    this.hls.destroy()
+  }
+
+  private recover(error: ErrorData): void {
+    if (error.type !== this.library.ErrorTypes.MEDIA_ERROR || this.hasRecovered) {
+      this.onFailed({ code: this.codeOf(error), message: error.details })
+      return
+    }
+    this.hasRecovered = true
+    this.hls.recoverMediaError()
+  }
+
+  private codeOf({ response, type }: ErrorData): string {
+    if (type !== this.library.ErrorTypes.NETWORK_ERROR) return MEDIA_ERRORS.media
+    if (!NOT_FOUND.includes(response?.code ?? 0)) return MEDIA_ERRORS.network
+    return this.isLive ? MEDIA_ERRORS.over : MEDIA_ERRORS.source
+  }
+}

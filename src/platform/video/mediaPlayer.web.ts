@@ -1,0 +1,244 @@
+import { createCaptionsBox } from './captionsBox'
+import { DateRangeFollower } from './dateRanges'
+import { findFault } from './findFault'
+import { HlsStream } from './hlsStream'
+import {
+  MEDIA_ERRORS,
+  type Media,
+  type MediaFailure,
+  type MediaObserver,
+  type MediaSource,
+} from './media'
+import { isPlaylist } from './mediaFile'
+
+const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
+  navigator.mediaSession.metadata = new MediaMetadata({
+    artist: subtitle,
+    artwork: artwork ? [{ src: artwork }] : [],
+    title,
+  })
+}
+
+/** Plays files by the browser itself, and playlists by a library that is read when one comes. */
+export class MediaPlayer implements Media {
+  /** The video with its captions. */
+  readonly picture = document.createElement('div')
+  private readonly element = document.createElement('video')
+  private stream: HlsStream | undefined
+  /** Told as playing; a stream that waits for more of itself still counts. */
+  private isPlaying = false
+  /** What was asked for last, whatever has become of it. */
+  private isWanted = false
+  private loads = 0
+  private playsInBackground = false
+  private readonly listening = new AbortController()
+  private readonly dateRanges = new DateRangeFollower(({ attributes }) =>
+    this.observer.onDateRange(attributes),
+  )
+
+  constructor(private readonly observer: MediaObserver) {
+    const { signal } = this.listening
+    this.element.playsInline = true
+    Object.assign(this.element.style, { height: '100%', objectFit: 'inherit', width: '100%' })
+    Object.assign(this.picture.style, { containerType: 'size', height: '100%', width: '100%' })
+    this.picture.append(this.element, createCaptionsBox(this.element, signal))
+    for (const [name, hear] of this.hearers()) {
+      this.element.addEventListener(name, hear, { signal })
+    }
+    document.addEventListener('visibilitychange', () => this.followPage(), { signal })
+  }
+
+  get rate(): number {
+    return this.element.playbackRate
+  }
+
+  load(source: MediaSource): void {
+    this.leaveSource()
+    this.isWanted = source.autoplay
+    this.playsInBackground = source.playsInBackground ?? false
+    this.observer.onLoading()
+    nameForDevice(source)
+    if (isPlaylist(source.address)) this.loadPlaylist(source)
+    else {
+      this.element.src = source.address
+      if (source.startsAt) this.element.currentTime = source.startsAt
+      if (this.isWanted) this.play()
+    }
+  }
+
+  play(): void {
+    this.isWanted = true
+    const { element } = this
+    if (!element.hasAttribute('src') || this.isHidden()) return
+    this.stream?.takeUp(() => this.seek(Number.POSITIVE_INFINITY))
+    element.play().catch((refusal: DOMException) => {
+      if (refusal.name !== 'NotAllowedError') return
+      // Until the first tap on a page, browsers let nothing be heard.
+      if (element.muted) this.observer.onPaused()
+      else {
+        element.muted = true
+        this.play()
+      }
+    })
+  }
+
+  pause(): void {
+    this.isWanted = false
+    this.halt()
+  }
+
+  seek(seconds: number): void {
+    const time = Number.isFinite(seconds) ? seconds : this.stream?.edge
+    if (typeof time === 'number') this.element.currentTime = time
+  }
+
+  setMuted(isMuted: boolean): void {
+    this.element.muted = isMuted
+  }
+
+  setPictureInPicture(isOn: boolean): void {
+    const isShown = document.pictureInPictureElement === this.element
+    if (isOn === isShown || !document.pictureInPictureEnabled) return
+    const change = isOn ? this.element.requestPictureInPicture() : document.exitPictureInPicture()
+    // The browser has the last word on its windows; the video plays on where it is.
+    change.catch(() => undefined)
+  }
+
+  setRate(rate: number): void {
+    // A new source takes the default one.
+    this.element.defaultPlaybackRate = rate
+    this.element.playbackRate = rate
+  }
+
+  setVolume(volume: number): void {
+    this.element.volume = volume
+  }
+
+  showCaptions(id: string | undefined): void {
+    this.stream?.showCaptions(id)
+  }
+
+  release(): void {
+    this.listening.abort()
+    this.setPictureInPicture(false)
+    this.leaveSource()
+  }
+
+  private hearers(): readonly (readonly [keyof HTMLVideoElementEventMap, () => void])[] {
+    const { element, observer } = this
+    return [
+      ['canplay', () => observer.onBuffering(false)],
+      ['durationchange', () => this.duration && observer.onDuration(this.duration)],
+      ['ended', () => this.end()],
+      // Who closes the small window stops the video; who comes back to the page watches on.
+      [
+        'leavepictureinpicture',
+        () => observer.onPictureInPicture({ isOn: false, isRestored: !element.paused }),
+      ],
+      [
+        'enterpictureinpicture',
+        () => observer.onPictureInPicture({ isOn: true, isRestored: false }),
+      ],
+      ['error', () => this.findOwnFault()],
+      ['loadedmetadata', () => this.tellLoaded()],
+      ['pause', () => this.followPause()],
+      ['playing', () => this.followPlaying()],
+      ['ratechange', () => observer.onRate(element.playbackRate)],
+      ['seeked', () => observer.onSeeking(false)],
+      ['seeking', () => observer.onSeeking(true)],
+      ['timeupdate', () => this.followTime()],
+      ['volumechange', () => observer.onVolume(element.volume, element.muted)],
+      ['waiting', () => observer.onBuffering(true)],
+    ]
+  }
+
+  private get duration(): number {
+    const { duration } = this.element
+    return Number.isFinite(duration) && !this.stream?.isLive ? duration : 0
+  }
+
+  private leaveSource(): void {
+    this.loads += 1
+    this.isPlaying = false
+    this.dateRanges.forget()
+    this.stream?.close()
+    this.stream = undefined
+    if (!this.element.hasAttribute('src')) return
+    // Only so does a browser drop what it has read of a film.
+    this.element.removeAttribute('src')
+    this.element.load()
+  }
+
+  private async loadPlaylist(source: MediaSource): Promise<void> {
+    const load = this.loads
+    const library = await import('hls.js').catch(() => undefined)
+    if (load !== this.loads) return
+    if (!library) {
+      this.fail({ code: MEDIA_ERRORS.network, message: 'The player for playlists is missing' })
+      return
+    }
+    this.stream = new HlsStream(library.default, source, (failure) => this.fail(failure))
+    this.stream.feed(this.element, () => this.isWanted && this.play())
+  }
+
+  private tellLoaded(): void {
+    const { captions = [], isLive = false } = this.stream ?? {}
+    this.observer.onLoaded({ captions, duration: this.duration, isLive })
+  }
+
+  private followPlaying(): void {
+    if (this.isPlaying) return
+    this.isPlaying = true
+    this.observer.onPlaying()
+  }
+
+  /** It also stops at its end, and while nobody sees it. */
+  private followPause(): void {
+    if (this.element.ended || this.isHidden()) return
+    this.isPlaying = false
+    this.observer.onPaused()
+  }
+
+  private end(): void {
+    this.isPlaying = false
+    this.isWanted = false
+    this.observer.onEnded()
+  }
+
+  private followTime(): void {
+    if (!this.element.hasAttribute('src')) return
+    this.observer.onTime(this.element.currentTime, this.duration)
+    const { now, ranges } = this.stream?.dateRanges ?? {}
+    if (now && ranges) this.dateRanges.follow(ranges, now)
+  }
+
+  private async findOwnFault(): Promise<void> {
+    const { error, src } = this.element
+    if (!error) return
+    const load = this.loads
+    const isUnread = error.code === error.MEDIA_ERR_SRC_NOT_SUPPORTED && !this.stream
+    const known = error.code === error.MEDIA_ERR_NETWORK ? MEDIA_ERRORS.network : MEDIA_ERRORS.media
+    const code = isUnread ? await findFault(src) : known
+    if (load === this.loads) this.fail({ code, message: error.message })
+  }
+
+  private fail(failure: MediaFailure): void {
+    this.leaveSource()
+    this.observer.onFailed(failure)
+  }
+
+  private halt(): void {
+    this.element.pause()
+    this.stream?.halt()
+  }
+
+  private isHidden(): boolean {
+    return document.hidden && !this.playsInBackground && !document.pictureInPictureElement
+  }
+
+  /** A phone plays no picture that nobody sees, and goes on with it when its user comes back. */
+  private followPage(): void {
+    if (this.isHidden()) this.halt()
+    else if (this.isWanted && this.element.paused) this.play()
+  }
+}

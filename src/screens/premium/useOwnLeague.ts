@@ -1,0 +1,23 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { getSelectedId } from '@/domain/selected/selectors'
+import { useShown } from '@/navigation/useShown'
+import { setLeagueId } from '@/store/selectedSlice'
+import type { RootState } from '@/store/types'
+
+const getLeagueToTurnTo = (state: RootState) => {
+  const { teamId, userId } = getSelectedId(state)
+  const [own] = getLeagueTeamsByUserId({ leagueState: state.leagueState, userId })
+  return teamId || !own ? '' : own.league.id
+}
+
+/**
+ * Who comes by an address may have picked no league yet, or none in which he has a team: his first
+ * one it is. Tells whether the selection is such that the tools can be shown.
+ */
+export const useOwnLeague = () => {
+  const dispatch = useDispatch()
+  const leagueToTurnTo = useSelector(getLeagueToTurnTo)
+  useShown(leagueToTurnTo !== '', () => dispatch(setLeagueId(leagueToTurnTo)))
+  return leagueToTurnTo === ''
+}

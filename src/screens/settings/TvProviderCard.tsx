@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getGUID } from '@/auth/guid'
+import { updateMvpd } from '@/auth/session'
+import { getMVPD } from '@/auth/userSelectors'
+import { Button } from '@/components/button/Button'
+import { ListItem } from '@/components/list/ListItem'
+import { ListItemLeft } from '@/components/list/ListItemLeft'
+import { ListItemRight } from '@/components/list/ListItemRight'
+import { ListItemTitle } from '@/components/list/ListItemTitle'
+import { Text } from '@/components/text/Text'
+import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { adobeLogout } from '@/watch/tvAuth/signIn'
+import { SettingsCard } from './SettingsCard'
+
+const connector = connect(({ userState }: RootState) => ({ mvpd: getMVPD(userState) }), {
+  updateMvpd,
+})
+
+const connectProvider = () => {
+  Analytics.shared.trackAction(trackingValues.action.settingsTVProviderConnect)
+  debouncedNavigate(NAVIGATORS.MVPD, {
+    screen: SCREENS.MVPD_LANDING.KEY,
+    params: { fromAnalytics: { siteSection: 'settings' } },
+  })
+}
+
+const askFirst = (signOut: () => void) =>
+  showDialog({
+    title: i18nService.t('appSettingsScreen.logoutDialogTitle'),
+    message: i18nService.t('appSettingsScreen.logoutDialogSummary'),
+    buttons: [
+      { text: i18nService.t('global.no'), style: 'cancel' },
+      { text: i18nService.t('appSettingsScreen.logOut'), onPress: signOut },
+    ],
+  })
+
+const FAILURE = {
+  title: 'Log Out Failed',
+  message: 'Your TV provider can’t be reached. Check your connection and try again.',
+}
+
+/** The company that brings the user television, and the ways to it and out of it. */
+export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof connector>) => {
+  useLanguage()
+  const [isSigningOut, setSigningOut] = useState(false)
+
+  const signOut = async () => {
+    setSigningOut(true)
+    const isSignedOut = await adobeLogout({ deviceId: getGUID() }).catch(() => false)
+    if (isSignedOut) await updateMvpd(null)
+    else showDialog(FAILURE)
+    setSigningOut(false)
+  }
+  const button = mvpd
+    ? {
+        accessibilityHint: 'Log out of TV Provider',
+        accessibilityLabel: 'Log out',
+        children: i18nService.t('appSettingsScreen.logOut'),
+        onPress: () => askFirst(signOut),
+      }
+    : {
+        accessibilityHint: 'Connect to TV provider',
+        accessibilityLabel: 'Connect',
+        children: i18nService.t('appSettingsScreen.connect'),
+        onPress: connectProvider,
+      }
+  return (
+    <SettingsCard title={i18nService.t('appSettingsScreen.connectedAccounts')}>
+      <Text style={styles.summary}>
+        {i18nService.t('appSettingsScreen.connectedAccountsSummary')}
+      </Text>
+      <ListItem bottom>
+        <ListItemLeft flex>
+          <ListItemTitle>
+            {mvpd?.authentication?.name ?? i18nService.t('appSettingsScreen.tvProvider')}
+          </ListItemTitle>
+        </ListItemLeft>
+        <ListItemRight horizontal>
+          <View style={styles.button}>
+            <Button {...button} loading={isSigningOut} text />
+          </View>
+        </ListItemRight>
+      </ListItem>
+    </SettingsCard>
+  )
+}
+
+export const TvProviderCard = connector(BaseTvProviderCard)
+
+const styles = StyleSheet.create({
+  summary: { paddingHorizontal: 16 },
+  button: { width: 128 },
+})

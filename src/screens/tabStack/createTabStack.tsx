@@ -1,0 +1,112 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenWithNotices } from '@/components/draftAlert/ScreenWithNotices'
+import { stackHeader } from '@/components/header/stackHeader'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { useLanguage } from '@/i18n/useLanguage'
+import { NAVIGATORS } from '@/navigation/screens'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import type { RouteScreen } from '@/navigation/withRouteParams'
+import { trackingValues } from '@/tracking/trackingValues'
+import { type TabLook, tabBackButton, tabHeader } from './tabHeader'
+
+const {
+  action: { feedHomeButton, gamesHomeButton, standingsHomeButton, teamHomeButton },
+  view,
+} = trackingValues
+
+interface Tab extends TabLook {
+  /** Its first screen calls to the league's draft. */
+  readonly hasNotices: boolean
+}
+
+const TABS = {
+  [NAVIGATORS.FEED]: {
+    backAction: feedHomeButton,
+    hasNotices: true,
+    homeAction: feedHomeButton,
+    premium: false,
+    view: view.feed,
+  },
+  [NAVIGATORS.TEAM]: {
+    hasNotices: true,
+    homeAction: teamHomeButton,
+    premium: true,
+    view: view.teamRosterLanding,
+  },
+  [NAVIGATORS.GAME_CENTER]: {
+    backAction: gamesHomeButton,
+    hasNotices: true,
+    homeAction: gamesHomeButton,
+    premium: true,
+    view: view.gameCenterMatchup,
+  },
+  [NAVIGATORS.PLAYERS]: {
+    hasNotices: false,
+    homeAction: standingsHomeButton,
+    premium: true,
+    view: view.players,
+  },
+  [NAVIGATORS.LEAGUE]: {
+    backAction: standingsHomeButton,
+    hasNotices: true,
+    homeAction: standingsHomeButton,
+    premium: false,
+    view: view.leagueStandings,
+  },
+} satisfies Readonly<Record<string, Tab>>
+
+const withNotices = (Screen: RouteScreen): RouteScreen => {
+  const FirstScreen: RouteScreen = (props) => (
+    <ScreenWithNotices>
+      <Screen {...props} />
+    </ScreenWithNotices>
+  )
+  return FirstScreen
+}
+
+type ByRoute<Value> = Readonly<Record<string, Value>>
+
+/**
+ * A tab's stack from its screens by route name, the first one first. It brings the bar, the way
+ * home, the league switcher and the error boundary; `options` adds what is a screen's own.
+ */
+export const createTabStack = (
+  name: keyof typeof TABS,
+  screens: ByRoute<RouteScreen>,
+  options: ByRoute<StackNavigationOptions> = {},
+) => {
+  const Stack = createStackNavigatorWithErrorBoundary()
+  const tab: Tab = TABS[name]
+  const routes = Object.entries(screens).map(([route, Screen], index) => ({
+    component: index === 0 && tab.hasNotices ? withNotices(Screen) : Screen,
+    header: index === 0 ? tabHeader(tab) : {},
+    route,
+  }))
+
+  return function TabStack() {
+    const { top } = useSafeAreaInsets()
+    useLanguage()
+    return (
+      <Stack.Navigator
+        screenOptions={{
+          ...stackHeader(top, { premium: tab.premium }),
+          headerLeft: tabBackButton(tab),
+        }}
+      >
+        {routes.map(({ component, header, route }) => (
+          <Stack.Screen
+            component={component}
+            key={route}
+            name={route}
+            options={({ route: opened }) => ({
+              title: titleOfRoute(opened),
+              ...header,
+              ...options[route],
+            })}
+          />
+        ))}
+      </Stack.Navigator>
+    )
+  }
+}

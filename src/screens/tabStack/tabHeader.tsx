@@ -1,0 +1,76 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import { StyleSheet, View } from 'react-native'
+import { HeaderButton } from '@/components/header/HeaderButton'
+import {
+  HEADER_ICON_COLOR_DARK,
+  HEADER_ICON_COLOR_LIGHT,
+  HEADER_ICON_ROOM,
+  navigationStyles,
+} from '@/components/header/navigationStyles'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { LeagueSwitcher } from '@/components/leagueSwitcher/LeagueSwitcher'
+import { VeloraButton } from '@/components/velora/VeloraButton'
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import type { ActionTrackingData, ViewTrackingData } from '@/tracking/trackingData'
+import { WatchButton } from '@/watch/callToAction/WatchButton'
+
+export interface TabLook {
+  /** What a press on the way back is reported as. */
+  readonly backAction?: ActionTrackingData
+  /** What a press on the way home is reported as. */
+  readonly homeAction: ActionTrackingData
+  readonly premium: boolean
+  /** Its first screen. */
+  readonly view: ViewTrackingData
+}
+
+const iconColor = ({ premium }: TabLook) =>
+  premium ? HEADER_ICON_COLOR_LIGHT : HEADER_ICON_COLOR_DARK
+
+/** For a tab's first screen: the way home, whose team all tabs show, premium tools, live games. */
+export const tabHeader = (look: TabLook): StackNavigationOptions => ({
+  headerLeft: () => (
+    <HeaderButton
+      accessibilityHint="Navigates to the Home Screen"
+      accessibilityLabel="Navigate Home"
+      color={iconColor(look)}
+      icon={ICON_TYPES.VUZAZAD_HOME}
+      onPress={() => {
+        Analytics.shared.trackAction(look.homeAction)
+        NavigationService.navigate(SCREENS.HOME.KEY)
+      }}
+    />
+  ),
+  headerRight: () => (
+    <View style={[navigationStyles.headerIconContainer, styles.tools]}>
+      <VeloraButton fromAnalytics={look.view} />
+      <WatchButton dark={!look.premium} />
+    </View>
+  ),
+  headerTitle: () => <LeagueSwitcher velora={look.premium} />,
+  headerTitleContainerStyle: styles.title,
+})
+
+/** For the screens above a tab's first one. */
+export const tabBackButton = (look: TabLook) => () => (
+  <HeaderButton
+    accessibilityHint="Navigate to the previous screen"
+    accessibilityLabel="Go back"
+    color={iconColor(look)}
+    icon={ICON_TYPES.CHEVRON_LEFT}
+    onPress={() => {
+      Analytics.shared.trackAction(look.backAction)
+      NavigationService.goBack()
+    }}
+  />
+)
+
+const SECOND_BUTTON = 40
+
+const styles = StyleSheet.create({
+  // It is centred, and so leaves room for both buttons on either side.
+  title: { flexShrink: 1, marginHorizontal: HEADER_ICON_ROOM + SECOND_BUTTON, maxWidth: '100%' },
+  tools: { gap: 8 },
+})

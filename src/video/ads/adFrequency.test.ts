@@ -1,0 +1,39 @@
+import { textStorage } from '@/platform/storage/storage'
+import { incrementVideoWatched, resetContentFirstShown, shouldShowAd } from './adFrequency'
+
+type Question = Parameters<typeof shouldShowAd>[0]
+
+/** Whether an ad comes before each of the first four videos on a new device. */
+const watchFour = async (question: Question) => {
+  await textStorage.removeItem('videosWatched')
+  const ads: boolean[] = []
+  for (let video = 0; video < 4; video += 1) {
+    ads.push(await shouldShowAd(question))
+    await incrementVideoWatched()
+  }
+  return ads
+}
+
+beforeEach(resetContentFirstShown)
+
+test.each([
+  ['every second video has an ad', { adThreshold: 2 }, [true, false, true, false]],
+  [
+    'a player may begin without one',
+    { adThreshold: 1, contentFirst: true },
+    [false, true, true, true],
+  ],
+  [
+    'stories never begin with one',
+    { adThreshold: 3, isStories: true },
+    [false, false, false, true],
+  ],
+  ['no frequency means no ads', {}, [false, false, false, false]],
+  [
+    'nobody sends ads where there are none',
+    { adThreshold: 1, disableAds: true, overrideWithSenderFrequency: true },
+    [false, false, false, false],
+  ],
+])('%s', async (_name, question, ads) => {
+  expect(await watchFour(question)).toEqual(ads)
+})

@@ -1,0 +1,40 @@
+import { httpRequest } from '@/platform/network/http'
+import type { Program } from '../player/programs'
+import { getStreamName, tellProgram } from './tellProgram'
+
+jest.mock('@/platform/network/http')
+
+const request = jest.mocked(httpRequest).mockRejectedValue(new Error('Out of reach'))
+
+const programOf = (changes: Partial<Program>): Program => ({
+  broadcastAiringType: 'LIVE',
+  contentType: 'GAME',
+  episodeTitle: undefined,
+  gameCategory: '',
+  gameId: undefined,
+  longTitle: undefined,
+  streamTitle: undefined,
+  ...changes,
+})
+
+const network = { callSign: 'QORN-HD', sessionId: 'a&b' }
+const TNF = programOf({ gameCategory: 'TNF' })
+
+test.each([
+  ['a live Thursday game', network, TNF, '/qorn'],
+  ['its repetition', network, { ...TNF, broadcastAiringType: 'REAIR' }, '/qorn247'],
+  ['a game of another channel', {}, programOf({ gameId: '9' }), '/qorn'],
+  ['anything else there', {}, programOf({}), undefined],
+])('the ads of %s are sold by its name', (_name, video, program, name) => {
+  expect(getStreamName({ program, video })).toBe(name)
+})
+
+test('only a stream with ads of its own hears of its program, and none stops for it', async () => {
+  await tellProgram({ program: TNF, video: { callSign: 'QORN' } })
+  expect(request).not.toHaveBeenCalled()
+  await tellProgram({ program: TNF, video: network })
+  expect(request).toHaveBeenCalledWith(
+    expect.stringMatching(/\/server\/session\/update\?anvsid=a%26b$/),
+    expect.objectContaining({ body: encodeURIComponent('{"dfp":{"dfp_ad_video":"/qorn"}}') }),
+  )
+})

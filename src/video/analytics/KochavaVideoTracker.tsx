@@ -1,0 +1,21 @@
+import { useEffect } from 'react'
+import { attribution } from '@/platform/services/attribution'
+import type { EventEmitter } from '../framework/EventEmitter'
+import { EVENTS } from '../framework/events'
+
+interface Props {
+  readonly eventEmitter: EventEmitter
+}
+
+/** Shows nothing: tells which campaign has brought somebody to a live game. */
+export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
+  useEffect(() => {
+    const beginning = {
+      callback: () => attribution.sendEventWithPayload('live video begin', ''),
+      e: EVENTS.PLAYER.STARTED,
+    }
+    eventEmitter.on(beginning)
+    return () => eventEmitter.off(beginning)
+  }, [eventEmitter])
+  return null
+}

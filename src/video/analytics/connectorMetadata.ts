@@ -1,0 +1,121 @@
+import { textsOrNone } from '@/util/conversions'
+import { isRecord } from '@/util/values'
+import { STREAM_TYPE } from '../broadcast'
+import type { Data } from '../engines/engine'
+import type { ResolvedVideo } from '../videoItem'
+
+/** A video as the measuring services get it, with what `prepHeartbeat` has said of it. */
+export interface MeasuredVideo {
+  readonly currentVideo: ResolvedVideo
+  readonly isAudio?: boolean | undefined
+  readonly live?: boolean | undefined
+  readonly metadata: Data
+  readonly retry?: boolean | undefined
+  readonly retryCount?: number | undefined
+}
+
+/** Named alike on both sides. */
+const ADOBE_FIELDS = [
+  ...['autoPlay', 'broadcastAiringType', 'callsign', 'connectionType', 'contentLocation'],
+  ...['contentPosition', 'dma', 'dmaTeams', 'favoritePlayers', 'friendlyName', 'gameCategory'],
+  ...['game_id', 'gigyaUID', 'gigyaFavoriteTeam', 'hashedEmail', 'hostNetwork'],
+  ...['identityProvider', 'isAudio', 'isPersistent', 'isVertical', 'mvpdId', 'network', 'networks'],
+  ...['optimizedFor', 'playId', 'seriesName', 'show_name', 'showType', 'siteName'],
+  ...['videoPageName', 'videoSiteSection', 'videoSource', 'vodOrLive'],
+]
+
+const CONVIVA_FIELDS = [
+  ...['contentLocation', 'contentPosition', 'encoding_type', 'friendlyName', 'gigyaUID'],
+  ...['identityProvider', 'videoPageName'],
+]
+
+const pick = (metadata: Data, names: readonly string[]): Data =>
+  Object.fromEntries(names.map((name) => [name, metadata[name]]))
+
+export const buildAdobeMetadata = ({ currentVideo, metadata }: MeasuredVideo) => {
+  const { id, mcpID, mcpPlaybackId } = currentVideo
+  const mediaId = metadata.showid || mcpID || mcpPlaybackId || id
+  return {
+    customMetadata: {
+      ...pick(metadata, ADOBE_FIELDS),
+      encoderID: mcpPlaybackId ?? '',
+      mcpID: mediaId,
+      show_id: mediaId,
+      visitorMID: metadata.mid,
+    },
+    params: {
+      'media.contentType': metadata.vodOrLive,
+      'media.id': mediaId,
+      'media.name': metadata.friendlyName,
+      'visitor.marketingCloudUserId': metadata.mid,
+    },
+  }
+}
+
+/** In seconds: a live stream counts as a day, and a longer video than this as a long one. */
+const LIVE_LENGTH = 24 * 60 * 60
+const LONG = 600
+
+const getMediaType = (length: number, isLive: boolean | undefined) => {
+  if (isLive) return 'live'
+  return length > LONG ? 'longFormOnDemand' : 'shortFormOnDemand'
+}
+
+export const buildComscoreMetadata = (video: MeasuredVideo, c3: string | undefined) => {
+  const { currentVideo, isAudio, live, metadata } = video
+  const length = live ? LIVE_LENGTH : (currentVideo.durationSecs ?? 0)
+  const name = metadata.friendlyName || ''
+  return {
+    c3,
+    classifyAsAudioStream: Boolean(isAudio),
+    customLabels: {},
+    episodeTitle: name,
+    genreName: 'Sports',
+    length: length * 1000,
+    mediaType: getMediaType(length, live),
+    programTitle: name,
+    publisherName: 'QOR',
+    stationTitle: 'QOR',
+    uniqueId: metadata.showid || currentVideo.mcpID || currentVideo.mcpPlaybackId || '',
+  }
+}
+
+const IS_LIVE = new Map<unknown, string>([
+  [STREAM_TYPE.LINEAR, 'true'],
+  [STREAM_TYPE.LIVE, 'true'],
+  [STREAM_TYPE.VOD, 'false'],
+])
+
+const MISSING = 'NA'
+
+const listed = (networks: unknown) =>
+  (textsOrNone(networks).join(',') || String(networks ?? '')).toUpperCase() || MISSING
+
+interface ConvivaViewer {
+  readonly deviceId: string | undefined
+  readonly hidesLive: boolean
+  readonly platform: string | undefined
+}
+
+export const buildConvivaMetadata = (video: MeasuredVideo, viewer: ConvivaViewer) => {
+  const { currentVideo, metadata, retry, retryCount } = video
+  const { hostNetwork, id, ids, mcpID, mcpPlaybackId, title } = currentVideo
+  return {
+    ...pick(metadata, CONVIVA_FIELDS),
+    'Conviva.assetName': metadata.friendlyName || title || '',
+    'Conviva.viewerId': viewer.deviceId ?? '',
+    connectionType: metadata.connectionType || MISSING,
+    game_id: (isRecord(ids) && ids.gameId) || metadata.game_id,
+    hostNetwork: hostNetwork || MISSING,
+    isAudio: String(metadata.isAudio === 'true'),
+    ...(!viewer.hidesLive && { isLive: IS_LIVE.get(metadata.vodOrLive) ?? MISSING }),
+    mcpID: mcpID || id || MISSING,
+    networks: listed(metadata.networks),
+    pavixContentID: metadata.pavixContentID || MISSING,
+    platform: viewer.platform ?? '',
+    playback_id: mcpPlaybackId || MISSING,
+    retry: String(Boolean(retry)),
+    retryCount: String(Boolean(retryCount)),
+    show_name: metadata.show_name || MISSING,
+  }
+}

@@ -1,0 +1,89 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import { prepHeartbeat } from './heartbeat'
+
+const clip = { episodeTitle: 'Best catches', id: '5', mcpID: 'clip', title: 'Catches' }
+const page = { pageDetail: 'landing', siteName: 'app', siteSection: 'home', siteSubsection: '' }
+
+const program = {
+  broadcastAiringType: 'LIVE',
+  contentType: 'GAME',
+  episodeTitle: undefined,
+  gameCategory: 'TNF',
+  gameId: undefined,
+  longTitle: undefined,
+  streamTitle: 'Thursday Night',
+}
+
+const metadataOf = (derived_metadata: object) => ({ event: { derived_metadata } })
+
+afterEach(() => jest.restoreAllMocks())
+
+test('a clip is measured with its page and its viewer', async () => {
+  const properties = Promise.resolve({ hashedEmail: 'robin', visitorMID: '77' })
+  jest.spyOn(Analytics.shared, 'baseProperties', 'get').mockReturnValue(properties)
+  const heartbeat = await prepHeartbeat({
+    analytics: page,
+    authToken: { accessToken: '', dmaCode: '501', hmaTeams: ['NY', 'BUF'] },
+    currentMetadata: metadataOf({ friendlyName: 'Catches of the week', gameid: '9' }),
+    currentVideo: clip,
+    currentVideoIndex: 0,
+    userStateMvpd: { authentication: { name: 'Cable One' } },
+  })
+  expect(heartbeat).toEqual({
+    autoPlay: 'false',
+    connectionType: '',
+    contentPosition: '1',
+    dma: '501',
+    dmaTeams: 'NY,BUF',
+    friendlyName: 'Catches of the week',
+    game_id: '9',
+    hashedEmail: 'robin',
+    identityProvider: 'Cable_One',
+    isAudio: 'false',
+    isPersistent: 'false',
+    isVertical: 'false',
+    mcpID: 'clip',
+    mid: '77',
+    mvpdId: '',
+    optimizedFor: 'tablet app',
+    pavixContentID: '',
+    publisher: expect.any(String),
+    siteName: 'app',
+    videoPageName: 'app:home::landing',
+    videoSiteSection: 'home',
+    videoSource: expect.any(String),
+    vodOrLive: 'VOD',
+  })
+})
+
+const live = { hostNetwork: 'QORN', mcpID: 'stream', title: 'QOR Network' }
+
+test.each([
+  [
+    'the league’s channel counts by program',
+    { currentVideo: live, live: true, programBoundaryEvent: program },
+    { gameCategory: 'TNF', show_id: 'stream', show_name: 'Thursday Night', vodOrLive: 'Live' },
+  ],
+  [
+    'a digital channel is live whatever its item says',
+    { currentMetadata: metadataOf({ id: 'QOR Digital Channel 2', videostreamtype: 'VOD' }) },
+    { vodOrLive: 'Live' },
+  ],
+  [
+    'a video without a media id goes by its own title',
+    { currentVideo: { id: '5', title: 'Catches' } },
+    { friendlyName: 'Catches', pavixContentID: '5' },
+  ],
+  ['no provider is no name', { analytics: { mvpdProvider: 'na' } }, { identityProvider: '' }],
+])('%s', async (_name, playing, told) => {
+  const heartbeat = await prepHeartbeat({ currentVideo: clip, currentVideoIndex: 0, ...playing })
+  expect(heartbeat).toMatchObject(told)
+})
+
+test('a video doesn’t wait for what is known of its viewer', async () => {
+  const never = new Promise<never>(() => undefined)
+  jest.spyOn(Analytics.shared, 'baseProperties', 'get').mockReturnValue(never)
+  const began = performance.now()
+  await prepHeartbeat({ currentVideo: clip, currentVideoIndex: 0 })
+  expect(performance.now() - began).toBeLessThan(500)
+})

@@ -1,0 +1,132 @@
+import type { AuthToken } from '@/auth/authToken'
+import type { Mvpd } from '@/auth/userRecords'
+import { Analytics } from '@/config/analytics/Analytics'
+import { adobeMarketingCloudOrgId } from '@/config/environment/constants'
+import { leagueSiteDomain } from '@/config/environment/hosts'
+import { isTablet } from '@/platform/system/device'
+import { textOrEmpty, textsOrNone } from '@/util/conversions'
+import { timeout } from '@/util/coordination'
+import { recordAt } from '@/util/shapeRecord'
+import { DISPLAY_MODE, STREAM_TYPE } from '../broadcast'
+import type { ProgramMetadata } from '../engines/engine'
+import type { Program } from '../player/programs'
+import type { ResolvedVideo } from '../videoItem'
+import type { VideoAnalytics } from './videoAnalytics'
+
+interface Playing {
+  readonly analytics?: VideoAnalytics | undefined
+  readonly audio?: boolean | undefined
+  readonly authToken?: AuthToken | undefined
+  /** The video has begun by itself. */
+  readonly autoPlayAnalytics?: boolean | undefined
+  readonly currentMetadata?: ProgramMetadata | undefined
+  readonly currentVideo: ResolvedVideo
+  readonly currentVideoIndex: number
+  readonly live?: boolean | undefined
+  readonly pinned?: boolean | undefined
+  readonly programBoundaryEvent?: Program | undefined
+  readonly userStateMvpd?: Mvpd | null | undefined
+}
+
+/** In milliseconds. A video doesn't wait for what is measured of it. */
+const PATIENCE = 50
+
+const VISITOR = ['favoritePlayers', 'gigyaFavoriteTeam', 'hashedEmail'] as const
+
+const getVisitor = async () => {
+  const known = await timeout(Analytics.shared.baseProperties, PATIENCE).catch(() => undefined)
+  const told = VISITOR.map((name) => [name, known?.[name] || undefined])
+  return { mid: known?.visitorMID || undefined, ...Object.fromEntries(told) }
+}
+
+const isLeagueNetwork = ({ hostNetwork, networks }: ResolvedVideo) =>
+  hostNetwork === 'QORN' || hostNetwork === 'QORDC1' || networks?.[0] === 'QRON'
+
+/** By which show a live stream is counted. */
+const getShow = ({ analytics, currentVideo, live, programBoundaryEvent }: Playing) => {
+  if (!live) return {}
+  if (!isLeagueNetwork(currentVideo)) {
+    return { show_name: (currentVideo.tivora && analytics?.showName) || undefined }
+  }
+  return {
+    show_id: currentVideo.mcpID ?? '',
+    show_name: programBoundaryEvent?.streamTitle || currentVideo.episodeTitle || '',
+  }
+}
+
+const getName = ({ analytics, currentVideo }: Playing, programName: string) => {
+  const { episodeTitle, externalId, id, mcpID, title, tivora, url } = currentVideo
+  if (tivora) return { friendlyName: analytics?.friendlyName, pavixContentID: '' }
+  if (!externalId && !mcpID) return { friendlyName: title || url, pavixContentID: id }
+  const friendlyName = programName || analytics?.friendlyName || episodeTitle || title || url
+  return { friendlyName, pavixContentID: '' }
+}
+
+const getProvider = ({ analytics, userStateMvpd }: Playing) => {
+  const { msoId, name } = userStateMvpd?.authentication ?? {}
+  const provider = msoId || name || analytics?.mvpdProvider || ''
+  return provider === 'na' ? '' : provider.replaceAll(' ', '_')
+}
+
+const getLiveFields = (playing: Playing, networks: unknown) => {
+  const { currentVideo, live, programBoundaryEvent: program } = playing
+  if (!live) return {}
+  return {
+    broadcastAiringType: program?.broadcastAiringType || currentVideo.broadcastAiringType || '',
+    callsign: currentVideo.callSign || undefined,
+    contentLocation: STREAM_TYPE.LIVE,
+    gameCategory: program?.gameCategory || currentVideo.gameCategory || '',
+    networks: textsOrNone(networks).join(',') || textOrEmpty(networks) || undefined,
+    showType: program?.contentType || currentVideo.contentType || '',
+  }
+}
+
+const isDigitalChannel = (programId: string) => programId.includes('QOR Digital Channel')
+
+const getStreamType = ({ live }: Playing, programId: string, streamType: string) => {
+  if (isDigitalChannel(programId)) return STREAM_TYPE.LIVE
+  return streamType || (live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD)
+}
+
+/** What is measured of a video along with its playing; flags are texts. */
+export const prepHeartbeat = async (playing: Playing) => {
+  const { analytics = {}, authToken, currentVideo, userStateMvpd } = playing
+  const program = recordAt(playing.currentMetadata, 'event', 'derived_metadata')
+  const told = (name: string) => textOrEmpty(program[name])
+  const { ids, playIds, tags } = currentVideo
+  const { networkName, pageDetail = '', siteName = '', siteSection = '' } = analytics
+  const page = [siteName, siteSection, analytics.siteSubsection ?? '', pageDetail]
+  return {
+    ...(await getVisitor()),
+    autoPlay: String(Boolean(playing.autoPlayAnalytics)),
+    connectionType: '',
+    contentPosition: String(playing.currentVideoIndex + 1),
+    dma: authToken?.dmaCode ?? '',
+    dmaTeams: authToken?.hmaTeams?.join(',') || undefined,
+    game_id: told('gameid') || ids?.gameId || analytics.gameId || undefined,
+    gigyaUID: currentVideo.gigyaUID || undefined,
+    identityProvider: getProvider(playing),
+    isAudio: String(Boolean(playing.audio)),
+    isPersistent: String(Boolean(playing.pinned)),
+    isVertical: String(analytics.displayMode === DISPLAY_MODE.VERTICAL),
+    mcpID: currentVideo.mcpPlaybackId || currentVideo.mcpID || undefined,
+    mvpdId: userStateMvpd?.authentication?.authorizationProviderUserId ?? '',
+    network: told('hostNetwork') || undefined,
+    networkName,
+    optimizedFor: isTablet() ? 'tablet app' : 'mobile app',
+    playId: String(analytics.playId || ids?.playId || playIds?.[0] || '') || undefined,
+    publisher: adobeMarketingCloudOrgId,
+    reportSuite: analytics.reportSuite,
+    seriesName: tags?.find(({ slug }) => slug?.includes('-vc'))?.slug,
+    siteName: siteName || undefined,
+    videoPageName: page.join(':'),
+    videoSiteSection: siteSection || undefined,
+    videoSource: currentVideo.tivora ? 'Tivora' : leagueSiteDomain,
+    vodOrLive: getStreamType(playing, told('id'), told('videostreamtype')),
+    ...getName(playing, told('friendlyName')),
+    ...getLiveFields(playing, program.networks),
+    ...getShow(playing),
+  }
+}
+
+export type Heartbeat = Awaited<ReturnType<typeof prepHeartbeat>>

@@ -1,0 +1,35 @@
+import type { DisplayMode } from '../broadcast'
+
+/** What a host says of the place where it plays videos, and who may measure them. */
+export interface VideoAnalytics {
+  readonly displayMode?: DisplayMode | undefined
+  readonly pageDetail?: string | undefined
+  readonly siteName?: string | undefined
+  readonly siteSection?: string | undefined
+  readonly siteSubsection?: string | undefined
+  /** The television provider whose stream it is. */
+  readonly mvpdProvider?: string | undefined
+
+  readonly appName?: string | undefined
+  readonly appVersion?: string | undefined
+  readonly friendlyName?: string | undefined
+  readonly gameId?: string | undefined
+  readonly hostNetwork?: string | undefined
+  readonly networkName?: string | undefined
+  readonly playId?: string | undefined
+  readonly showName?: string | undefined
+
+  // Each of them is missing without the user's consent.
+  readonly comScore?: { readonly appName: string; readonly c3: string } | undefined
+  readonly conviva?: ConvivaSettings | undefined
+  readonly enableKochava?: boolean | undefined
+  readonly nielsen?: { readonly appId: string } | undefined
+  readonly reportSuite?: string | undefined
+}
+
+export interface ConvivaSettings {
+  readonly applicationName: string
+  readonly customerKey: string
+  readonly gatewayUrl: string
+  readonly platform: string
+}

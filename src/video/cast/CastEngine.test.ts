@@ -1,0 +1,94 @@
+import { EventEmitter } from '../framework/EventEmitter'
+import type { EventType } from '../framework/eventData'
+import { EVENTS } from '../framework/events'
+import { CastEngine } from './CastEngine'
+import { connectFakeCaster, statusOf } from './fakeCaster'
+
+const { CONTROLS, PLAYER } = EVENTS
+
+const openEngine = async () => {
+  const receiver = connectFakeCaster()
+  const eventEmitter = new EventEmitter()
+  const heard: [EventType, unknown][] = []
+  for (const e of [...Object.values(PLAYER), CONTROLS.CLOSE]) {
+    eventEmitter.on({ callback: ({ data, type }) => heard.push([type, data]), e })
+  }
+  const engine = new CastEngine({
+    adCurrentTime: undefined,
+    adShowing: false,
+    audio: false,
+    autoplay: true,
+    closedCaptionVisible: false,
+    currentVideo: undefined,
+    docked: false,
+    enableBackgroundAudioMode: false,
+    endOfPlaylist: false,
+    eventEmitter,
+    fullscreen: false,
+    getPrerollAd: () => ({ config: { isActive: false }, disableAds: true }),
+    live: false,
+    muted: false,
+    nowPlayingStore: undefined,
+    playing: false,
+    playlistStarted: false,
+    ref: null,
+    replay: jest.fn(),
+    started: false,
+  })
+  const end = engine.begin()
+  await new Promise(setImmediate)
+  return { ...receiver, end, engine, heard }
+}
+
+const requestOf = (mcpID: string | undefined) => ({
+  authToken: { accessToken: 'secret', refreshToken: 'longer secret' },
+  currentVideo: { mcpID, seriesTitle: 'Inside the game', startFromInSec: 12, subType: 'Story' },
+  currentVideoIndex: 0,
+  playlist: [{ mcpID }],
+})
+
+test('a video plays on the receiver, and is followed here', async () => {
+  const { caster, end, engine, heard, tellMedia } = await openEngine()
+  expect(heard).toContainEqual([PLAYER.CHROMECAST_CONNECTED, { friendlyName: 'Living room' }])
+  await engine.load(requestOf('story'))
+  expect(caster.smartPlay).toHaveBeenCalledWith(
+    expect.objectContaining({
+      customProperties: expect.objectContaining({
+        accessToken: 'secret',
+        adsInfo: { config: { isActive: false }, disableAds: true },
+        playlistContentIds: [],
+      }),
+      guid: 'story',
+      startPositionInSeconds: 12,
+      title: 'Inside the game',
+    }),
+  )
+  heard.length = 0
+  tellMedia(statusOf('Playing', { guid: 'another', streamPosition: 9000 }))
+  tellMedia(statusOf('Playing', { guid: 'story', streamPosition: 1001 }))
+  tellMedia(statusOf('Stopped', { guid: 'story' }))
+  const times = { currentTime: 2, duration: 60, live: false, vod: true }
+  expect(heard).toEqual([
+    [PLAYER.LOADED_META_DATA, expect.anything()],
+    [PLAYER.LOADED_DATA, expect.objectContaining(times)],
+    [PLAYER.STARTED, { isAd: false }],
+    [CONTROLS.CLOSE, undefined],
+  ])
+  end()
+  expect(heard.at(-1)).toEqual([PLAYER.CHROMECAST_UNAVAILABLE, undefined])
+})
+
+test('what plays already isn’t begun again, unless nobody can tell', async () => {
+  const { caster, engine } = await openEngine()
+  for (const id of ['clip', 'clip', undefined, undefined]) await engine.load(requestOf(id))
+  expect(caster.smartPlay).toHaveBeenCalledTimes(3)
+})
+
+test('a video that the receiver can’t play can be tried again', async () => {
+  const { caster, engine, heard } = await openEngine()
+  caster.smartPlay.mockRejectedValueOnce(new Error('Unknown format'))
+  await engine.load(requestOf('clip'))
+  expect(heard.at(-1)).toEqual([PLAYER.ERROR, expect.objectContaining({ toRetry: false })])
+  await engine.load(requestOf('clip'))
+  expect(caster.smartPlay).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,232 @@
+import {
+  type CastPlayerState,
+  type CastStatus,
+  type CastVolume,
+  casting,
+} from '@/platform/services/casting'
+import type { Preroll } from '../ads/adConfig'
+import { incrementVideoWatched, shouldShowAd } from '../ads/adFrequency'
+import type { EngineProps, LoadRequest, VideoPlayerEngine } from '../engines/engine'
+import { DEFAULT_ERROR_MESSAGE } from '../errors'
+import type { PlayerEvent } from '../framework/eventData'
+import { EVENTS } from '../framework/events'
+import { trackAdobeAction, trackEvent } from '../tracking'
+import { blankStatus, type CastEvent, readStatus } from './castEvents'
+import { getCastVideo } from './castVideo'
+import { logCast } from './logCast'
+
+const { COMPONENT, CONTROLS, PLAYER } = EVENTS
+
+export interface CastProps extends EngineProps {
+  readonly getPrerollAd: () => Preroll
+  readonly isStories?: boolean | undefined
+}
+
+const OVER: readonly CastPlayerState[] = ['Ended', 'Error', 'Stopped']
+
+const inSeconds = (milliseconds: number) => Math.ceil(milliseconds / 1000)
+
+/** Plays nothing here: hands each video to the receiver, and reports what that tells. */
+export class CastEngine implements VideoPlayerEngine {
+  private readonly caster = casting.caster()
+  private areCaptionsKnown = false
+  private guid: string | undefined
+  private isAnnounced = false
+  private request: LoadRequest | undefined
+  private status = blankStatus('Idle')
+  /** Of the loads begun; only the last one goes to the receiver. */
+  private turn = 0
+
+  constructor(public props: CastProps) {}
+
+  /** Follows the receiver until it is ended. */
+  begin(): () => void {
+    const ends = [
+      this.caster?.onMediaStatus((status) => this.follow(status)),
+      this.caster?.onVolume((volume) => this.followVolume(volume)),
+    ]
+    const state = { hasLeft: false }
+    this.connect(state)
+    return () => {
+      state.hasLeft = true
+      for (const end of ends) end?.()
+      this.emit({ type: PLAYER.CHROMECAST_UNAVAILABLE })
+      this.track('chromecast disconnected', 'Chromecast Disconnected')
+    }
+  }
+
+  async load(request: LoadRequest): Promise<void> {
+    const turn = ++this.turn
+    const video = await getCastVideo(request, await this.decideAd())
+    if (turn !== this.turn) return
+    const isSame = video.guid !== undefined && video.guid === this.guid
+    if (isSame && !OVER.includes(this.status.playerState)) return
+    this.request = request
+    this.guid = video.guid
+    this.status = blankStatus('Loading')
+    this.areCaptionsKnown = false
+    logCast(`${video.guid} "${video.title}"`)
+    try {
+      await this.caster?.smartPlay(video)
+    } catch {
+      if (turn === this.turn) this.fail()
+      return
+    }
+    this.emit({ data: {}, type: PLAYER.BUFFERING })
+    this.track('chromecast started casting to TV', 'Chromecast started casting to TV')
+  }
+
+  pause(): void {
+    this.caster?.pause()
+  }
+
+  resume(): void {
+    this.caster?.play()
+  }
+
+  seek(seconds: number): void {
+    this.caster?.seek(Math.floor(seconds * 1000))
+  }
+
+  mute(): void {
+    this.caster?.mute()
+  }
+
+  unmute(): void {
+    this.caster?.unmute()
+  }
+
+  setCaptionsVisibility(isVisible: boolean): void {
+    const [track] = this.status.availableTracks
+    if (!isVisible) this.caster?.resetActiveTrack()
+    else if (track) this.caster?.setActiveTrack(track)
+  }
+
+  setFullscreen(): void {
+    // The receiver's picture always fills its screen.
+  }
+
+  private async connect(state: { readonly hasLeft: boolean }): Promise<void> {
+    const device = await this.caster?.getConnectedDevice().catch(() => undefined)
+    if (state.hasLeft) return
+    const { eventEmitter, nowPlayingStore } = this.props
+    const friendlyName = device || 'TV'
+    eventEmitter.emitAndSave({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
+    this.track('chromecast connected', 'Chromecast Connected')
+    if (!this.isAnnounced) {
+      this.isAnnounced = true
+      eventEmitter.emitAndSave({
+        data: { frameworkType: 'player' },
+        type: COMPONENT.COMPONENT_READY,
+      })
+    }
+    const volume = await this.caster?.getVolume().catch(() => undefined)
+    if (!volume || state.hasLeft) return
+    this.followVolume({ ...volume, isMute: nowPlayingStore?.getVideoState().muted ?? false })
+  }
+
+  /** Whether the receiver shows an ad first. */
+  private async decideAd(): Promise<Preroll> {
+    const { getPrerollAd, isStories } = this.props
+    const preroll = getPrerollAd()
+    const { contentFirst, disableAds, frequency } = preroll
+    const isActive = await shouldShowAd({
+      adThreshold: frequency,
+      contentFirst,
+      disableAds,
+      isStories,
+    })
+    if (!isActive) incrementVideoWatched()
+    return { ...preroll, config: { ...preroll.config, isActive } }
+  }
+
+  private follow(status: CastStatus): void {
+    if (this.guid !== undefined && status.guid !== this.guid) return
+    const events = readStatus(this.status, status, this.areCaptionsKnown)
+    if (!events.length) return
+    this.status = status
+    logCast(status.playerState)
+    for (const event of events) this.tell[event]()
+  }
+
+  private followVolume({ isMute, volume }: CastVolume): void {
+    this.emit({ type: isMute ? PLAYER.MUTED : PLAYER.UNMUTED })
+    if (!isMute) this.emit({ data: { volume }, type: PLAYER.VOLUME_CHANGED })
+  }
+
+  private readonly tell: Readonly<Record<CastEvent, () => void>> = {
+    adEnded: () => this.emit({ type: PLAYER.AD_ENDED }),
+    adStarted: () => this.emit({ data: {}, type: PLAYER.AD_STARTED }),
+    buffering: () => undefined,
+    captionsFound: () => this.tellCaptions(),
+    captionsHidden: () => this.emit({ type: CONTROLS.HIDE_CLOSED_CAPTIONS }),
+    captionsShown: () => this.emit({ type: CONTROLS.SHOW_CLOSED_CAPTIONS }),
+    ended: () => this.emit({ type: PLAYER.ENDED }),
+    failed: () => this.emitFailure(),
+    loaded: () => this.tellLoaded(),
+    paused: () => this.emit({ type: PLAYER.PAUSED }),
+    playhead: () => this.emit({ data: this.playhead, type: PLAYER.PLAYHEAD }),
+    resumed: () => this.emit({ type: PLAYER.RESUMED }),
+    stopped: () => this.emit({ type: CONTROLS.CLOSE }),
+  }
+
+  private get playhead() {
+    const { adDuration, adPosition, isStreamLive, streamDuration, streamPosition } = this.status
+    return {
+      adCurrentTime: inSeconds(adPosition),
+      adDuration: inSeconds(adDuration),
+      currentTime: inSeconds(streamPosition),
+      duration: inSeconds(streamDuration),
+      live: isStreamLive,
+      vod: !isStreamLive,
+    }
+  }
+
+  private tellLoaded(): void {
+    const { subType, title } = this.request?.currentVideo ?? {}
+    const data = { description: subType ?? undefined, title: title ?? undefined }
+    this.emit({ data, type: PLAYER.LOADED_META_DATA })
+    this.emit({ data: this.playhead, type: PLAYER.LOADED_DATA })
+    this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
+  }
+
+  /** A receiver has one track of captions at most. */
+  private tellCaptions(): void {
+    const { availableTracks, currentTrack } = this.status
+    const language = availableTracks[0]?.languageCode || 'en'
+    const track = { id: language, label: `Subtitles (${language})`, language }
+    this.areCaptionsKnown = true
+    this.emit({ data: { captions: [track] }, type: PLAYER.CAPTIONS_READY })
+    const isShown = currentTrack?.languageCode === language
+    this.emit({ type: CONTROLS[isShown ? 'SHOW_CLOSED_CAPTIONS' : 'HIDE_CLOSED_CAPTIONS'] })
+  }
+
+  private fail(): void {
+    const errorMessage = 'Chromecast could not cast video to TV'
+    // The same video may then be tried again.
+    this.status = blankStatus('Error')
+    this.emitFailure()
+    this.track('chromecast could not cast video to TV', 'Chromecast disconnected', errorMessage)
+  }
+
+  private emitFailure(): void {
+    const errorMessage = { message: DEFAULT_ERROR_MESSAGE }
+    this.emit({ data: { errorMessage, toRetry: false }, type: PLAYER.ERROR })
+  }
+
+  private emit(event: PlayerEvent): void {
+    this.props.eventEmitter.emit(event)
+  }
+
+  private track(event: string, linkName: string, errorMessage?: string): void {
+    const { currentVideoIndex = 0, playlist = [] } = this.request ?? {}
+    trackEvent(event)
+    trackAdobeAction({
+      castingClient: 'Chromecast',
+      errorMessage,
+      linkName,
+      linkType: 'Connection',
+      mcpID: playlist[currentVideoIndex]?.mcpID,
+    })
+  }
+}

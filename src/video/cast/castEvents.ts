@@ -1,0 +1,72 @@
+import type { CastPlayerState, CastStatus } from '@/platform/services/casting'
+
+type State = CastPlayerState | 'Ad'
+
+/** What a receiver's status means for the player here. */
+export type CastEvent =
+  | 'adEnded'
+  | 'adStarted'
+  | 'buffering'
+  | 'captionsFound'
+  | 'captionsHidden'
+  | 'captionsShown'
+  | 'ended'
+  | 'failed'
+  | 'loaded'
+  | 'paused'
+  | 'playhead'
+  | 'resumed'
+  | 'stopped'
+
+const UNDER_WAY: readonly State[] = ['Ad', 'Buffering', 'Paused', 'Playing']
+
+type Change = readonly [from: readonly State[], to: readonly State[], events: readonly CastEvent[]]
+
+const CHANGES: readonly Change[] = [
+  [['Loading'], ['Buffering', 'Paused', 'Playing'], ['loaded']],
+  [['Loading'], ['Ad'], ['loaded', 'adStarted']],
+  [['Buffering', 'Playing'], ['Ad'], ['adStarted']],
+  [['Buffering', 'Playing'], ['Paused'], ['paused']],
+  [['Buffering', 'Playing'], ['Playing'], ['playhead']],
+  [['Playing'], ['Buffering'], ['buffering']],
+  [['Ad'], ['Buffering', 'Playing'], ['adEnded', 'playhead']],
+  [['Paused'], ['Playing'], ['resumed', 'playhead']],
+  [['Loading', ...UNDER_WAY], ['Stopped'], ['stopped']],
+  [['Loading', ...UNDER_WAY], ['Error'], ['failed']],
+  [UNDER_WAY, ['Ended'], ['ended']],
+]
+
+/** Of a receiver that has told nothing yet. */
+export const blankStatus = (playerState: CastPlayerState): CastStatus => ({
+  adDuration: 0,
+  adPosition: 0,
+  availableTracks: [],
+  isAdPlaying: false,
+  isStreamLive: false,
+  playerState,
+  streamDuration: 0,
+  streamPosition: 0,
+})
+
+const stateOf = ({ isAdPlaying, playerState }: CastStatus): State =>
+  playerState === 'Paused' && isAdPlaying ? 'Ad' : playerState
+
+/** Where there is nothing to tell, the receiver still counts as it stood before. */
+export const readStatus = (
+  before: CastStatus,
+  now: CastStatus,
+  areCaptionsKnown: boolean,
+): readonly CastEvent[] => {
+  const [hadCaptions, hasCaptions] = [before, now].map(({ currentTrack }) =>
+    Boolean(currentTrack?.languageCode),
+  )
+  const change = CHANGES.find(
+    ([from, to]) => from.includes(stateOf(before)) && to.includes(stateOf(now)),
+  )
+  return [
+    ...(!areCaptionsKnown && now.availableTracks.length ? ['captionsFound' as const] : []),
+    ...(hadCaptions && !hasCaptions ? ['captionsHidden' as const] : []),
+    ...(!hadCaptions && hasCaptions ? ['captionsShown' as const] : []),
+    ...(change?.[2] ?? []),
+  ]
+}

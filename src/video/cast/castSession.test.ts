@@ -1,0 +1,45 @@
+import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
+import { connectFakeCaster } from './fakeCaster'
+import { VizbeeCastSessionMonitor } from './VizbeeCastSessionMonitor'
+import { VizbeeSmartPrompt } from './VizbeeSmartPrompt'
+
+const settled = () => new Promise(setImmediate)
+
+test('a player learns where its videos go, until nobody is there', async () => {
+  const { caster, tellSession } = connectFakeCaster()
+  const store = new NowPlayingStoreInstance()
+  const monitor = new VizbeeCastSessionMonitor(store)
+  monitor.start()
+  await settled()
+  tellSession('CONNECTED')
+  await settled()
+  expect(store.getVideoState()).toEqual({ casting: true, castingTo: 'Living room' })
+
+  caster.getConnectedDevice.mockRejectedValueOnce(new Error('Gone'))
+  tellSession('CONNECTED')
+  tellSession('DISCONNECTED')
+  await settled()
+  expect(store.getVideoState()).toEqual({ casting: false, castingTo: '' })
+
+  monitor.stop()
+  tellSession('CONNECTED')
+  await settled()
+  expect(store.getVideoState().casting).toBe(false)
+})
+
+test.each([
+  ['the first video, and then each fourth', 'NOT_CONNECTED', {}, [1, 1, 1, 1, 2]],
+  ['each second one, if the service wants it', 'NOT_CONNECTED', { frequency: 1 }, [1, 1, 2, 2, 3]],
+  ['none while a receiver is connected', 'CONNECTED', {}, [0, 0, 0, 0, 0]],
+  ['none when it is switched off', 'NOT_CONNECTED', { enable: false }, [0, 0, 0, 0, 0]],
+])('the way to a television is offered with %s', async (_name, state, settings, offers) => {
+  const { caster } = connectFakeCaster()
+  caster.getSessionState.mockResolvedValue(state)
+  const prompt = new VizbeeSmartPrompt(new NowPlayingStoreInstance())
+  const counts: number[] = []
+  for (const _video of offers) {
+    await prompt.show(settings)
+    counts.push(caster.showSmartPrompt.mock.calls.length)
+  }
+  expect(counts).toEqual(offers)
+})

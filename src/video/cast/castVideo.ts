@@ -1,0 +1,60 @@
+import { recordAt } from '@/util/shapeRecord'
+import type { Preroll } from '../ads/adConfig'
+import type { LoadRequest } from '../engines/engine'
+import { describeDevice } from '../services/describeDevice'
+import type { VideoItem } from '../videoItem'
+
+const PICTURE_FORMAT = 'w_736,h_414,f_auto'
+
+const getTitle = ({ seriesTitle, subType, title }: VideoItem) =>
+  (subType?.toLowerCase() === 'story' ? seriesTitle : title) || ''
+
+/** What signs the user in on the receiver, as far as he is signed in here. */
+const getSignIn = ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => {
+  const { networkType, signatureTimestamp, uid, uidSignature } = getClientInfo?.() ?? {}
+  const provider = userStateMvpd?.authentication
+  return {
+    accessToken: authToken?.accessToken ?? '',
+    authorizationProviderUserId: provider?.authorizationProviderUserId || undefined,
+    deviceId: authToken?.deviceId ?? '',
+    identityProvider: provider?.name?.toLowerCase() || undefined,
+    identityProviderId: provider?.id || undefined,
+    idp: provider?.idp || undefined,
+    mvpdUserId: provider?.userId || undefined,
+    mvpdUUID: provider?.uuid || undefined,
+    networkType: networkType ?? 'other',
+    refreshToken: authToken?.refreshToken ?? '',
+    signatureTimestamp: signatureTimestamp || undefined,
+    uid: uid || undefined,
+    uidSignature: uidSignature || undefined,
+  }
+}
+
+/** What a receiver needs to find and play a video by itself. */
+export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll) => {
+  const { currentVideo, currentVideoIndex, eventMetadata, heartbeatAnalytics = {} } = request
+  const { contentType, networks } = recordAt(eventMetadata, 'event', 'derived_metadata')
+  return {
+    customProperties: {
+      ...getSignIn(request),
+      adsInfo,
+      contentType: contentType || undefined,
+      currentVideoIndex,
+      deviceInfo: await describeDevice(),
+      hbAnalytics: heartbeatAnalytics,
+      hostNetwork: currentVideo.hostNetwork ?? currentVideo.networks?.[0] ?? '',
+      networks: networks || undefined,
+      // A receiver plays one video after the other only as this player says.
+      playlistContentIds: [],
+      subType: currentVideo.subType || undefined,
+    },
+    guid: currentVideo.externalId || currentVideo.mcpID || undefined,
+    imageUrl: currentVideo.imageSrc?.replace('{formatInstructions}', PICTURE_FORMAT) ?? '',
+    isLive: request.live,
+    startPositionInSeconds: currentVideo.startFromInSec || 0,
+    streamUrl: '',
+    subtitle: currentVideo.subType ?? '',
+    title: getTitle(currentVideo),
+    tracks: {},
+  }
+}

@@ -1,0 +1,22 @@
+import type { ControlButtonProps } from './ControlButton'
+import { RoundButton } from './RoundButton'
+
+interface Props extends Omit<ControlButtonProps, 'onPress'> {
+  /** In seconds; back when it is negative. */
+  readonly distance?: number | undefined
+  readonly onPress?: ((distance: number) => void) | undefined
+}
+
+export const Seek = ({ distance = 10, onPress, ...look }: Props) => {
+  const isForward = distance > 0
+  const seconds = Math.abs(distance)
+  return (
+    <RoundButton
+      {...look}
+      glyph={`ic_${isForward ? 'forward' : 'back'}_${seconds}`}
+      label={`Seek ${seconds} Seconds ${isForward ? 'Forward' : 'Backward'}`}
+      onPress={() => onPress?.(distance)}
+      testID={`controls-seek-${isForward ? 'forward' : 'backward'}: ${distance}`}
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { CONTROLS_SKIP_BACKWARD, CONTROLS_SKIP_FORWARD } from '../../framework/testIds'
+import type { ControlButtonProps } from './ControlButton'
+import { RoundButton } from './RoundButton'
+
+const LOOKS = {
+  backward: {
+    glyph: ICON_TYPES.SKIP_PREVIOUS,
+    label: 'Skip Backward',
+    testID: CONTROLS_SKIP_BACKWARD,
+  },
+  forward: { glyph: ICON_TYPES.SKIP_NEXT, label: 'Skip Forward', testID: CONTROLS_SKIP_FORWARD },
+} as const
+
+interface Props extends ControlButtonProps {
+  readonly direction?: keyof typeof LOOKS | undefined
+}
+
+/** Goes to the playlist's previous or next video. */
+export const Skip = ({ direction = 'forward', ...button }: Props) => (
+  <RoundButton {...button} {...LOOKS[direction]} />
+)

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { CONTROLS_CLOSED_CAPTION } from '../../framework/testIds'
+import type { CaptionTrack } from '../../videoItem'
+import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
+
+interface Props extends ControlButtonProps {
+  readonly captions?: readonly CaptionTrack[] | undefined
+  readonly closedCaptionVisible?: boolean | undefined
+}
+
+/** Switches the captions of a video that has some. */
+export const ClosedCaption = ({ captions, closedCaptionVisible, ...button }: Props) =>
+  captions?.length ? (
+    <ControlButton
+      style={styles.spacing}
+      {...button}
+      glyph={closedCaptionVisible ? ICON_TYPES.CLOSED_CAPTIONS_FILL : ICON_TYPES.CLOSED_CAPTIONS}
+      label="Closed Captions"
+      testID={CONTROLS_CLOSED_CAPTION}
+    />
+  ) : null
+
+const styles = StyleSheet.create({ spacing: { margin: 8 } })

@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { NOT_AVAILABLE } from '../../errors'
+import { Error as ErrorView } from './ErrorView'
+import { fitMessage } from './fontsByWidth'
+
+const texts = () =>
+  screen.getAllByTestId(/^error (code|message)$/).map(({ props }) => props.children)
+
+test('a sentence stands by itself, over the way on', () => {
+  const press = jest.fn()
+  render(<ErrorView buttonText="Reload" message={NOT_AVAILABLE} onPress={press} />)
+  expect(texts()).toEqual([NOT_AVAILABLE])
+  fireEvent.press(screen.getByText('Reload'))
+  expect(press).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [
+    'with its texts',
+    { body: 'Please try again.', headline: 'Sorry!' },
+    'Sorry!',
+    'Please try again.',
+  ],
+  ['without a body', { body: null, headline: 'Sorry!' }, 'Sorry!', null],
+  [
+    'that nobody knows',
+    {},
+    'Sorry! Something has gone wrong.',
+    'Looks like this video cannot be played at this time.',
+  ],
+])('a code %s is explained', (_name, message, headline, body) => {
+  render(<ErrorView errorCode="5003" message={message} />)
+  screen.getByText(headline)
+  expect(texts()).toEqual(['ERROR CODE: 5003', body])
+})
+
+test('a player inside a page leaves the way on to the page', () => {
+  render(<ErrorView hideRetryButton onPress={() => undefined} />)
+  expect(screen.queryByText('Close')).toBeNull()
+  screen.getByText('More Details')
+})
+
+test.each([
+  [200, 11],
+  [360, 16],
+])('a sentence in a player %d wide is set in %d', (width, fontSize) => {
+  const message = 'Fumble! Looks like there was a problem with the video.'
+  expect(fitMessage(message, width)).toEqual({ fontSize, lineHeight: fontSize + 4 })
+})

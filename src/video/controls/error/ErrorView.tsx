@@ -1,0 +1,111 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/base/Button'
+import { Text } from '@/components/text/Text'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { leagueSite, setting } from '@/config/environment/hosts'
+import type { EngineError } from '../../engines/engine'
+import { DEFAULT_ERROR_BUTTON_TEXT, DEFAULT_ERROR_UNIVERSAL, ERROR_MESSAGES } from '../../errors'
+import { openOutside } from '../info/openOutside'
+import { errorButtonStyles } from './errorButtonStyles'
+import { fitMessage, getFontsByWidth } from './fontsByWidth'
+
+const moreDetailsLink = setting('MORE_DETAILS_LINK', `${leagueSite}/help`)
+
+interface Explained extends Pick<EngineError, 'body' | 'errorCode' | 'headline'> {
+  readonly width: number
+}
+
+const Explanation = ({ errorCode, width, ...texts }: Explained) => {
+  const { generic } = ERROR_MESSAGES
+  const { body = generic?.body, headline = generic?.headline } = texts
+  const fonts = getFontsByWidth(width)
+  return (
+    <>
+      {errorCode ? (
+        <Text style={[styles.errorCode, fonts.errorCode]} testID="error code">
+          {`ERROR CODE: ${errorCode}`}
+        </Text>
+      ) : null}
+      <Text style={[styles.headline, fonts.headline]}>{headline}</Text>
+      <Text style={[styles.body, fonts.body]} testID="error message">
+        {body}
+      </Text>
+    </>
+  )
+}
+
+interface Props extends Pick<EngineError, 'buttonText' | 'errorCode' | 'hideRetryButton'> {
+  /** A sentence, or what an engine's code means. */
+  readonly message?: string | Pick<EngineError, 'body' | 'headline'> | undefined
+  readonly onPress?: (() => void) | undefined
+}
+
+/** Stands in the place of a player that has failed, and says why and what can be done. */
+const ErrorView = (props: Props) => {
+  const { buttonText, errorCode, hideRetryButton, message = DEFAULT_ERROR_UNIVERSAL } = props
+  const [width, setWidth] = useState(0)
+  const look = errorButtonStyles(width)
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.panel}>
+      <View accessibilityLiveRegion="assertive" role="alert">
+        {typeof message === 'string' ? (
+          <Text style={[styles.message, fitMessage(message, width)]} testID="error message">
+            {message}
+          </Text>
+        ) : (
+          <Explanation {...message} errorCode={errorCode} width={width} />
+        )}
+      </View>
+      <View style={styles.buttons}>
+        {props.onPress && !hideRetryButton ? (
+          <Button onPress={props.onPress} style={look.main}>
+            {buttonText || DEFAULT_ERROR_BUTTON_TEXT}
+          </Button>
+        ) : null}
+        <Button onPress={() => openOutside(moreDetailsLink)} style={look.other}>
+          More Details
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+export { ErrorView as Error }
+
+const styles = StyleSheet.create({
+  body: {
+    color: THEME_COLORS.GREY_LIGHT,
+    fontFamily: THEME_FONTS.QUENTASANS_LIGHT,
+    marginBottom: 8,
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'center' },
+  errorCode: {
+    color: THEME_COLORS.GREY_DIVIDER,
+    fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
+    marginBottom: 4,
+    textAlign: 'center',
+  },
+  headline: {
+    color: THEME_COLORS.GREY_LIGHT,
+    fontFamily: THEME_FONTS.QUENTASANS_BOLD,
+    textAlign: 'center',
+  },
+  message: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
+    marginBottom: 16,
+    textAlign: 'center',
+  },
+  panel: {
+    alignItems: 'center',
+    backgroundColor: THEME_COLORS.BLACK,
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 25,
+    paddingVertical: 10,
+    width: '100%',
+  },
+})

@@ -1,0 +1,18 @@
+const size = (fontSize: number, lineHeight: number) => ({ fontSize, lineHeight })
+
+const SIZES = [
+  { body: size(24, 36), errorCode: size(20, 30), from: 1080, headline: size(48, 72) },
+  { body: size(16, 24), errorCode: size(12, 18), from: 750, headline: size(24, 36) },
+  { body: size(14, 22), errorCode: size(10, 15), from: 0, headline: size(16, 24) },
+] as const
+
+/** How large the texts of a failure are in a player of this width. */
+export const getFontsByWidth = (width: number) =>
+  SIZES.find(({ from }) => width >= from) ?? SIZES[2]
+
+/** A message without a headline shrinks with the player, so that it stays whole. */
+export const fitMessage = (message: string, width: number) => {
+  const fitting = Math.round((0.4 * width) / Math.sqrt(message.length || 1))
+  const fontSize = Math.min(fitting, getFontsByWidth(width).headline.fontSize)
+  return size(fontSize, fontSize + 4)
+}

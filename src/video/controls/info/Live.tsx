@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+
+interface Props {
+  /** Stands in its row; otherwise in the corner of the picture. */
+  readonly useNewStyles?: boolean | undefined
+}
+
+export const Live = ({ useNewStyles }: Props) => (
+  <View style={!useNewStyles && styles.corner}>
+    <View style={styles.badge}>
+      <View style={styles.dot} />
+      <Text style={styles.text}>LIVE</Text>
+    </View>
+  </View>
+)
+
+const DOT = 6
+
+const styles = StyleSheet.create({
+  badge: {
+    alignItems: 'center',
+    backgroundColor: THEME_COLORS.BLACK_BACKGROUND,
+    borderColor: THEME_COLORS.RED_QOR_COMMON,
+    borderRadius: 14,
+    borderWidth: 1,
+    flexDirection: 'row',
+    height: 20,
+    paddingRight: 8,
+  },
+  corner: { bottom: 16, left: 16, position: 'absolute' },
+  dot: {
+    backgroundColor: THEME_COLORS.RED_QOR_COMMON,
+    borderRadius: DOT / 2,
+    height: DOT,
+    marginLeft: 6,
+    width: DOT,
+  },
+  text: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: THEME_FONTS.QUENTASANS_BOLD,
+    fontSize: 10,
+    letterSpacing: 0.3,
+    paddingLeft: 4,
+  },
+})

@@ -1,0 +1,10 @@
+const twoDigits = (count: number) => String(count).padStart(2, '0')
+
+/** "01:05", and from an hour on "1:02:05". */
+export const timeToFormatted = (seconds: number): string => {
+  // Rounded as a whole, or the last half second of a minute would read "00:60".
+  const whole = Math.max(0, Math.round(seconds))
+  const hours = Math.floor(whole / 3600)
+  const clock = [Math.floor((whole % 3600) / 60), whole % 60].map(twoDigits).join(':')
+  return hours ? `${hours}:${clock}` : clock
+}

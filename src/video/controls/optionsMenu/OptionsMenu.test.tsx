@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { OptionsPage } from '../../framework/playerState'
+import { OptionsMenu } from './OptionsMenu'
+import type { OptionsInput } from './optionsPages'
+
+const open = (menu: OptionsPage, input: Partial<OptionsInput> = {}) => {
+  const choose = {
+    onPressCloseButton: jest.fn(),
+    onSelectPlaybackRate: jest.fn(),
+    onSetCurrentMenu: jest.fn(),
+    onToggleClosedCaptions: jest.fn(),
+  }
+  render(
+    <OptionsMenu
+      {...choose}
+      closedCaptionsExist
+      isClosedCaptionsOn={false}
+      isOptionsMenuOpen
+      menu={menu}
+      playbackRate={1}
+      {...input}
+    />,
+  )
+  return choose
+}
+
+const OUT = ['Return to previous options menu', 'Close']
+const offered = () =>
+  screen
+    .getAllByRole('button')
+    .map(({ props }) => props.accessibilityLabel)
+    .filter((label) => !OUT.includes(label))
+
+test.each<[string, OptionsPage, Partial<OptionsInput>, string[]]>([
+  ['a film', 'main', {}, ['Open Speed controls menu', 'Open Captions controls menu']],
+  ['live pictures', 'main', { isLive: true }, ['Open Captions controls menu']],
+  ['live pictures without texts', 'main', { closedCaptionsExist: false, isLive: true }, []],
+  [
+    'a small player',
+    'speed',
+    { isSmallContainer: true },
+    ['0.5x', '0.75x', 'Normal', '1.25x', '1.5x', '2x'].map((rate) => `Set speed to ${rate}`),
+  ],
+])('the menu of %s offers on "%s"', (_name, menu, input, labels) => {
+  open(menu, input)
+  expect(offered()).toEqual(labels)
+})
+
+test('captions change only when the other choice is pressed', () => {
+  const { onToggleClosedCaptions } = open('cc')
+  fireEvent.press(screen.getByLabelText('Turn captions off'))
+  expect(onToggleClosedCaptions).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByLabelText('Turn captions on'))
+  expect(onToggleClosedCaptions).toHaveBeenCalledTimes(1)
+})

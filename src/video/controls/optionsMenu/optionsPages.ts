@@ -1,0 +1,100 @@
+import { OptionsMenuEnum, type OptionsPage } from '../../framework/playerState'
+
+/** What a viewer can choose, or a page that he can open. */
+export interface Option {
+  readonly label: string
+  readonly isSelected?: boolean
+  readonly testID: string
+  readonly title: string
+  readonly onPress: () => void
+}
+
+/** A page below the first. */
+export interface Page {
+  readonly back: OptionsPage
+  readonly options: readonly Option[]
+  readonly testID: string
+  readonly title: string
+}
+
+/** What the menu is about, and how the viewer's choices leave it. */
+export interface OptionsInput {
+  readonly closedCaptionsExist?: boolean | undefined
+  readonly isClosedCaptionsOn: boolean
+  readonly isLive?: boolean | undefined
+  readonly isSmallContainer?: boolean | undefined
+  readonly playbackRate: number
+  readonly onSelectPlaybackRate: (rate: number) => void
+  readonly onSetCurrentMenu: (page: OptionsPage) => void
+  readonly onToggleClosedCaptions: () => void
+}
+
+interface PlaybackRate {
+  readonly hideInSmallContainer?: boolean
+  readonly name: string
+  readonly rate: number
+}
+
+export const PLAYBACK_RATES: readonly PlaybackRate[] = [
+  { name: '0.5x', rate: 0.5 },
+  { name: '0.75x', rate: 0.75 },
+  { name: 'Normal', rate: 1 },
+  { name: '1.25x', rate: 1.25 },
+  { name: '1.5x', rate: 1.5 },
+  { hideInSmallContainer: true, name: '1.75x', rate: 1.75 },
+  { name: '2x', rate: 2 },
+]
+
+const speed = (input: OptionsInput): Page => ({
+  back: OptionsMenuEnum.MAIN,
+  options: PLAYBACK_RATES.filter(
+    ({ hideInSmallContainer }) => !(input.isSmallContainer && hideInSmallContainer),
+  ).map(({ name, rate }) => ({
+    isSelected: input.playbackRate === rate,
+    label: `Set speed to ${name}`,
+    onPress: () => input.onSelectPlaybackRate(rate),
+    testID: `options-menu-speed-menu-item-${rate}`,
+    title: name,
+  })),
+  testID: 'options-menu-speed-menu',
+  title: 'Speed',
+})
+
+const captions = ({ isClosedCaptionsOn, onToggleClosedCaptions }: OptionsInput): Page => ({
+  back: OptionsMenuEnum.MAIN,
+  options: [false, true].map((isOn) => {
+    const title = isOn ? 'On' : 'Off'
+    const name = title.toLowerCase()
+    return {
+      isSelected: isClosedCaptionsOn === isOn,
+      label: `Turn captions ${name}`,
+      onPress: () => {
+        if (isClosedCaptionsOn !== isOn) onToggleClosedCaptions()
+      },
+      testID: `options-menu-captions-${name}-tile`,
+      title,
+    }
+  }),
+  testID: 'options-menu-cc-menu',
+  title: 'Captions',
+})
+
+/** The pages below the first, by their names. */
+export const PAGES: Readonly<Record<string, (input: OptionsInput) => Page>> = {
+  [OptionsMenuEnum.CAPTIONS]: captions,
+  [OptionsMenuEnum.SPEED]: speed,
+}
+
+/** What the first page leads to. */
+export const getMainOptions = (input: OptionsInput): Option[] =>
+  [
+    { isOffered: !input.isLive, page: OptionsMenuEnum.SPEED, title: 'Speed' },
+    { isOffered: input.closedCaptionsExist, page: OptionsMenuEnum.CAPTIONS, title: 'Captions' },
+  ]
+    .filter(({ isOffered }) => isOffered)
+    .map(({ page, title }) => ({
+      label: `Open ${title} controls menu`,
+      onPress: () => input.onSetCurrentMenu(page),
+      testID: `main-menu-${page}-tile`,
+      title,
+    }))

@@ -1,0 +1,137 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useSyncExternalStore } from 'react'
+import { openFakePlayer } from '../../framework/fakePlayer'
+import type { Playback } from '../../framework/Playback'
+import type { PlayerState } from '../../framework/playerState'
+import type { ControlsSettings } from '../sets/controlsSettings'
+import { PlayerControls } from '../sets/PlayerControls'
+
+interface Props {
+  readonly onInlinePress?: () => void
+  readonly playback: Playback
+  readonly settings: ControlsSettings
+}
+
+const Player = ({ onInlinePress, playback, settings }: Props) => {
+  const state = useSyncExternalStore(playback.subscribe, playback.getState)
+  return (
+    <PlayerControls
+      {...state}
+      audio={false}
+      bifParser={undefined}
+      controlsStore={playback.controlsStore}
+      controlsVisible={state.controlsVisible || state.loading}
+      disableAds
+      docked={false}
+      eventEmitter={playback.eventEmitter}
+      largeAudio={false}
+      nowPlayingStore={undefined}
+      onInlinePress={onInlinePress}
+      ref={playback.attachControls}
+      settings={settings}
+    />
+  )
+}
+
+const open = async (state: Partial<PlayerState> = {}, settings: ControlsSettings = {}) => {
+  const player = await openFakePlayer()
+  const { playback, request } = player
+  playback.load(request(0))
+  playback.change({ controlsVisible: true, playing: true, playlistStarted: true, ...state })
+  render(
+    <Player playback={playback} settings={{ pinned: true, useNewStyles: true, ...settings }} />,
+  )
+  return player
+}
+
+const buttons = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel)
+const press = (label: string) => fireEvent.press(screen.getByLabelText(label))
+const tapPicture = () =>
+  fireEvent.press(screen.getByTestId('touch-panel-left', { includeHiddenElements: true }))
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const SEEKING = ['Seek 10 Seconds Backward', 'Seek 10 Seconds Forward']
+const SKIPPING = ['Skip Backward', 'Skip Forward']
+
+const LIVE_STOP = { enableLiveStop: true }
+const SIDEWAYS = { dockable: true, lockedLandscape: true }
+
+test.each<[string, Partial<PlayerState>, ControlsSettings, string[], string[]]>([
+  ['a video', {}, {}, ['Close', 'Pause', 'Fullscreen', ...SEEKING, ...SKIPPING], ['Replay']],
+  ['one that loads', { loading: true }, {}, ['Close'], ['Pause', ...SEEKING]],
+  ['one too short to seek', { duration: 20 }, {}, ['Pause', ...SKIPPING], SEEKING],
+  ['one by itself', { playlist: [{}] }, {}, ['Pause', ...SEEKING], SKIPPING],
+  ['one to be started', { playlistStarted: false, playing: false }, {}, ['Close', 'Play'], SEEKING],
+  ['one that always lies on its side', {}, SIDEWAYS, ['Close'], ['Dock', 'Fullscreen']],
+  ['the same in a page', {}, { ...SIDEWAYS, inline: true }, ['Fullscreen'], ['Dock']],
+  ['the end', { endOfPlaylist: true }, {}, ['Close', 'Replay'], ['Pause', 'Play', ...SEEKING]],
+  ['live pictures', { live: true }, {}, ['Fullscreen'], ['Pause', ...SEEKING, ...SKIPPING]],
+  ['live pictures that can be stopped', { live: true }, LIVE_STOP, ['Stop'], SEEKING],
+  ['an ad', { adShowing: true }, {}, [], ['Close', 'Pause']],
+])('%s offers what can be done', async (_name, state, settings, offered, absent) => {
+  await open(state, settings)
+  expect(buttons()).toEqual(expect.arrayContaining(offered))
+  for (const label of absent) expect(buttons()).not.toContain(label)
+})
+
+test('the controls leave a playing video alone, and stay with one that is paused', async () => {
+  const { playback } = await open()
+  wait(2900)
+  press('Seek 10 Seconds Forward')
+  wait(2900)
+  expect(playback.state.controlsVisible).toBe(true)
+  wait(100)
+  expect(buttons()).toEqual(['Show controls'])
+
+  tapPicture()
+  wait(201)
+  press('Pause')
+  wait(60_000)
+  press('Play')
+  wait(3000)
+  expect(buttons()).toEqual(['Show controls'])
+})
+
+test('the menu takes the place of the controls, until the picture beside it is tapped', async () => {
+  const { playback } = await open()
+  press('Toggle options menu')
+  wait(60_000)
+  expect(buttons()).toEqual(['Open Speed controls menu', 'Close'])
+  press('Open Speed controls menu')
+  press('Set speed to 2x')
+  tapPicture()
+  expect(buttons()).toContain('Pause')
+  expect(playback.state).toMatchObject({ currentOptionsMenu: 'main', playbackRate: 2 })
+})
+
+test('a page can have the taps on a video that plays in it', async () => {
+  const { playback } = await openFakePlayer()
+  const onInlinePress = jest.fn()
+  playback.change({ controlsVisible: true, playing: true, playlistStarted: true })
+  render(<Player onInlinePress={onInlinePress} playback={playback} settings={{ inline: true }} />)
+  expect(buttons()).toEqual([])
+  tapPicture()
+  expect(onInlinePress).toHaveBeenCalledTimes(1)
+})
+
+test('a keyboard plays, leaps and chooses, but leaves shortcuts and what a control has taken', async () => {
+  const { engine, playback } = await open({ currentTime: 40 })
+  const type = (code: string, event: object = {}) =>
+    fireEvent(screen.getByTestId('VIDEO_CONTROLS'), 'keyDown', {
+      isDefaultPrevented: () => false,
+      nativeEvent: { code },
+      preventDefault: jest.fn(),
+      ...event,
+    })
+  type('Space')
+  expect(playback.state.playing).toBe(false)
+  type('ArrowLeft')
+  type('ArrowRight', { isDefaultPrevented: () => true })
+  expect(engine.seek.mock.calls).toEqual([[30]])
+  type('KeyC')
+  type('KeyC', { nativeEvent: { code: 'KeyC', ctrlKey: true } })
+  expect(playback.state.closedCaptionVisible).toBe(true)
+})

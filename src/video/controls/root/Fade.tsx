@@ -1,0 +1,32 @@
+import { type PropsWithChildren, useEffect, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+
+const DURATION = 200
+
+interface Props {
+  readonly isVisible: boolean
+}
+
+/** Controls come softly, and go at once: whoever sends them away wants to see the picture. */
+export const Fade = ({ children, isVisible }: PropsWithChildren<Props>) => {
+  const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
+  useEffect(() => {
+    if (!isVisible) return opacity.setValue(0)
+    const coming = Animated.timing(opacity, {
+      duration: DURATION,
+      toValue: 1,
+      useNativeDriver: hasNativeDriver,
+    })
+    coming.start()
+    return () => coming.stop()
+  }, [isVisible, opacity])
+  if (!isVisible) return null
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.layer, { opacity }]}>
+      {children}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill })

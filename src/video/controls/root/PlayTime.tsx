@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { type MidrollSlot, toDisplayCurrentTime } from '../../framework/displayTime'
+import { CONTROLS_CURRENT_TIME } from '../../framework/testIds'
+import { timeToFormatted } from '../info/timeToFormatted'
+import { useDuration } from '../styles/scrubTime'
+
+interface Props {
+  readonly currentTime: number
+  readonly duration: number
+  readonly midrollSlots: readonly MidrollSlot[] | undefined
+}
+
+/** Follows the thumb of the scrubber beside it; the ads in the stream don't count. */
+export const PlayTime = ({ currentTime, duration, midrollSlots }: Props) => {
+  const { scrubbingTime } = useDuration()
+  const times = [
+    scrubbingTime ?? toDisplayCurrentTime({ currentTime, midrollSlots }),
+    toDisplayCurrentTime({ currentTime: duration, midrollSlots }),
+  ]
+  return (
+    <Text style={styles.time} testID={CONTROLS_CURRENT_TIME}>
+      {times.map(timeToFormatted).join(' / ')}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  time: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
+    fontSize: 14,
+    fontVariant: ['tabular-nums'],
+  },
+})

@@ -1,0 +1,36 @@
+import { isTablet } from '@/platform/system/device'
+import type { ControlsProps } from '../controlsProps'
+import type { ControlsSettings } from '../sets/controlsSettings'
+
+export interface ControlsInput extends ControlsProps {
+  readonly settings: ControlsSettings
+}
+
+const SEEK_DISTANCE = 10
+const SMALL_CONTAINER_WIDTH = 416
+
+/** What follows for the controls from how their player stands. */
+export const getControlsFacts = (player: ControlsInput, width = Number.POSITIVE_INFINITY) => {
+  const { audio, docked, duration = 0, fullscreen, largeAudio, loading, playlist } = player
+  const { seekDistance = SEEK_DISTANCE } = player.settings
+  const isLive = player.live || duration === Number.POSITIVE_INFINITY
+  const isCasting = player.chromecastStatus?.connected ?? false
+  const hasToStay = player.adShowing || player.endOfPlaylist || isCasting || audio
+  return {
+    canSkip: !isLive && (playlist?.length ?? 0) > 1,
+    isAlwaysShown: player.isOptionsMenuOpen || largeAudio || (!docked && hasToStay),
+    isCasting,
+    /** The picture is all that counts: after a leap, or where a tap on it means something else. */
+    isBare: (player.doublePress && !audio) || (player.onInlinePress !== undefined && !loading),
+    isLive,
+    /** In shorter videos a step would lead nowhere. */
+    isSeekEnabled: !isLive && duration > 2 * seekDistance,
+    isShown: player.controlsVisible || loading,
+    isSmallContainer: width < SMALL_CONTAINER_WIDTH,
+    /** A phone on its side has no room beside the picture. */
+    isWholeScreen: fullscreen && !isTablet(),
+    seekDistance,
+  }
+}
+
+export type ControlsFacts = ReturnType<typeof getControlsFacts>

@@ -1,0 +1,26 @@
+import { Image, StyleSheet } from 'react-native'
+import type { PreviewReader } from '../controlsProps'
+import { PreviewFrame } from './PreviewFrame'
+
+interface Props {
+  readonly bifParser: PreviewReader
+  readonly previewTime: number
+}
+
+/** The picture of a moment, once its reader has it. */
+export const BifThumbnail = ({ bifParser, previewTime }: Props) => {
+  const uri = bifParser.getFrameFor(previewTime)
+  return uri ? (
+    <PreviewFrame>
+      <Image
+        fadeDuration={0}
+        resizeMode="contain"
+        source={{ uri }}
+        style={styles.picture}
+        testID="bif-thumbnail"
+      />
+    </PreviewFrame>
+  ) : null
+}
+
+const styles = StyleSheet.create({ picture: { height: 76, width: 132 } })

@@ -1,0 +1,82 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import {
+  CONTROLS_CURRENT_TIME,
+  CONTROLS_DURATION,
+  CONTROLS_SCRUBBER,
+} from '../../framework/testIds'
+import { getAdMarks, getDisplayDuration } from './displayBar'
+import { Scrubber } from './Scrubber'
+
+/** Of 16 minutes, with two ads of half a minute. */
+const STREAM = {
+  duration: 960,
+  midrollSlots: [
+    { duration: 30, start: 0 },
+    { duration: 30, start: 300 },
+  ],
+}
+
+test.each([
+  ['two ads', STREAM, 900, [270]],
+  ['ads longer than all', { ...STREAM, duration: 50 }, 50, [270]],
+  ['no ads', { duration: 60, midrollSlots: [] }, 60, []],
+])('a stream with %s has a bar of its own', (_name, stream, length, marks) => {
+  expect(getDisplayDuration(stream.duration, stream.midrollSlots)).toBe(length)
+  expect(getAdMarks(stream.midrollSlots)).toEqual(marks)
+})
+
+const open = () => {
+  const seek = jest.fn()
+  const start = jest.fn()
+  const tell = jest.fn()
+  const pictureAt = (seconds: number) => `picture at ${seconds}`
+  render(
+    <Scrubber
+      {...STREAM}
+      bifParser={{ getFrameFor: pictureAt }}
+      currentTime={400}
+      dispatch={tell}
+      onScrubbingComplete={seek}
+      onScrubbingStart={start}
+    />,
+  )
+  const bar = screen.getByTestId(CONTROLS_SCRUBBER)
+  fireEvent(bar, 'layout', { nativeEvent: { layout: { width: 450 } } })
+  const touch = (phase: string, place: number) =>
+    fireEvent(bar, `responder${phase}`, {
+      nativeEvent: { locationX: place, pageX: place + 100 },
+    })
+  const time = () => screen.getByTestId(CONTROLS_CURRENT_TIME).props.children
+  return { bar, seek, start, tell, time, touch }
+}
+
+test('a finger sees where it leads, and the video goes there when it is lifted', () => {
+  const { seek, start, tell, time, touch } = open()
+  expect(time()).toBe('05:40')
+  expect(screen.getByTestId(CONTROLS_DURATION).props.children).toBe('15:00')
+
+  touch('Grant', 50)
+  touch('Move', 150)
+  expect(time()).toBe('05:00')
+  expect(screen.getByTestId('bif-thumbnail').props.source).toEqual({ uri: 'picture at 300' })
+  expect(tell).toHaveBeenLastCalledWith({ payload: 300, type: 'scrubbing' })
+  expect(seek).not.toHaveBeenCalled()
+
+  touch('Release', 150)
+  expect(start).toHaveBeenCalledTimes(1)
+  expect(seek.mock.calls).toEqual([[360]])
+  expect(tell).toHaveBeenLastCalledWith({ payload: null, type: 'scrubbing' })
+  expect(screen.queryByTestId('bif-thumbnail')).toBeNull()
+})
+
+test('the screen reader leads a step ahead, and so does a key', () => {
+  const { bar, seek } = open()
+  fireEvent(bar, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
+  const preventDefault = jest.fn()
+  const press = (code: string) =>
+    act(() => bar.props.onKeyDown({ nativeEvent: { code }, preventDefault }))
+  press('ArrowLeft')
+  press('ArrowUp')
+  expect(seek.mock.calls).toEqual([[410], [390]])
+  expect(preventDefault).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import {
+  displayTimeToCurrentTime,
+  type MidrollSlot,
+  toDisplayCurrentTime,
+} from '../../framework/displayTime'
+import type { PreviewMatrices } from '../../framework/previewThumbnails'
+import { CONTROLS_CURRENT_TIME, CONTROLS_DURATION } from '../../framework/testIds'
+import type { PreviewReader } from '../controlsProps'
+import { timeToFormatted } from '../info/timeToFormatted'
+import type { ScrubbingAction } from '../styles/scrubTime'
+import { AdMarks } from './AdMarks'
+import { getDisplayDuration } from './displayBar'
+import { Preview } from './Preview'
+import { Slider } from './Slider'
+
+interface Props {
+  readonly bifParser?: PreviewReader | undefined
+  /** In seconds of the stream, ads included, as the duration. */
+  readonly currentTime?: number | undefined
+  readonly disableAds?: boolean | undefined
+  /** Tells the time under the thumb. */
+  readonly dispatch?: ((action: ScrubbingAction) => void) | undefined
+  readonly duration?: number | undefined
+  readonly hideTime?: boolean | undefined
+  readonly midrollSlots?: readonly MidrollSlot[] | undefined
+  /** Hears where in the stream the viewer wants to be. */
+  readonly onScrubbingComplete?: ((seconds: number) => void) | undefined
+  readonly onScrubbingStart?: (() => void) | undefined
+  readonly previewMatrices?: PreviewMatrices | undefined
+  /** How far a key leads. */
+  readonly seekDistance?: number | undefined
+  /** The compact look of the bar at the foot. */
+  readonly useNewStyles?: boolean | undefined
+}
+
+/** Leads to any moment of a video, and shows it before; ads don't count on the way. */
+export const Scrubber = (props: Props) => {
+  const { currentTime = 0, dispatch, duration = 0, midrollSlots, useNewStyles } = props
+  const { onScrubbingComplete, seekDistance = 10 } = props
+  const [scrubbingValue, setScrubbingValue] = useState<number>()
+  const displayDuration = getDisplayDuration(duration, midrollSlots)
+  const displayTime = Math.max(0, toDisplayCurrentTime({ currentTime, midrollSlots }))
+  const time = scrubbingValue ?? displayTime
+
+  // The bar leaves under the finger when the video has to load.
+  useEffect(() => () => dispatch?.({ payload: null, type: 'scrubbing' }), [dispatch])
+
+  const seek = (wanted: number) =>
+    onScrubbingComplete?.(displayTimeToCurrentTime({ displayTime: wanted, midrollSlots }))
+
+  const slide = (value: number) => {
+    if (scrubbingValue === undefined) props.onScrubbingStart?.()
+    setScrubbingValue(value)
+    dispatch?.({ payload: value, type: 'scrubbing' })
+  }
+  const endSlide = (value: number) => {
+    seek(value)
+    setScrubbingValue(undefined)
+    dispatch?.({ payload: null, type: 'scrubbing' })
+  }
+
+  return (
+    <View style={[styles.row, useNewStyles ? styles.compact : styles.normal]}>
+      {props.hideTime ? null : (
+        <Text style={styles.time} testID={CONTROLS_CURRENT_TIME}>
+          {timeToFormatted(time)}
+        </Text>
+      )}
+      <Slider
+        aboveThumb={
+          <Preview
+            bifParser={props.bifParser}
+            duration={displayDuration}
+            previewMatrices={props.previewMatrices}
+            previewTime={time}
+          />
+        }
+        isCompact={useNewStyles}
+        isTouched={scrubbingValue !== undefined}
+        max={displayDuration}
+        onSlide={slide}
+        onSlideEnd={endSlide}
+        onStep={(direction) => seek(displayTime + direction * seekDistance)}
+        value={time}
+      >
+        {props.disableAds ? null : (
+          <AdMarks
+            displayDuration={displayDuration}
+            displayTime={time}
+            midrollSlots={midrollSlots}
+          />
+        )}
+      </Slider>
+      {props.hideTime ? null : (
+        <Text style={styles.time} testID={CONTROLS_DURATION}>
+          {timeToFormatted(displayDuration)}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  compact: { height: 16 },
+  normal: { flex: 1, height: 50 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  time: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
+    fontSize: 14,
+    fontVariant: ['tabular-nums'],
+  },
+})

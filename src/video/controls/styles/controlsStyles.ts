@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native'
+
+const EDGE = 16
+
+/** Where the rows of controls lie over the picture: at its head, in its middle, at its foot. */
+export const styles = StyleSheet.create({
+  informationControls: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingHorizontal: EDGE,
+  },
+  topIconControlsWrapper: { alignItems: 'center', flexDirection: 'row', height: 56 },
+  playbackControls: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+  timelineControls: {
+    alignItems: 'flex-end',
+    flex: 1,
+    flexDirection: 'row',
+    gap: 16,
+    justifyContent: 'flex-end',
+    paddingHorizontal: EDGE,
+  },
+  timelineButtons: { alignItems: 'center', flexDirection: 'row', gap: 16, height: 50 },
+  /** As high as the bar at the foot, so that the buttons between are in the middle, if all have room. */
+  newInformationControls: { flexBasis: 72, flexGrow: 0, flexShrink: 1 },
+  newInformationControlsLive: { flexBasis: 56 },
+  newPlaybackControls: { flexBasis: 'auto', flexShrink: 0 },
+})
+
+/** The bar of the new look: the way through the video, and below it the time and the buttons. */
+export const bar = StyleSheet.create({
+  container: { height: 72, paddingHorizontal: EDGE },
+  containerLive: { height: 56 },
+  scrubberWrapper: { height: 8, marginBottom: 8 },
+  controlRow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 24,
+    justifyContent: 'space-between',
+  },
+  controlsRight: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  durationWrapper: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+})

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { calculateScale } from './SeekBubble'
+import { TouchPanel } from './TouchPanel'
+
+type Half = 'left' | 'right'
+
+const open = (
+  settings: { readonly enableDoubleTap?: boolean; readonly isPlain?: boolean } = {},
+) => {
+  const wishes: (number | 'tap')[] = []
+  render(
+    <TouchPanel
+      enableDoubleTap
+      isPlain={false}
+      onDoubleTap={(distance) => wishes.push(distance)}
+      onTap={() => wishes.push('tap')}
+      seekDistance={10}
+      unitSize={32}
+      {...settings}
+    />,
+  )
+  const tap = (half: Half, wait = 0) => {
+    const side = screen.getByTestId(`touch-panel-${half}`, { includeHiddenElements: true })
+    fireEvent(side, 'pressIn', { nativeEvent: { locationX: 40, locationY: 40 } })
+    fireEvent.press(side)
+    act(() => jest.advanceTimersByTime(wait))
+  }
+  return { tap, wishes }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const taps = (half: Half, waits: readonly number[]) => waits.map((wait) => [half, wait] as const)
+
+test.each([
+  ['a tap', {}, taps('left', [300]), ['tap']],
+  ['two quick taps', {}, taps('left', [150, 300]), [-10]],
+  ['two slow taps', {}, taps('right', [250, 300]), ['tap', 'tap']],
+  ['four quick taps', {}, taps('right', [150, 150, 150, 300]), [10, 10, 10]],
+  ['a tap on each half', {}, [...taps('left', [100]), ...taps('right', [300])], ['tap', 'tap']],
+  ['a short video', { enableDoubleTap: false }, taps('left', [100, 300]), ['tap', 'tap']],
+  ['a live picture, at once', { isPlain: true }, taps('left', [0]), ['tap']],
+])('%s', (_name, settings, made, expected) => {
+  const { tap, wishes } = open(settings)
+  for (const [half, wait] of made) tap(half, wait)
+  expect(wishes).toEqual(expected)
+})
+
+test('the bubble adds the leaps up, and goes a second after the last', () => {
+  const { tap } = open()
+  tap('right', 100)
+  tap('right', 100)
+  tap('right', 900)
+  const shown = (text: string) => screen.queryByText(text, { includeHiddenElements: true })
+  expect(shown('+20')).not.toBeNull()
+  act(() => jest.advanceTimersByTime(100))
+  expect(shown('+20')).toBeNull()
+  tap('left', 100)
+  tap('left', 100)
+  expect(shown('-10')).not.toBeNull()
+})
+
+test('the ripple covers its half, wherever it begins', () => {
+  expect(calculateScale({ height: 100, radius: 16, width: 200, x: 100, y: 50 })).toBeCloseTo(6.99)
+  expect(calculateScale({ height: 30, radius: 1, width: 40, x: 0, y: 0 })).toBe(50)
+})

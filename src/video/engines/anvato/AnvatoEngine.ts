@@ -1,0 +1,76 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import type { LoadedMedia, MediaFailure, PictureInPicture } from '@/platform/video/media'
+import { DEFAULT_ERROR_MESSAGE, DEFAULT_ERROR_MESSAGE_AUDIO } from '../../errors'
+import { EVENTS } from '../../framework/events'
+import { trackAdobeAction, trackEvent } from '../../tracking'
+import type { EngineProps, LoadRequest } from '../engine'
+import { MediaEngine } from '../MediaEngine'
+
+const { PLAYER } = EVENTS
+
+/** Plays whatever it is given, and lets most failures be tried again. */
+export class AnvatoEngine extends MediaEngine<EngineProps> {
+  private isLive = false
+
+  load({ currentVideo }: LoadRequest): void {
+    trackEvent(`Video: ${currentVideo.title || 'unknown'}`)
+    if (currentVideo.url) this.open(currentVideo)
+    else this.fail(false)
+  }
+
+  setCaptionsVisibility(isVisible: boolean): void {
+    const english = this.captions.find(({ language }) => language === 'en')
+    this.media.showCaptions(isVisible ? (english ?? this.captions[0])?.id : undefined)
+  }
+
+  setFullscreen(isFullscreen: boolean): void {
+    trackEvent(`Full screen player ${isFullscreen ? 'entered' : 'exited'}`)
+  }
+
+  override onLoaded(media: LoadedMedia): void {
+    const { id, title } = this.video ?? {}
+    this.isLive = media.isLive
+    this.emit({ data: this.toPlayhead(0, media.duration), type: PLAYER.LOADED_DATA })
+    super.onLoaded(media)
+    Analytics.shared.logEvent('VIDEO_LOADED', {
+      episodeId: id,
+      videoTitle: title,
+      videoType: this.props.live ? 'Live' : 'VOD',
+    })
+  }
+
+  onPictureInPicture({ isOn, isRestored }: PictureInPicture): void {
+    this.props.nowPlayingStore?.updateVideoState({ isPiPEnabled: isOn, isPiPRestored: isRestored })
+    trackEvent(isOn ? 'PiP started' : 'PiP ended')
+    trackAdobeAction({
+      linkName: 'PiP',
+      linkType: isOn ? 'enabled' : 'disabled',
+      mcpID: this.mcpID,
+    })
+  }
+
+  protected report(failure: MediaFailure): void {
+    Analytics.shared.logCrash(failure)
+    Analytics.shared.logEvent('FUMBLE', { errorMessage: JSON.stringify(failure) })
+    this.fail(true)
+  }
+
+  protected override start(): void {
+    trackEvent('Playback started')
+    super.start()
+  }
+
+  protected toPlayhead(currentTime: number, duration: number) {
+    return {
+      currentTime: Math.ceil(currentTime),
+      duration: Math.ceil(duration),
+      live: this.isLive,
+      vod: !this.isLive,
+    }
+  }
+
+  private fail(toRetry: boolean): void {
+    const message = this.props.audio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
+    this.emit({ data: { errorMessage: { message }, toRetry }, type: PLAYER.ERROR })
+  }
+}

@@ -1,0 +1,23 @@
+import { parseJson } from '@/util/parseJson'
+import { recordAt } from '@/util/shapeRecord'
+import type { Beacon } from '../framework/eventData'
+
+const readPairs = (text: string) => Object.fromEntries(new URLSearchParams(text))
+
+const textAt = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
+/** The program that a live stream names among what it says of a span of time. */
+export const findBeacon = (attributes: Readonly<Record<string, string>>): Beacon | undefined => {
+  const beacon = Object.values(attributes)
+    .map(readPairs)
+    .find(({ type }) => type === 'beacon')
+  if (!beacon) return undefined
+  const payload = recordAt(parseJson(beacon.payload))
+  const startTime = Number.parseInt(String(payload.ts_start), 10)
+  return {
+    eventId: textAt(payload.event_id),
+    externalId: textAt(payload.external_id),
+    payload,
+    startTime: Number.isNaN(startTime) ? undefined : startTime,
+  }
+}

@@ -1,0 +1,142 @@
+import { act, render } from '@testing-library/react-native'
+import { Activity, createRef } from 'react'
+import { EventEmitter } from '../framework/EventEmitter'
+import { EVENTS } from '../framework/events'
+import { AnvatoVideoPlayer } from './anvato/AnvatoVideoPlayer'
+import type { VideoPlayerEngine } from './engine'
+import { MediaEngine } from './MediaEngine'
+import { TheoVideoPlayer } from './theo/TheoVideoPlayer'
+
+const { CONTROLS, PLAYER } = EVENTS
+
+const ENGINES = { AnvatoVideoPlayer, TheoVideoPlayer }
+
+const request = {
+  currentVideo: { title: 'Touchdown', url: '/touchdown.webm' },
+  currentVideoIndex: 0,
+  playlist: [],
+}
+
+const drawEngine = (name: keyof typeof ENGINES = 'TheoVideoPlayer', autoplay = true) => {
+  const Engine = ENGINES[name]
+  const eventEmitter = new EventEmitter()
+  const heard: unknown[] = []
+  for (const e of [...Object.values(PLAYER), CONTROLS.SHOW_CONTROLS]) {
+    eventEmitter.on({ callback: ({ data, type }) => heard.push(data ? [type, data] : type), e })
+  }
+  const engineRef = createRef<VideoPlayerEngine>()
+  const draw = (mode: 'hidden' | 'visible') => (
+    <Activity mode={mode}>
+      <Engine
+        adCurrentTime={undefined}
+        adShowing={false}
+        audio={false}
+        autoplay={autoplay}
+        closedCaptionVisible={false}
+        currentVideo={undefined}
+        docked={false}
+        enableBackgroundAudioMode={false}
+        endOfPlaylist={false}
+        eventEmitter={eventEmitter}
+        fullscreen={false}
+        live={false}
+        muted={false}
+        nowPlayingStore={undefined}
+        playerInstanceId={name}
+        playing={false}
+        playlistStarted={false}
+        ref={engineRef}
+        replay={jest.fn()}
+        started={false}
+      />
+    </Activity>
+  )
+  const drawn = render(draw('visible'))
+  const engine = engineRef.current
+  if (!(engine instanceof MediaEngine)) throw new Error('No engine')
+  engine.load(request)
+  heard.length = 0
+  return {
+    ...drawn,
+    engine,
+    heard,
+    show: (mode: 'hidden' | 'visible') => drawn.rerender(draw(mode)),
+  }
+}
+
+const settle = () => act(() => Promise.resolve())
+
+const media = { captions: [], duration: 60.4, isLive: false }
+
+test('a video starts once and is resumed after that; the time is told once a second', () => {
+  const { engine, heard } = drawEngine()
+  engine.onPlaying()
+  for (const time of [0.2, 0.9, 1.1]) engine.onTime(time, 60.4)
+  engine.onPaused()
+  engine.onPlaying()
+  expect(heard).toEqual([
+    [PLAYER.STARTED, { isAd: false }],
+    [PLAYER.PLAYHEAD, { currentTime: 0, duration: 60 }],
+    [PLAYER.PLAYHEAD, { currentTime: 1, duration: 60 }],
+    PLAYER.PAUSED,
+    PLAYER.RESUMED,
+  ])
+})
+
+test.each(['AnvatoVideoPlayer', 'TheoVideoPlayer'] as const)(
+  'a video in %s that waits for its viewer doesn’t count as playing',
+  (name) => {
+    const { engine, heard } = drawEngine(name, false)
+    engine.onLoaded(media)
+    expect(heard.at(-1)).toBe(PLAYER.PAUSED)
+    engine.resume()
+    engine.onLoaded(media)
+    expect(heard.at(-1)).not.toBe(PLAYER.PAUSED)
+  },
+)
+
+test('two videos are never heard at once', () => {
+  const first = drawEngine('AnvatoVideoPlayer')
+  const second = drawEngine('AnvatoVideoPlayer')
+  first.engine.media.player.emit('playingChange', { isPlaying: true })
+  second.engine.media.player.emit('playingChange', { isPlaying: true })
+  expect(first.engine.media.player.pause).toHaveBeenCalled()
+  expect(first.heard).toContain(CONTROLS.SHOW_CONTROLS)
+})
+
+test('a hidden screen keeps its video, paused, until it is gone', async () => {
+  const { engine, heard, show, unmount } = drawEngine()
+  const { player } = engine.media
+  player.emit('playingChange', { isPlaying: true })
+  show('hidden')
+  expect(player.pause).toHaveBeenCalled()
+  expect(heard.at(-1)).toBe(PLAYER.PAUSED)
+  await settle()
+  expect(player.release).not.toHaveBeenCalled()
+  show('visible')
+  unmount()
+  await settle()
+  expect(player.release).toHaveBeenCalledTimes(1)
+})
+
+test('a stream that dries up is told as a failure of the network, as nothing waits for ever', () => {
+  jest.useFakeTimers()
+  const { engine, heard, unmount } = drawEngine()
+  engine.onBuffering(true)
+  jest.advanceTimersByTime(60_000)
+  expect(heard.slice(1)).toEqual([
+    [
+      PLAYER.ERROR,
+      {
+        errorMessage: {
+          body: 'Please check your connection and try again.',
+          errorCode: '6000',
+          headline: 'Sorry! A network error has been detected.',
+        },
+        toRetry: false,
+      },
+    ],
+  ])
+  unmount()
+  jest.useRealTimers()
+})

@@ -1,0 +1,13 @@
+import { getSource } from '@/components/image/composerUrls'
+import type { VideoItem } from '../videoItem'
+
+export const posterOf = (video: VideoItem | undefined): string | undefined =>
+  video?.posterImage || video?.preferredImage || video?.imageSrc || undefined
+
+const ARTWORK = { compression: 80, cropMode: 'fill', height: 256, width: 256 }
+
+/** The address of the square picture that a device shows beside its own media controls. */
+export const artworkOf = (video: VideoItem): string | undefined => {
+  const source = getSource({ ...ARTWORK, source: posterOf(video) })
+  return typeof source === 'object' && source ? source.uri : undefined
+}

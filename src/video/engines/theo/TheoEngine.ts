@@ -1,0 +1,164 @@
+import { LogMonitor } from '@/config/log/LogMonitor'
+import type { LoadedMedia, MediaFailure, PictureInPicture } from '@/platform/video/media'
+import { incrementVideoWatched } from '../../ads/adFrequency'
+import { ERROR_MESSAGES } from '../../errors'
+import { EVENTS } from '../../framework/events'
+import { trackAdobeAction, trackEvent } from '../../tracking'
+import type { EngineProps, LoadRequest } from '../engine'
+import { MediaEngine } from '../MediaEngine'
+import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
+
+const { PLAYER } = EVENTS
+
+/** In seconds; what is shorter is over before its quality could get better. */
+const SHORT = 15
+
+/** By the names of platforms; the browser plays an Android device. */
+type ByPlatform = Readonly<Record<string, number>>
+
+/** Tells the ad service that a person watches a live stream. */
+export interface AdNonceSession {
+  /** Missing until the session has begun. */
+  readonly nonceManager?: unknown
+  readonly destroy: () => void
+  readonly sendAdTouch: () => void
+  readonly sendPlaybackEnd: () => void
+  readonly sendPlaybackStart: () => void
+}
+
+export interface TheoProps extends EngineProps {
+  readonly enableSendPALEvents?: boolean | undefined
+  /** The failures that may pass when the video is loaded again. */
+  readonly errorConfig?: { readonly nonFatalCodes?: readonly string[] | undefined } | undefined
+  /** How far behind the moment a live stream is shown, in seconds. */
+  readonly liveOffset?: ByPlatform | undefined
+  /** The best quality of a live stream, in bits a second. */
+  readonly maxBitrate?: ByPlatform | undefined
+  readonly PALConnector?: AdNonceSession | undefined
+  readonly playerInstanceId: string
+}
+
+/** Plays while its manager lets it, and tells of failures by their codes. */
+export class TheoEngine extends MediaEngine<TheoProps> {
+  readonly playerInstanceId = this.props.playerInstanceId
+  protected override readonly onCommand = () => this.listeningAds()?.sendAdTouch()
+  private areCaptionsShown = false
+  private isCounted = false
+  private isWaiting = false
+
+  load(request: LoadRequest): void {
+    const manager = TheoVideoPlayerManager.shared
+    this.isWaiting = !request.forceLoad && !manager.register(request, this)
+    if (this.isWaiting) this.emit({ type: PLAYER.BUFFERING_COMPLETED })
+    else this.loadNow(request)
+  }
+
+  override resume(): void {
+    if (this.isWaiting) TheoVideoPlayerManager.shared.forceLoadPlayer(this.playerInstanceId)
+    super.resume()
+  }
+
+  setFullscreen(isFullscreen: boolean): void {
+    this.trackChange(isFullscreen, 'Fullscreen', 'Video Layout')
+    this.onCommand()
+  }
+
+  setCaptionsVisibility(isVisible: boolean): void {
+    if (isVisible !== this.areCaptionsShown) {
+      this.areCaptionsShown = isVisible
+      this.trackChange(isVisible, 'Closed Captions', 'Video Controls')
+      this.onCommand()
+    }
+    this.media.showCaptions(isVisible ? this.captions[0]?.id : undefined)
+  }
+
+  override end(): void {
+    super.end()
+    TheoVideoPlayerManager.shared.unregister(this.playerInstanceId)
+    const { PALConnector } = this.props
+    this.listeningAds()?.sendPlaybackEnd()
+    PALConnector?.destroy()
+  }
+
+  protected toPlayhead(currentTime: number, duration: number) {
+    return { currentTime: Math.floor(currentTime), duration: Math.floor(duration) }
+  }
+
+  override onLoading(): void {
+    super.onLoading()
+    this.emit({ type: PLAYER.READY })
+    this.listeningAds()?.sendPlaybackStart()
+  }
+
+  override onLoaded(media: LoadedMedia): void {
+    const duration = Math.floor(media.duration)
+    this.emit({ data: { currentTime: 0, duration }, type: PLAYER.LOADED_DATA })
+    super.onLoaded(media)
+  }
+
+  override onTime(currentTime: number, duration: number): void {
+    super.onTime(currentTime, duration)
+    if (currentTime < 1 || this.isCounted || this.props.live) return
+    this.isCounted = true
+    incrementVideoWatched()
+  }
+
+  override onRate(playbackRate: number): void {
+    this.track(`Video Speed ${playbackRate}x`, 'Video Controls')
+    super.onRate(playbackRate)
+  }
+
+  onPictureInPicture({ isOn, isRestored }: PictureInPicture): void {
+    const { adShowing, nowPlayingStore } = this.props
+    nowPlayingStore?.updateVideoState({ isPiPEnabled: isOn, isPiPRestored: isRestored })
+    trackEvent(isOn ? 'PiP started' : isRestored ? 'PiP restored' : 'PiP ended')
+    if (isRestored) this.track('Restore PiP', 'Video Layout')
+    else this.trackChange(isOn, 'PiP', 'Video Layout')
+    this.onCommand()
+    if (!isOn && !isRestored && !adShowing) this.pause()
+  }
+
+  protected report({ code, message }: MediaFailure): void {
+    const { body, headline } =
+      Object.values(ERROR_MESSAGES).find(({ errorCodes }) => errorCodes.includes(code)) ?? {}
+    const failure = `${code}: ${message}`
+    trackAdobeAction({
+      errorMessage: failure,
+      linkName: 'Video Playback',
+      linkType: 'Error',
+      mcpID: this.mcpID,
+    })
+    LogMonitor.recordNonFatalError(failure)
+    this.emit({
+      data: {
+        errorMessage: { body, errorCode: code, headline },
+        toRetry: this.props.errorConfig?.nonFatalCodes?.includes(code) ?? false,
+      },
+      type: PLAYER.ERROR,
+    })
+  }
+
+  private loadNow({ currentVideo, eventMetadata }: LoadRequest): void {
+    const { live, liveOffset, maxBitrate } = this.props
+    const duration = Number(currentVideo.duration || eventMetadata?.event?.duration || 0)
+    this.isCounted = false
+    this.open(currentVideo, {
+      isShort: duration > 0 && duration <= SHORT,
+      ...(live && { liveOffset: liveOffset?.android, maxBitrate: maxBitrate?.android }),
+    })
+  }
+
+  private track(linkName: string, linkType: string): void {
+    trackAdobeAction({ linkName, linkType, mcpID: this.mcpID })
+  }
+
+  private trackChange(isOn: boolean, what: string, linkType: string): void {
+    this.track(`${isOn ? 'Enable' : 'Disable'} ${what}`, linkType)
+  }
+
+  /** The ad service follows live streams alone. */
+  private listeningAds(): AdNonceSession | undefined {
+    const { enableSendPALEvents = true, live, PALConnector } = this.props
+    return enableSendPALEvents && live && PALConnector?.nonceManager ? PALConnector : undefined
+  }
+}

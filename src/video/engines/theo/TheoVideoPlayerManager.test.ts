@@ -1,0 +1,32 @@
+import type { LoadRequest } from '../engine'
+import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
+
+const request = { currentVideo: {}, currentVideoIndex: 0, playlist: [] }
+
+/** A manager of these engines, which ask it in this order whether they may load. */
+const manage = (...ids: readonly string[]) => {
+  const manager = new TheoVideoPlayerManager()
+  const loads: string[] = []
+  const load = (playerInstanceId: string, { forceLoad }: LoadRequest = request) => {
+    const engine = { load: (again: LoadRequest) => load(playerInstanceId, again), playerInstanceId }
+    if (forceLoad || manager.register(request, engine)) loads.push(playerInstanceId)
+  }
+  for (const id of ids) load(id)
+  return { load, loads, manager }
+}
+
+test('one engine loads at a time; whoever has waited longest is next', () => {
+  const { load, loads, manager } = manage('first', 'second', 'third')
+  load('first')
+  expect(loads).toEqual(['first', 'first'])
+  manager.unregister('first')
+  manager.unregister('second')
+  expect(loads).toEqual(['first', 'first', 'second', 'third'])
+})
+
+test('who was loaded on request isn’t loaded again when the others leave', () => {
+  const { loads, manager } = manage('first', 'second')
+  manager.forceLoadPlayer('second')
+  manager.unregister('first')
+  expect(loads).toEqual(['first', 'second'])
+})

@@ -1,0 +1,49 @@
+import type { LoadRequest } from '../engine'
+
+/** What the manager needs of an engine. */
+interface ManagedEngine {
+  readonly playerInstanceId: string
+  load: (request: LoadRequest) => void
+}
+
+interface Registration {
+  readonly engine: ManagedEngine
+  readonly isWaiting: boolean
+  readonly request: LoadRequest
+}
+
+/** Lets one engine load at a time. The others keep what they are to play until it is their turn. */
+export class TheoVideoPlayerManager {
+  static readonly shared = new TheoVideoPlayerManager()
+
+  private readonly registrations = new Map<string, Registration>()
+  private activeInstanceId: string | undefined
+
+  /** Says whether the engine may load now. */
+  register(request: LoadRequest, engine: ManagedEngine): boolean {
+    const id = engine.playerInstanceId
+    const isAlone = [...this.registrations.keys()].every((other) => other === id)
+    const isActive = id === this.activeInstanceId || isAlone
+    if (isActive) this.activeInstanceId = id
+    this.registrations.set(id, { engine, isWaiting: !isActive, request })
+    return isActive
+  }
+
+  unregister(id: string): void {
+    this.registrations.delete(id)
+    if (id !== this.activeInstanceId) return
+    this.activeInstanceId = undefined
+    const next = [...this.registrations.values()].find(({ isWaiting }) => isWaiting)
+    if (!next) return
+    this.activeInstanceId = next.engine.playerInstanceId
+    next.engine.load(next.request)
+  }
+
+  /** Somebody wants to see this one, whoever else is loaded. */
+  forceLoadPlayer(id: string): void {
+    const registration = this.registrations.get(id)
+    if (!registration) return
+    this.registrations.set(id, { ...registration, isWaiting: false })
+    registration.engine.load({ ...registration.request, forceLoad: true })
+  }
+}

@@ -1,0 +1,51 @@
+import { useEffect, useId, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useStore } from 'react-redux'
+import type { RootState } from '@/store/types'
+import { DISPLAY_MODE } from '../broadcast'
+import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { shapeVideoItem } from '../shapeVideoItem'
+import type { VideoProps } from '../Video'
+import { getPlayerSettings } from './playerSettings'
+import { VideoPlayer } from './VideoPlayer'
+
+/** Plays what a screen wants to show, as the app's flags and its user's consent have it. */
+export const AppPlayer = (host: VideoProps) => {
+  const { displayMode = DISPLAY_MODE.HERO, enableFullscreen = true, loop = false } = host
+  const { getState } = useStore<RootState>()
+  const [settings] = useState(() => getPlayerSettings({ ...host, displayMode }, getState))
+  const playlist = useMemo(() => host.playlist.map(shapeVideoItem), [host.playlist])
+  const insets = useSafeAreaInsets()
+  const isInline = displayMode === DISPLAY_MODE.INLINE_JS
+  const isVertical = displayMode === DISPLAY_MODE.VERTICAL
+  useEffect(() => {
+    if (isInline) return
+    NowPlayingStore.updateVideoState({ isHeroPlayerOpen: true })
+    return () => NowPlayingStore.updateVideoState({ isHeroPlayerOpen: false })
+  }, [isInline])
+  return (
+    <View
+      style={[
+        styles.player,
+        !isInline && !isVertical && { paddingBottom: insets.bottom, paddingTop: insets.top },
+      ]}
+    >
+      <VideoPlayer
+        {...host}
+        {...settings}
+        currentVideoIndex={host.playlistVideoIndex ?? 0}
+        hideFullScreenControl={!enableFullscreen}
+        inline={isInline}
+        isVertical={isVertical}
+        loop={loop}
+        nowPlayingStore={NowPlayingStore}
+        onClose={host.onDismiss}
+        playerInstanceId={useId()}
+        playlist={playlist}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ player: { flex: 1 } })

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native'
+import { Error as ErrorView } from '../controls/error/ErrorView'
+import { Close } from '../controls/info/windowButtons'
+import {
+  DEFAULT_ERROR_BUTTON_TEXT,
+  DEFAULT_ERROR_MESSAGE,
+  DEFAULT_ERROR_MESSAGE_AUDIO,
+  RELOAD_ERROR_BUTTON_TEXT,
+} from '../errors'
+import type { PlayerShell } from './PlayerShell'
+
+interface Props {
+  readonly shell: PlayerShell
+}
+
+/** Says what has become of the video, and offers another try where that may help. */
+export const FailedPlayer = ({ shell }: Props) => {
+  const { canReload, props, state } = shell
+  const { body, errorCode, headline, message } = state.errorMessage ?? {}
+  const usual = props.audio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
+  const close = () => shell.close()
+  return (
+    <View style={styles.place}>
+      <ErrorView
+        buttonText={canReload ? RELOAD_ERROR_BUTTON_TEXT : DEFAULT_ERROR_BUTTON_TEXT}
+        errorCode={errorCode}
+        // A player inside a page has nothing to close.
+        hideRetryButton={props.inline && !canReload}
+        message={errorCode ? { body, headline } : message || usual}
+        onPress={canReload ? () => shell.reload() : close}
+      />
+      {canReload && !props.inline ? <Close onPress={close} style={styles.close} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', right: 8, top: 8 },
+  place: { flex: 1 },
+})

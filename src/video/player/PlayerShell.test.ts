@@ -1,0 +1,85 @@
+import { EVENTS } from '../framework/events'
+import { createFakeEngine } from '../framework/fakePlayer'
+import { Playback } from '../framework/Playback'
+import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
+import { PlayToken } from '../services/PlayToken'
+import { PlayerShell } from './PlayerShell'
+
+const getAsset = jest.spyOn(PlayToken, 'getAsset')
+jest.mock('@/auth/QORAPIConfig', () => ({
+  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token' }) },
+}))
+
+const PLAYLIST = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
+
+type Asset = Awaited<ReturnType<typeof PlayToken.getAsset>>
+
+/** A player of two videos, ready to play, whose engine remembers what it was to load. */
+const open = async () => {
+  const engine = createFakeEngine()
+  const shell = new PlayerShell({
+    analytics: {},
+    currentVideoIndex: 0,
+    nowPlayingStore: new NowPlayingStoreInstance(),
+    playerInstanceId: 'one',
+    playlist: PLAYLIST,
+  })
+  const build = async () => {
+    const playback = new Playback(shell.host)
+    playback.attachEngine(engine)
+    shell.attach(playback)
+    playback.eventEmitter.emitAndSave({
+      data: { frameworkType: 'player' },
+      type: EVENTS.COMPONENT.COMPONENT_READY,
+    })
+    await playback.begin()
+    return playback
+  }
+  const loaded = () =>
+    engine.load.mock.calls.map(([{ currentVideo }]) => [
+      currentVideo.url,
+      currentVideo.startFromInSec,
+    ])
+  return { build, loaded, shell }
+}
+
+const settle = () => new Promise((end) => setTimeout(end, 80))
+
+test('of two videos asked for, the last one plays, however late the other comes', async () => {
+  const answers: ((asset: Asset) => void)[] = []
+  getAsset.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const { build, loaded, shell } = await open()
+  await build()
+  await settle()
+  shell.host.load({ currentVideoIndex: 1 })
+  await settle()
+  answers[1]?.({ accessUrl: '/catch.webm' })
+  answers[0]?.({ accessUrl: '/kick.webm' })
+  await settle()
+  expect(loaded()).toEqual([['/catch.webm', undefined]])
+})
+
+test('a video that broke off goes on where it stood, and is offered one reload', async () => {
+  getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
+  const { build, loaded, shell } = await open()
+  const breakOff = (playback: Playback) =>
+    playback.eventEmitter.emit({
+      data: { errorMessage: { errorCode: '6000' } },
+      type: EVENTS.PLAYER.ERROR,
+    })
+  const first = await build()
+  await settle()
+  first.eventEmitter.emit({ data: { currentTime: 47 }, type: EVENTS.PLAYER.PLAYHEAD })
+  breakOff(first)
+  expect([shell.state.isErrorState, shell.canReload]).toEqual([true, true])
+
+  shell.reload()
+  const second = await build()
+  await settle()
+  expect(loaded()).toEqual([
+    ['/kick.webm', undefined],
+    ['/kick.webm', 47],
+  ])
+  breakOff(second)
+  expect([shell.state.isErrorState, shell.canReload]).toEqual([true, false])
+})

@@ -1,0 +1,93 @@
+import type { AuthToken } from '@/auth/authToken'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import { getMidrollAd } from '../ads/getMidrollAd'
+import { getPrerollAd } from '../ads/getPrerollAd'
+import { PALConnector } from '../ads/PALConnector'
+import { playDueAd } from '../ads/playDueAd'
+import type { PlayerConfig, ProgramMetadata } from '../engines/engine'
+import { PlayToken } from '../services/PlayToken'
+import type { ResolvedVideo, VideoItem } from '../videoItem'
+import { isOnAir } from './playlist'
+import type { Refusal } from './refusal'
+import type { VideoPlayerProps } from './videoPlayerProps'
+
+/** A video that can be played, and what the play service knows of it. */
+export interface Stream {
+  readonly authToken?: AuthToken | undefined
+  readonly currentVideo: ResolvedVideo
+  readonly metadata?: ProgramMetadata | undefined
+  readonly playerConfig?: PlayerConfig | undefined
+  /** Where the small pictures of its moments are. */
+  readonly previews?: string | undefined
+}
+
+type Viewer = Pick<
+  VideoPlayerProps,
+  'adConfig' | 'analytics' | 'audio' | 'autoplay' | 'disableAds' | 'enablePAL' | 'getClientInfo'
+> &
+  Pick<VideoPlayerProps, 'isVertical' | 'live' | 'staging'> & { readonly isMuted: boolean }
+
+const findPreviews = ({ thumbnails }: ProgramMetadata): string | undefined => {
+  const found = (Array.isArray(thumbnails) ? thumbnails : []).find(
+    (file) =>
+      isRecord(file) &&
+      file.role === 'preview-thumbnail' &&
+      file.type === 'image/x-anv-pvwmatrix' &&
+      textOrEmpty(file.url).includes('pvw-med.bif'),
+  )
+  return found?.url
+}
+
+/** Lists of films don't tell which of them are on air. */
+const airingTypeOf = (program: ProgramMetadata) =>
+  textOrEmpty(recordAt(program, 'event', 'custom_metadata_map').broadcastAiringType)
+
+/** Asks the play service for the streams of videos, in the ad service's company. */
+export class StreamFinder {
+  /** Tells the ad service that a person watches a live stream. */
+  adSession: PALConnector | undefined
+
+  /** Answers once the video's ad is over; rejects when the play service can't be reached. */
+  async find(video: VideoItem, viewer: Viewer): Promise<Stream | { readonly refusal: Refusal }> {
+    await playDueAd(getPrerollAd({ ...viewer, video }), viewer.isVertical)
+    // It names its own file.
+    if (video.url && !video.externalId && !video.mcpID) return { currentVideo: video }
+    const { adConfig, autoplay = true, isMuted } = viewer
+    const userStateMvpd = viewer.getClientInfo?.().mvpd
+    this.adSession?.destroy()
+    this.adSession = viewer.live && viewer.enablePAL ? new PALConnector() : undefined
+    const [authToken, midrollParameters, nonce] = await Promise.all([
+      QORAPIConfig.getAuthToken(),
+      getMidrollAd({ autoplay, defaultMuted: isMuted, userStateMvpd, video }),
+      this.adSession?.getNonce({ adConfig, adWillAutoPlay: autoplay, adWillPlayMuted: isMuted }),
+    ])
+    const asset = await PlayToken.getAsset({
+      authToken,
+      dev: appEnv() === AppEnvironments.Debug,
+      live: viewer.live || isOnAir(video),
+      midrollParameters,
+      nonce,
+      userStateMvpd,
+      video,
+    })
+    const { accessUrl, errorCode, errorReason: reason, init, message, metadata } = asset
+    if (!accessUrl) return { refusal: { message, reason, status: Number(errorCode ?? 0) } }
+    const program = metadata ?? {}
+    return {
+      authToken,
+      currentVideo: {
+        ...video,
+        broadcastAiringType: video.broadcastAiringType || airingTypeOf(program),
+        gigyaUID: authToken.uid,
+        url: accessUrl,
+      },
+      metadata: program,
+      playerConfig: init ?? {},
+      previews: findPreviews(program),
+    }
+  }
+}

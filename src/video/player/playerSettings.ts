@@ -1,0 +1,117 @@
+import { getGUID } from '@/auth/guid'
+import { getGigyaUID } from '@/auth/userSelectors'
+import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
+import {
+  adAccountId,
+  adDescriptionUrl,
+  adNetworkId,
+  applicationId,
+  comScoreConfig,
+  convivaConfig,
+  msid,
+  nielsenConfig,
+  preRollAdTagUrl,
+  trackingAppName,
+  trackingSuiteName,
+} from '@/config/environment/constants'
+import { FeatureService } from '@/config/features/FeatureService'
+import {
+  FEATURE_AD_HERO_DISPLAY,
+  FEATURE_AD_TEST,
+  FEATURE_ENABLE_CHROMECAST,
+  FEATURE_ENABLE_NEW_VIDEO_STYLES,
+  FEATURE_ENABLE_PIP_BUTTON,
+  FEATURE_ENABLE_SMARTPROMPT,
+  FEATURE_ENABLE_THEOPLAYER_LIVE,
+  FEATURE_ENABLE_THEOPLAYER_VOD,
+  FEATURE_IMA_ADS_REQUEST_TIMEOUT,
+  FEATURE_PIP_PLAYER,
+} from '@/config/features/features'
+import { appVersion, isTablet } from '@/platform/system/device'
+import type { RootState } from '@/store/types'
+import type { PlayerPreroll } from '../ads/adConfig'
+import { ADS_FREQUENCY, STORIES_ADS_FREQUENCY } from '../ads/adFrequency'
+import type { VideoAnalytics } from '../analytics/videoAnalytics'
+import { DISPLAY_MODE } from '../broadcast'
+import type { VideoProps } from '../Video'
+
+const isOn = (key: string) => FeatureService.shared.isKeyEnabled(key)
+
+/** How this app sells the breaks of live streams. */
+const AD_MARKET = {
+  adClub: 'Razedod',
+  marketId: applicationId,
+  marketName: 'QOR%20Vuzazad%20Football',
+  platform: 'qor.freevuzazad.mobileapp',
+} as const
+
+const getPreroll = (host: VideoProps, { configState }: RootState): PlayerPreroll => {
+  const timeout = Number.parseFloat(
+    getBootstrapByKey({ configState, key: 'ima.adsRequestTimeout' }),
+  )
+  const usual = host.displayMode === DISPLAY_MODE.VERTICAL ? STORIES_ADS_FREQUENCY : ADS_FREQUENCY
+  return {
+    ...host.adConfig,
+    ...(isOn(FEATURE_IMA_ADS_REQUEST_TIMEOUT) && timeout && { adsRequestTimeout: timeout }),
+    descriptionUrl: adDescriptionUrl,
+    displayAdTargeting: { enabled: isOn(FEATURE_AD_HERO_DISPLAY) },
+    frequency: host.adFrequency || usual,
+    iu: `/${adNetworkId}/${adAccountId}/${host.adConfig?.iuSection}`,
+    msid,
+    serveNonPersonalizedAds: !isSDKEnabled('googleAds'),
+    test: isOn(FEATURE_AD_TEST),
+    url: preRollAdTagUrl,
+  }
+}
+
+/** What the ad service is told; nothing at all for a page that has no place with it. */
+export const getAdConfig = (host: VideoProps, state: RootState) => ({
+  ...(host.adConfig && { preroll: getPreroll(host, state) }),
+  ...(host.live && { midroll: { ...AD_MARKET, application: adAccountId } }),
+})
+
+/** What is measured of a video, by the services that the user allows. */
+const getAnalytics = ({ analytics, displayMode }: VideoProps): VideoAnalytics => ({
+  ...analytics,
+  appVersion,
+  displayMode,
+  enableKochava: isSDKEnabled('kochava'),
+  pageDetail: analytics?.pageDetail ?? '',
+  siteName: trackingAppName,
+  siteSection: analytics?.siteSection ?? '',
+  siteSubsection: analytics?.siteSubsection ?? '',
+  ...(isSDKEnabled('adobe') && { reportSuite: trackingSuiteName }),
+  ...(isSDKEnabled('comscore') && { comScore: comScoreConfig }),
+  ...(isSDKEnabled('conviva') && { conviva: convivaConfig }),
+  ...(isSDKEnabled('nielsen') && { nielsen: nielsenConfig }),
+})
+
+/** Who watches, and over what connection. */
+const getClientInfo = ({ userPreferenceState, userState }: RootState) => ({
+  mvpd: userState.mvpd,
+  networkType: userPreferenceState.connectionType,
+  signatureTimestamp: userState.qor?.signatureTimestamp,
+  uid: getGigyaUID(userState),
+  uidSignature: userState.qor?.UIDSignature,
+})
+
+export type ClientInfo = ReturnType<typeof getClientInfo>
+
+/** How the app's flags, its user and his consent have a video played. */
+export const getPlayerSettings = (host: VideoProps, getState: () => RootState) => ({
+  adConfig: getAdConfig(host, getState()),
+  analytics: getAnalytics(host),
+  deviceId: getGUID(),
+  /** The game is free, and so are its films. */
+  disableAds: true,
+  enableChromecast: isOn(FEATURE_ENABLE_CHROMECAST),
+  enablePAL: isSDKEnabled('pal'),
+  enableSmartPrompt: isOn(FEATURE_ENABLE_SMARTPROMPT),
+  enableTheoPlayer: isOn(
+    host.live ? FEATURE_ENABLE_THEOPLAYER_LIVE : FEATURE_ENABLE_THEOPLAYER_VOD,
+  ),
+  getClientInfo: () => getClientInfo(getState()),
+  showPipButton: isOn(FEATURE_ENABLE_PIP_BUTTON) && isOn(FEATURE_PIP_PLAYER) && !isTablet(),
+  useNewStyles: isOn(FEATURE_ENABLE_NEW_VIDEO_STYLES),
+})

@@ -1,0 +1,18 @@
+import { PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
+import type { VideoItem } from '../videoItem'
+
+/** The place of the first video; -1 without any. */
+export const getSafeVideoIndex = (
+  playlist: readonly VideoItem[] | undefined,
+  index = 0,
+): number => {
+  if (!playlist?.length) return -1
+  return playlist[index] ? index : 0
+}
+
+/** Whether the entry names something to play: an address, or an id that the play service knows. */
+export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boolean =>
+  Boolean(externalId || mcpID || tivora || url)
+
+export const isOnAir = (video: VideoItem | undefined): boolean =>
+  video?.broadcastAiringType === PROGRAM_BOUNDARY_OPTIONS.BROADCAST_AIRING_TYPE.LIVE

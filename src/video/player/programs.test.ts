@@ -1,0 +1,14 @@
+import { BeaconFollower } from './programs'
+
+test('a live stream moves on to a program that begins later, and never back', () => {
+  const follower = new BeaconFollower()
+  const begins = (externalId: string, startTime?: number) =>
+    follower.isNewProgram({ externalId, startTime })
+  expect(begins('pregame', 100)).toBe(false)
+  expect(begins('pregame', 100)).toBe(false)
+  expect(begins('game', 200)).toBe(true)
+  expect(begins('pregame', 100)).toBe(false)
+  expect(begins('game', 200)).toBe(false)
+  expect(begins('')).toBe(false)
+  expect(begins('postgame')).toBe(true)
+})

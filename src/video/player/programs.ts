@@ -1,0 +1,57 @@
+import { recordAt } from '@/util/shapeRecord'
+import { PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
+import type { Data } from '../engines/engine'
+import type { Beacon } from '../framework/eventData'
+
+/** What a live stream shows at the moment, as its engine tells it. */
+export interface Program {
+  readonly broadcastAiringType: string
+  readonly contentType: string
+  readonly episodeTitle: string | undefined
+  readonly gameCategory: string
+  readonly gameId: string | undefined
+  readonly longTitle: string | undefined
+  readonly streamTitle: string | undefined
+}
+
+const textAt = (record: Data, key: string) => {
+  const value = record[key]
+  return typeof value === 'string' ? value : undefined
+}
+
+export const readProgram = (event: Data): Program => {
+  const map = recordAt(event, 'custom_metadata_map')
+  return {
+    broadcastAiringType: textAt(map, 'broadcastAiringType') ?? '',
+    contentType: textAt(map, 'contentType') ?? '',
+    episodeTitle: textAt(map, 'episode_title'),
+    gameCategory: textAt(map, 'gameCategory') ?? '',
+    gameId: textAt(recordAt(event, 'derived_metadata'), 'gameid'),
+    longTitle: textAt(map, 'long_title'),
+    streamTitle: textAt(event, 'def_title'),
+  }
+}
+
+/** The title of what follows a game that has ended. */
+export const isEndOfGame = (title: unknown): boolean =>
+  title === PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE
+
+const isGame = (program: Program | undefined) => program?.contentType === 'GAME'
+
+/** A game and what is shown around it come as streams of their own. */
+export const isOtherStream = (before: Program | undefined, now: Program): boolean =>
+  isGame(before) !== isGame(now)
+
+/** Tells which of a stream's beacons begins another program. Its first one only says where it is. */
+export class BeaconFollower {
+  private last: Beacon | undefined
+
+  isNewProgram(beacon: Beacon): boolean {
+    const { last } = this
+    if (!beacon.externalId || beacon.externalId === last?.externalId) return false
+    const isLate = Number(beacon.startTime) < Number(last?.startTime)
+    if (isLate) return false
+    this.last = beacon
+    return last !== undefined
+  }
+}

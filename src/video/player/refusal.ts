@@ -1,0 +1,36 @@
+import type { EngineError } from '../engines/engine'
+import {
+  DEFAULT_ERROR_MESSAGE,
+  DEFAULT_ERROR_MESSAGE_AUDIO,
+  ERROR_MESSAGES,
+  NOT_AVAILABLE,
+  RELOAD_ERROR_BUTTON_TEXT,
+} from '../errors'
+
+/** What the play service answers in place of a stream. */
+export interface Refusal {
+  readonly message?: string | null | undefined
+  readonly reason?: string | null | undefined
+  readonly status: number
+}
+
+const FORBIDDEN = 403
+const GONE = 404
+
+/** The service's own words, unless they are meant for engineers. */
+const getMessage = ({ message, status }: Refusal, isAudio = false): string => {
+  if (status === GONE) return NOT_AVAILABLE
+  if (message && !/error in/i.test(message)) return message
+  return isAudio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
+}
+
+/** What the viewer reads. Another try helps neither what is forbidden nor what is gone. */
+export const explainRefusal = (refusal: Refusal, isAudio?: boolean): EngineError => ({
+  message: getMessage(refusal, isAudio),
+  ...(![FORBIDDEN, GONE].includes(refusal.status) && { buttonText: RELOAD_ERROR_BUTTON_TEXT }),
+})
+
+const { body, errorCodes: [errorCode] = [], headline } = ERROR_MESSAGES.network ?? {}
+
+/** The play service can't be reached. */
+export const OUT_OF_REACH: EngineError = { body, errorCode, headline }

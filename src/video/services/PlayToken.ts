@@ -1,0 +1,79 @@
+import type { AuthToken } from '@/auth/authToken'
+import type { Mvpd } from '@/auth/userRecords'
+import { amount, record, text } from '@/util/conversions'
+import { always, type Shaped, shapeRecord } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+import type { MidrollParameters } from '../ads/getMidrollAd'
+import type { ProgramMetadata } from '../engines/engine'
+import type { VideoItem } from '../videoItem'
+import { askGateway } from './askGateway'
+import { describeDevice } from './describeDevice'
+import { PLAYER_VERSIONS } from './playerVersions'
+
+const ASSET = {
+  accessUrl: always(text),
+  init: always(record),
+  metadata: always(record),
+  // Of a refusal; the first is the reply's status, unless the service has a code of its own.
+  errorCode: always(amount),
+  errorReason: always(text),
+  message: always(text),
+}
+
+/** The stream of a video with what is known of it; one with an `errorCode` is a refusal. */
+export type Asset = Shaped<typeof ASSET>
+
+interface AssetRequest {
+  readonly authToken: AuthToken
+  /** Also finds what isn't published yet. */
+  readonly dev: boolean
+  readonly live: boolean
+  readonly midrollParameters?: MidrollParameters | undefined
+  /** Tells the ad service that a person watches; live streams alone ask for it. */
+  readonly nonce?: string | undefined
+  readonly userStateMvpd?: Mvpd | null | undefined
+  readonly video: VideoItem
+}
+
+/** Turns videos into streams, and tells what a live stream shows. */
+class PlayTokenService {
+  async getAsset(request: AssetRequest): Promise<Asset> {
+    const { authToken, dev, live, midrollParameters, nonce, userStateMvpd, video } = request
+    const { id, idp, userId, uuid } = userStateMvpd?.authentication ?? {}
+    const networks = video.networks ?? []
+    const assetId = video.externalId || video.mcpID || ''
+    const reply = await askGateway(authToken, `/play/v1/asset/${encodeURIComponent(assetId)}`, {
+      anvatoBeaconingVersion: PLAYER_VERSIONS.anvatoBeaconing,
+      anvatoConnectorVersion: PLAYER_VERSIONS.anvatoConnector,
+      decorate: dev || undefined,
+      dev,
+      deviceInfo: await describeDevice(),
+      hostNetwork: video.hostNetwork || networks[0] || undefined,
+      identityProviderId: id || undefined,
+      idp: idp || undefined,
+      init: true,
+      live,
+      mvpdUserId: userId || undefined,
+      mvpdUUID: uuid || undefined,
+      networks: networks.join(',') || undefined,
+      nonce,
+      playerVersion: PLAYER_VERSIONS.theoPlayer,
+      ...midrollParameters,
+    })
+    return shapeRecord(ASSET, isRecord(reply) ? reply : {})
+  }
+
+  /** Of the program that a live stream has moved on to. */
+  async getMeta(request: {
+    readonly assetId: string
+    readonly authToken: AuthToken
+  }): Promise<ProgramMetadata> {
+    const assetId = encodeURIComponent(request.assetId.replace(/\s/g, ''))
+    const reply = await askGateway(request.authToken, `/play/v1/meta/${assetId}`)
+    return isRecord(reply)
+      ? { ...reply, event: isRecord(reply.event) ? reply.event : undefined }
+      : {}
+  }
+}
+
+export const PlayToken = new PlayTokenService()

@@ -1,0 +1,123 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { useWindowKeys } from '@/platform/system/keyboard'
+import type { ControlsProps } from '../controls/controlsProps'
+import { EVENTS } from '../framework/events'
+import { Loader } from '../Loader'
+import { PlayerButton } from '../PlayerButton'
+import type { Story } from '../VerticalVideo'
+import { PlaylistIndicator } from './PlaylistIndicator'
+import { StoryCredits } from './StoryCredits'
+import { StorySubject } from './StorySubject'
+import { StoryTouches } from './StoryTouches'
+
+interface Props {
+  /** Leads to another player's stories, and says whether there is one. */
+  readonly onSwipe: (forward: boolean) => boolean
+  readonly player: ControlsProps
+  readonly stories: readonly Story[]
+}
+
+const { CONTROLS } = EVENTS
+
+const NO_STORY: Story = {}
+
+/** Keeps white words legible over a bright picture. */
+const SHADE = [rgba(COLORS.BLACK, 0.6), COLORS.TRANSPARENT] as const
+
+/** Lies over a story: who tells it and of whom, how far it has come, and all that a touch does. */
+export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
+  const { controlsStore, currentVideoIndex: index = 0, eventEmitter, muted, playing } = player
+  const story = stories[index] ?? NO_STORY
+  const insets = useSafeAreaInsets()
+
+  const close = () => eventEmitter.emit({ type: CONTROLS.CLOSE })
+  const togglePlaying = () => eventEmitter.emit({ type: CONTROLS[playing ? 'PAUSE' : 'RESUME'] })
+  const skip = (forward: boolean) => {
+    const isLast = index + 1 === stories.length
+    if (forward && isLast && onSwipe(true)) return
+    eventEmitter.emit({ data: { forward }, type: CONTROLS.SKIP })
+  }
+  useWindowKeys({
+    ' ': togglePlaying,
+    ArrowDown: () => onSwipe(true),
+    ArrowLeft: () => skip(false),
+    ArrowRight: () => skip(true),
+    ArrowUp: () => onSwipe(false),
+  })
+
+  // An ad brings its own controls, and a small window has no room for any.
+  if (player.adShowing || player.nowPlayingStore?.getVideoState().isPiPEnabled) return null
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <StoryTouches
+        isPaused={!playing && !player.loading}
+        onClose={close}
+        onSkip={skip}
+        onSwipe={onSwipe}
+        onTogglePlaying={togglePlaying}
+      />
+      {player.loading ? (
+        <View pointerEvents="none" style={styles.loader}>
+          <Loader />
+        </View>
+      ) : null}
+      <LinearGradient colors={SHADE} pointerEvents="none" style={styles.shade} />
+      <View pointerEvents="box-none" style={[styles.overlay, { paddingTop: insets.top + 8 }]}>
+        <View pointerEvents="box-none" style={styles.column}>
+          <PlaylistIndicator
+            count={stories.length}
+            currentTime={player.currentTime}
+            duration={player.duration ?? 0}
+            index={index}
+          />
+          <View pointerEvents="box-none" style={styles.header}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {story.showName}
+            </Text>
+            <PlayerButton icon={ICON_TYPES.VUZAZAD_CLOSE} label="Close" onPress={close} />
+          </View>
+          <StoryCredits story={story} />
+          <View
+            pointerEvents="box-none"
+            style={[styles.bottom, { marginBottom: insets.bottom || 24 }]}
+          >
+            <StorySubject playerId={story.playerId} />
+            <View style={styles.mute}>
+              <PlayerButton
+                icon={muted ? ICON_TYPES.VOLUME_MUTE : ICON_TYPES.VOLUME_HIGH}
+                label="Mute"
+                onPress={() => controlsStore.setMuted(!muted)}
+              />
+            </View>
+          </View>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  shade: { height: 200, left: 0, position: 'absolute', right: 0, top: 0 },
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', padding: 8 },
+  column: { flex: 1, maxWidth: NARROW_CONTAINER_MAX_WIDTH, width: '100%' },
+  header: { flexDirection: 'row', gap: 16, justifyContent: 'space-between', marginTop: 16 },
+  title: {
+    color: COLORS.WHITE,
+    flexShrink: 1,
+    fontFamily: FONTS.QUENTADISPLAYC_BOLD_ITALIC,
+    fontSize: 28,
+    lineHeight: 40,
+    textTransform: 'uppercase',
+  },
+  bottom: { alignItems: 'center', marginTop: 'auto' },
+  mute: { alignSelf: 'flex-end' },
+})

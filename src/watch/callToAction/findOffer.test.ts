@@ -1,0 +1,58 @@
+import type { ChannelSources } from '../channelSources'
+import { gameDetailsOf, hoursFromNow, NOW, sampleSources } from '../sampleSources'
+import { findOffer, type Wishes } from './findOffer'
+import { getPollInterval } from './gamesInPlay'
+
+const { liveVideoState, qorState } = sampleSources
+const { liveStreams = [] } = liveVideoState
+const { currentWeekGames = [] } = qorState
+const without = (...titles: readonly string[]) => ({
+  liveVideoState: {
+    liveStreams: liveStreams.filter(({ title = '' }) => !titles.includes(title)),
+  },
+})
+const nobodyPlays = { qorState: { ...qorState, gameDetails: [] } }
+const SHOWS = ['studio', 'kickoff show', 'warm-up', 'other warm-up', 'QOR Network', 'wrap-up']
+
+const numberedByTheGame = {
+  qorState: {
+    ...nobodyPlays.qorState,
+    qorGames: { 77: { awayTeam: { qorTeamId: 'a' }, homeTeam: { qorTeamId: 'b' } } },
+    qorTeams: { a: { abbr: 'GULLS' }, b: { abbr: 'SQUIDS' } },
+  },
+}
+
+test.each<[string, Partial<ChannelSources>, Wishes, string | undefined]>([
+  ['a game that is played', {}, {}, 'game second'],
+  ['the game that is asked for', nobodyPlays, { qorGameId: 'first' }, 'game first'],
+  ['the game of the same clubs', numberedByTheGame, { qorGameId: '77' }, 'game first'],
+  ['no other show for a game that is to come', {}, { qorGameId: 'late' }, undefined],
+  ['a show of the game’s own', nobodyPlays, {}, 'digitalShow studio-playback'],
+  ['a pregame show', { ...nobodyPlays, ...without('studio') }, {}, 'pregameshow warm-up-playback'],
+  [
+    'a postgame show',
+    { ...nobodyPlays, ...without(...SHOWS.slice(0, -1)) },
+    { showBrivio: true },
+    'postgameshow wrap-up-playback',
+  ],
+  ['the channel', {}, { qorGameId: 'late', showBrivio: true }, 'brivio brivio'],
+  ['no channel for whom doesn’t want it', { ...nobodyPlays, ...without(...SHOWS) }, {}, undefined],
+])('%s is offered', (_name, changes, wishes, offered) => {
+  const offer = findOffer({ ...sampleSources, ...changes }, wishes)
+  expect(offer ? `${offer.streamType} ${offer.streamId}` : undefined).toBe(offered)
+})
+
+const HOUR = 3_600_000
+const gameAt = (hours: number) =>
+  currentWeekGames.slice(0, 1).map((game) => ({ ...game, gameTime: hoursFromNow(hours) }))
+
+test.each([
+  ['at half-time', -2, 'HALFTIME', 60_000],
+  ['three hours before the kickoff', 3, 'PREGAME', 3 * HOUR],
+  ['when a game is late to begin', -0.01, 'PREGAME', 60_000],
+  ['after the last game', -4, 'FINAL', 24 * HOUR],
+  ['in the off-season', 60 * 24, 'PREGAME', 24 * HOUR],
+])('%s it looks again in time', (_name, kickoff, phase, pause) => {
+  const gameDetails = gameDetailsOf({ second: phase })
+  expect(getPollInterval({ currentWeekGames: gameAt(kickoff), gameDetails }, NOW)).toBe(pause)
+})

@@ -1,0 +1,95 @@
+import { gameDetailsOf, hoursFromNow, NOW, sampleSources, sampleStream } from '../sampleSources'
+import type { CardSources } from './cardSources'
+import { getAutoplay, getChannelChangerCards } from './channelChanger'
+
+const { liveVideoState, qorState } = sampleSources
+const { liveStreams = [] } = liveVideoState
+const { currentWeekGames = [] } = qorState
+
+const cardsWith = (changes: Partial<CardSources> = {}) =>
+  getChannelChangerCards({ ...sampleSources, ...changes })
+
+const idsWith = (changes: Partial<CardSources> = {}) => cardsWith(changes).map(({ id }) => id)
+
+const only = (...titles: readonly string[]) => ({
+  liveVideoState: { liveStreams: liveStreams.filter(({ title = '' }) => titles.includes(title)) },
+})
+
+test('while games are played, they stand before the network, by their kickoff', () => {
+  expect(idsWith()).toEqual([
+    'studio-studio-playback',
+    'brivio',
+    'kickoff show-kickoff show-playback',
+    'warm-up-warm-up-playback',
+    'game-first',
+    'game-second',
+    'game-late',
+    'qorNetwork',
+    'wrap-up-wrap-up-playback',
+    'other warm-up-other warm-up-playback',
+  ])
+})
+
+test('a game has its usual stream, and the others in their order', () => {
+  const card = cardsWith(only('first', 'first in numbers', 'first in pictures'))[0]
+  expect(card).toMatchObject({
+    altStreams: [{ title: 'first in pictures' }, { title: 'first in numbers' }],
+    awayTeam: { nickName: 'The gulls', record: '7-2', teamAbbr: 'GULLS' },
+    gameDateAndTime: hoursFromNow(-2),
+    homeTeam: { record: '7-2-1' },
+    pregame: false,
+    startTime: NOW - 2 * 3_600_000,
+    video: { mcpID: 'first-playback', title: 'first' },
+  })
+})
+
+const isOver = gameDetailsOf({ first: 'FINAL', late: 'FINAL', second: 'FINAL_OVERTIME' })
+const allOver = {
+  qorState: {
+    ...qorState,
+    currentWeekGames: currentWeekGames.slice(0, 3),
+    gameDetails: isOver,
+  },
+}
+const extraGame = sampleStream('extra', -1, 2, {
+  awayTeamId: 'gulls',
+  broadcastAiringType: 'LIVE',
+  gameId: 'extra',
+  homeTeamId: 'squids',
+})
+
+test.each<[string, Partial<CardSources>, readonly string[]]>([
+  ['before the first kickoff', only('late game', 'QOR Network'), ['qorNetwork', 'game-late']],
+  ['once its game is over', { ...only('first', 'second'), ...allOver }, []],
+  [
+    'once the game that one watches is over',
+    { ...only('first', 'second'), ...allOver, selectedCardId: 'game-first' },
+    ['game-first'],
+  ],
+  [
+    'with a game of which the week doesn’t know',
+    { ...allOver, liveVideoState: { liveStreams: [extraGame] } },
+    ['game-extra'],
+  ],
+  [
+    'once the show that one watches is over',
+    { ...only('old wrap-up'), selectedCardId: 'old wrap-up-old wrap-up-playback' },
+    ['old wrap-up-old wrap-up-playback'],
+  ],
+  ['without the features', { isKeyEnabled: () => false, ...only('warm-up', 'whip-around') }, []],
+])('%s', (_name, changes, ids) => expect(idsWith(changes)).toEqual(ids))
+
+test.each<[string, Partial<CardSources>, string | undefined]>([
+  ['the game that began first', {}, 'game-first'],
+  ['no game that has alternate streams only', only('first in numbers', 'second'), 'game-second'],
+  [
+    'a show of the game’s own',
+    only('studio', 'whip-around', 'late game'),
+    'studio-studio-playback',
+  ],
+  ['the whip-around channel', only('warm-up', 'whip-around'), 'brivio'],
+  ['the network', only('late game', 'QOR Network'), 'qorNetwork'],
+  ['nothing before the first kickoff', only('late game'), undefined],
+])('%s plays by itself', (_name, changes, id) =>
+  expect(getAutoplay(cardsWith(changes), NOW)).toBe(id),
+)

@@ -1,0 +1,52 @@
+import { CONFIG_KEYS } from '@/auth/configKeys'
+import type { ChannelChangerCard } from '../channelChangerCard'
+import type { CardSources } from './cardSources'
+import { getGameCards } from './gameCards'
+import { alternateNetworks, byNetwork } from './networkOrder'
+import {
+  getBrivioCard,
+  getDigitalVuzazadShowCards,
+  getPostgameShowCards,
+  getPregameShowCards,
+  getQorNetworkCard,
+} from './showCards'
+
+export const isStarted = ({ startTime }: ChannelChangerCard, now: number) => startTime <= now
+
+/** What can be watched, in the order of the channel changer. */
+export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard[] => {
+  const { configState, now } = sources
+  const isAlternate = alternateNetworks({ configState, key: CONFIG_KEYS.ALT_STREAMS_NETWORKS })
+  const inOrder = byNetwork({ configState, key: CONFIG_KEYS.ALT_STREAM_ORDER })
+  const withPrimaryStream = (cards: readonly ChannelChangerCard[]) =>
+    cards.filter(({ video }) => !isAlternate(video))
+  const withAlternateStream = (cards: readonly ChannelChangerCard[]) =>
+    cards
+      .filter(({ video }) => isAlternate(video))
+      .toSorted((one, other) => inOrder(one.video, other.video))
+
+  const games = getGameCards(sources)
+  const network = getQorNetworkCard(sources)
+  const pregame = getPregameShowCards(sources)
+  const postgame = getPostgameShowCards(sources)
+  // Once a game is on, the games come first.
+  const haveGamesStarted = games.some((game) => isStarted(game, now))
+  return [
+    ...getDigitalVuzazadShowCards(sources),
+    ...getBrivioCard(sources),
+    ...withPrimaryStream(pregame),
+    ...(haveGamesStarted ? [...games, ...network] : [...network, ...games]),
+    ...withPrimaryStream(postgame),
+    ...withAlternateStream(pregame),
+    ...withAlternateStream(postgame),
+  ]
+}
+
+const SHOWS = ['digitalShow', 'brivio', 'pregameshow', 'postgameshow', 'qorNetwork'] as const
+
+/** What plays when the user has chosen nothing: a game that is on, else a show. */
+export const getAutoplay = (cards: readonly ChannelChangerCard[], now: number) => {
+  const game = cards.find((card) => card.cardType === 'game' && card.video && isStarted(card, now))
+  const show = SHOWS.map((type) => cards.find(({ cardType }) => cardType === type)).find(Boolean)
+  return (game ?? show)?.id
+}

@@ -1,0 +1,78 @@
+import { CONFIG_KEYS } from '@/auth/configKeys'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { toScheduleGame } from '@/domain/qor/displaySchedule'
+import type { QorState, WeekGame } from '@/domain/qor/types'
+import { parseDate } from '@/util/dates'
+import { groupBy } from '@/util/values'
+import type { GameToWatch } from '../channelChangerCard'
+import { airingOf } from '../onAir'
+import { asPlayed } from './asPlayed'
+import type { CardSources } from './cardSources'
+import { alternateNetworks, byNetwork } from './networkOrder'
+
+export const gameCardId = (gameId: string) => `game-${gameId}`
+
+/** Live games of which the week's list doesn't know, as far as their clubs are known. */
+const gamesOfStreams = (streams: readonly LiveStream[], { teamRecords = [] }: QorState) => {
+  const clubOf = (teamId: string | undefined) => {
+    const record = teamRecords.find((candidate) => candidate.teamId === teamId)
+    return (
+      record && { abbreviation: record.abbreviation, id: record.teamId, nickName: record.nickName }
+    )
+  }
+  const games = new Map<string, WeekGame>()
+  for (const stream of streams) {
+    const { awayTeamId, broadcastAiringType, contentType, gameId, homeTeamId, startTime } = stream
+    const isLiveGame = broadcastAiringType === 'LIVE' && contentType === 'GAME'
+    const [awayTeam, homeTeam] = [clubOf(awayTeamId), clubOf(homeTeamId)]
+    if (!gameId || !isLiveGame || !awayTeam || !homeTeam) continue
+    const gameTime = parseDate(startTime)?.toISOString()
+    games.set(gameId, { awayTeam, gameTime, homeTeam, id: gameId, networkChannels: [], week: {} })
+  }
+  return [...games.values()]
+}
+
+const gamesToShow = ({ liveVideoState, qorState, selectedCardId }: CardSources) => {
+  const { currentWeekGames = [] } = qorState
+  const listed = currentWeekGames.filter(
+    (game) => gameCardId(game.id) === selectedCardId || !toScheduleGame(game, qorState).postgame,
+  )
+  return listed.length ? listed : gamesOfStreams(liveVideoState.liveStreams ?? [], qorState)
+}
+
+const kickoffOf = ({ gameDateAndTime }: GameToWatch) => parseDate(gameDateAndTime)?.getTime() ?? 0
+
+/** The games that have a stream, by their kickoff. */
+export const getGameCards = (sources: CardSources) => {
+  const { configState, liveVideoState, qorState } = sources
+  const isAlternate = alternateNetworks({ configState, key: CONFIG_KEYS.ALT_STREAMS_NETWORKS })
+  const inOrder = byNetwork({ configState, key: CONFIG_KEYS.ALT_STREAM_ORDER })
+  const games = gamesToShow(sources)
+
+  const toCard = (game: WeekGame, streams: readonly LiveStream[]): GameToWatch => {
+    const schedule = toScheduleGame(game, qorState)
+    const video = streams.find((stream) => !isAlternate(stream))
+    const starts = streams.map((stream) => airingOf(stream).start).filter(Number.isFinite)
+    return {
+      ...schedule,
+      altStreams: streams.filter((stream) => stream !== video).toSorted(inOrder),
+      awayTeam: { ...game.awayTeam, ...schedule.awayTeam },
+      cardType: 'game',
+      homeTeam: { ...game.homeTeam, ...schedule.homeTeam },
+      id: gameCardId(game.id),
+      startTime: Math.min(...starts),
+      video,
+    }
+  }
+
+  const streamsOfGames = groupBy(
+    (liveVideoState.liveStreams ?? []).map(asPlayed),
+    ({ gameId }) => gameId,
+  )
+  return [...streamsOfGames]
+    .flatMap(([gameId, streams]) => {
+      const game = games.find(({ id }) => id === gameId)
+      return game ? [toCard(game, streams)] : []
+    })
+    .toSorted((one, other) => kickoffOf(one) - kickoffOf(other))
+}

@@ -1,0 +1,29 @@
+import { getConfigArray, getConfigJSON } from '@/config/bootstrap/selectors'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import type { ConfigState } from '@/store/configSlice'
+import { recordAt } from '@/util/shapeRecord'
+
+const UNLISTED = 999
+
+interface Setting {
+  readonly configState: ConfigState
+  /** Where the configuration gives each network its number. */
+  readonly key: string
+}
+
+/** Sorts by the number of the network that hosts a stream; networks without one come last. */
+export const byNetwork = (setting: Setting) => {
+  const numbers = recordAt(getConfigJSON(setting))
+  const numberOf = (stream: LiveStream | undefined) => {
+    const number = Number(numbers[stream?.hostNetwork ?? ''])
+    return Number.isNaN(number) ? UNLISTED : number
+  }
+  return (one: LiveStream | undefined, other: LiveStream | undefined) =>
+    numberOf(one) - numberOf(other)
+}
+
+/** Tells the networks that only show other presentations of a game. */
+export const alternateNetworks = (setting: Setting) => {
+  const networks = new Set(getConfigArray(setting))
+  return (stream: LiveStream | undefined) => networks.has(stream?.hostNetwork ?? '')
+}

@@ -1,0 +1,79 @@
+import { CONFIG_KEYS } from '@/auth/configKeys'
+import {
+  FEATURE_WATCH_BRIVIO,
+  FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS,
+  FEATURE_WATCH_POSTGAME_SHOWS,
+  FEATURE_WATCH_PREGAME_SHOWS,
+} from '@/config/features/features'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { BROADCAST } from '@/video/broadcast'
+import type { ShowCard } from '../channelChangerCard'
+import { airingOf, isOnAir } from '../onAir'
+import { isDigitalShow } from '../streams/digitalShows'
+import { getLiveBrivioStream, getLiveStreams } from '../streams/liveStreams'
+import { asPlayed } from './asPlayed'
+import { BRIVIO_CARD_ID, QOR_NETWORK_CARD_ID } from './cardIds'
+import type { CardSources } from './cardSources'
+import { byNetwork } from './networkOrder'
+
+const LEAGUE_LOGO = require('../../../assets/images/watch-league.png')
+const NETWORK_LOGO = require('../../../assets/images/watch-network.png')
+const BRIVIO_LOGO = require('../../../assets/images/watch-brivio.png')
+
+const showCardId = ({ mcpObjectId, mcpPlaybackId }: LiveStream) => `${mcpObjectId}-${mcpPlaybackId}`
+
+const toCard =
+  (cardType: ShowCard['cardType']) =>
+  (stream: LiveStream): ShowCard => ({
+    cardType,
+    id: showCardId(stream),
+    image: stream.preferredImage || LEAGUE_LOGO,
+    startTime: airingOf(stream).start,
+    video: asPlayed(stream),
+  })
+
+export const getDigitalVuzazadShowCards = (sources: CardSources) => {
+  if (!sources.isKeyEnabled(FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS)) return []
+  return getLiveStreams(sources.liveVideoState, sources.now)
+    .filter(isDigitalShow(sources.configState))
+    .map(toCard('digitalShow'))
+}
+
+/** The shows around the games that are on air, and the one that plays. */
+const showsOfKind = (contentType: string, { liveVideoState, now, selectedCardId }: CardSources) =>
+  (liveVideoState.liveStreams ?? []).filter(
+    (stream) =>
+      stream.contentType === contentType &&
+      stream.title !== BROADCAST.QOR_NETWORK.NAME &&
+      (isOnAir(stream, now) || showCardId(stream) === selectedCardId),
+  )
+
+export const getPregameShowCards = (sources: CardSources) => {
+  const { configState, isKeyEnabled } = sources
+  if (!isKeyEnabled(FEATURE_WATCH_PREGAME_SHOWS)) return []
+  return showsOfKind('PREGAMESHOW', sources)
+    .toSorted(byNetwork({ configState, key: CONFIG_KEYS.PREGAME_SHOWS_ORDER }))
+    .map(toCard('pregameshow'))
+}
+
+export const getPostgameShowCards = (sources: CardSources) =>
+  sources.isKeyEnabled(FEATURE_WATCH_POSTGAME_SHOWS)
+    ? showsOfKind('POSTGAMESHOW', sources).map(toCard('postgameshow'))
+    : []
+
+export const getBrivioCard = ({ isKeyEnabled, liveVideoState, now }: CardSources) => {
+  if (!isKeyEnabled(FEATURE_WATCH_BRIVIO)) return []
+  const { liveStreams = [] } = liveVideoState
+  const live = getLiveBrivioStream({ currentTime: now, liveStreams })
+  return live ? [{ ...toCard('brivio')(live.stream), id: BRIVIO_CARD_ID, image: BRIVIO_LOGO }] : []
+}
+
+/** The league's network, which always shows something. */
+export const getQorNetworkCard = ({ liveVideoState }: CardSources): ShowCard[] => {
+  const video = liveVideoState.liveStreams?.find(
+    ({ title }) => title === BROADCAST.QOR_NETWORK.NAME,
+  )
+  if (!video) return []
+  const [cardType, id] = ['qorNetwork', QOR_NETWORK_CARD_ID] as const
+  return [{ cardType, id, image: NETWORK_LOGO, startTime: 0, video }]
+}

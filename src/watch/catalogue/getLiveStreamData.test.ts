@@ -1,0 +1,128 @@
+import { askedEndpoints, backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { PavixConfig } from '@/config/pavixConfig'
+import { HOUR } from '@/util/durations'
+import { getLiveStreamData } from './getLiveStreamData'
+
+jest.mock('@/platform/network/http')
+
+const NOW = new Date(2031, 8, 7, 13, 20).getTime()
+
+const show = (title: string, from: number, to: number, more: object = {}) => ({
+  endTime: new Date(NOW + to * HOUR).toISOString(),
+  mcpObjectId: `${title}-object`,
+  mcpPlaybackId: `${title}-playback`,
+  startTime: new Date(NOW + from * HOUR).toISOString(),
+  title,
+  ...more,
+})
+
+const GROUPS = 'v1/identityProviderGroups'
+const PICKER = 'videoauth/v1/synacor/authenticate/picker'
+const STREAMS = 'live/v1/livestreams'
+
+const NETWORK = [
+  show('over', -2, -1, { dmaCodes: ['501'], networks: ['QORN'] }),
+  show('elsewhere', -1, 1, { dmaCodes: ['7'], networks: ['QORN'] }),
+  show('here', -1, 1, { dmaCodes: ['501'], networks: ['QORN'] }),
+  show('next', 1, 2, { dmaCodes: ['501'], networks: ['QORN'] }),
+]
+
+const streamsOf = (query: URLSearchParams) => {
+  const byType: Readonly<Record<string, object[]>> = {
+    GAME: [show('game', -1, 2, { gameId: 'g1' }), show('later game', 20, 23)],
+    POSTGAMESHOW: [show('postgame', 1, 2)],
+    PREGAMESHOW: [show('pregame', -3, -1)],
+    'SPORTSNON-EVENT': [show('QOR Brivio', -1, 6, { hostNetwork: 'QORBX' })],
+  }
+  return { items: byType[query.get('contentType') ?? ''] ?? NETWORK }
+}
+
+const replies = {
+  [GROUPS]: [{ id: 4, name: 'QOR_MVPD' }],
+  'live/v1/qorchannel': { items: [show('yesterday', -9, -1), show('studio', -1, 1)] },
+  [PICKER]: { featured: { cable: { bridge_identifier: 'cable', name: 'Cable' } } },
+  [STREAMS]: streamsOf,
+  'v1/identityProviders': [{ id: 9, identityProviderGroupIds: [4], name: 'Cable' }],
+}
+
+let token = 0
+const store = openStore()
+const load = () => store.dispatch(getLiveStreamData())
+const held = () => store.getState().liveVideoState
+const titles = () => held().liveStreams?.map(({ title }) => title)
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], now: NOW })
+  PavixConfig.register('http://league.test')
+  token += 1
+  const accessToken = `token ${token}`
+  // As it comes from storage, with lists that are new each time.
+  const getAuthToken = async () => ({ accessToken, dmaCode: '501', networks: [] })
+  QORAPIConfig.register({ getAuthToken })
+})
+
+afterEach(() => jest.useRealTimers())
+
+const WHOLE = [
+  'game',
+  'later game',
+  'QOR Channel',
+  'pregame',
+  'postgame',
+  'QOR Network',
+  'QOR Brivio',
+]
+
+test('the catalogue has its order, and what the channels show now', async () => {
+  backend(replies)
+  expect(await load()).toBe(true)
+  expect(titles()).toEqual(WHOLE)
+  expect(held()).toMatchObject({
+    identityProviderGroups: [{ id: '4', name: 'QOR_MVPD' }],
+    identityProviders: [{ id: '9', identityProviderGroupIds: ['4'], name: 'Cable' }],
+    synacorProviders: { featured: { cable: { name: 'Cable' } } },
+  })
+  expect(held().liveStreams?.filter(({ mediaObject }) => mediaObject)).toMatchObject([
+    { hostNetwork: 'QORDC1', mcpID: 'studio-object' },
+    { mcpID: 'here-object' },
+  ])
+})
+
+test('a second load costs one request, and the network’s next show needs none', async () => {
+  backend(replies)
+  await load()
+  const first = requests()
+  expect(first).toHaveLength(9)
+  jest.setSystemTime(NOW + 20_000)
+  await load()
+  expect(requests().slice(first.length)).toEqual([expect.stringContaining('networks=QORBX')])
+})
+
+test.each([
+  ['the games', STREAMS, 503],
+  ['the providers', GROUPS, { error: true }],
+])('without %s the load fails and keeps what it held; the next one is whole', async (...fault) => {
+  const [, endpoint, answer] = fault
+  const before = held().liveStreams
+  backend({ ...replies, [endpoint]: answer })
+  expect(await load()).toBe(false)
+  expect(held().liveStreams).toBe(before)
+  expect(store.getState().errorState.lastError).toBeNull()
+  backend(replies)
+  expect(await load()).toBe(true)
+})
+
+test('the picker and the network are missed by nobody, and asked for again', async () => {
+  const withoutNetwork = (query: URLSearchParams) =>
+    query.get('networks') === 'QORN' ? 500 : streamsOf(query)
+  backend({ ...replies, [PICKER]: { errorCode: 404 }, [STREAMS]: withoutNetwork })
+  expect(await load()).toBe(true)
+  expect(titles()).toEqual(WHOLE.filter((title) => title !== 'QOR Network'))
+  expect(held().synacorProviders).toBeUndefined()
+
+  backend(replies)
+  await load()
+  expect(titles()).toEqual(WHOLE)
+  expect(askedEndpoints()).toContain(PICKER)
+})

@@ -1,0 +1,38 @@
+import type { live } from '@/api/gateway/live/models'
+import type { RecordOf } from '@/api/gateway/recordTypes'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { decimal, record, text, texts } from '@/util/conversions'
+import { shapeRecord, whenSet } from '@/util/shapeRecord'
+import { doesExist } from '@/util/values'
+
+const MEDIA_OBJECT = {
+  authorizations: whenSet(record),
+  awayTeamId: whenSet(text),
+  broadcastAiringType: whenSet(text),
+  callSign: whenSet(text),
+  contentType: whenSet(text),
+  description: whenSet(text),
+  dmaCodes: whenSet(texts),
+  duration: whenSet(decimal),
+  endTime: whenSet(text),
+  episodeTitle: whenSet(text),
+  externalId: whenSet(text),
+  gameCategory: whenSet(text),
+  gameId: whenSet(text),
+  homeTeamId: whenSet(text),
+  hostNetwork: whenSet(text),
+  identityProviderGroupIds: whenSet(texts),
+  mcpObjectId: whenSet(text),
+  mcpPlaybackId: whenSet(text),
+  networks: whenSet(texts),
+  originalNetwork: whenSet(text),
+  preferredImage: whenSet(text),
+  startTime: whenSet(text),
+  title: whenSet(text),
+}
+
+type Page = RecordOf<typeof live, 'PageableCollection'> | null | undefined
+
+/** The airings of a reply, with what the app reads of them. */
+export const mediaObjectsOf = (page: Page): LiveStream[] =>
+  (page?.items ?? []).filter(doesExist).map((item) => shapeRecord(MEDIA_OBJECT, { ...item }))

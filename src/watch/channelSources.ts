@@ -1,0 +1,13 @@
+import type { LiveVideoState } from '@/domain/liveVideo/types'
+import type { QorState } from '@/domain/qor/types'
+import type { ConfigState } from '@/store/configSlice'
+
+/** What tells which streams can be watched now. */
+export interface ChannelSources {
+  readonly configState: ConfigState
+  readonly isKeyEnabled: (feature: string) => boolean
+  readonly liveVideoState: Pick<LiveVideoState, 'liveStreams'>
+  /** In epoch milliseconds. */
+  readonly now: number
+  readonly qorState: QorState
+}

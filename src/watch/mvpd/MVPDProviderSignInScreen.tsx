@@ -1,0 +1,33 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { updateMvpd } from '@/auth/session'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { BrowserSignIn } from './BrowserSignIn'
+import { ProviderPages } from './ProviderPages'
+import type { SignInChoice } from './signInPaths'
+import { useProviderSignIn } from './useProviderSignIn'
+
+const connector = connect(
+  ({ userPreferenceState }: RootState) => ({
+    networkType: userPreferenceState.connectionType ?? '',
+  }),
+  { updateMvpd },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & Omit<SignInChoice, 'networkType'>
+
+/** Where the user signs in with the television provider that he has chosen. */
+export const BaseMVPDProviderSignInScreen = ({ updateMvpd, ...choice }: Props) => {
+  const signIn = useProviderSignIn(choice, updateMvpd)
+  const { address, isEnding, tryAgain } = signIn
+  if (address === null) return <LoadFailure onPress={tryAgain} text="Error loading the sign-in" />
+  if (signIn.isOutside) {
+    return <BrowserSignIn name={choice.providerData.name} onOpen={signIn.openBrowser} />
+  }
+  if (!address || isEnding) return <ScreenLoading />
+  return <ProviderPages address={address} onEnd={signIn.finish} onTryAgain={tryAgain} />
+}
+
+export const MVPDProviderSignInScreen = connector(withNavigationFocus(BaseMVPDProviderSignInScreen))

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { Image } from '@/components/image/Image'
+import { MVPD_SCREEN_PROMO_ASSET_URL, MVPD_SCREEN_PROMO_BRIVIO_URL } from '@/config/urls'
+import { openUrl } from '@/platform/system/links'
+
+const CAMPAIGN = 'icampaign=bxc-edi-prm-qorbx_qor_vuzazad_app_auth'
+
+// Without a browser there is nothing to show, and nothing that the user could do.
+const openPage = () =>
+  void openUrl(`${MVPD_SCREEN_PROMO_BRIVIO_URL}?${CAMPAIGN}`).catch(() => undefined)
+
+/** What else there is to see, in the room that the screen has left. */
+export const Promotion = () => (
+  <TouchableDebounce
+    accessibilityLabel="QOR Brivio"
+    accessibilityRole="link"
+    onPress={openPage}
+    style={styles.area}
+  >
+    <Image
+      resizeMode="contain"
+      source={MVPD_SCREEN_PROMO_ASSET_URL}
+      style={StyleSheet.absoluteFill}
+    />
+  </TouchableDebounce>
+)
+
+const styles = StyleSheet.create({ area: { flex: 1, minHeight: 160 } })

@@ -1,0 +1,27 @@
+import { getProviderSections } from './providerLists'
+
+const named = (name: string) => ({ id: name, identityProviderGroupIds: ['1'], name })
+
+const STATE = {
+  identityProviderGroups: [{ id: '1', name: 'QOR_MVPD' }],
+  identityProviders: [named('ostrel'), named('Marrowby'), named('Ocean'), named('mirabeck')],
+  status: '',
+  synacorProviders: {
+    alphabetical: {
+      a: { bridge_identifier: 'a', displayName: 'Ostrel Cable', name: 'Lighthouse' },
+      peacock: { bridge_identifier: 'peacock', name: 'Ostrich' },
+    },
+  },
+}
+
+test.each([
+  ['all', false, '', { M: ['Marrowby', 'mirabeck'], O: ['Ocean', 'ostrel'] }],
+  ['some by name', false, 'OST', { 'SEARCH RESULTS': ['ostrel'] }],
+  ['none', false, 'zz', {}],
+  ['the picker’s, without streaming services', true, 'ost', { 'SEARCH RESULTS': ['Lighthouse'] }],
+])('providers in sections: %s', (_name, isPicker, sought, expected) => {
+  const sections = getProviderSections(STATE, isPicker, sought)
+  expect(
+    Object.fromEntries(sections.map(({ data, title }) => [title, data.map(({ name }) => name)])),
+  ).toEqual(expected)
+})

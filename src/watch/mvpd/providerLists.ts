@@ -1,0 +1,69 @@
+import { FeatureService } from '@/config/features/FeatureService'
+import {
+  FEATURE_MVPD_PROVIDERS_OPEN_ALL_IN_BROWSER,
+  FEATURE_SYNACOR_MVPD,
+} from '@/config/features/features'
+import type { LiveVideoState } from '@/domain/liveVideo/types'
+import {
+  excludeStreamingIdentityProviders,
+  getIdentityProviders,
+} from '../providers/selectProviders'
+import type { TvProvider } from './tvProvider'
+
+const FEATURED = 8
+
+/** Whether users sign in by way of the provider picker. */
+export const usesPicker = () => FeatureService.shared.isKeyEnabled(FEATURE_SYNACOR_MVPD)
+
+export const opensAllInBrowser = () =>
+  FeatureService.shared.isKeyEnabled(FEATURE_MVPD_PROVIDERS_OPEN_ALL_IN_BROWSER)
+
+/** The providers that are offered before all others. */
+export const getFeaturedProviders = (
+  liveVideoState: LiveVideoState,
+  isPicker: boolean,
+): readonly TvProvider[] =>
+  (isPicker
+    ? excludeStreamingIdentityProviders(
+        Object.values(liveVideoState.synacorProviders?.featured ?? {}),
+      )
+    : getIdentityProviders({ liveVideoState })
+  ).slice(0, FEATURED)
+
+const findProviders = (
+  liveVideoState: LiveVideoState,
+  isPicker: boolean,
+  providerName: string,
+): readonly TvProvider[] => {
+  if (!isPicker) return getIdentityProviders({ liveVideoState, providerName })
+  const sought = providerName.toLowerCase()
+  const { alphabetical = {} } = liveVideoState.synacorProviders ?? {}
+  return excludeStreamingIdentityProviders(Object.values(alphabetical)).filter((provider) =>
+    [provider.name, provider.displayName].some((name) => name?.toLowerCase().includes(sought)),
+  )
+}
+
+interface Section {
+  readonly title: string
+  readonly data: readonly TvProvider[]
+}
+
+const byName = (one: TvProvider, other: TvProvider) => {
+  const [name = '', otherName = ''] = [one.name?.toLowerCase(), other.name?.toLowerCase()]
+  return name < otherName ? -1 : Number(name > otherName)
+}
+
+/** All providers by their first letters, or those whose names hold what the user looks for. */
+export const getProviderSections = (
+  liveVideoState: LiveVideoState,
+  isPicker: boolean,
+  providerName: string,
+): readonly Section[] => {
+  const providers = findProviders(liveVideoState, isPicker, providerName).toSorted(byName)
+  const letters = new Map<string, TvProvider[]>()
+  for (const provider of providers) {
+    const title = providerName ? 'SEARCH RESULTS' : (provider.name?.[0] ?? '').toUpperCase()
+    letters.set(title, [...(letters.get(title) ?? []), provider])
+  }
+  return [...letters].map(([title, data]) => ({ title, data }))
+}

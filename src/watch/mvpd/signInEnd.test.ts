@@ -1,0 +1,28 @@
+import { leagueSite } from '@/config/environment/hosts'
+import { isWayBack, readCallback } from './signInEnd'
+
+const HOST = new URL(leagueSite).origin
+const FIELDS = 'expiryTimestamp=1800000000&idp=ostrel&userId=viewer&uuid=1-2'
+
+test.each([
+  ['an empty page', 'about:blank', true],
+  ['the league’s site', `${leagueSite}/?${FIELDS}`, true],
+  ['a page of the site', `${leagueSite}/news`, true],
+  ['a sign-in page on the same host', `${HOST}/api/v1/authenticate?a=1`, false],
+  ['a page that mentions the site', `https://tv.test/?next=${leagueSite}/`, false],
+  ['a host that begins like the site’s', `${HOST}.tv.test/league-site/`, false],
+  ['no address', '', false],
+])('a sign-in that has led to %s', (_name, address, isOver) =>
+  expect(isWayBack(address)).toBe(isOver),
+)
+
+test.each([
+  ['the site', `${leagueSite}/?${FIELDS}`, 'viewer'],
+  ['the app’s own link', `qorff://?${FIELDS}`, 'viewer'],
+  ['another site', `https://tv.test/?${FIELDS}`, undefined],
+  ['another provider', `${leagueSite}/?${FIELDS.replace('ostrel', 'other')}`, undefined],
+  ['a sign-in without an id', `${leagueSite}/?${FIELDS.replace('1-2', '')}`, undefined],
+  ['a link to a screen', 'qorff://leagues/1/teams/2', undefined],
+])('who has signed in, by the address of %s', (_name, address, userId) =>
+  expect(readCallback(address, { bridge_identifier: 'ostrel' })?.userId).toBe(userId),
+)

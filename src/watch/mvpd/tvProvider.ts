@@ -1,0 +1,29 @@
+import type { IdentityProvider, SynacorProvider } from '@/domain/liveVideo/types'
+import { text, textOrEmpty } from '@/util/conversions'
+import { recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
+
+/** A television provider from either list: the identity platform's or the picker's. */
+export type TvProvider = Partial<IdentityProvider> & SynacorProvider
+
+const PROVIDER = {
+  adobe_identifier: whenSet(text),
+  adobeMsoId: whenSet(text),
+  bridge_identifier: whenSet(text),
+  displayName: whenSet(text),
+  id: whenSet(text),
+  logo: whenSet(text),
+  logoUrl: whenSet(text),
+  name: whenSet(text),
+  website: whenSet(text),
+}
+
+/** With whom the user signs in, by the route's parameters. */
+export const signInOf = (params: unknown) => ({
+  providerData: shapeRecord(PROVIDER, recordAt(params, 'providerData')),
+  shouldOpenInBrowser: recordAt(params).shouldOpenInBrowser === true,
+})
+
+/** Which part of the app has opened the flow; only some of them are measured. */
+export const openerOf = (params: unknown) => ({
+  siteSection: textOrEmpty(valueAt(params, 'fromAnalytics', 'siteSection')),
+})

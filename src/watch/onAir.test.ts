@@ -1,0 +1,45 @@
+import { currentBrivioAiring, currentChannelShow } from './catalogue/shows'
+import { hasStarted } from './onAir'
+import { getLiveBrivioStream, getLiveStreams } from './streams/liveStreams'
+
+const [START, END] = ['2025-10-05T17:00:00.000Z', '2025-10-05T20:00:00.000Z'] as const
+const airing = { endTime: END, hostNetwork: 'QORBX', startTime: START }
+
+const MEANINGS = {
+  airing: (stream: object, now: number) => currentBrivioAiring([stream], now),
+  brivio: (stream: object, currentTime: number) =>
+    getLiveBrivioStream({ currentTime, liveStreams: [stream] }),
+  live: (stream: object, now: number) => getLiveStreams({ liveStreams: [stream] }, now)[0],
+  show: (stream: object, now: number) => currentChannelShow([stream], now, false),
+  started: hasStarted,
+}
+
+type Meaning = keyof typeof MEANINGS
+
+const { endTime: _end, ...endless } = airing
+const { startTime: _start, ...old } = airing
+
+// Before it, at its start, at its end and after it.
+test.each<[string, object, Readonly<Record<Meaning, string>>]>([
+  [
+    'an airing',
+    airing,
+    { airing: '.xx.', brivio: '.x..', live: '.x..', show: 'xx..', started: '.xxx' },
+  ],
+  [
+    'an airing that names no end',
+    endless,
+    { airing: '....', brivio: '....', live: '....', show: '....', started: '.xxx' },
+  ],
+  [
+    'an airing that names no start',
+    old,
+    { airing: '....', brivio: '....', live: 'xx..', show: 'xx..', started: '....' },
+  ],
+])('when %s counts as on', (_name, stream, expected) => {
+  const moments = [Date.parse(START) - 1, Date.parse(START), Date.parse(END), Date.parse(END) + 1]
+  for (const [meaning, isOn] of Object.entries(MEANINGS)) {
+    const found = moments.map((moment) => (isOn(stream, moment) ? 'x' : '.')).join('')
+    expect([meaning, found]).toEqual([meaning, expected[meaning as Meaning]])
+  }
+})

@@ -1,0 +1,20 @@
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { parseDate } from '@/util/dates'
+
+type Airing = Pick<LiveStream, 'endTime' | 'startTime'>
+
+const timeOf = (time: string | undefined) => parseDate(time)?.getTime() ?? Number.NaN
+
+/** When it begins and ends, in epoch milliseconds; what isn't known is before and after nothing. */
+export const airingOf = ({ endTime, startTime }: Airing) => ({
+  end: timeOf(endTime),
+  start: timeOf(startTime),
+})
+
+export const hasStarted = (stream: Airing, now: number) => airingOf(stream).start <= now
+
+/** From its first moment until just before its end. */
+export const isOnAir = (stream: Airing, now: number) => {
+  const { end, start } = airingOf(stream)
+  return start <= now && now < end
+}

@@ -1,0 +1,65 @@
+import { authorizedRequest } from '@/auth/authorizedRequest'
+import type { AuthToken } from '@/auth/authToken'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { leagueOrigins, setting } from '@/config/environment/hosts'
+import type { SynacorProviders } from '@/domain/liveVideo/types'
+import { text } from '@/util/conversions'
+import { shapeMap, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
+
+const bridge = setting('SSO_BRIDGE_ORIGIN', leagueOrigins.PRODUCTION)
+
+const pickerAddress = () => `${QORAPIConfig.baseUrl}/videoauth/v1/synacor/authenticate`
+
+const PROVIDER = {
+  adobe_identifier: whenSet(text),
+  adobeMsoId: whenSet(text),
+  bridge_identifier: whenSet(text),
+  displayName: whenSet(text),
+  id: whenSet(text),
+  logo: whenSet(text),
+  logoUrl: whenSet(text),
+  name: whenSet(text),
+}
+
+const providersAt = (directory: unknown, name: string) =>
+  shapeMap(valueAt(directory, name), (sent) => shapeRecord(PROVIDER, sent))
+
+interface Request {
+  readonly authToken: AuthToken
+}
+
+interface SignIn {
+  /** The provider's `bridge_identifier`. */
+  readonly idp: string
+  /** In Base64. */
+  readonly partnerPayload: string
+}
+
+/** The provider picker, whose customers sign in over a bridge. */
+export const Synacor = {
+  async fetchPickerList({ authToken }: Request): Promise<SynacorProviders> {
+    const headers = { 'Content-Type': 'application/json' }
+    const reply = await authorizedRequest(authToken, `${pickerAddress()}/picker`, { headers })
+    const directory = await reply.json()
+    // It may say in a good reply that it has found nothing.
+    const isNotFound = valueAt(directory, 'errorCode') === 404
+    if (isNotFound || reply.status < 200 || reply.status > 299) {
+      throw new Error(`The provider picker answered with status ${reply.status}`)
+    }
+    return {
+      alphabetical: providersAt(directory, 'alphabetical'),
+      featured: providersAt(directory, 'featured'),
+    }
+  },
+
+  /** The bridge takes its values as they are, without encoding. */
+  generateLoginUrl: ({ idp, partnerPayload }: SignIn) =>
+    [
+      `${bridge}/saml/module.php/bridge/login/index.php?idp=${idp}`,
+      'service=qor',
+      'force=true',
+      `partner_payload=${partnerPayload}`,
+      `return_url=${pickerAddress()}/redirect`,
+      `timestamp=${Date.now() / 1000}`,
+    ].join('&'),
+}

@@ -1,0 +1,124 @@
+import { useContext, useState } from 'react'
+import { Animated, PanResponder, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Image } from '@/components/image/Image'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { i18nService } from '@/i18n/i18nService'
+import { Layer } from '@/platform/views/layer'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import type { GameToWatch } from '../channelChangerCard'
+import { getBadgeNetworkProviderLogo } from '../streams/networks'
+import { streamsOf } from './channelChoice'
+import { streamLabel } from './streamLabel'
+import { watchScreenStyles as styles } from './watchScreenStyles'
+
+interface Props {
+  readonly game: GameToWatch
+  readonly playing: LiveStream | undefined
+  readonly onClose: () => void
+  readonly onPick: (streamId: string | undefined) => void
+}
+
+/** How far a finger moves before it pulls, and how far a pull has to go. */
+const BEGINNING = 8
+const PULL = 56
+
+/** Follows a finger downwards; from a certain way on it lets go of what it pulls. */
+const usePull = (onPulled: () => void) => {
+  const [pull] = useState(() => {
+    const way = new Animated.Value(0)
+    const goBack = () =>
+      Animated.spring(way, { toValue: 0, useNativeDriver: hasNativeDriver }).start()
+    const { panHandlers } = PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > Math.max(BEGINNING, Math.abs(dx)),
+      onPanResponderMove: (_event, { dy }) => way.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy }) => (dy > PULL ? onPulled() : goBack()),
+      onPanResponderTerminate: goBack,
+    })
+    return { panHandlers, style: { transform: [{ translateY: way }] } }
+  })
+  return pull
+}
+
+/** The streams of a game, to pick one from. */
+export const NetworkPicker = ({ game, onClose, onPick, playing }: Props) => {
+  const insets = useContext(SafeAreaInsetsContext)
+  const { panHandlers, style } = usePull(onClose)
+  const title = `${game.awayTeam.nickName} at ${game.homeTeam.nickName}`
+  return (
+    <Layer accessibilityLabel={title} animationType="slide" onClose={onClose} transparent>
+      <View style={ownStyles.window}>
+        <Pressable
+          accessibilityRole="none"
+          accessible={false}
+          onPress={onClose}
+          style={styles.networkPickerBackdrop}
+          tabIndex={-1}
+        />
+        <Animated.View {...panHandlers} style={[styles.networkPicker, style]}>
+          <Text accessibilityRole="header" style={styles.networkPickerTitle}>
+            {title}
+          </Text>
+          <Text style={styles.networkPickerSubtitle}>{i18nService.t('watchScreen.watchLive')}</Text>
+          <ScrollView
+            accessibilityRole="radiogroup"
+            contentContainerStyle={[styles.networkPickerOptions, { paddingBottom: insets?.bottom }]}
+          >
+            {streamsOf(game).map((stream) => (
+              <Option
+                isPlaying={stream === playing}
+                key={stream.mcpObjectId}
+                label={streamLabel(game, stream)}
+                onPress={() => onPick(stream.mcpObjectId)}
+                stream={stream}
+              />
+            ))}
+          </ScrollView>
+          <View style={styles.networkPickerClose}>
+            <Button accessibilityLabel="Close" dark nav onPress={onClose}>
+              <Icon color={COLORS.WHITE} name={ICON_TYPES.VUZAZAD_CLOSE} size={24} />
+            </Button>
+          </View>
+        </Animated.View>
+      </View>
+    </Layer>
+  )
+}
+
+interface OptionProps {
+  readonly isPlaying: boolean
+  readonly label: string
+  readonly onPress: () => void
+  readonly stream: LiveStream
+}
+
+const Option = ({ isPlaying, label, onPress, stream }: OptionProps) => {
+  const { hostNetwork, originalNetwork } = stream
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      accessibilityRole="radio"
+      aria-checked={isPlaying}
+      onPress={onPress}
+      style={[styles.networkPickerOption, isPlaying && styles.networkPickerOptionSelected]}
+    >
+      <Text style={styles.networkPickerOptionText}>{label}</Text>
+      <Image
+        accessibilityLabel={hostNetwork}
+        resizeMode="contain"
+        source={{ uri: getBadgeNetworkProviderLogo(originalNetwork || hostNetwork) }}
+        style={styles.networkPickerLogo}
+      />
+      <View style={styles.networkPickerCheck}>
+        {isPlaying ? <Icon color={COLORS.WHITE} name={ICON_TYPES.CHECK_FILL} size={18} /> : null}
+      </View>
+    </Pressable>
+  )
+}
+
+const ownStyles = StyleSheet.create({ window: { flex: 1, justifyContent: 'flex-end' } })

@@ -1,0 +1,48 @@
+import { View } from 'react-native'
+import { i18nService } from '@/i18n/i18nService'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { Landing } from './Landing'
+import type { Channels } from './useChannels'
+import { WatchFailure } from './WatchFailure'
+import { WatchPlayer } from './WatchPlayer'
+import { watchScreenStyles as styles } from './watchScreenStyles'
+
+interface Props extends FocusProps {
+  readonly channels: Channels
+  /** Another one may allow another stream. */
+  readonly connectionType: string | undefined
+  /** Nobody knows what is on. */
+  readonly hasFailed: boolean
+  readonly isAlone: boolean
+  readonly onFullscreenChanged: (isFullScreen: boolean) => void
+  readonly onReload: () => void
+}
+
+/** The place of the picture: what is watched, or why there is nothing. */
+export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Props) => {
+  const { chosen, onClose, onProgramBoundary, run } = channels
+  const { card, stream } = chosen
+  if (props.hasFailed) {
+    return (
+      <View style={[styles.videoContainer, styles.videoError]}>
+        <WatchFailure onPress={props.onReload} text={i18nService.t('watchScreen.notLoaded')} />
+      </View>
+    )
+  }
+  if (!card || !stream) return <Landing />
+  return (
+    <View
+      key={`${run} ${connectionType}`}
+      style={isAlone ? styles.fullScreenVideoContainer : styles.videoContainer}
+    >
+      <WatchPlayer
+        card={card}
+        isFocused={props.isFocused}
+        onDismiss={onClose}
+        onFullscreenChanged={props.onFullscreenChanged}
+        onProgramBoundary={onProgramBoundary}
+        stream={stream}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,85 @@
+import { useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getMVPD } from '@/auth/userSelectors'
+import { Text } from '@/components/text/Text'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { i18nService } from '@/i18n/i18nService'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { DISPLAY_MODE } from '@/video/broadcast'
+import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
+import { useVideoState } from '@/video/nowPlaying/useVideoState'
+import type { AuthError } from '@/video/player/videoPlayerProps'
+import { Video, type VideoProps } from '@/video/Video'
+import type { ChannelChangerCard } from '../channelChangerCard'
+import { ProviderButton } from './ProviderButton'
+import { watchScreenStyles as styles } from './watchScreenStyles'
+
+const connector = connect(
+  ({ debugState, userState }: RootState) => ({
+    closedCaptioning: Boolean(userState.closedCaptioning),
+    provider: getMVPD(userState),
+    staging: debugState.environment === 'staging',
+  }),
+  {},
+)
+
+type Callbacks = Pick<VideoProps, 'onDismiss' | 'onFullscreenChanged' | 'onProgramBoundary'>
+
+interface Props extends Callbacks, ConnectedProps<typeof connector>, FocusProps {
+  readonly card: ChannelChangerCard
+  readonly stream: LiveStream
+}
+
+const FORBIDDEN = 403
+
+/** The words for the viewer, which follow a code for whoever looks into it. */
+const wordsOf = ({ errorMessage }: AuthError) => errorMessage.replace(/^[^:]*: /, '')
+
+const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props) => {
+  const { closedCaptioning, staging, ...callbacks } = props
+  const isHeroOpen = useVideoState(NowPlayingStore, 'isHeroPlayerOpen')
+  const playlist = useMemo(() => [stream], [stream])
+  const [refusal, setRefusal] = useState<AuthError>()
+
+  if (card.cardType === 'brivio' && !stream.mcpID) {
+    return (
+      <View style={styles.videoError}>
+        <Text style={styles.videoErrorText}>{i18nService.t('watchScreen.brivioIsOff')}</Text>
+      </View>
+    )
+  }
+  const isRefused = refusal?.videoData.currentVideo.mcpID === stream.mcpID
+  if (refusal?.errorCode === FORBIDDEN && isRefused && !provider) {
+    return (
+      <View style={styles.videoError}>
+        <Text accessibilityRole="alert" style={styles.videoErrorText}>
+          {wordsOf(refusal)}
+        </Text>
+        <ProviderButton />
+      </View>
+    )
+  }
+  // One video plays at a time.
+  if (isHeroOpen || !isFocused) return null
+  const mvpdProvider = provider?.authentication?.name ?? 'na'
+  return (
+    <Video
+      {...callbacks}
+      adFrequency={0}
+      analytics={{ ...trackingValues.view.watch, mvpdProvider }}
+      autoplay
+      defaultClosedCaptionEnabled={closedCaptioning}
+      displayMode={DISPLAY_MODE.INLINE_JS}
+      live
+      onAuthError={setRefusal}
+      playlist={playlist}
+      staging={staging}
+    />
+  )
+}
+
+/** Plays what is on air, in its place on the screen. */
+export const WatchPlayer = connector(BaseWatchPlayer)

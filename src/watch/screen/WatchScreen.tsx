@@ -1,0 +1,118 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getMVPD, getUserId } from '@/auth/userSelectors'
+import { TabTracker } from '@/components/tabs/TabTracker'
+import { getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { useLoadOnce } from '@/navigation/useLoad'
+import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
+import { useShown } from '@/navigation/useShown'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { askForLocation } from './askForLocation'
+import { ChannelChanger } from './ChannelChanger'
+import { NetworkPicker } from './NetworkPicker'
+import { useChannels } from './useChannels'
+import { usePictureAlone } from './usePictureAlone'
+import { WatchLayout } from './WatchLayout'
+import { WatchLoading } from './WatchLoading'
+import { WatchMatchups } from './WatchMatchups'
+import { WatchPicture } from './WatchPicture'
+import { followWatch, loadWatch, loadWatchMatchups } from './watchLoads'
+import { watchScreenStyles as styles } from './watchScreenStyles'
+
+const connector = connect(
+  (state: RootState) => {
+    const { configState, gameState, liveVideoState, qorState } = state
+    const { selectedState, userPreferenceState, userState } = state
+    return {
+      areGamesRunning: hasWeekGamesRunning({ gameState, week: getCurrentWeek(gameState) }),
+      configState,
+      connectionType: userPreferenceState.connectionType,
+      hasProvider: getMVPD(userState) !== null,
+      isPermitted: userPreferenceState.locationOptInStatus === true,
+      leagueId: getSelectedLeagueId(selectedState),
+      liveVideoState,
+      qorState,
+      userId: getUserId(userState),
+    }
+  },
+  { askForLocation, followWatch, loadWatch, loadWatchMatchups },
+)
+
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  /** What to begin with: a card's id, a game's, or what the player plays. */
+  readonly deeplinkSelectedStream: string
+}
+
+/** Live games, shows and channels, with the user's own matchup beside them. */
+export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }: Props) => {
+  const { areGamesRunning, leagueId, userId } = props
+  const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
+  const { isAlone, onFullscreenChanged } = usePictureAlone()
+
+  useShown(isFocused, props.askForLocation)
+  const live = useLoadOnce(isFocused, props.loadWatch)
+  const isSignedIn = userId !== ''
+  const own = useLoadOnce(isFocused && isSignedIn, props.loadWatchMatchups, [userId, leagueId])
+
+  const isReady = isFocused && props.isPermitted && live.status !== 'loading'
+  useRepeatedLoad(isReady, props.followWatch, [leagueId, areGamesRunning])
+  const channels = useChannels({
+    ...props,
+    asked: deeplinkSelectedStream,
+    isReady,
+    onAsked: () => setParams({ deeplinkSelectedStream: '' }),
+  })
+
+  // Whoever signs out meanwhile has left the app's rooms.
+  const lastUserId = useRef(userId)
+  useShown(isFocused, () => {
+    if (lastUserId.current && !userId) NavigationService.popToTop()
+    lastUserId.current = userId
+  }, [userId])
+
+  if (!props.isPermitted || live.status === 'loading') {
+    return <WatchLoading style={styles.screenContainerLoading} />
+  }
+  const { cards, chosen, openCard } = channels
+  return (
+    <>
+      <WatchLayout
+        channels={<ChannelChanger {...channels} />}
+        isAlone={isAlone}
+        matchups={isSignedIn ? <WatchMatchups isFocused={isFocused} loading={own} /> : null}
+        onRefresh={() => {
+          live.refresh()
+          if (isSignedIn) own.refresh()
+        }}
+        player={
+          <WatchPicture
+            channels={channels}
+            connectionType={props.connectionType}
+            hasFailed={live.status === 'failed' && !cards.length}
+            isAlone={isAlone}
+            isFocused={isFocused}
+            onFullscreenChanged={onFullscreenChanged}
+            onReload={live.reload}
+          />
+        }
+        refreshing={live.isRefreshing || own.isRefreshing}
+      />
+      {openCard?.cardType === 'game' ? (
+        <NetworkPicker
+          game={openCard}
+          onClose={channels.closePicker}
+          onPick={(streamId) => channels.watch(openCard, streamId)}
+          playing={chosen.card === openCard ? chosen.stream : undefined}
+        />
+      ) : null}
+      <TabTracker isFocused={isReady} pageAnalytics={trackingValues.view.watch} />
+    </>
+  )
+}
+
+export const WatchScreen = connector(withNavigationFocus(BaseWatchScreen))

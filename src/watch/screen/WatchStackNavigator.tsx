@@ -1,0 +1,66 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { HeaderButton } from '@/components/header/HeaderButton'
+import { HEADER_ICON_COLOR_LIGHT } from '@/components/header/navigationStyles'
+import { stackHeader } from '@/components/header/stackHeader'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_WATCH } from '@/config/features/features'
+import { useLanguage } from '@/i18n/useLanguage'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { textParams } from '@/navigation/textParams'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { useShown } from '@/navigation/useShown'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { WatchScreen } from './WatchScreen'
+
+const Stack = createStackNavigatorWithErrorBoundary()
+
+const button = { color: HEADER_ICON_COLOR_LIGHT, dark: true }
+
+const SettingsButton = () => (
+  <HeaderButton
+    {...button}
+    accessibilityHint="Opens the settings"
+    accessibilityLabel="Settings"
+    icon={ICON_TYPES.SETTINGS_FILL}
+    onPress={() => NavigationService.navigate(NAVIGATORS.SETTINGS)}
+  />
+)
+
+const close = () => NavigationService.goBack(NAVIGATORS.WATCH)
+
+const CloseButton = () => (
+  <HeaderButton
+    {...button}
+    accessibilityHint="Navigate to the previous screen"
+    accessibilityLabel="Go back"
+    icon={ICON_TYPES.VUZAZAD_CLOSE}
+    onPress={close}
+  />
+)
+
+const ScreenOfLink = withRouteParams(WatchScreen, textParams('deeplinkSelectedStream'))
+
+/** The room for live video, over the app. */
+export const WatchStackNavigator = () => {
+  const { top } = useSafeAreaInsets()
+  useLanguage()
+  const isOn = FeatureService.shared.isKeyEnabled(FEATURE_WATCH)
+  // A link may lead here all the same.
+  useShown(!isOn, close)
+  if (!isOn) return null
+  return (
+    <Stack.Navigator
+      screenOptions={({ route }) => ({
+        ...stackHeader(top, { dark: true }),
+        headerLeft: SettingsButton,
+        headerRight: CloseButton,
+        title: titleOfRoute(route),
+      })}
+    >
+      <Stack.Screen component={ScreenOfLink} name={SCREENS.WATCH.KEY} />
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,38 @@
+import { getCurrentLocation } from '@/auth/location'
+import { getLocationPermissionGranted } from '@/config/preferences/actions'
+import { requestLocationPermission } from '@/config/preferences/locationPermission'
+import { PushNotifications } from '@/config/push/PushNotifications'
+import { i18nService } from '@/i18n/i18nService'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
+import { showDialog } from '@/platform/views/dialog'
+import type { AppThunk } from '@/store/types'
+
+const SEARCH_LIMIT = 5000
+
+const leave = () => NavigationService.goBack(NAVIGATORS.WATCH)
+
+/** Games are shown by region. Without the user's leave to find out his, there is nothing to watch. */
+export const askForLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().userPreferenceState.locationOptInStatus) {
+    await requestLocationPermission()
+      .then(() => getCurrentLocation({ timeout: SEARCH_LIMIT }))
+      // A refusal is told below; a position that can't be found is asked for again with each token.
+      .catch(() => undefined)
+  }
+  await dispatch(getLocationPermissionGranted())
+  if (getState().userPreferenceState.locationOptInStatus) return
+  showDialog({
+    title: i18nService.t('watchScreen.locationIsOff'),
+    buttons: [
+      { text: i18nService.t('watchScreen.cancel'), style: 'cancel', onPress: leave },
+      {
+        text: i18nService.t('watchScreen.goToSettings'),
+        onPress: () => {
+          PushNotifications.openSettings()
+          leave()
+        },
+      },
+    ],
+  })
+}

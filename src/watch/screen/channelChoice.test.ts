@@ -1,0 +1,70 @@
+import type { LiveStream } from '@/domain/liveVideo/types'
+import type { ChannelChangerCard, GameToWatch } from '../channelChangerCard'
+import { chooseAfterGame, findAsked, findChosen } from './channelChoice'
+
+const NOW = 1000
+
+const stream = (name: string, hostNetwork = name): LiveStream => ({
+  hostNetwork,
+  mcpObjectId: name,
+  mcpPlaybackId: `play-${name}`,
+})
+
+const side = { id: '', possession: false, record: '0-0', score: 0, teamAbbr: '' }
+
+const game = (gameId: string, streams: Partial<GameToWatch>): GameToWatch => ({
+  altStreams: [],
+  awayTeam: side,
+  cardType: 'game',
+  gameClock: '',
+  gameDateAndTime: '',
+  gameId,
+  gameType: '',
+  halftime: false,
+  homeTeam: side,
+  id: `game-${gameId}`,
+  ingame: true,
+  period: 1,
+  postgame: false,
+  pregame: false,
+  qorGameCenterUrl: undefined,
+  startTime: 0,
+  ...streams,
+})
+
+const show = (id: string, cardType: 'brivio' | 'pregameshow'): ChannelChangerCard => ({
+  cardType,
+  id,
+  image: 0,
+  startTime: 0,
+  video: stream(id),
+})
+
+const early = game('1', { altStreams: [stream('stats')], video: stream('early', 'Beacon') })
+const other = game('2', { video: stream('other') })
+const sameNetwork = game('3', { video: stream('late', 'Beacon') })
+const ahead = game('4', { startTime: NOW + 1, video: stream('night', 'Beacon') })
+const onlyAlternate = game('5', { altStreams: [stream('vision')] })
+const brivio = show('brivio', 'brivio')
+const cards = [brivio, early, other, sameNetwork, ahead, onlyAlternate]
+
+test.each([
+  ['a card', 'brivio', 'brivio', 'brivio'],
+  ['a game', '1', 'game-1', 'early'],
+  ['what a player plays', 'play-stats', 'game-1', 'stats'],
+  ['a game that has only another presentation', '5', 'game-5', 'vision'],
+  ['what isn’t there', 'play-nothing', undefined, undefined],
+])('asked for %s', (_name, asked, cardId, streamId) => {
+  const { card, stream: playing } = findChosen(cards, findAsked(cards, asked) ?? {})
+  expect([card?.id, playing?.mcpObjectId]).toEqual([cardId, streamId])
+})
+
+test.each([
+  ['to its network’s next game', cards, 'game-1', 'game-3'],
+  ['else to any other', [brivio, early, ahead, other], 'game-1', 'game-2'],
+  ['else to a show', [early, ahead, onlyAlternate, brivio], 'game-1', 'brivio'],
+  ['else to nothing', [early, ahead], 'game-1', undefined],
+  ['but a channel stays', cards, 'brivio', 'brivio'],
+])('a game that ends leads %s', (_name, offered, watched, next) => {
+  expect(chooseAfterGame(offered, { cardId: watched }, NOW).cardId).toBe(next)
+})

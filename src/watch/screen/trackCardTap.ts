@@ -1,0 +1,25 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import type { ChannelChangerCard } from '../channelChangerCard'
+
+const thumbnailOf = ({ cardType, video }: ChannelChangerCard) => {
+  if (cardType === 'game') return 'game preview'
+  return video.preferredImage ? 'static image' : 'no thumbnail'
+}
+
+/** `place` counts from 1. */
+export const trackCardTap = (card: ChannelChangerCard, place: number, count: number) => {
+  const { id, video } = card
+  Analytics.shared.trackAction({
+    linkModule: 'Channel Changer Card',
+    linkName: video?.title || id,
+    linkPosition: `${place}:${count}`,
+    linkType: 'QOR Plus Access Point',
+    extraProperties: {
+      carouselName: 'Channel Changer',
+      contentLocation: '0',
+      contentPosition: String(place),
+      thumbnailName: video?.preferredImage,
+      thumbnailType: thumbnailOf(card),
+    },
+  })
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { FeatureService } from '@/config/features/FeatureService'
+import { useShown } from '@/navigation/useShown'
+import { keptView } from '@/store/keptView'
+import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
+import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
+import { getAutoplay, getChannelChangerCards, isStarted } from '../cards/channelChanger'
+import type { ChannelChangerCard } from '../channelChangerCard'
+import type { ChannelSources } from '../channelSources'
+import { type Choice, chooseAfterGame, findAsked, findChosen, streamsOf } from './channelChoice'
+
+const isKeyEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+
+interface Watching extends Pick<ChannelSources, 'configState' | 'liveVideoState' | 'qorState'> {
+  /** What another screen or a link wants to be shown, and whom to tell that it has been. */
+  readonly asked: string
+  readonly onAsked: () => void
+  readonly hasProvider: boolean
+  readonly isReady: boolean
+}
+
+/** The cards of the channel changer, and what of them is watched. */
+export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }: Watching) => {
+  const [getCards] = useState(() => keptView(getChannelChangerCards))
+  const [choice, choose] = useState<Choice>({})
+  /** The card whose streams are shown to pick from. */
+  const [openCardId, openCard] = useState<string>()
+  /** Counts the players: a new one begins anew. */
+  const [run, setRun] = useState(0)
+  const { configState, liveVideoState, qorState } = slices
+  const selectedCardId = choice.cardId
+  // Whatever is loaded draws the screen again, and so the clock is read with every poll.
+  const now = Date.now()
+  const sources = { configState, isKeyEnabled, liveVideoState, now, qorState, selectedCardId }
+  const cards = getCards(sources)
+  const chosen = findChosen(cards, choice)
+
+  const beginAnew = () => setRun((last) => last + 1)
+  const playByItself = () => choose({ cardId: getAutoplay(cards, Date.now()) })
+
+  useShown(isReady, () => {
+    const found = findAsked(cards, asked)
+    if (found) choose(found)
+    else if (!choice.cardId) playByItself()
+    if (asked) onAsked()
+  }, [asked, hasProvider])
+
+  return {
+    cards,
+    chosen,
+    openCard: cards.find(({ id }) => id === openCardId),
+    run,
+
+    /** Plays a card, or the stream that is named; a game with several shows them first. */
+    watch(card: ChannelChangerCard, streamId?: string) {
+      if (!isStarted(card, Date.now())) return
+      const streams = streamsOf(card)
+      if (!streamId && streams.length > 1) return openCard(card.id)
+      const stream = streams.find(({ mcpObjectId }) => !streamId || mcpObjectId === streamId)
+      // Who presses what he is watching wants it to go on.
+      const isSame =
+        card.id === chosen.card?.id && stream?.mcpObjectId === chosen.stream?.mcpObjectId
+      if (isSame && !NowPlayingStore.getVideoState().playing) beginAnew()
+      choose({ cardId: card.id, streamId: stream?.mcpObjectId })
+      openCard(undefined)
+    },
+    closePicker: () => openCard(undefined),
+
+    onClose() {
+      playByItself()
+      beginAnew()
+    },
+    onProgramBoundary(title: string) {
+      if (title !== PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE) return
+      choose(chooseAfterGame(cards, choice, Date.now()))
+    },
+  }
+}
+
+export type Channels = ReturnType<typeof useChannels>

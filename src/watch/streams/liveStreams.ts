@@ -1,0 +1,39 @@
+import type { LiveStream, LiveVideoState } from '@/domain/liveVideo/types'
+import type { WeekGame } from '@/domain/qor/types'
+import { BROADCAST } from '@/video/broadcast'
+import { isOnAir } from '../onAir'
+
+type Catalogue = Pick<LiveVideoState, 'liveStreams'>
+
+// What names no beginning has long begun.
+const LONG_AGO = { startTime: new Date(0).toISOString() }
+
+/** What is on air, in the catalogue's order. */
+export const getLiveStreams = ({ liveStreams = [] }: Catalogue, now = Date.now()) =>
+  liveStreams.filter((stream) => isOnAir({ ...LONG_AGO, ...stream }, now))
+
+interface AtTime {
+  readonly currentTime: number
+  readonly liveStreams: readonly LiveStream[]
+}
+
+/** The channel that goes from goal line to goal line, while it is on air. */
+export const getLiveBrivioStream = ({ currentTime, liveStreams }: AtTime) => {
+  const stream = liveStreams.find(
+    (candidate) =>
+      candidate.hostNetwork === BROADCAST.BRIVIO.ABBR_NAME && isOnAir(candidate, currentTime),
+  )
+  return stream ? { stream } : null
+}
+
+interface Offer {
+  readonly games: readonly WeekGame[]
+  readonly liveStreams: readonly LiveStream[]
+}
+
+/** The streams that show one of the games, each with its game. */
+export const mapGamesToEligibleStreams = ({ games, liveStreams }: Offer) =>
+  liveStreams.flatMap((stream) => {
+    const game = games.find(({ id }) => id === stream.gameId)
+    return game ? [{ game, stream }] : []
+  })
