@@ -9,29 +9,12 @@ import { letPass, repeatUntil } from '../e2e/support/waits'
 import { avatarsDrawnBy, watchDrawings } from './liveScreens/drawings'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
-import { longestTask } from './support/longestTask'
+import { judge, judgeTasks } from './support/judge'
 
-// The user feels a task that takes longer than this, in milliseconds.
-const TASK_LIMIT = 50
-const RUNS = isQuick ? 1 : 3
 const STEPS = isQuick ? 5 : 35
 const AVATARS = isQuick ? 20 : 200
 /** With everybody who can be had in the season: the longest search. */
 const LEAGUE = 'The Overtime Society'
-
-const judge = (what: string, figure: number, limit: number) => {
-  console.log(`${what}: ${figure.toFixed(0)} (limit ${limit})`)
-  if (figure > limit && !isQuick) process.exitCode = 1
-}
-
-/** What else the machine does can only lengthen a task, so a long one gets another chance. */
-const judgeTasks = async (what: string, page: Page, act: () => Promise<void>) => {
-  let longest = await longestTask(page, act)
-  for (let run = 1; run < RUNS && longest > TASK_LIMIT; run += 1) {
-    longest = Math.min(longest, await longestTask(page, act))
-  }
-  judge(`Longest task of ${what}`, longest, TASK_LIMIT)
-}
 
 const scroll = async (page: Page, steps: number, x: number, y: number) => {
   for (let step = 0; step < steps; step += 1) await page.mouse.wheel(x, y)

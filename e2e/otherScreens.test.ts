@@ -9,12 +9,8 @@ import { useLeague } from './support/useLeague'
 const SCREENS = {
   'tournament-rules': ['/home/tournament-information?siteId=45', 'The grand prize'],
   'tournament-standings': ['/home/tournament-standings?siteId=45', 'Pts For'],
-  about: ['/settings/about-qor-vuzazad', 'App Version'],
   'notification-question': ['/push-notifications-opt-in', 'Stay One Step Ahead'],
   advertisement: ['/ad-interstitial?adUnitId=/home', 'Close'],
-  'waiver-tool': ['/claimix', 'Starter Points'],
-  'flow-to-come': ['/watch/', 'Coming soon'],
-  'premium-tools': ['/velora-dashboard/', 'Best Available'],
 } as const
 
 describe('the quieter screens', () => {

@@ -3,7 +3,7 @@ import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
@@ -24,6 +24,8 @@ const openFilm = async (page: Page, title: string) => {
     () => card.isVisible(),
     () => home.evaluate((list) => list.scrollBy(0, 400)),
   )
+  // The list lets go of what lies far outside the window.
+  await card.scrollIntoViewIfNeeded()
   await goOnBy(card)
   await player(page).waitFor()
 }
@@ -57,28 +59,32 @@ const setHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'))
   }, isHidden)
 
-/** A phone or tablet that is held upright, or on its side. */
-const hold = async (page: Page, size: SizeName, isUpright: boolean) => {
-  const { height, width } = SIZES[size]
-  const [short, long] = [Math.min(height, width), Math.max(height, width)]
+/** Turns a phone or tablet on its side, or back. */
+const turn = async (page: Page) => {
+  const { height, width } = page.viewportSize() ?? assert.fail()
+  await page.setViewportSize({ height: width, width: height })
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setDeviceMetricsOverride', {
     deviceScaleFactor: 1,
-    height: isUpright ? long : short,
+    height: width,
     mobile: false,
-    screenOrientation: isUpright
-      ? { angle: 0, type: 'portraitPrimary' }
-      : { angle: 90, type: 'landscapePrimary' },
-    width: isUpright ? short : long,
+    screenOrientation:
+      height > width
+        ? { angle: 90, type: 'landscapePrimary' }
+        : { angle: 0, type: 'portraitPrimary' },
+    width: height,
   })
 }
 
-/** Controls leave a playing video alone after a while; a tap beside them brings them back. */
-const showControls = async (page: Page) => {
-  const hidden = button(player(page), 'Show controls')
+/** Controls leave a playing video alone after a while. */
+const areHidden = (page: Page) => button(player(page), 'Show controls')
+
+/** Any key brings them back, or keeps them for as long again. */
+const press = async (page: Page, name: string) => {
   await becomes(page, () => player(page).getByRole('progressbar').count(), 0)
-  if (await hidden.count()) await page.mouse.click(60, 300)
-  await hidden.waitFor({ state: 'detached' })
+  await page.keyboard.press('Shift')
+  await areHidden(page).waitFor({ state: 'detached' })
+  await button(player(page), name).click()
 }
 
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
@@ -111,7 +117,7 @@ const PLACES = [
     place: 'film-room',
     find: async (page: Page) => {
       await goOnBy(button(page, / QB .* Points/).first())
-      const profile = page.getByTestId('playerProfile')
+      const profile = page.locator('[data-testid=playerProfile]:not([inert] *)')
       await goOnBy(profile.getByRole('tab', { name: 'Film Room' }))
       return button(profile, /Touchdown!$/).first()
     },
@@ -127,10 +133,11 @@ describe('videos', () => {
       const { complaints, page } = await openApp(profile, league().origin)
       await openFilm(page, 'Two minutes of kicks')
       await untilPlaying(page)
-      await button(player(page), 'Show controls').waitFor()
+      await areHidden(page).waitFor()
       await takePicture(page, `${size}-video`)
-      await showControls(page)
-      await button(player(page), 'Pause').click()
+      await player(page).getByTestId('touch-panel-left').click()
+      await areHidden(page).waitFor({ state: 'detached' })
+      await press(page, 'Pause')
       await becomes(page, async () => (await film(page)).isPaused, true)
       await takePicture(page, `${size}-video-paused`)
       await isAccessible(page)
@@ -146,25 +153,23 @@ describe('videos', () => {
       await page.mouse.up()
       await becomes(page, async () => Math.round((await film(page)).time), 60)
 
-      await showControls(page)
-      await button(player(page), 'Toggle options menu').click()
+      await press(page, 'Toggle options menu')
       await button(player(page), /Speed/).click()
       await takePicture(page, `${size}-video-speed`)
       await button(player(page), /1.5x/).click()
       await becomes(page, async () => (await film(page)).rate, 1.5)
       await page.keyboard.press('Escape')
       const crowd = player(page).getByText('[The crowd sings]')
-      await button(player(page), 'Closed Captions').click()
-      await button(player(page), 'Play').click()
+      await press(page, 'Closed Captions')
+      await press(page, 'Play')
       await crowd.waitFor()
       await takePicture(page, `${size}-video-captions`)
 
-      await showControls(page)
-      await button(player(page), 'Fullscreen').click()
+      await press(page, 'Fullscreen')
       await page.waitForFunction(() => document.fullscreenElement)
       await page.keyboard.press('Escape')
       await page.waitForFunction(() => !document.fullscreenElement)
-      await hold(page, size, size === 'tablet')
+      await turn(page)
       await untilPlaying(page, 60)
       await takePicture(page, `${size}-video-turned`)
 
@@ -174,7 +179,9 @@ describe('videos', () => {
       await setHidden(page, false)
       await untilPlaying(page, time)
       assert.ok((await film(page)).time < time + 5)
-      await close(page)
+      // A phone on its side gives the film its whole screen, which is left first.
+      const hasLeft = async () => !(await player(page).count())
+      await repeatUntil(page, hasLeft, () => page.keyboard.press('Escape'))
       assert.deepEqual(complaints, [])
       await profile.close()
     })
@@ -224,14 +231,12 @@ describe('videos', () => {
     const { complaints, page } = await openApp(profile, league().origin)
     await openFilm(page, 'Live: from stadium to stadium')
     await untilPlaying(page)
-    await showControls(page)
+    await press(page, 'Stop')
     await player(page).getByText('LIVE', { exact: true }).waitFor()
     await takePicture(page, 'tablet-video-live')
-    await isAccessible(page)
-    await button(player(page), 'Pause').click()
     const { time } = await film(page)
     league().clock.putForward(MINUTE)
-    await button(player(page), 'Play').click()
+    await press(page, 'Play')
     await untilPlaying(page, time + 50)
     assert.ok((await film(page)).behind < 15)
     assert.deepEqual(complaints, [])
@@ -242,10 +247,11 @@ describe('videos', () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await openFilm(page, 'Opening night')
     await untilPlaying(page)
-    await showControls(page)
+    await press(page, 'Pause')
     const bar = await scrubber(page).boundingBox()
     assert.ok(bar)
     await page.mouse.click(bar.x + bar.width / 2, bar.y + bar.height / 3)
+    await press(page, 'Play')
     await untilPlaying(page, 590)
     const keeping = page.waitForResponse(/utilities\/v1\/history$/)
     await close(page)

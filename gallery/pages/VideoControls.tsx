@@ -66,13 +66,12 @@ const Player = ({ settings = {}, state = {} }: Props) => {
         bifParser={undefined}
         controlsStore={playback.controlsStore}
         disableAds
-        docked={false}
         eventEmitter={playback.eventEmitter}
         largeAudio={false}
         nowPlayingStore={undefined}
         onInlinePress={undefined}
         ref={playback.attachControls}
-        settings={{ inline: true, pinned: true, useNewStyles: true, ...settings }}
+        settings={{ dockable: true, inline: true, useNewStyles: true, ...settings }}
       />
     </View>
   )

@@ -69,7 +69,9 @@ export const connect = (server: FastifyInstance) => {
     if (fault === 'refused') return new Response(JSON.stringify(OUT_OF_ORDER), { status: 503 })
     if (!reply || fault === 'reply lost') throw new TypeError('The connection broke off')
     const { body, headers, statusCode: status } = reply
-    return new Response(fault === 'reply broken' ? body.slice(0, body.length / 2) : body, {
+    const content = fault === 'reply broken' ? body.slice(0, body.length / 2) : body
+    // A reply without content may not even hold an empty text.
+    return new Response(content || null, {
       status,
       headers: { 'Content-Type': String(headers['content-type']) },
     })

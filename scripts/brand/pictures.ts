@@ -107,12 +107,18 @@ export const PICTURES: readonly Picture[] = [
   },
 
   // On the cards of the watch screen.
-  { ...square(56), file: 'images/watch-league', drawing: 'emblem', scales: EVERY_SCREEN },
+  {
+    ...square(92),
+    file: 'images/watch-league',
+    drawing: 'emblem',
+    fill: 0.6,
+    scales: EVERY_SCREEN,
+  },
   ...['watch-network', 'watch-brivio'].map((drawing) => ({
     file: `images/${drawing}`,
     drawing,
-    width: 120,
-    height: 56,
+    width: 160,
+    height: 92,
     scales: EVERY_SCREEN,
   })),
 

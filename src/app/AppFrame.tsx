@@ -9,7 +9,7 @@ import { DialogHost } from '@/platform/views/dialogHost'
 import { TextWidthsHost } from '@/platform/views/textWidths'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
-import { HeroHost } from '@/video/hero/HeroHost'
+import { HeroHost, UnderHero } from '@/video/hero/HeroHost'
 import { heroes } from '@/video/hero/heroes'
 import { VerticalVideo } from '@/video/VerticalVideo'
 import { SignInPage } from './SignInPage'
@@ -25,11 +25,13 @@ export const AppFrame = ({ children }: PropsWithChildren) => (
       <SafeAreaProvider>
         <LayoutProvider>
           <StoryPlayerContext value={storyPlayer}>
-            <SplashScreen>
-              {children}
-              <Alerts />
-              <AlertModalProvider />
-            </SplashScreen>
+            <UnderHero>
+              <SplashScreen>
+                {children}
+                <Alerts />
+                <AlertModalProvider />
+              </SplashScreen>
+            </UnderHero>
           </StoryPlayerContext>
           <HeroHost />
           <SignInPage />

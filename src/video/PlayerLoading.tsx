@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
 import { Loader } from './Loader'
 
 /** Stands in the window until the player's code is there. */
@@ -9,5 +10,10 @@ export const PlayerLoading = () => (
 )
 
 const styles = StyleSheet.create({
-  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  loading: {
+    alignItems: 'center',
+    backgroundColor: COLORS.BLACK,
+    flex: 1,
+    justifyContent: 'center',
+  },
 })

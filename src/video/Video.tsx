@@ -2,6 +2,7 @@ import { onDemand } from '@/components/onDemand/onDemand'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
 import type { DisplayMode } from './broadcast'
 import { Hero } from './hero/Hero'
+import { heroes } from './hero/heroes'
 import { PlayerLoading } from './PlayerLoading'
 import type { VideoPlayerProps } from './player/videoPlayerProps'
 import type { ListedVideo } from './shapeVideoItem'
@@ -33,9 +34,8 @@ export interface VideoProps extends Partial<Pick<VideoPlayerProps, OfPlayer>> {
   readonly displayMode?: DisplayMode | undefined
   /** For a player inside a page, which can otherwise fill the screen. */
   readonly enableFullscreen?: boolean | undefined
+  /** The user has closed the player, or docked it, so that it plays on without its screen. */
   readonly onDismiss?: (() => void) | undefined
-  /** For a player that can shrink into a corner; this one can't yet. */
-  readonly onDock?: (() => void) | undefined
   readonly onFullscreenChanged?: ((isFullscreen: boolean) => void) | undefined
 }
 
@@ -47,6 +47,7 @@ export interface VideoPlace {
 }
 
 const AppPlayer = onDemand(async () => (await import('./players')).AppPlayer, PlayerLoading)
+const HeroPlayer = onDemand(async () => (await import('./players')).HeroPlayer, PlayerLoading)
 
 const nothing = () => undefined
 
@@ -56,8 +57,8 @@ export const Video = (props: VideoProps) => {
   if (!playlist.length) return null
   if (displayMode === 'inline with JS rotation') return <AppPlayer {...props} />
   return (
-    <Hero label="Video player" onDismiss={onDismiss}>
-      <AppPlayer {...props} />
+    <Hero dockable label="Video player" onDismiss={onDismiss}>
+      <HeroPlayer {...props} onDismiss={heroes.close} />
     </Hero>
   )
 }

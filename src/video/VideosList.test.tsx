@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { createVuzazadStore } from '@/store/getStore'
 import { range } from '@/util/values'
 import { Video } from '@/video/Video'
 import { VideosList } from './VideosList'
@@ -14,14 +16,19 @@ const videos = range(1, 8).map((number) => ({
   title: `Scene ${number}`,
 }))
 
-const draw = (connectionType: string) =>
+const draw = (connectionType: string) => {
+  const store = createVuzazadStore()
   render(
-    <VideosList
-      adParams={{ categoryId: '2025_REG_5', section: 'video/matchup' }}
-      connectionType={connectionType}
-      videos={videos}
-    />,
+    <Provider store={store}>
+      <VideosList
+        adParams={{ categoryId: '2025_REG_5', section: 'video/matchup' }}
+        connectionType={connectionType}
+        videos={videos}
+      />
+    </Provider>,
   )
+  return store
+}
 
 test('six scenes show, and a tap plays all of them from that one on', () => {
   draw('wifi')
@@ -32,9 +39,10 @@ test('six scenes show, and a tap plays all of them from that one on', () => {
   expect(playlistVideoIndex).toBe(1)
 })
 
-test('without a network a tap opens no player', () => {
+test('without a network a tap opens no player, and says why', () => {
   jest.mocked(Video).mockClear()
-  draw('none')
+  const { getState } = draw('none')
   fireEvent.press(screen.getByText('Scene 2'))
   expect(Video).not.toHaveBeenCalled()
+  expect(getState().flowState.alerts).toHaveLength(1)
 })

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ComponentProps, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
@@ -10,6 +11,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import type { PlayerVideo } from '@/domain/playerVideos/videos'
+import { tellOffline } from './films'
 import { Video } from './Video'
 
 type ShownVideo = Pick<PlayerVideo, 'category' | 'duration' | 'id' | 'imageUrl' | 'mcpId' | 'title'>
@@ -46,8 +48,10 @@ export const VideosList = (props: Props) => {
   const { adParams, connectionType, count = 6, marginHorizontal = 8 } = props
   const videos = props.videos ?? []
   const [firstId, setFirstId] = useState<string | null>(null)
+  const dispatch = useDispatch()
   const play = (id: string) => {
-    if (connectionType !== 'none') setFirstId(id)
+    if (connectionType === 'none') dispatch(tellOffline())
+    else setFirstId(id)
   }
   return (
     <>

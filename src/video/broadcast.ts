@@ -1,12 +1,8 @@
 /** The channels whose streams are played apart from others, by their network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
-  MARIVON: { ABBR_NAME: 'QORQM' },
-  QOR_DIGITAL: { ABBR_NAME: 'DERIRUVARA', NAME: 'QOR Digital' },
   QOR_NETWORK: { ABBR_NAME: 'QORN', NAME: 'QOR Network' },
 } as const
-
-export const BROADCAST_TYPE = { BRIVIO: 'BRIVIO', QORN: 'QORN' } as const
 
 /** What a program in a live stream may be. */
 export const PROGRAM_BOUNDARY_OPTIONS = {

@@ -9,6 +9,6 @@ export const LaterScreen = onDemand(() =>
 export const WatchButton = whenReadAhead(() =>
   import('./ScreenOfRoute').then((module) => module.WatchButton),
 )
-export const WatchLive = whenReadAhead(() =>
-  import('./ScreenOfRoute').then((module) => module.WatchLive),
+export const WatchLiveCallToAction = whenReadAhead(() =>
+  import('./ScreenOfRoute').then((module) => module.WatchLiveCallToAction),
 )

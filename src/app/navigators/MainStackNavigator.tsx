@@ -13,7 +13,7 @@ import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { recordAt } from '@/util/shapeRecord'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
-import { LaterScreen, WatchLive } from './LaterScreen'
+import { LaterScreen, WatchLiveCallToAction } from './LaterScreen'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -22,7 +22,7 @@ const Home = ({ route }: { readonly route: Route<string> }) => {
   return (
     <View style={styles.home}>
       <HomeScreen
-        watchLive={<WatchLive />}
+        WatchCallToAction={WatchLiveCallToAction}
         {...(typeof griffonSessionId === 'string' && { griffonSessionId })}
       />
       <SiteMessage />

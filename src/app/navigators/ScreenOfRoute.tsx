@@ -43,9 +43,8 @@ import { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandi
 import { AcceptTradeStackNavigator } from '@/screens/trades/accept/AcceptTradeStackNavigator'
 import { TradeStackNavigator } from '@/screens/trades/builder/TradeStackNavigator'
 import { ProposeTradeStackNavigator } from '@/screens/trades/propose/ProposeTradeStackNavigator'
-import { UpcomingScreen } from '@/screens/upcoming/UpcomingScreen'
-import { UpcomingStack } from '@/screens/upcoming/UpcomingStack'
 import { WebViewScreen } from '@/screens/webView/WebViewScreen'
+import { MVPDStackNavigator } from '@/watch/mvpd/MVPDStackNavigator'
 import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { AdInterstitialScreen, adOf } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
@@ -53,8 +52,8 @@ import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { webPageOf } from './webPageOf'
 import { withOwnLeague } from './withOwnLeague'
 
-export { WatchLive } from '@/screens/home/WatchLive'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
+export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
@@ -69,6 +68,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [NAVIGATORS.JOIN_LEAGUE]: JoinLeagueStackNavigator,
   [NAVIGATORS.LEAGUE]: LeagueStackNavigator,
   [NAVIGATORS.MOCK_DRAFT]: MockDraftStackNavigator,
+  [NAVIGATORS.MVPD]: MVPDStackNavigator,
   [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,
   [NAVIGATORS.PROPOSE_TRADE]: ProposeTradeStackNavigator,
@@ -126,11 +126,8 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   [SCREENS.WEB_VIEW.KEY]: withRouteParams(WebViewScreen, webPageOf),
 }
 
-const isFlow = (name: string) => name.endsWith('-navigator')
-
 /** The screen or flow of a route, by the table above. */
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
-  const { name } = props.route
-  const Screen = SCREENS_OF_ROUTES[name] ?? (isFlow(name) ? UpcomingStack : UpcomingScreen)
-  return <Screen {...props} />
+  const Screen = SCREENS_OF_ROUTES[props.route.name]
+  return Screen ? <Screen {...props} /> : null
 }

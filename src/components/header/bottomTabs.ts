@@ -9,7 +9,7 @@ import {
   TAB_BAR_REACH,
 } from './navigationStyles'
 
-const TAB_BAR_HEIGHT = 64
+export const TAB_BAR_HEIGHT = 64
 
 export const tabIconSize = (isFocused: boolean) => {
   const size = isFocused ? TAB_BAR_ICON_FOCUSED_SIZE : TAB_BAR_ICON_SIZE

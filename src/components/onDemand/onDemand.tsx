@@ -1,4 +1,4 @@
-import { type ComponentType, useState, useSyncExternalStore } from 'react'
+import { type ComponentType, type PropsWithChildren, useState, useSyncExternalStore } from 'react'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
@@ -60,7 +60,7 @@ export const onDemand = <Props extends object>(
   }
 }
 
-/** What nobody waits for: until its code has been read ahead, there is nothing in its place. */
+/** What nobody waits for: until its code has been read ahead, its children stand in its place. */
 export const whenReadAhead = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   const loaded = observed<Loaded<Props>>(null)
   const read = async () => {
@@ -69,8 +69,8 @@ export const whenReadAhead = <Props extends object>(load: () => Promise<Componen
   }
   unread.add(read)
 
-  return function WhenReadAhead(props: Props) {
+  return function WhenReadAhead(props: PropsWithChildren<Props>) {
     const Part = useSyncExternalStore(loaded.subscribe, loaded.get)
-    return Part ? <Part {...props} /> : null
+    return Part ? <Part {...props} /> : props.children
   }
 }

@@ -33,6 +33,7 @@ export const SETTINGS = {
       'QOR Brivio is live Sunday afternoons during the QOR season from Week 1 to Week 18, from the start of the 1PM ET games through the end of the late afternoon games. Come back then.',
     notLoaded: 'Live games and shows couldn’t be loaded. Check your connection and try again.',
     matchupsNotLoaded: 'Your matchups couldn’t be loaded.',
+    otherVideo: 'Another video is playing. Choose a game or a channel to watch it here.',
     tryAgain: 'Try Again',
     locationIsOff:
       'Your location permissions are currently off. Please enable them in Settings to watch live video.',

@@ -23,10 +23,6 @@ export const START = {
     signInFailed: 'You could not be signed in. Please try again.',
     signInOffline: 'You could not be signed in. Check your connection and try again.',
   },
-  upcomingScreen: {
-    comingSoon: 'Coming soon',
-    goBack: 'Go Back',
-  },
   rosterScreen: {
     streak: 'Streak',
     winsShort: 'W',

@@ -36,6 +36,7 @@ export const SETTINGS: Translated<typeof ENGLISH> = {
     notLoaded:
       'No pudimos cargar los juegos y shows en vivo. Revisa tu conexión e inténtalo de nuevo.',
     matchupsNotLoaded: 'No pudimos cargar tus enfrentamientos.',
+    otherVideo: 'Se está reproduciendo otro video. Elige un juego o un canal para verlo aquí.',
     tryAgain: 'Intentar de nuevo',
     locationIsOff:
       'Los permisos de ubicación están desactivados. Actívalos en la configuración para ver video en vivo.',

@@ -25,10 +25,6 @@ export const START: Translated<typeof ENGLISH> = {
     signInFailed: 'No se pudo iniciar tu sesión. Inténtalo de nuevo.',
     signInOffline: 'No se pudo iniciar tu sesión. Revisa tu conexión e inténtalo de nuevo.',
   },
-  upcomingScreen: {
-    comingSoon: 'Próximamente',
-    goBack: 'Volver',
-  },
   rosterScreen: {
     streak: 'Racha',
     winsShort: 'G',

@@ -1,5 +1,5 @@
 /** Above the controls, and inside the picture, whose shape the player tells. */
-const PLACE = `max(min(72px, 18cqh), (100cqh - min(100cqh, 100cqw / var(--shape, 1.78))) / 2 + 12px)`
+const PLACE = `max(var(--foot, 0px), min(72px, 8cqh), (100cqh - min(100cqh, 100cqw / var(--shape, 1.78))) / 2 + 12px)`
 
 const LOOK = {
   background: 'rgba(0, 0, 0, 0.75)',

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native'
 import type { MediaPlayer } from './mediaPlayer'
 
 export interface MediaViewProps<Player = MediaPlayer> {
+  /** Their bar lies over the foot of the picture; captions that we draw ourselves go above it. */
+  readonly hasControls?: boolean | undefined
   /** Fills the whole place, although the picture loses some of its edges. */
   readonly isCropped?: boolean | undefined
   readonly player: Player
@@ -20,5 +22,7 @@ export const MediaView = ({ isCropped, player }: MediaViewProps) => (
       player.view = view
     }}
     style={StyleSheet.absoluteFill}
+    // The other kind lies in a hole of the window, and stays behind when the picture moves.
+    surfaceType="textureView"
   />
 )

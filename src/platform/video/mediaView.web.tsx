@@ -4,14 +4,15 @@ import type { MediaPlayer } from './mediaPlayer.web'
 import type { MediaViewProps } from './mediaView'
 
 /** The picture of a player, which plays on when it is shown somewhere else. */
-export const MediaView = ({ isCropped, player }: MediaViewProps<MediaPlayer>) => {
+export const MediaView = ({ hasControls, isCropped, player }: MediaViewProps<MediaPlayer>) => {
   const place = useRef<View>(null)
   useLayoutEffect(() => {
     const { picture } = player
     picture.style.objectFit = isCropped ? 'cover' : 'contain'
+    picture.style.setProperty('--foot', hasControls ? '76px' : '0px')
     if (place.current instanceof Element && picture.parentNode !== place.current) {
       place.current.append(picture)
     }
-  }, [isCropped, player])
+  }, [hasControls, isCropped, player])
   return <View ref={place} style={StyleSheet.absoluteFill} />
 }

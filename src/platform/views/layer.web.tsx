@@ -14,7 +14,7 @@ const coverPage = () => {
 }
 
 /** The rest of a double click that has closed a layer lands on what lay under it. */
-const dropRestOfDoubleClick = (click: MouseEvent) => {
+export const dropRestOfDoubleClick = (click: MouseEvent) => {
   if (click.detail > 1) {
     click.preventDefault()
     click.stopPropagation()

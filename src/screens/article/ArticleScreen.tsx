@@ -145,7 +145,6 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
           analytics={ANALYTICS}
           defaultClosedCaptionEnabled={closedCaptioning ?? false}
           onDismiss={onDismissVideo}
-          onDock={returnToVideoPage}
           playlist={playlist}
           staging={view.isStaging}
         />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { cardColumn } from '@/components/card/cardColumn'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -6,6 +6,7 @@ import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { onDemand } from '@/components/onDemand/onDemand'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { i18nService } from '@/i18n/i18nService'
+import type { CallToActionProps } from '@/watch/callToAction/WatchLiveCallToAction'
 import type { Home } from './getHome'
 import { HomeNote } from './HomeNote'
 import { MyLeagues } from './myLeagues/MyLeagues'
@@ -28,12 +29,12 @@ interface Props {
     /** How often they have come; at 0 there is only what the first view shows. */
     readonly round: number
   }
-  /** Invites to what is on air. */
-  readonly watchLive: ReactNode
+  /** Knows what is on air. */
+  readonly WatchCallToAction: ComponentType<CallToActionProps>
 }
 
 /** What stands above the stories of the day. */
-export const HomeHeader = ({ hasStories, home, leagues, watchLive }: Props) => {
+export const HomeHeader = ({ hasStories, home, leagues, WatchCallToAction }: Props) => {
   const { areLeaguesKnown, cards, isSignedIn, registration } = home
   const hasCards = cards.leagues.length + cards.autopicks.length > 0
   const hasNone = areLeaguesKnown && !hasCards
@@ -49,7 +50,9 @@ export const HomeHeader = ({ hasStories, home, leagues, watchLive }: Props) => {
       <View style={[cardColumn, styles.sections]}>
         {hasCards ? <MyLeagues {...home}>{failure}</MyLeagues> : failure}
         {hasNone && registration === 'closed' ? <HomeNote>{CLOSED}</HomeNote> : null}
-        {leagues.round ? <MoreSections round={leagues.round}>{watchLive}</MoreSections> : null}
+        {leagues.round ? (
+          <MoreSections round={leagues.round} WatchCallToAction={WatchCallToAction} />
+        ) : null}
         {hasStories ? (
           <SectionHeader>
             <SectionHeaderTitle>{i18nService.t('homeScreen.trendingNow')}</SectionHeaderTitle>

@@ -51,7 +51,7 @@ const openHome = async ({ isSignedIn = true } = {}) => {
   if (isSignedIn) signIn(store)
   const home = (isFocused: boolean) => (
     <Provider store={store}>
-      <HomeScreen isFocused={isFocused} />
+      <HomeScreen isFocused={isFocused} WatchCallToAction={() => null} />
     </Provider>
   )
   const { rerender } = render(home(true))

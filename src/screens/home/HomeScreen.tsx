@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
@@ -29,11 +29,9 @@ const connector = connect(getHome, {
   resetLastError,
 })
 
-interface OwnProps {
+interface OwnProps extends Pick<ComponentProps<typeof HomeHeader>, 'WatchCallToAction'> {
   /** Of the link by which a developer watches this device's analytics. */
   readonly griffonSessionId?: string
-  /** Invites to what is on air. */
-  readonly watchLive?: ReactNode
 }
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
@@ -77,7 +75,7 @@ export const BaseHomeScreen = (props: Props) => {
               hasStories={stories.items.length > 0}
               home={props}
               leagues={leagues}
-              watchLive={props.watchLive}
+              WatchCallToAction={props.WatchCallToAction}
             />
           }
           onEndReached={stories.items.length ? stories.listMore : null}

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -18,6 +18,7 @@ import { BettingWidget } from './promotions/BettingWidget'
 import { FreeToPlayCarousel } from './promotions/FreeToPlayCarousel'
 import { PerksCard } from './promotions/PerksCard'
 import { onMockDraftButtonPress } from './sectionPresses'
+import { WatchLive } from './WatchLive'
 
 const connector = connect(
   ({ configState, contentState, debugState, gameState, userState }: RootState) => ({
@@ -29,18 +30,19 @@ const connector = connect(
   }),
 )
 
-interface Props extends ConnectedProps<typeof connector>, PropsWithChildren {
+interface Props extends ConnectedProps<typeof connector> {
   /** Changes whenever the user's leagues have come anew. */
   readonly round: number
+  readonly WatchCallToAction: ComponentProps<typeof WatchLive>['CallToAction']
 }
 
 /** What stands between the user's leagues and the stories: practice, prizes and other games. */
 const BaseMoreSections = (props: Props) => {
-  const { children, configState, environment, isLobbyOpen, otherGames, round, userId } = props
+  const { configState, environment, isLobbyOpen, otherGames, round, userId } = props
   const lobbyText = isLobbyOpen ? 'Description' : 'ClosedMessage'
   return (
     <View style={styles.sections}>
-      {children}
+      <WatchLive CallToAction={props.WatchCallToAction} />
       <EmployeeTournament round={round} />
       {FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_MOCK) ? (
         <MockDraftCard

@@ -5,7 +5,11 @@ import { Card } from '@/components/card/Card'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_DELETE_MY_ACCOUNT, FEATURE_ONETRUST_CONSENT } from '@/config/features/features'
+import {
+  FEATURE_DELETE_MY_ACCOUNT,
+  FEATURE_ONETRUST_CONSENT,
+  FEATURE_WATCH,
+} from '@/config/features/features'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -23,6 +27,7 @@ import { SettingsCard } from './SettingsCard'
 import { SettingsPage } from './SettingsPage'
 import { SettingsRow } from './SettingsRow'
 import { SupportCard } from './SupportCard'
+import { TvProviderCard } from './TvProviderCard'
 
 const connector = connect(
   ({ leagueState, userState }: RootState) => ({
@@ -67,6 +72,7 @@ export const BaseSettingsScreen = ({ isSignedIn, userLeaguesCacheBuster, ...prop
     <SettingsPage testID="SETTINGS_SCREEN">
       {appEnv() === AppEnvironments.Store ? null : <DebugCard />}
       {isSignedIn ? <AccountCard /> : <SignInCard />}
+      {isEnabled(FEATURE_WATCH) ? <TvProviderCard /> : null}
       <NotificationsCard />
       <AppSettingsCard />
       <SupportCard />

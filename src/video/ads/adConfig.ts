@@ -28,6 +28,8 @@ export interface PrerollSettings {
 }
 
 export interface PlayerPreroll extends PrerollSettings {
+  /** Of the page. */
+  readonly title?: Text
   /** A ready request, of the link that has opened the app. */
   readonly deeplinkAdTagUrl?: Text
   /** Whether a sponsor stands above the playlist. */

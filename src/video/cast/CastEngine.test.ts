@@ -20,7 +20,6 @@ const openEngine = async () => {
     autoplay: true,
     closedCaptionVisible: false,
     currentVideo: undefined,
-    docked: false,
     enableBackgroundAudioMode: false,
     endOfPlaylist: false,
     eventEmitter,

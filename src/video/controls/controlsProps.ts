@@ -16,7 +16,6 @@ export interface ControlsProps extends Omit<PlayerState, 'appState' | 'errorRetr
   readonly bifParser: PreviewReader | undefined
   readonly controlsStore: ControlsStore
   readonly disableAds: boolean | undefined
-  readonly docked: boolean | undefined
   readonly eventEmitter: EventEmitter
   readonly largeAudio: boolean | undefined
   readonly nowPlayingStore: NowPlayingStoreInstance | undefined

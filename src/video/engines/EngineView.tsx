@@ -13,16 +13,23 @@ export interface PictureProps {
   readonly style?: StyleProp<ViewStyle>
 }
 
-interface Props extends PictureProps, Pick<EngineProps, 'currentVideo' | 'started'> {
+interface Props
+  extends PictureProps,
+    Pick<EngineProps, 'controlsVisible' | 'currentVideo' | 'started'> {
   readonly engine: MediaEngine
 }
 
 /** The picture of an engine; until it moves, the one that the video is announced with. */
-export const EngineView = ({ currentVideo, engine, expandVideoAspect, started, style }: Props) => {
+export const EngineView = (props: Props) => {
+  const { controlsVisible, currentVideo, engine, expandVideoAspect, started, style } = props
   const poster = started ? undefined : posterOf(currentVideo)
   return (
     <View style={[style, styles.container]}>
-      <MediaView isCropped={expandVideoAspect} player={engine.media} />
+      <MediaView
+        hasControls={controlsVisible}
+        isCropped={expandVideoAspect}
+        player={engine.media}
+      />
       {poster && (
         <Image
           resizeMode={expandVideoAspect ? 'cover' : 'contain'}

@@ -1,7 +1,6 @@
 import type { Ref } from 'react'
 import type { AuthToken } from '@/auth/authToken'
 import type { Mvpd } from '@/auth/userRecords'
-import type { CaptionStyles } from '../framework/ControlsStore'
 import type { EventEmitter } from '../framework/EventEmitter'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 import type { ResolvedVideo, VideoItem } from '../videoItem'
@@ -68,13 +67,11 @@ export interface VideoPlayerEngine {
   setCaptionsVisibility: (isVisible: boolean) => void
   setFullscreen: (isFullscreen: boolean) => void
   getPlaybackRate?: () => number
-  setClosedCaptionStyles?: (styles: CaptionStyles) => void
   setPiPEnabled?: (isEnabled: boolean) => void
   setPlaybackRate?: (rate: number) => void
   setVolume?: (volume: number) => void
   /** The program of a live stream has changed. */
   newProgramMetadataAvailable?: (metadata: ProgramMetadata) => void
-  updateMetadata?: (derivedMetadata: Data) => void
 }
 
 /** What every engine is drawn with; the shell adds what only one of them needs. */
@@ -84,8 +81,8 @@ export interface EngineProps {
   readonly audio: boolean | undefined
   readonly autoplay: boolean
   readonly closedCaptionVisible: boolean
+  readonly controlsVisible?: boolean | undefined
   readonly currentVideo: ResolvedVideo | undefined
-  readonly docked: boolean | undefined
   readonly enableBackgroundAudioMode: boolean | undefined
   readonly endOfPlaylist: boolean
   readonly eventEmitter: EventEmitter

@@ -34,7 +34,6 @@ const drawEngine = (name: keyof typeof ENGINES = 'TheoVideoPlayer', autoplay = t
         autoplay={autoplay}
         closedCaptionVisible={false}
         currentVideo={undefined}
-        docked={false}
         enableBackgroundAudioMode={false}
         endOfPlaylist={false}
         eventEmitter={eventEmitter}

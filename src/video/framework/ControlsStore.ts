@@ -7,13 +7,9 @@ import type { EventEmitter } from './EventEmitter'
 import type { PlayerEvent } from './eventData'
 import { EVENTS } from './events'
 
-/** By the options of the caption styles: the font, its size, colours and so on. */
-export type CaptionStyles = Readonly<Record<string, unknown>>
-
 /** What the viewer has chosen for every video. */
 export interface ControlsState {
   readonly ccVisible?: boolean
-  readonly closedCaptionStyles?: CaptionStyles
   readonly muted?: boolean
   readonly playbackRate?: number
   /** The last one above 0, to which the sound returns. */
@@ -24,7 +20,6 @@ const KEY = 'controlsState'
 
 let state: ControlsState = {}
 let isLoaded = false
-let defaultMuted: boolean | undefined
 let loading: Promise<ControlsState> | undefined
 
 const save = async () => {
@@ -39,16 +34,10 @@ const read = async (): Promise<ControlsState> => {
     // Nobody wants the next film at the speed of the last one.
     playbackRate: 1,
     ...chosenMeanwhile,
-    ...(defaultMuted !== undefined && { muted: defaultMuted }),
   }
   isLoaded = true
   save().catch(() => undefined)
   return state
-}
-
-/** Overrules what was stored, if it comes before that is read. */
-export const setDefaultMuted = (isMuted: boolean) => {
-  defaultMuted = isMuted
 }
 
 /** A player's hand on what the viewer has chosen for all: it is kept, and told to this player. */
@@ -64,13 +53,6 @@ export class ControlsStore {
   setCcVisible(isVisible: boolean, force = false): Promise<void> {
     return this.change({ ccVisible: isVisible }, force, {
       type: EVENTS.CONTROLS[isVisible ? 'SHOW_CLOSED_CAPTIONS' : 'HIDE_CLOSED_CAPTIONS'],
-    })
-  }
-
-  setClosedCaptionStyles(styles: CaptionStyles, force = false): Promise<void> {
-    return this.change({ closedCaptionStyles: styles }, force, {
-      data: styles,
-      type: EVENTS.CONTROLS.CLOSED_CAPTIONS_STYLES_CHANGED,
     })
   }
 

@@ -16,7 +16,6 @@ import { VIDEO } from './testIds'
 interface Props extends PlaybackHost {
   readonly bifParser?: PreviewReader | undefined
   readonly disableAds?: boolean | undefined
-  readonly docked?: boolean | undefined
   readonly drawControls: DrawControls
   readonly drawEngine: (props: EngineProps) => ReactNode
   readonly enableBackgroundAudio?: boolean | undefined
@@ -30,7 +29,7 @@ interface Props extends PlaybackHost {
 
 /** A player: its engine, and over the picture its controls, which follow one state. */
 export const PlayAction = (props: Props) => {
-  const { audio, docked, drawControls, drawEngine, live, nowPlayingStore } = props
+  const { audio, drawControls, drawEngine, live, nowPlayingStore } = props
   const [playback] = useState(() => new Playback(props))
   const state = useSyncExternalStore(playback.subscribe, playback.getState)
   const { controlsStore, eventEmitter } = playback
@@ -51,7 +50,7 @@ export const PlayAction = (props: Props) => {
   )
 
   const { currentVideo } = state
-  const shared = { audio, docked, eventEmitter, live: live ?? state.live, nowPlayingStore }
+  const shared = { audio, eventEmitter, live: live ?? state.live, nowPlayingStore }
   return (
     <View style={[styles.container, props.style]} testID={VIDEO}>
       {drawEngine({
@@ -60,6 +59,7 @@ export const PlayAction = (props: Props) => {
         adShowing: state.adShowing,
         autoplay: state.playlistStarted || Boolean(props.autoplay),
         closedCaptionVisible: state.closedCaptionVisible,
+        controlsVisible: state.controlsVisible && !props.overrideAndHideControls,
         currentVideo,
         enableBackgroundAudioMode: props.enableBackgroundAudio,
         endOfPlaylist: state.endOfPlaylist,

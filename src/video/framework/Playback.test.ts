@@ -77,13 +77,21 @@ test('a failure reloads the video three times, each time later, and is told the 
   fail()
   expect(host.onError).toHaveBeenCalledWith({ errorMessage: { message: 'No line' } })
 
-  // Another video has its own chances.
+  // Another video has its own chances, and nothing to do with those of the last one.
   playback.load(request(1))
   fail()
   expect(host.onError).toHaveBeenCalledTimes(1)
+  playback.load(request(2))
+  jest.runAllTimers()
+  expect(host.replay).toHaveBeenCalledTimes(3)
+
+  // A hidden screen reloads nothing until it is seen again.
+  fail()
   playback.end()
   jest.runAllTimers()
   expect(host.replay).toHaveBeenCalledTimes(3)
+  await playback.begin()
+  expect(host.replay).toHaveBeenCalledTimes(4)
   jest.useRealTimers()
 })
 

@@ -3,7 +3,8 @@ import { currentAppState, onAppStateChange } from '@/platform/system/appState'
 import { doesExist } from '@/util/values'
 import type { ErrorReport, LoadRequest, VideoPlayerEngine } from '../engines/engine'
 import type { NowPlayingStoreInstance, VideoState } from '../nowPlaying/NowPlayingStore'
-import { type CaptionStyles, ControlsStore } from './ControlsStore'
+import { Absence } from './Absence'
+import { ControlsStore } from './ControlsStore'
 import { CONTROLS_LISTENERS } from './controlsListeners'
 import { displayTimeToCurrentTime, toDisplayCurrentTime } from './displayTime'
 import { EventEmitter } from './EventEmitter'
@@ -64,6 +65,8 @@ type Change = Partial<PlayerState> | ((state: PlayerState) => Partial<PlayerStat
 
 const isActive = (appState: string) => appState === 'active'
 
+const nothing = () => undefined
+
 /**
  * Plays one video after the other. Its state changes at once and is told to everybody before the
  * next step, so that whatever the engine is asked to do rests on what is true by then.
@@ -79,10 +82,7 @@ export class Playback {
   private readonly endings: (() => void)[] = []
   private hasEnded = false
   private retryTimer: ReturnType<typeof setTimeout> | undefined
-  /** Nothing was to be heard when the app went away, so nothing is when it comes back. */
-  private pausedInBackground = false
-  private fullscreenBeforePiP = false
-  private isPiPEnabled = false
+  private readonly absence = new Absence(this)
 
   constructor(public host: PlaybackHost) {
     this.state = { ...getInitialPlayerState(host), appState: currentAppState() }
@@ -115,16 +115,17 @@ export class Playback {
     if (this.hasEnded) return
     const { eventEmitter, host } = this
     const readiness = { callback: this.onReady, e: EVENTS.COMPONENT.COMPONENT_READY }
-    host.nowPlayingStore?.addChangeListener(this.followNowPlaying)
     this.endings.push(
       ...[...CONTROLS_LISTENERS, ...PLAYER_LISTENERS].map((listen) => listen(this)),
-      onAppStateChange((appState) => this.handleAppStateChange(appState)),
-      () => host.nowPlayingStore?.removeChangeListener(this.followNowPlaying),
+      onAppStateChange((appState) => this.absence.followApp(appState)),
+      host.nowPlayingStore?.subscribe(() => this.absence.followWindow()) ?? nothing,
       () => eventEmitter.off(readiness),
     )
     // The engine has mostly announced itself before anybody could listen.
     if (this.state.ready) eventEmitter.on(readiness)
     else eventEmitter.onWithSavedEventsEmit(readiness)
+    // A reload was due when the screen was hidden.
+    if (this.retryTimer !== undefined) this.retry()
   }
 
   end(): void {
@@ -153,7 +154,8 @@ export class Playback {
     const currentVideo = hasChangedScreens
       ? { ...request.currentVideo, startFromInSec: currentTime }
       : request.currentVideo
-    this.pausedInBackground = false
+    this.dropRetry()
+    this.absence.wasPaused = false
     this.change({
       currentTime: 0,
       currentVideo,
@@ -223,24 +225,31 @@ export class Playback {
       this.change({ playing: false })
       this.host.nowPlayingStore?.updateVideoState({ playing: false })
     }
-    if (isPiPEnabled) this.pausedInBackground = true
+    if (isPiPEnabled) this.absence.wasPaused = true
   }
 
   resume(): void {
     this.engine?.resume()
     this.change({ playing: true })
     this.host.nowPlayingStore?.updateVideoState({ playing: true })
-    if (this.videoState().isPiPEnabled) this.pausedInBackground = false
+    if (this.videoState().isPiPEnabled) this.absence.wasPaused = false
   }
 
   onResumed(): void {
     this.change({ loading: false, playing: true })
-    this.pausedInBackground = false
+    this.absence.wasPaused = false
   }
 
   setFullscreen(isFullscreen: boolean): void {
     const { appState, fullscreen } = this.state
     if (isFullscreen !== fullscreen && isActive(appState)) this.applyFullscreen(isFullscreen)
+  }
+
+  /** Also while the app is away. */
+  applyFullscreen(fullscreen: boolean): void {
+    this.host.setFullscreen(fullscreen)
+    this.change({ fullscreen })
+    this.host.nowPlayingStore?.updateVideoState({ fullscreen })
   }
 
   setPlaybackRate(rate: number): void {
@@ -250,11 +259,6 @@ export class Playback {
   setCaptionsVisibility(isVisible: boolean): void {
     this.change({ closedCaptionVisible: isVisible })
     this.engine?.setCaptionsVisibility(isVisible)
-  }
-
-  setClosedCaptionStyles(closedCaptionStyles: CaptionStyles): void {
-    this.change({ closedCaptionStyles })
-    this.engine?.setClosedCaptionStyles?.(closedCaptionStyles)
   }
 
   close(): void {
@@ -272,9 +276,19 @@ export class Playback {
     this.change(({ errorRetries }) => ({ errorRetries: { ...errorRetries, [key]: retries + 1 } }))
     clearTimeout(this.retryTimer)
     this.retryTimer = setTimeout(
-      () => this.host.replay(true, true),
+      () => this.retry(),
       retries * 1000 + Math.round(Math.random() * 1000),
     )
+  }
+
+  private retry(): void {
+    this.dropRetry()
+    this.host.replay(true, true)
+  }
+
+  private dropRetry(): void {
+    clearTimeout(this.retryTimer)
+    this.retryTimer = undefined
   }
 
   /** Told before a press takes effect, of what it asks for. */
@@ -300,7 +314,6 @@ export class Playback {
     const chosen = await this.controlsStore.getControlsState()
     const { defaultClosedCaptionEnabled, defaultMuted } = this.host
     this.change((state) => ({
-      closedCaptionStyles: chosen.closedCaptionStyles ?? state.closedCaptionStyles,
       closedCaptionVisible:
         defaultClosedCaptionEnabled ?? chosen.ccVisible ?? state.closedCaptionVisible,
       muted: defaultMuted ?? chosen.muted ?? state.muted,
@@ -314,13 +327,7 @@ export class Playback {
     this.host.ready()
   }
 
-  private applyFullscreen(fullscreen: boolean): void {
-    this.host.setFullscreen(fullscreen)
-    this.change({ fullscreen })
-    this.host.nowPlayingStore?.updateVideoState({ fullscreen })
-  }
-
-  private videoState(): VideoState {
+  videoState(): VideoState {
     return this.host.nowPlayingStore?.getVideoState() ?? {}
   }
 
@@ -344,51 +351,5 @@ export class Playback {
     const { adShowing, playbackRate, playing } = this.state
     const rate = this.host.live || adShowing ? 1 : playbackRate
     if (playing && (this.engine?.getPlaybackRate?.() ?? rate) !== rate) this.setPlaybackRate(rate)
-  }
-
-  private handleAppStateChange(appState: string): void {
-    const { adShowing, appState: last, playing } = this.state
-    if (appState === last) return
-    if (!playing) this.pausedInBackground = true
-    this.change({ appState })
-    if (!isActive(appState)) return
-    if (!this.host.audio) this.takeUpPlaying({ adShowing, playing })
-    if (this.fullscreenBeforePiP) {
-      this.fullscreenBeforePiP = false
-      this.applyFullscreen(true)
-    }
-    if (adShowing) this.resume()
-  }
-
-  private takeUpPlaying({ adShowing, playing }: Pick<PlayerState, 'adShowing' | 'playing'>): void {
-    const { enableLiveStop, live } = this.host
-    if (adShowing || !this.pausedInBackground) {
-      this.engine?.resume()
-      return
-    }
-    if (!playing || (live && !enableLiveStop)) return
-    this.engine?.pause()
-    this.change({ playing: false })
-    this.pausedInBackground = false
-  }
-
-  private readonly followNowPlaying = (): void => {
-    const { isPiPEnabled = false, showDrawer = false } = this.videoState()
-    if (isPiPEnabled !== this.isPiPEnabled) {
-      this.isPiPEnabled = isPiPEnabled
-      this.eventEmitter.emit({
-        data: { pipState: isPiPEnabled },
-        type: EVENTS.CONTROLS.PIP_SWITCH,
-      })
-      if (isPiPEnabled) {
-        this.fullscreenBeforePiP = this.state.fullscreen
-        this.resume()
-        this.change({ controlsVisible: false })
-      }
-    }
-    if (showDrawer !== this.state.showDrawer) {
-      this.controls?.scheduleHideControls()
-      this.change({ showDrawer })
-    }
   }
 }

@@ -1,6 +1,5 @@
 import type { Data, ErrorReport } from '../engines/engine'
 import type { CaptionTrack } from '../videoItem'
-import type { CaptionStyles } from './ControlsStore'
 import type { MidrollSlot } from './displayTime'
 import type { EVENTS } from './events'
 import type { OptionsPage, PlayerState } from './playerState'
@@ -28,8 +27,6 @@ export interface Beacon {
 interface Carried {
   readonly [EVENTS.COMPONENT.COMPONENT_READY]: { readonly frameworkType: string }
 
-  readonly [EVENTS.CONTROLS.CLOSED_CAPTIONS_STYLES_CHANGED]: CaptionStyles
-  readonly [EVENTS.CONTROLS.PIP_SWITCH]: { readonly pipState: boolean }
   readonly [EVENTS.CONTROLS.SEEK]: { readonly destination: number; readonly target: string }
   readonly [EVENTS.CONTROLS.SEEK_BY]: {
     readonly distance: number
@@ -38,7 +35,6 @@ interface Carried {
   }
   readonly [EVENTS.CONTROLS.SET_CURRENT_OPTIONS_MENU]: OptionsPage
   readonly [EVENTS.CONTROLS.SET_PLAYBACK_RATE]: number
-  readonly [EVENTS.CONTROLS.SET_SHOW_DRAWER]: boolean
   readonly [EVENTS.CONTROLS.SET_VOLUME]: number
   readonly [EVENTS.CONTROLS.SKIP]: { readonly forward: boolean }
 

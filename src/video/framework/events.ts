@@ -5,28 +5,23 @@ export const EVENTS = {
   /** Commands of the controls. */
   CONTROLS: {
     CLOSE: 'close',
-    CLOSED_CAPTIONS_STYLES_CHANGED: 'closedCaptionsStylesChange',
     ENTER_FULLSCREEN: 'enterFullscreen',
     EXIT_FULLSCREEN: 'exitFulscreen',
     FOCUS: 'focus',
     HIDE_CLOSED_CAPTIONS: 'hideClosedCaptions',
-    HIDE_CLOSED_CAPTIONS_STYLES: 'hideClosedCaptionStyles',
     HIDE_CONTROLS: 'hideControls',
     HIDE_OPTIONS_MENU: 'hideOptionsMenu',
     MUTE: 'mute',
     PAUSE: 'pause',
     PIP: 'pip',
-    PIP_SWITCH: 'pipSwitch',
     REPLAY: 'replay',
     RESUME: 'resume',
     SEEK: 'seek',
     SEEK_BY: 'seekBy',
     SET_CURRENT_OPTIONS_MENU: 'setCurrentOptionsMenu',
     SET_PLAYBACK_RATE: 'setPlaybackRate',
-    SET_SHOW_DRAWER: 'setShowDrawer',
     SET_VOLUME: 'setVolume',
     SHOW_CLOSED_CAPTIONS: 'showClosedCaptions',
-    SHOW_CLOSED_CAPTIONS_STYLES: 'showClosedCaptionStyles',
     SHOW_CONTROLS: 'showControls',
     SHOW_OPTIONS_MENU: 'showOptionsMenu',
     SKIP: 'skip',
@@ -34,8 +29,6 @@ export const EVENTS = {
   },
 
   FRAMEWORK: { STATE_CHANGE: 'stateChange' },
-
-  NOW_PLAYING_STORE: { STATE_CHANGE: 'nowPlayingStoreStateChange' },
 
   /** Reports of the engines; times are in whole seconds. */
   PLAYER: {
@@ -50,15 +43,12 @@ export const EVENTS = {
     DURATION_CHANGED: 'durationChanged',
     ENDED: 'ended',
     ERROR: 'error',
-    FULLSCREEN_ENTERED: 'fullscreenEntered',
-    FULLSCREEN_EXITED: 'fullscreenExited',
     LOADED_DATA: 'loadedData',
     LOADED_META_DATA: 'loadedMetaData',
     MUTED: 'muted',
     NEW_BEACON: 'newBeacon',
     NEW_PROGRAM: 'newProgram',
     PAUSED: 'paused',
-    PLAYBACK_STOPPED: 'playbackStopped',
     PLAYHEAD: 'playhead',
     PREVIEW_MATRICES_DETECTED: 'previewMatricesDetected',
     RATE_CHANGE: 'rateChange',

@@ -19,7 +19,6 @@ export const createFakeEngine = (): jest.Mocked<VideoPlayerEngine> => ({
   resume: jest.fn(),
   seek: jest.fn(),
   setCaptionsVisibility: jest.fn(),
-  setClosedCaptionStyles: jest.fn(),
   setFullscreen: jest.fn(),
   setPlaybackRate: jest.fn(),
   setVolume: jest.fn(),

@@ -75,11 +75,9 @@ export const PLAYER_LISTENERS = [
     playback.change({ ...told(report), loading: true }),
   ),
   listenTo(PLAYER.BUFFERING_COMPLETED, (playback) => playback.change({ loading: false })),
-  listenTo(PLAYER.CAPTIONS_READY, (playback, { captions }) => {
-    playback.change(({ currentVideo }) => ({ currentVideo: { ...currentVideo, captions } }))
-    const { closedCaptionStyles } = playback.state
-    if (closedCaptionStyles) playback.setClosedCaptionStyles(closedCaptionStyles)
-  }),
+  listenTo(PLAYER.CAPTIONS_READY, (playback, { captions }) =>
+    playback.change(({ currentVideo }) => ({ currentVideo: { ...currentVideo, captions } })),
+  ),
   listenTo(PLAYER.CHROMECAST_CONNECTED, (playback, { friendlyName }) =>
     playback.change({ chromecastStatus: { connected: true, friendlyName } }),
   ),
@@ -92,8 +90,6 @@ export const PLAYER_LISTENERS = [
     playback.next()
   }),
   listenTo(PLAYER.ERROR, (playback, report) => playback.onError(report)),
-  listenTo(PLAYER.FULLSCREEN_ENTERED, (playback) => playback.setFullscreen(true)),
-  listenTo(PLAYER.FULLSCREEN_EXITED, (playback) => playback.setFullscreen(false)),
   listenTo(PLAYER.LOADED_DATA, (playback, report) => {
     if (!isInFront(playback)) playback.host.pause()
     playback.change({ ...told(report), playing: true })

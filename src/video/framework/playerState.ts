@@ -1,12 +1,10 @@
 import type { ResolvedVideo, VideoItem } from '../videoItem'
-import type { CaptionStyles } from './ControlsStore'
 import type { MidrollSlot } from './displayTime'
 import type { PreviewMatrices } from './previewThumbnails'
 
 /** The pages of the player's menu. */
 export const OptionsMenuEnum = {
   CAPTIONS: 'cc',
-  CAPTIONS_STYLING: 'ccStyling',
   MAIN: 'main',
   SPEED: 'speed',
 } as const
@@ -24,8 +22,6 @@ export interface PlayerState {
   readonly chromecastStatus?:
     | { readonly connected: boolean; readonly friendlyName?: string | undefined }
     | undefined
-  readonly closedCaptionStyles?: CaptionStyles | undefined
-  readonly closedCaptionStylesVisible: boolean
   readonly closedCaptionVisible: boolean
   readonly controlsVisible: boolean
   readonly currentOptionsMenu: OptionsPage
@@ -53,7 +49,6 @@ export interface PlayerState {
   readonly playlistStarted: boolean
   readonly previewMatrices?: PreviewMatrices | undefined
   readonly ready: boolean
-  readonly showDrawer: boolean
   readonly started: boolean
   readonly vod?: boolean | undefined
   readonly volume: number
@@ -68,7 +63,6 @@ interface Beginning {
 export const getInitialPlayerState = (host: Beginning): PlayerState => ({
   adShowing: false,
   appState: 'active',
-  closedCaptionStylesVisible: false,
   closedCaptionVisible: host.defaultClosedCaptionEnabled ?? false,
   controlsVisible: !host.autoplay,
   currentOptionsMenu: OptionsMenuEnum.MAIN,
@@ -85,7 +79,6 @@ export const getInitialPlayerState = (host: Beginning): PlayerState => ({
   playing: false,
   playlistStarted: host.autoplay ?? false,
   ready: false,
-  showDrawer: false,
   started: false,
   volume: 1,
 })

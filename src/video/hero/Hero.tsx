@@ -1,8 +1,10 @@
 import { type PropsWithChildren, useId, useInsertionEffect, useLayoutEffect, useState } from 'react'
-import { heroes, type ShownHero } from './heroes'
+import { heroes, type WantedHero } from './heroes'
 
-/** Shows its children over the whole app for as long as it is drawn. */
-export const Hero = (hero: PropsWithChildren<Pick<ShownHero, 'label' | 'onDismiss'>>) => {
+type Props = PropsWithChildren<Omit<WantedHero, 'children' | 'onFailed' | 'owner'>>
+
+/** Shows its children over the whole app for as long as it is drawn, or until the user leaves them. */
+export const Hero = (hero: Props) => {
   const owner = useId()
   const [failure, setFailure] = useState<Error>()
   useLayoutEffect(() => heroes.show({ children: null, ...hero, onFailed: setFailure, owner }))

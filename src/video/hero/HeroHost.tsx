@@ -1,6 +1,7 @@
-import { Component, useSyncExternalStore } from 'react'
+import { Component, type PropsWithChildren, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
+import { DockableLayer } from '@/platform/views/dockableLayer'
 import { Layer } from '@/platform/views/layer'
 import { windowLayer } from '@/platform/views/touches'
 import { heroes, type ShownHero } from './heroes'
@@ -16,11 +17,24 @@ class HeroWindow extends Component<ShownHero> {
   }
 
   override render() {
-    const { children, label } = this.props
+    const { children, dockable, label, size } = this.props
+    const content = this.state.hasFailed ? null : children
+    if (dockable) {
+      return (
+        <DockableLayer
+          isDocked={size === 'docked'}
+          label={label}
+          onBack={heroes.goBack}
+          onEscape={heroes.escape}
+        >
+          {content}
+        </DockableLayer>
+      )
+    }
     return (
       <Layer accessibilityLabel={label} onClose={heroes.goBack}>
         <View {...windowLayer} style={styles.window}>
-          {this.state.hasFailed ? null : children}
+          {content}
         </View>
       </Layer>
     )
@@ -30,9 +44,25 @@ class HeroWindow extends Component<ShownHero> {
 /** The place of the hero, over everything but dialogs. */
 export const HeroHost = () => {
   const hero = useSyncExternalStore(heroes.subscribe, heroes.getShown)
-  return hero && <HeroWindow {...hero} key={hero.owner} />
+  return hero && <HeroWindow {...hero} key={hero.opening} />
+}
+
+const isAppCovered = () => {
+  const hero = heroes.getShown()
+  return hero !== null && hero.size !== 'docked'
+}
+
+/** Holds the app below the hero, which Android's screen reader would read on through it. */
+export const UnderHero = ({ children }: PropsWithChildren) => {
+  const isCovered = useSyncExternalStore(heroes.subscribe, isAppCovered)
+  return (
+    <View importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'} style={styles.app}>
+      {children}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({
+  app: { flex: 1 },
   window: { backgroundColor: COLORS.BLACK, flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 })

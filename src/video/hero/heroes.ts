@@ -1,17 +1,32 @@
 import type { ReactNode } from 'react'
 
 /** What lies over the whole app: a player, drawn by whoever opened it. */
-export interface ShownHero {
+export interface WantedHero {
   readonly children: ReactNode
+  /** It can play on in a corner while the user goes on with the app. */
+  readonly dockable?: boolean | undefined
   /** What plays in it, for screen readers. */
   readonly label: string
+  /** The user is back in the app. What plays on in a corner is no longer its screen's. */
   readonly onDismiss: () => void
   readonly onFailed: (error: Error) => void
   /** Who opened it. */
   readonly owner: string
 }
 
+/** Under a finger, it is on its way between the two others. */
+export type HeroSize = 'docked' | 'dragged' | 'whole'
+
+export interface ShownHero extends WantedHero {
+  /** Counts the openings. */
+  readonly opening: number
+  readonly size: HeroSize
+}
+
 let shown: ShownHero | null = null
+let openings = 0
+/** A screen that has lost its hero may be drawn once more before it hears of that. */
+let lastDismissed: string | undefined
 const listeners = new Set<() => void>()
 /** What the way back leaves before the hero itself, such as the full screen. */
 const steps: (() => void)[] = []
@@ -21,9 +36,22 @@ const change = (next: ShownHero | null) => {
   for (const listener of listeners) listener()
 }
 
+const replace = (last: ShownHero | null, next: ShownHero | null) => {
+  lastDismissed = last?.owner
+  change(next)
+  last?.onDismiss()
+}
+
+const takeStep = () => {
+  const step = steps.at(-1)
+  step?.()
+  return step !== undefined
+}
+
 /** There is one hero at most: a new one takes the place of the last. */
 export const heroes = {
   getShown: () => shown,
+  getSize: () => shown?.size ?? 'whole',
 
   subscribe(listener: () => void) {
     listeners.add(listener)
@@ -32,30 +60,67 @@ export const heroes = {
     }
   },
 
-  show(hero: ShownHero) {
+  show(hero: WantedHero) {
     const last = shown
-    change(hero)
-    if (last && last.owner !== hero.owner) last.onDismiss()
+    if (hero.owner === lastDismissed) return
+    if (last?.owner === hero.owner) return change({ ...last, ...hero })
+    replace(last, { ...hero, opening: ++openings, size: 'whole' })
   },
 
+  /** Its screen has gone. */
   hide(owner: string) {
     if (shown?.owner === owner) change(null)
   },
 
+  close() {
+    replace(shown, null)
+  },
+
+  dock() {
+    // A small picture has no menu, and isn't on the full screen.
+    for (const step of steps.toReversed()) step()
+    if (!shown?.dockable || shown.size === 'docked') return
+    replace(shown, {
+      ...shown,
+      onDismiss: () => undefined,
+      onFailed: heroes.close,
+      owner: 'nobody',
+      size: 'docked',
+    })
+  },
+
+  undock() {
+    if (shown) change({ ...shown, size: 'whole' })
+  },
+
+  /** Says whether a finger can move it now. */
+  drag() {
+    if (steps.length || !shown?.dockable || shown.size !== 'whole') return false
+    change({ ...shown, size: 'dragged' })
+    return true
+  },
+
+  /** The way back leads through the hero's own steps, and then to the app. */
   goBack() {
-    const step = steps.at(-1)
-    if (step) step()
-    else shown?.onDismiss()
+    if (takeStep()) return
+    if (shown?.dockable) heroes.dock()
+    else heroes.close()
+  },
+
+  /** Escape does, too, but leaves no small picture. */
+  escape() {
+    if (!takeStep()) heroes.close()
   },
 
   /** Returns how to take the step away again. */
   addBackStep(step: () => void) {
     steps.push(step)
     return () => {
-      steps.splice(steps.indexOf(step), 1)
+      const place = steps.indexOf(step)
+      if (place >= 0) steps.splice(place, 1)
     }
   },
 
   isPresented: async () => shown !== null,
-  closeModule: async () => shown?.onDismiss(),
+  closeModule: async () => heroes.close(),
 }

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react'
-import { EventEmitter } from '../framework/EventEmitter'
-import type { PlayerListener } from '../framework/eventData'
-import { EVENTS } from '../framework/events'
+import { observed } from '@/util/observed'
+import type { EVENTS } from '../framework/events'
+import type { VideoPlayerProps } from '../player/videoPlayerProps'
 import type { VideoItem } from '../videoItem'
 
 /** The playlist of a player over the app, and its place in it. */
@@ -11,81 +10,52 @@ export interface VideoData {
   readonly playlist: readonly VideoItem[]
 }
 
+export type DockCommand = typeof EVENTS.CONTROLS.PAUSE | typeof EVENTS.CONTROLS.RESUME
+
 /** What the parts of the app know of a player that they don't draw themselves; times in seconds. */
 export interface VideoState {
   readonly adShowing?: boolean
   readonly casting?: boolean
   readonly castingTo?: string
   readonly currentTime?: number
-  readonly docked?: boolean
   readonly duration?: number
   readonly fullscreen?: boolean
   readonly isHeroPlayerOpen?: boolean
   readonly isPiPEnabled?: boolean
   /** The last picture-in-picture ended by a return to the app. */
   readonly isPiPRestored?: boolean
+  readonly live?: boolean | undefined
   readonly muted?: boolean
   /** Hears what the buttons of the docked player ask for. */
-  readonly onDockedScreenListener?: (command: string, data?: unknown) => void
+  readonly onDockedScreenListener?: (command: DockCommand) => void
   readonly playing?: boolean
-  readonly renderCustomDockedContent?: (of: { readonly videoState: VideoState }) => ReactNode
-  readonly showDrawer?: boolean
-  readonly showPlaylist?: boolean
   readonly videoData?: VideoData
-  readonly videoPlayerProps?: Readonly<Record<string, unknown>>
+  /** How the app has the player over it play. */
+  readonly videoPlayerProps?: Partial<VideoPlayerProps>
 }
-
-const CHANGE = EVENTS.NOW_PLAYING_STORE.STATE_CHANGE
 
 /** The state of one player, for all who can't be handed it. */
 export class NowPlayingStoreInstance {
-  videoState: VideoState = {}
   /** Plays since a screen to cast to was last offered; -1 before the first. */
   smartPromptCount = -1
-  private readonly emitter = new EventEmitter()
+  private readonly state = observed<VideoState>({})
 
-  getVideoState(): VideoState {
-    return this.videoState
-  }
+  readonly getVideoState = this.state.get
+  readonly subscribe = this.state.subscribe
 
   updateVideoState(partial: VideoState): void {
-    this.videoState = { ...this.videoState, ...partial }
-    this.emitter.emit({ type: CHANGE })
+    this.state.set({ ...this.state.get(), ...partial })
   }
 
-  updateVideoPlayerProps(partial: Readonly<Record<string, unknown>>): void {
-    this.updateVideoState({ videoPlayerProps: { ...this.videoState.videoPlayerProps, ...partial } })
+  addChangeListener(listener: () => void): void {
+    this.subscribe(listener)
   }
 
-  addChangeListener(callback: PlayerListener<typeof CHANGE>): void {
-    this.emitter.on({ callback, e: CHANGE })
-  }
-
-  removeChangeListener(callback: PlayerListener<typeof CHANGE>): void {
-    this.emitter.off({ callback, e: CHANGE })
+  removeChangeListener(listener: () => void): void {
+    // A listener is held once, so that this ends it.
+    this.subscribe(listener)()
   }
 }
 
-export class NowPlayingStoreManager {
-  static readonly shared = new NowPlayingStoreManager()
-
-  private readonly instances = new Map<string, NowPlayingStoreInstance>()
-
-  getOrRegister(id: string): NowPlayingStoreInstance {
-    const held = this.instances.get(id) ?? new NowPlayingStoreInstance()
-    this.instances.set(id, held)
-    return held
-  }
-
-  unregister(id: string): void {
-    this.instances.delete(id)
-  }
-}
-
-/** The one that players share, unless several may play at once. */
-export const compatNowPlayingInstanceId =
-  'shared-player-compat-b13532dc-0a1f-11ee-be56-0242ac120002'
-
-export const NowPlayingStore = NowPlayingStoreManager.shared.getOrRegister(
-  compatNowPlayingInstanceId,
-)
+/** The one that all players share. */
+export const NowPlayingStore = new NowPlayingStoreInstance()

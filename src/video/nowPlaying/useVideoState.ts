@@ -1,17 +1,8 @@
-import { useCallback, useSyncExternalStore } from 'react'
+import { useSyncExternalStore } from 'react'
 import type { NowPlayingStoreInstance, VideoState } from './NowPlayingStore'
 
 /** One field of a player's state; the others may change without a word. */
 export const useVideoState = <Field extends keyof VideoState>(
   store: NowPlayingStoreInstance,
   field: Field,
-): VideoState[Field] => {
-  const subscribe = useCallback(
-    (listener: () => void) => {
-      store.addChangeListener(listener)
-      return () => store.removeChangeListener(listener)
-    },
-    [store],
-  )
-  return useSyncExternalStore(subscribe, () => store.getVideoState()[field])
-}
+): VideoState[Field] => useSyncExternalStore(store.subscribe, () => store.getVideoState()[field])

@@ -1,6 +1,5 @@
 import { useEffect, useId, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/store/types'
 import { DISPLAY_MODE } from '../broadcast'
@@ -16,21 +15,15 @@ export const AppPlayer = (host: VideoProps) => {
   const { getState } = useStore<RootState>()
   const [settings] = useState(() => getPlayerSettings({ ...host, displayMode }, getState))
   const playlist = useMemo(() => host.playlist.map(shapeVideoItem), [host.playlist])
-  const insets = useSafeAreaInsets()
   const isInline = displayMode === DISPLAY_MODE.INLINE_JS
   const isVertical = displayMode === DISPLAY_MODE.VERTICAL
   useEffect(() => {
     if (isInline) return
-    NowPlayingStore.updateVideoState({ isHeroPlayerOpen: true })
+    NowPlayingStore.updateVideoState({ isHeroPlayerOpen: true, videoPlayerProps: settings })
     return () => NowPlayingStore.updateVideoState({ isHeroPlayerOpen: false })
-  }, [isInline])
+  }, [isInline, settings])
   return (
-    <View
-      style={[
-        styles.player,
-        !isInline && !isVertical && { paddingBottom: insets.bottom, paddingTop: insets.top },
-      ]}
-    >
+    <View style={styles.player}>
       <VideoPlayer
         {...host}
         {...settings}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Skip } from '../controls/buttons/Skip'
 import { Error as ErrorView } from '../controls/error/ErrorView'
 import { Close } from '../controls/info/windowButtons'
 import {
@@ -13,7 +14,7 @@ interface Props {
   readonly shell: PlayerShell
 }
 
-/** Says what has become of the video, and offers another try where that may help. */
+/** Says what has become of the video, and offers another try or another video. */
 export const FailedPlayer = ({ shell }: Props) => {
   const { canReload, props, state } = shell
   const { body, errorCode, headline, message } = state.errorMessage ?? {}
@@ -30,11 +31,17 @@ export const FailedPlayer = ({ shell }: Props) => {
         onPress={canReload ? () => shell.reload() : close}
       />
       {canReload && !props.inline ? <Close onPress={close} style={styles.close} /> : null}
+      {shell.canSkip(false) ? (
+        <Skip direction="backward" onPress={() => shell.skip(false)} style={styles.previous} />
+      ) : null}
+      {shell.canSkip(true) ? <Skip onPress={() => shell.skip(true)} style={styles.next} /> : null}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', right: 8, top: 8 },
+  close: { position: 'absolute', right: 16, top: 16 },
+  next: { bottom: 0, position: 'absolute', right: 0 },
   place: { flex: 1 },
+  previous: { bottom: 0, left: 0, position: 'absolute' },
 })

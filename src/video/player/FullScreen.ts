@@ -29,7 +29,8 @@ export class FullScreen {
     let hasEnded = false
     const follow = (orientation: DeviceOrientation) => {
       const way = WAYS[orientation]
-      if (!way || hasEnded) return
+      // A small picture in the corner leaves the turned app alone.
+      if (!way || hasEnded || heroes.getSize() === 'docked') return
       this.side = way === 'portrait' ? 'landscape' : way
       this.ask(way !== 'portrait')
     }

@@ -13,6 +13,8 @@ interface Listener {
   readonly onMetadata: (metadata: ProgramMetadata, derived: Data) => void
   /** The game and what is shown around it have streams of their own. */
   readonly onOtherStream: () => void
+  /** Told by the engine; what surrounds a stream, such as its ads, may follow it. */
+  readonly onProgram: (program: Program) => void
   readonly onTitle: (title: string) => void
 }
 
@@ -50,6 +52,7 @@ export class LivePrograms {
     if (shallowEqual(before, program)) return
     this.program = program
     this.listener.onTitle(program.streamTitle ?? '')
+    this.listener.onProgram(program)
     if (isEndOfGame(program.streamTitle) || isEndOfGame(event.title)) this.listener.onGameOver()
     else if (isOtherStream(before, program)) this.listener.onOtherStream()
   }

@@ -32,7 +32,7 @@ export const PlayerEngine = ({ shell, ...engine }: Props) => {
     <TheoVideoPlayer
       {...picture}
       {...readFeatures(playerConfig)}
-      PALConnector={shell.finder.adSession}
+      PALConnector={shell.loader.finder.adSession}
       playerInstanceId={props.playerInstanceId}
     />
   )

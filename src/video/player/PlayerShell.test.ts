@@ -17,15 +17,16 @@ type Asset = Awaited<ReturnType<typeof PlayToken.getAsset>>
 /** A player of two videos, ready to play, whose engine remembers what it was to load. */
 const open = async () => {
   const engine = createFakeEngine()
+  const nowPlayingStore = new NowPlayingStoreInstance()
   const shell = new PlayerShell({
     analytics: {},
     currentVideoIndex: 0,
-    nowPlayingStore: new NowPlayingStoreInstance(),
+    nowPlayingStore,
     playerInstanceId: 'one',
     playlist: PLAYLIST,
   })
   const build = async () => {
-    const playback = new Playback(shell.host)
+    const playback = new Playback({ ...shell.host, loop: true, nowPlayingStore })
     playback.attachEngine(engine)
     shell.attach(playback)
     playback.eventEmitter.emitAndSave({
@@ -82,4 +83,54 @@ test('a video that broke off goes on where it stood, and is offered one reload',
   ])
   breakOff(second)
   expect([shell.state.isErrorState, shell.canReload]).toEqual([true, false])
+})
+
+test('a video that can’t be had keeps nobody from the next one', async () => {
+  getAsset.mockImplementation(async ({ video }) =>
+    video.mcpID === 'catch' ? { errorCode: 404 } : { accessUrl: `/${video.mcpID}.webm` },
+  )
+  const { build, loaded, shell } = await open()
+  const playback = await build()
+  await settle()
+  playback.eventEmitter.emit({ type: EVENTS.PLAYER.ENDED })
+  await settle()
+  expect([shell.state.isErrorState, loaded().length]).toEqual([false, 2])
+
+  // Who has chosen it hears why it doesn't play, and goes on from there.
+  shell.host.load({ currentVideoIndex: 1 })
+  await settle()
+  expect([shell.state.isErrorState, shell.canSkip(true)]).toEqual([true, true])
+  shell.skip(true)
+  await build()
+  await settle()
+  expect(loaded().at(-1)).toEqual(['/kick.webm', undefined])
+})
+
+test('a playlist without a video that plays comes to an end', async () => {
+  getAsset.mockResolvedValue({ errorCode: 404 })
+  const { build, shell } = await open()
+  await build()
+  shell.host.setAutoPlayNext()
+  shell.host.load({ currentVideoIndex: 1 })
+  await settle()
+  expect(shell.state.isErrorState).toBe(true)
+})
+
+test('a player that fails or leaves gives the full screen back', async () => {
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  const { build, shell } = await open()
+  const { nowPlayingStore } = shell.props
+  const fill = async () => {
+    const playback = await build()
+    playback.applyFullscreen(true)
+    expect(nowPlayingStore.getVideoState().fullscreen).toBe(true)
+  }
+  const end = shell.begin()
+  await fill()
+  shell.report({ message: 'No picture' })
+  expect(nowPlayingStore.getVideoState().fullscreen).toBe(false)
+  shell.reload()
+  await fill()
+  end()
+  expect(nowPlayingStore.getVideoState().fullscreen).toBe(false)
 })

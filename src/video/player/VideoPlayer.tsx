@@ -1,9 +1,11 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { holdsWholeApp } from '@/platform/video/smallWindow'
 import { KochavaVideoTracker } from '../analytics/KochavaVideoTracker'
 import type { ControlsProps } from '../controls/controlsProps'
 import { PlayerControls } from '../controls/sets/PlayerControls'
 import type { EngineProps } from '../engines/engine'
 import { PlayAction } from '../framework/PlayAction'
+import { useHeroSize } from '../hero/useHeroSize'
 import { useVideoState } from '../nowPlaying/useVideoState'
 import { FailedPlayer } from './FailedPlayer'
 import { PlayerEngine } from './PlayerEngine'
@@ -21,6 +23,9 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
   // The picture goes to another screen, or into a window too small for controls.
   useVideoState(props.nowPlayingStore, 'casting')
   const isPiPEnabled = useVideoState(props.nowPlayingStore, 'isPiPEnabled')
+  const heroSize = useHeroSize()
+  const size = inline ? 'whole' : heroSize
+  const isWithoutControls = (holdsWholeApp && isPiPEnabled) || size !== 'whole'
   useLayoutEffect(() => shell.update(props))
   useLayoutEffect(() => shell.begin(), [shell])
   if (isErrorState) return <FailedPlayer shell={shell} />
@@ -29,13 +34,15 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
   const drawEngine = (engine: EngineProps) => <PlayerEngine {...engine} shell={shell} />
   const drawControls = (player: ControlsProps) => (
     <>
-      {props.renderCustomOverlay?.(player) ?? (
-        <PlayerControls
-          {...player}
-          overrideAndHideControls={isPiPEnabled}
-          settings={{ ...props, enableLiveStop: enableTheoPlayer, loop, pinned: !inline }}
-        />
-      )}
+      {size === 'docked'
+        ? null
+        : (props.renderCustomOverlay?.(player) ?? (
+            <PlayerControls
+              {...player}
+              overrideAndHideControls={isWithoutControls}
+              settings={{ ...props, dockable: !inline, enableLiveStop: enableTheoPlayer, loop }}
+            />
+          ))}
       {live && currentVideo?.contentType === 'GAME' && props.analytics?.enableKochava ? (
         <KochavaVideoTracker eventEmitter={player.eventEmitter} />
       ) : null}
@@ -62,7 +69,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       loop={loop}
       nowPlayingStore={props.nowPlayingStore}
       onPlaylistFinished={props.onPlaylistFinished}
-      overrideAndHideControls={isPiPEnabled}
+      overrideAndHideControls={isWithoutControls}
       ref={shell.attach}
     />
   )

@@ -10,6 +10,27 @@ export const getSafeVideoIndex = (
   return playlist[index] ? index : 0
 }
 
+interface Direction {
+  readonly forward: boolean
+  /** The last video lies before the first one. */
+  readonly loop: boolean
+}
+
+interface Place {
+  readonly currentVideoIndex: number
+  readonly playlist: readonly VideoItem[]
+}
+
+/** The place of the next or the previous video; undefined where there is no other one. */
+export const getNeighbour = (
+  { currentVideoIndex, playlist: { length } }: Place,
+  { forward, loop }: Direction,
+): number | undefined => {
+  const index = currentVideoIndex + (forward ? 1 : -1)
+  if (index >= 0 && index < length) return index
+  return loop && length > 1 ? (index + length) % length : undefined
+}
+
 /** Whether the entry names something to play: an address, or an id that the play service knows. */
 export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boolean =>
   Boolean(externalId || mcpID || tivora || url)

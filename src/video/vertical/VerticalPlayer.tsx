@@ -1,5 +1,7 @@
 import { useContext, useState } from 'react'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { useVideoState } from '../nowPlaying/useVideoState'
 import { AppPlayer } from '../player/AppPlayer'
 import type { Story, VerticalVideoProps } from '../VerticalVideo'
 import { VerticalVideoOverlay } from './VerticalVideoOverlay'
@@ -10,19 +12,31 @@ interface Props extends Omit<VerticalVideoProps, 'playlist'> {
 
 /** Plays the stories of one player after the other, and leads from player to player. */
 export const VerticalPlayer = ({ onVideoStart, playlists, ...props }: Props) => {
-  const [place, setPlace] = useState({
-    first: props.index,
+  const videoData = useVideoState(NowPlayingStore, 'videoData')
+  const [wanted, setWanted] = useState({
+    index: props.index,
     playlistIndex: props.playlistIndex ?? 0,
+    since: videoData,
   })
-  const { first, playlistIndex } = place
+  const { playlistIndex } = wanted
   const stories = playlists[playlistIndex] ?? []
+  // The player goes on by itself, too, and tells it there.
+  const index = videoData && videoData !== wanted.since ? videoData.currentVideoIndex : wanted.index
   const { formFactor } = useContext(LayoutContext)
 
   /** Says whether there is anybody to go on to. */
   const swipe = (forward: boolean) => {
     const next = playlistIndex + (forward ? 1 : -1)
     if (!playlists[next]) return false
-    setPlace({ first: 0, playlistIndex: next })
+    setWanted({ index: 0, playlistIndex: next, since: videoData })
+    return true
+  }
+
+  /** Says whether there is another story. Each of many quick taps counts, whatever has loaded. */
+  const skip = (forward: boolean) => {
+    const next = index + (forward ? 1 : -1)
+    if (!stories[next]) return forward && swipe(true)
+    setWanted({ index: next, playlistIndex, since: videoData })
     return true
   }
 
@@ -32,13 +46,22 @@ export const VerticalPlayer = ({ onVideoStart, playlists, ...props }: Props) => 
       displayMode="vertical"
       expandVideoAspect={formFactor.compactWidth}
       onPlaylistFinished={() => !swipe(true)}
-      onVideoStart={(index) =>
-        onVideoStart?.(props.playlistIndex === undefined ? { index } : { index, playlistIndex })
+      onVideoStart={(started) =>
+        onVideoStart?.({
+          index: started,
+          ...(props.playlistIndex !== undefined && { playlistIndex }),
+        })
       }
       playlist={stories}
-      playlistVideoIndex={first}
+      playlistVideoIndex={index}
       renderCustomOverlay={(player) => (
-        <VerticalVideoOverlay onSwipe={swipe} player={player} stories={stories} />
+        <VerticalVideoOverlay
+          index={index}
+          onSkip={skip}
+          onSwipe={swipe}
+          player={player}
+          stories={stories}
+        />
       )}
     />
   )

@@ -9,6 +9,7 @@ import { rgba } from '@/components/theme/rgba'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { useWindowKeys } from '@/platform/system/keyboard'
 import type { ControlsProps } from '../controls/controlsProps'
+import { useCalm } from '../controls/root/useCalm'
 import { EVENTS } from '../framework/events'
 import { Loader } from '../Loader'
 import { PlayerButton } from '../PlayerButton'
@@ -19,6 +20,10 @@ import { StorySubject } from './StorySubject'
 import { StoryTouches } from './StoryTouches'
 
 interface Props {
+  /** Of the story that is wanted; it may still be on its way. */
+  readonly index: number
+  /** Leads to another story, and says whether there is one. */
+  readonly onSkip: (forward: boolean) => boolean
   /** Leads to another player's stories, and says whether there is one. */
   readonly onSwipe: (forward: boolean) => boolean
   readonly player: ControlsProps
@@ -33,17 +38,23 @@ const NO_STORY: Story = {}
 const SHADE = [rgba(COLORS.BLACK, 0.6), COLORS.TRANSPARENT] as const
 
 /** Lies over a story: who tells it and of whom, how far it has come, and all that a touch does. */
-export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
-  const { controlsStore, currentVideoIndex: index = 0, eventEmitter, muted, playing } = player
+export const VerticalVideoOverlay = ({ index, onSkip, onSwipe, player, stories }: Props) => {
+  const { controlsStore, eventEmitter, muted, playing } = player
+  const { isPiPEnabled, videoData } = player.nowPlayingStore?.getVideoState() ?? {}
+  const { loading: isWaiting } = useCalm(player, false)
   const story = stories[index] ?? NO_STORY
   const insets = useSafeAreaInsets()
 
   const close = () => eventEmitter.emit({ type: CONTROLS.CLOSE })
   const togglePlaying = () => eventEmitter.emit({ type: CONTROLS[playing ? 'PAUSE' : 'RESUME'] })
+  const toggleMuted = () => {
+    // A choice that the device can't keep still counts for this player.
+    controlsStore.setMuted(!muted, true).catch(() => undefined)
+  }
   const skip = (forward: boolean) => {
-    const isLast = index + 1 === stories.length
-    if (forward && isLast && onSwipe(true)) return
-    eventEmitter.emit({ data: { forward }, type: CONTROLS.SKIP })
+    if (onSkip(forward)) return
+    // After the last story there is nothing, and before the first one it begins again.
+    eventEmitter.emit({ type: CONTROLS[forward ? 'CLOSE' : 'REPLAY'] })
   }
   useWindowKeys({
     ' ': togglePlaying,
@@ -54,7 +65,8 @@ export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
   })
 
   // An ad brings its own controls, and a small window has no room for any.
-  if (player.adShowing || player.nowPlayingStore?.getVideoState().isPiPEnabled) return null
+  if (player.adShowing || isPiPEnabled) return null
+  const hasCome = player.currentVideoIndex === index && player.playlist === videoData?.playlist
   return (
     <View style={StyleSheet.absoluteFill}>
       <StoryTouches
@@ -64,9 +76,11 @@ export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
         onSwipe={onSwipe}
         onTogglePlaying={togglePlaying}
       />
-      {player.loading ? (
+      {isWaiting ? (
         <View pointerEvents="none" style={styles.loader}>
-          <Loader />
+          <View style={styles.loaderGround}>
+            <Loader />
+          </View>
         </View>
       ) : null}
       <LinearGradient colors={SHADE} pointerEvents="none" style={styles.shade} />
@@ -74,7 +88,7 @@ export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
         <View pointerEvents="box-none" style={styles.column}>
           <PlaylistIndicator
             count={stories.length}
-            currentTime={player.currentTime}
+            currentTime={hasCome ? player.currentTime : 0}
             duration={player.duration ?? 0}
             index={index}
           />
@@ -93,8 +107,8 @@ export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
             <View style={styles.mute}>
               <PlayerButton
                 icon={muted ? ICON_TYPES.VOLUME_MUTE : ICON_TYPES.VOLUME_HIGH}
-                label="Mute"
-                onPress={() => controlsStore.setMuted(!muted)}
+                label={muted ? 'Unmute' : 'Mute'}
+                onPress={toggleMuted}
               />
             </View>
           </View>
@@ -106,6 +120,7 @@ export const VerticalVideoOverlay = ({ onSwipe, player, stories }: Props) => {
 
 const styles = StyleSheet.create({
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  loaderGround: { backgroundColor: rgba(COLORS.BLACK, 0.56), borderRadius: 40, padding: 16 },
   shade: { height: 200, left: 0, position: 'absolute', right: 0, top: 0 },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', padding: 8 },
   column: { flex: 1, maxWidth: NARROW_CONTAINER_MAX_WIDTH, width: '100%' },

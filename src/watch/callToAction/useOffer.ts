@@ -33,11 +33,14 @@ export interface OfferActions {
   readonly lookForOffer: (wishes: Wishes) => Promise<{ offer: Offer | null; pause: number }>
 }
 
-/** What is worth watching, kept up with the games while the app is in front. */
+/**
+ * What is worth watching, kept up with the games while the app is in front; undefined until the
+ * first look.
+ */
 export const useOffer = (isOn: boolean, wishes: Wishes, actions: OfferActions) => {
   const isInFront = useIsInFront()
   const ask = useStillWanted()
-  const [offer, setOffer] = useState<Offer | null>(null)
+  const [offer, setOffer] = useState<Offer | null>()
   const [loads, setLoads] = useState(0)
 
   useShown(isOn && isInFront, async () => {

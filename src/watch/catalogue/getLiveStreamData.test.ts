@@ -17,6 +17,7 @@ const show = (title: string, from: number, to: number, more: object = {}) => ({
   ...more,
 })
 
+const CHANNEL = 'live/v1/qorchannel'
 const GROUPS = 'v1/identityProviderGroups'
 const PICKER = 'videoauth/v1/synacor/authenticate/picker'
 const STREAMS = 'live/v1/livestreams'
@@ -40,7 +41,7 @@ const streamsOf = (query: URLSearchParams) => {
 
 const replies = {
   [GROUPS]: [{ id: 4, name: 'QOR_MVPD' }],
-  'live/v1/qorchannel': { items: [show('yesterday', -9, -1), show('studio', -1, 1)] },
+  [CHANNEL]: { items: [show('yesterday', -9, -1), show('studio', -1, 1)] },
   [PICKER]: { featured: { cable: { bridge_identifier: 'cable', name: 'Cable' } } },
   [STREAMS]: streamsOf,
   'v1/identityProviders': [{ id: 9, identityProviderGroupIds: [4], name: 'Cable' }],
@@ -113,12 +114,17 @@ test.each([
   expect(await load()).toBe(true)
 })
 
-test('the picker and the network are missed by nobody, and asked for again', async () => {
+test('the picker and the channels are missed by nobody, and asked for again', async () => {
   const withoutNetwork = (query: URLSearchParams) =>
     query.get('networks') === 'QORN' ? 500 : streamsOf(query)
-  backend({ ...replies, [PICKER]: { errorCode: 404 }, [STREAMS]: withoutNetwork })
+  backend({
+    ...replies,
+    [CHANNEL]: new Error('Network request failed'),
+    [PICKER]: { errorCode: 404 },
+    [STREAMS]: withoutNetwork,
+  })
   expect(await load()).toBe(true)
-  expect(titles()).toEqual(WHOLE.filter((title) => title !== 'QOR Network'))
+  expect(titles()).toEqual(['game', 'later game', 'pregame', 'postgame', 'QOR Brivio'])
   expect(held().synacorProviders).toBeUndefined()
 
   backend(replies)

@@ -32,10 +32,10 @@ const loadCatalogue = asyncAction({
       await Promise.all([
         fetchProviders(access),
         fetchGames(access, daysFrom(now, 8)),
-        fetchChannelShows(access, staging, hoursAround(now, -12, 24)),
+        // The channels and the picker are missed least: the rest can be watched without them.
+        fetchChannelShows(access, staging, hoursAround(now, -12, 24)).catch(() => []),
         fetchPregameShows(access, aroundNow),
         fetchPostgameShows(access, aroundNow),
-        // These two are missed least: without them the rest can be watched all the same.
         fetchNetworkShows(access, hoursAround(now, -8, 24)).catch(() => []),
         fetchBrivioAirings(access, staging, aroundGameDay(now)),
         fetchPickerProviders(access).catch(() => undefined),

@@ -1,12 +1,15 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Carousel } from '@/components/carousel/Carousel'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
+import { LeagueSwitcher } from '@/components/leagueSwitcher/LeagueSwitcher'
 import { COLORS } from '@/components/theme/colors'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { i18nService } from '@/i18n/i18nService'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import type { useLoadOnce } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { MatchupRoster, type MatchupRosterProps } from '@/screens/gameCenter/cards/MatchupRoster'
 import { ScoreboardCard } from '@/screens/gameCenter/cards/ScoreboardCard'
@@ -14,6 +17,8 @@ import { createMatchupCardView } from '@/screens/gameCenter/matchup/matchupCardV
 import { createMatchupView } from '@/screens/gameCenter/matchup/matchupView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { WatchFailure } from './WatchFailure'
+import { WatchLoading } from './WatchLoading'
 import { watchScreenStyles as styles } from './watchScreenStyles'
 
 const connector = connect(() => {
@@ -24,8 +29,8 @@ const connector = connect(() => {
 }, {})
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** Stands in for the matchups. */
-  readonly failure: ReactNode
+  /** How their load stands. */
+  readonly loading: Pick<ReturnType<typeof useLoadOnce>, 'reload' | 'status'>
 }
 
 const openProfile: MatchupRosterProps['onPlayerTap'] = (tapped) =>
@@ -33,11 +38,19 @@ const openProfile: MatchupRosterProps['onPlayerTap'] = (tapped) =>
 
 const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 
-const BaseWatchMatchups = ({ failure, isFocused, id, matchups, ...props }: Props) => {
+const Matchups = ({ id, isFocused, loading, matchups, ...props }: Props) => {
   const [page, setPage] = useState(0)
   const [areWeeksOpen, setWeeksOpen] = useState(false)
   const shown = matchups[page] ?? matchups[0]
-  if (!shown) return failure
+  if (loading.status === 'loading') return <WatchLoading />
+  if (!shown) {
+    return loading.status === 'failed' ? (
+      <WatchFailure
+        onPress={loading.reload}
+        text={i18nService.t('watchScreen.matchupsNotLoaded')}
+      />
+    ) : null
+  }
   return (
     <>
       <View style={styles.carouselContainer}>
@@ -78,6 +91,16 @@ const BaseWatchMatchups = ({ failure, isFocused, id, matchups, ...props }: Props
   )
 }
 
+const BaseWatchMatchups = (props: Props) => (
+  <>
+    <View style={styles.leagueSwitcherContainer}>
+      <LeagueSwitcher dark />
+    </View>
+    {/* Another league begins with the user's own matchup. */}
+    <Matchups {...props} key={props.id.leagueId} />
+  </>
+)
+
 /** The week's matchups of the selected league, with their points as they come in. */
 export const WatchMatchups = connector(BaseWatchMatchups)
 
@@ -94,6 +117,7 @@ const withPoints = connect(() => {
     getView(id, matchup, state, isFocused)
 }, {})
 
+/** A connected component sees the points of its own matchup alone. */
 const LiveMatchup = withPoints((card: OfMatchup & ConnectedProps<typeof withPoints>) => (
   <ScoreboardCard {...card} dark />
 ))

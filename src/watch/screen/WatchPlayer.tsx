@@ -62,8 +62,15 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
       </View>
     )
   }
+  if (!isFocused) return null
   // One video plays at a time.
-  if (isHeroOpen || !isFocused) return null
+  if (isHeroOpen) {
+    return (
+      <View style={styles.videoError}>
+        <Text style={styles.videoErrorText}>{i18nService.t('watchScreen.otherVideo')}</Text>
+      </View>
+    )
+  }
   const mvpdProvider = provider?.authentication?.name ?? 'na'
   return (
     <Video

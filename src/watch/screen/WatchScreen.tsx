@@ -15,6 +15,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { askForLocation } from './askForLocation'
 import { ChannelChanger } from './ChannelChanger'
 import { NetworkPicker } from './NetworkPicker'
+import { trackCardTap } from './trackCardTap'
 import { useChannels } from './useChannels'
 import { usePictureAlone } from './usePictureAlone'
 import { WatchLayout } from './WatchLayout'
@@ -65,7 +66,7 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
     ...props,
     asked: deeplinkSelectedStream,
     isReady,
-    onAsked: () => setParams({ deeplinkSelectedStream: '' }),
+    onAsked: () => setParams({ deeplinkSelectedStream: undefined }),
   })
 
   // Whoever signs out meanwhile has left the app's rooms.
@@ -106,7 +107,10 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
         <NetworkPicker
           game={openCard}
           onClose={channels.closePicker}
-          onPick={(streamId) => channels.watch(openCard, streamId)}
+          onPick={(streamId) => {
+            trackCardTap(openCard, 1, cards.length)
+            channels.watch(openCard, streamId)
+          }}
           playing={chosen.card === openCard ? chosen.stream : undefined}
         />
       ) : null}

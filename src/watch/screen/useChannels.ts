@@ -3,6 +3,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { useShown } from '@/navigation/useShown'
 import { keptView } from '@/store/keptView'
 import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
+import { heroes } from '@/video/hero/heroes'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { getAutoplay, getChannelChangerCards, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
@@ -38,7 +39,8 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const beginAnew = () => setRun((last) => last + 1)
   const playByItself = () => choose({ cardId: getAutoplay(cards, Date.now()) })
 
-  useShown(isReady, () => {
+  // Without cards there is nothing to find yet: their load may have failed.
+  useShown(isReady && cards.length > 0, () => {
     const found = findAsked(cards, asked)
     if (found) choose(found)
     else if (!choice.cardId) playByItself()
@@ -61,6 +63,8 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
       const isSame =
         card.id === chosen.card?.id && stream?.mcpObjectId === chosen.stream?.mcpObjectId
       if (isSame && !NowPlayingStore.getVideoState().playing) beginAnew()
+      // A video that plays on in a corner makes way.
+      heroes.close()
       choose({ cardId: card.id, streamId: stream?.mcpObjectId })
       openCard(undefined)
     },

@@ -15,12 +15,12 @@ import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 
-const METERED: readonly (string | undefined)[] = ['wifi', 'cellular']
+const TOLD_APART: readonly (string | undefined)[] = ['wifi', 'cellular']
 
 /** What may be watched depends on the connection, and the token says over which one it was asked for. */
 const renewTokenOfOtherConnection = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const { connectionType } = getState().userPreferenceState
-  if (!METERED.includes(connectionType)) return
+  if (!TOLD_APART.includes(connectionType)) return
   const token = await QORAPIConfig.getAuthToken().catch(() => null)
   if (token?.networkType !== connectionType) await removeQORAuthToken()
 }

@@ -39,7 +39,7 @@ type Query = Readonly<Record<string, string>>
 const REQUESTOR = 'QOR'
 
 const addressOf = (path: string, query: Query) =>
-  `${tvProviderOrigin}${path}?${new URLSearchParams(query)}`
+  `${tvProviderOrigin}${path}?${new URLSearchParams(Object.entries(query).toSorted())}`
 
 const ask = async (
   method: NonNullable<HttpRequest['method']>,

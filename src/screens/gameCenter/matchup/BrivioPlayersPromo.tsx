@@ -7,6 +7,8 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { Analytics } from '@/config/analytics/Analytics'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_WATCH } from '@/config/features/features'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -23,7 +25,8 @@ const connector = connect(() => {
   return (state: RootState, { id }: { readonly id: SelectedId }) => {
     const { liveVideoState, playerState, qorState, teamRosterState } = state
     const { liveStreams = [] } = liveVideoState
-    if (!getLiveBrivioStream({ currentTime: Date.now(), liveStreams })) return { players: null }
+    const isOnAir = getLiveBrivioStream({ currentTime: Date.now(), liveStreams })
+    if (!isOnAir || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return { players: null }
     const roster = getWeekRoster({ ...id, teamRosterState })
     players = keepUnchanged(players, getBrivioPlayers({ ...id, playerState, qorState, roster }))
     return { players }
@@ -107,7 +110,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   channel: { color: COLORS.WHITE, fontFamily: FONTS.EXO2_BLACK_ITALIC, fontSize: 16 },
-  button: { maxWidth: 130 },
+  button: { width: 130 },
   content: {
     alignItems: 'center',
     backgroundColor: COLORS.WHITE,

@@ -15,19 +15,23 @@ export interface ControlButtonProps {
 
 interface Props extends ControlButtonProps {
   readonly glyph: string
+  /** For a button that switches something, and shows how it stands. */
+  readonly isOn?: boolean | undefined
   readonly label: string
   readonly testID?: string | undefined
 }
 
 /** A glyph to press. It takes no more room than it shows, so that rows line up by their glyphs. */
 export const ControlButton = (props: Props) => {
-  const { glyph, iconSize = GLYPH, label, onPress, style, testID } = props
+  const { glyph, iconSize = GLYPH, isOn, label, onPress, style, testID } = props
   return (
     <View style={style}>
       <TouchableOpacity
         accessibilityLabel={label}
         accessibilityRole="button"
+        accessibilityState={{ selected: isOn }}
         activeOpacity={0.8}
+        aria-pressed={isOn}
         onPress={() => onPress?.()}
         style={styles.reach}
         testID={testID}

@@ -16,6 +16,7 @@ export const ClosedCaption = ({ captions, closedCaptionVisible, ...button }: Pro
       style={styles.spacing}
       {...button}
       glyph={closedCaptionVisible ? ICON_TYPES.CLOSED_CAPTIONS_FILL : ICON_TYPES.CLOSED_CAPTIONS}
+      isOn={closedCaptionVisible ?? false}
       label="Closed Captions"
       testID={CONTROLS_CLOSED_CAPTION}
     />

@@ -33,13 +33,7 @@ export const Close = (props: ControlButtonProps) => (
 
 /** Makes the player small, at the foot of the screen. */
 export const Dock = (props: ControlButtonProps) => (
-  <ControlButton
-    style={styles.dock}
-    {...props}
-    glyph={ICON_TYPES.CHEVRON_DOWN}
-    label="Dock"
-    testID="DOCK_BUTTON"
-  />
+  <ControlButton {...props} glyph={ICON_TYPES.CHEVRON_DOWN} label="Dock" testID="DOCK_BUTTON" />
 )
 
 /** Lets the picture play on over other apps. */
@@ -49,7 +43,6 @@ export const PipControl = (props: ControlButtonProps) => (
 
 const styles = StyleSheet.create({
   close: { marginLeft: 14 },
-  dock: { marginTop: 16 },
   fullscreen: { marginBottom: 16, marginLeft: 8 },
   options: { marginBottom: 16 },
   pip: { marginLeft: 14 },

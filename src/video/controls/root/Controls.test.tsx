@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react'
 import { openFakePlayer } from '../../framework/fakePlayer'
 import type { Playback } from '../../framework/Playback'
 import type { PlayerState } from '../../framework/playerState'
+import { CONTROLS_SCRUBBER } from '../../framework/testIds'
 import type { ControlsSettings } from '../sets/controlsSettings'
 import { PlayerControls } from '../sets/PlayerControls'
 
@@ -22,7 +23,6 @@ const Player = ({ onInlinePress, playback, settings }: Props) => {
       controlsStore={playback.controlsStore}
       controlsVisible={state.controlsVisible || state.loading}
       disableAds
-      docked={false}
       eventEmitter={playback.eventEmitter}
       largeAudio={false}
       nowPlayingStore={undefined}
@@ -39,7 +39,7 @@ const open = async (state: Partial<PlayerState> = {}, settings: ControlsSettings
   playback.load(request(0))
   playback.change({ controlsVisible: true, playing: true, playlistStarted: true, ...state })
   render(
-    <Player playback={playback} settings={{ pinned: true, useNewStyles: true, ...settings }} />,
+    <Player playback={playback} settings={{ dockable: true, useNewStyles: true, ...settings }} />,
   )
   return player
 }
@@ -115,6 +115,60 @@ test('a page can have the taps on a video that plays in it', async () => {
   expect(buttons()).toEqual([])
   tapPicture()
   expect(onInlinePress).toHaveBeenCalledTimes(1)
+})
+
+test('only a wait that lasts takes the controls away', async () => {
+  const { playback } = await open()
+  const setLoading = (loading: boolean) => act(() => playback.change({ loading }))
+  setLoading(true)
+  wait(200)
+  expect(buttons()).toContain('Pause')
+  setLoading(false)
+  setLoading(true)
+  wait(250)
+  expect(buttons()).toEqual(['Close'])
+  setLoading(false)
+  expect(buttons()).toContain('Pause')
+})
+
+test('a drag outlasts a video that runs dry, and then the controls leave as ever', async () => {
+  const { engine, playback } = await open()
+  const bar = () => screen.getByTestId(CONTROLS_SCRUBBER)
+  const touch = (phase: string, place: number) =>
+    fireEvent(bar(), `responder${phase}`, { nativeEvent: { locationX: place, pageX: place } })
+  fireEvent(bar(), 'layout', { nativeEvent: { layout: { width: 100 } } })
+  touch('Grant', 10)
+  act(() => playback.change({ loading: true }))
+  wait(60_000)
+  touch('Move', 50)
+  touch('Release', 50)
+  expect(engine.seek.mock.calls).toEqual([[(playback.state.duration ?? 0) / 2]])
+  wait(250)
+  expect(buttons()).toEqual(['Close'])
+  wait(60_000)
+  act(() => playback.change({ loading: false }))
+  wait(2900)
+  expect(buttons()).toContain('Pause')
+  wait(100)
+  expect(buttons()).toEqual(['Show controls'])
+})
+
+test('a leap shows the picture alone, or that it has to load, and a tap the way out', async () => {
+  const { playback } = await open()
+  const tapTwice = () => {
+    tapPicture()
+    tapPicture()
+  }
+  tapTwice()
+  expect(buttons()).toEqual(['Show controls'])
+  act(() => playback.change({ loading: true }))
+  expect(screen.queryByTestId('Loader')).toBeNull()
+  wait(250)
+  expect(screen.queryByTestId('Loader')).not.toBeNull()
+  expect(buttons()).toEqual([])
+  tapPicture()
+  wait(201)
+  expect(buttons()).toEqual(['Close'])
 })
 
 test('a keyboard plays, leaps and chooses, but leaves shortcuts and what a control has taken', async () => {

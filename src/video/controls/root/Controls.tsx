@@ -9,6 +9,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { pressAreaButton } from '@/components/button/pressArea'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { closeOnBack } from '@/platform/system/browserHistory'
 import { isTablet } from '@/platform/system/device'
 import { heroes } from '../../hero/heroes'
 import { MediaDetails } from '../info/MediaDetails'
@@ -21,6 +22,7 @@ import { type ControlsFacts, type ControlsInput, getControlsFacts } from './cont
 import { Fade } from './Fade'
 import { playerKeys } from './playerKeys'
 import { Row } from './Row'
+import { useCalm } from './useCalm'
 
 const UNIT_SIZE = 32
 const FULLSCREEN_UNIT_SIZE = 48
@@ -33,7 +35,9 @@ interface Props extends ControlsInput {
 }
 
 /** Shows the controls when they are wanted, and turns what the viewer does into wishes. */
-export const Controls = ({ arrange, ...player }: Props) => {
+export const Controls = ({ arrange, ...given }: Props) => {
+  const [isScrubbing, setIsScrubbing] = useState(false)
+  const player = useCalm(given, isScrubbing)
   const [actions] = useState(() => new ControlsActions(player))
   const [width, setWidth] = useState(NARROW)
   const view = useRef<ComponentRef<typeof View>>(null)
@@ -57,7 +61,7 @@ export const Controls = ({ arrange, ...player }: Props) => {
     scheduleHideControls: actions.scheduleHideControls,
   }))
 
-  const isIdle = controlsVisible && playing && !isOptionsMenuOpen
+  const isIdle = controlsVisible && playing && !loading && !isOptionsMenuOpen && !isScrubbing
   useEffect(() => {
     if (!isIdle) return
     actions.scheduleHideControls()
@@ -65,7 +69,12 @@ export const Controls = ({ arrange, ...player }: Props) => {
   }, [actions, isIdle])
 
   useEffect(() => {
-    if (isOptionsMenuOpen) return heroes.addBackStep(actions.toggleOptionsMenu)
+    if (!isOptionsMenuOpen) return
+    const close = actions.toggleOptionsMenu
+    const endings = [closeOnBack(close), heroes.addBackStep(close)]
+    return () => {
+      for (const end of endings) end()
+    }
   }, [actions, isOptionsMenuOpen])
 
   // The button that had the focus has gone with others, and the keys are still for the video.
@@ -87,7 +96,7 @@ export const Controls = ({ arrange, ...player }: Props) => {
     )
   const { captions, imageSrc, title } = player.currentVideo ?? {}
   return (
-    <DurationProvider>
+    <DurationProvider onScrub={setIsScrubbing}>
       <View
         {...playerKeys(actions)}
         accessibilityLabel="Video Player"

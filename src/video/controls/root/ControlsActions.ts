@@ -1,6 +1,7 @@
 import type { PlayerEvent } from '../../framework/eventData'
 import { EVENTS } from '../../framework/events'
 import { OptionsMenuEnum, type OptionsPage } from '../../framework/playerState'
+import { heroes } from '../../hero/heroes'
 import { type ControlsInput, getControlsFacts } from './controlsFacts'
 
 /** Controls that nobody touches leave a playing video after these milliseconds. */
@@ -18,9 +19,9 @@ export class ControlsActions {
 
   /** Anything that the viewer does gives the controls their whole time again. */
   readonly scheduleHideControls = (): void => {
-    const { controlsVisible, isOptionsMenuOpen, playing } = this.player
+    const { controlsVisible, isOptionsMenuOpen, loading, playing } = this.player
     this.stay()
-    if (!controlsVisible || isOptionsMenuOpen || !playing) return
+    if (!controlsVisible || isOptionsMenuOpen || loading || !playing) return
     this.idleTimer = setTimeout(() => this.tell({ type: CONTROLS.HIDE_CONTROLS }), IDLE_TIMEOUT)
   }
 
@@ -36,9 +37,10 @@ export class ControlsActions {
   }
 
   readonly tapPicture = () => {
-    const { controlsVisible, isOptionsMenuOpen } = this.player
+    const { controlsVisible, doublePress, isOptionsMenuOpen } = this.player
+    const isShown = controlsVisible && !doublePress
     if (isOptionsMenuOpen) this.toggleOptionsMenu()
-    else this.tell({ type: CONTROLS[controlsVisible ? 'HIDE_CONTROLS' : 'SHOW_CONTROLS'] })
+    else this.tell({ type: CONTROLS[isShown ? 'HIDE_CONTROLS' : 'SHOW_CONTROLS'] })
   }
 
   readonly togglePlaying = () =>
@@ -57,8 +59,8 @@ export class ControlsActions {
     this.tell({ data: page, type: CONTROLS.SET_CURRENT_OPTIONS_MENU })
 
   readonly dock = () => {
-    this.player.nowPlayingStore?.updateVideoState({ docked: true })
     this.tell({ type: CONTROLS.HIDE_CONTROLS })
+    heroes.dock()
   }
 
   readonly seekBy = (distance: number, doublePress = false) => {

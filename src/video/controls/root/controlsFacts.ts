@@ -11,17 +11,17 @@ const SMALL_CONTAINER_WIDTH = 416
 
 /** What follows for the controls from how their player stands. */
 export const getControlsFacts = (player: ControlsInput, width = Number.POSITIVE_INFINITY) => {
-  const { audio, docked, duration = 0, fullscreen, largeAudio, loading, playlist } = player
+  const { audio, duration = 0, fullscreen, largeAudio, loading, playlist } = player
   const { seekDistance = SEEK_DISTANCE } = player.settings
   const isLive = player.live || duration === Number.POSITIVE_INFINITY
   const isCasting = player.chromecastStatus?.connected ?? false
   const hasToStay = player.adShowing || player.endOfPlaylist || isCasting || audio
   return {
     canSkip: !isLive && (playlist?.length ?? 0) > 1,
-    isAlwaysShown: player.isOptionsMenuOpen || largeAudio || (!docked && hasToStay),
+    isAlwaysShown: player.isOptionsMenuOpen || largeAudio || hasToStay,
     isCasting,
     /** The picture is all that counts: after a leap, or where a tap on it means something else. */
-    isBare: (player.doublePress && !audio) || (player.onInlinePress !== undefined && !loading),
+    isBare: !loading && ((player.doublePress && !audio) || player.onInlinePress !== undefined),
     isLive,
     /** In shorter videos a step would lead nowhere. */
     isSeekEnabled: !isLive && duration > 2 * seekDistance,

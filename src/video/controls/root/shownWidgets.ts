@@ -9,8 +9,9 @@ interface Phase {
   readonly widgets: readonly WidgetName[]
 }
 
-/** The first that holds leaves only its widgets. The way out is never among the missing. */
+/** The first that holds leaves only its widgets. The way out is at most one tap away. */
 const PHASES: readonly Phase[] = [
+  { when: ({ doublePress, loading }) => loading && doublePress, widgets: [LOADER] },
   { when: ({ loading }) => loading, widgets: [CLOSE, LOADER] },
   {
     when: ({ audio, endOfPlaylist }) => endOfPlaylist && !audio,

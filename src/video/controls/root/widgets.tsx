@@ -102,7 +102,11 @@ export const WIDGETS = {
 
   [CONTROLS.REPLAY]: ({ actions, look }) => <Replay {...look} onPress={actions.replay} />,
 
-  [CONTROLS.SCRUBBER]: (input) => (input.facts.isLive ? null : <TimeScrubber {...input} />),
+  [CONTROLS.SCRUBBER]: (input) =>
+    input.facts.isLive ? null : (
+      // A drag that began in one video doesn't lead through the next.
+      <TimeScrubber {...input} key={input.player.currentVideoIndex} />
+    ),
 
   [CONTROLS.SEEK_BACKWARD]: ({ actions, facts, look }) =>
     facts.isSeekEnabled ? (

@@ -18,7 +18,12 @@ const SIZES = {
 } as const
 
 interface KeyEvent {
-  readonly nativeEvent: { readonly code: string }
+  readonly nativeEvent: {
+    readonly altKey: boolean
+    readonly code: string
+    readonly ctrlKey: boolean
+    readonly metaKey: boolean
+  }
   readonly preventDefault: () => void
 }
 
@@ -67,8 +72,9 @@ export const Slider = (props: Props) => {
   const release = () => onSlideEnd(slide.current.value)
   const keys: object = {
     onKeyDown: (event: KeyEvent) => {
-      const direction = KEYS.get(event.nativeEvent.code)
-      if (!direction) return
+      const { altKey, code, ctrlKey, metaKey } = event.nativeEvent
+      const direction = KEYS.get(code)
+      if (!direction || altKey || ctrlKey || metaKey) return
       event.preventDefault()
       onStep(direction)
     },

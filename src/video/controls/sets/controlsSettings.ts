@@ -5,7 +5,7 @@ export type ProviderSign = Pick<MvpdAuthentication, 'logoUrl' | 'websiteUrl'>
 
 /** What a player offers its viewer. */
 export interface ControlsSettings {
-  /** It can shrink to a corner, and so it can be closed. */
+  /** Lies over the app, where it can shrink into a corner and be closed. */
   readonly dockable?: boolean | undefined
   readonly enableChromecast?: boolean | undefined
   /** Live pictures can be stopped too. */
@@ -18,8 +18,6 @@ export interface ControlsSettings {
   readonly loop?: boolean | undefined
   /** To be shown beside "LIVE". */
   readonly mvpdAuthentication?: ProviderSign | undefined
-  /** Lies over the app, and can be closed. */
-  readonly pinned?: boolean | undefined
   /** In seconds; 10, unless it says something else. */
   readonly seekDistance?: number | undefined
   readonly showPipButton?: boolean | undefined

@@ -61,14 +61,19 @@ export const fullControls = (player: ControlsInput, facts: ControlsFacts): Contr
       ],
       testID: VIDEO_TITLE,
       widgets: [
-        dockable && !offered.lockedLandscape && CONTROLS.DOCK,
+        dockable &&
+          !offered.lockedLandscape && {
+            look: EVEN,
+            style: styles.dockWrapper,
+            widgets: [CONTROLS.DOCK],
+          },
         CONTROLS.TITLE,
         {
           style: styles.topIconControlsWrapper,
           widgets: [
             offered.enableChromecast && CONTROLS.VIZBEE,
             offered.showPipButton && CONTROLS.PIP,
-            (dockable || offered.pinned) && CONTROLS.CLOSE,
+            dockable && CONTROLS.CLOSE,
           ],
         },
       ],

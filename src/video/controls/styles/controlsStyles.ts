@@ -10,6 +10,13 @@ export const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: EDGE,
   },
+  /** The title leaves it room. */
+  dockWrapper: {
+    height: 56,
+    justifyContent: 'center',
+    left: EDGE,
+    position: 'absolute',
+  },
   topIconControlsWrapper: { alignItems: 'center', flexDirection: 'row', height: 56 },
   playbackControls: {
     alignItems: 'center',

@@ -13,11 +13,17 @@ export interface ScrubbingAction {
 const DurationContext = createContext<Duration>({ scrubbingTime: null })
 const DurationDispatchContext = createContext<(action: ScrubbingAction) => void>(() => undefined)
 
+interface Props {
+  /** Hears whether a thumb is being dragged. */
+  readonly onScrub: (isScrubbing: boolean) => void
+}
+
 /** Lets the time beside a scrubber follow its thumb. */
-export const DurationProvider = ({ children }: PropsWithChildren) => {
+export const DurationProvider = ({ children, onScrub }: PropsWithChildren<Props>) => {
   const [duration, setDuration] = useState<Duration>({ scrubbingTime: null })
   const [dispatch] = useState(() => ({ payload }: ScrubbingAction) => {
     setDuration({ scrubbingTime: payload })
+    onScrub(payload !== null)
   })
   return (
     <DurationDispatchContext value={dispatch}>

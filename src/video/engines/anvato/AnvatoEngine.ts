@@ -3,7 +3,7 @@ import type { LoadedMedia, MediaFailure, PictureInPicture } from '@/platform/vid
 import { DEFAULT_ERROR_MESSAGE, DEFAULT_ERROR_MESSAGE_AUDIO } from '../../errors'
 import { EVENTS } from '../../framework/events'
 import { trackAdobeAction, trackEvent } from '../../tracking'
-import type { EngineProps, LoadRequest } from '../engine'
+import type { EngineProps, LoadRequest, ProgramMetadata } from '../engine'
 import { MediaEngine } from '../MediaEngine'
 
 const { PLAYER } = EVENTS
@@ -25,6 +25,11 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
 
   setFullscreen(isFullscreen: boolean): void {
     trackEvent(`Full screen player ${isFullscreen ? 'entered' : 'exited'}`)
+  }
+
+  /** Only this engine tells of a program by all that is known of it. */
+  newProgramMetadataAvailable({ event }: ProgramMetadata): void {
+    this.emit({ data: { event }, type: PLAYER.NEW_PROGRAM })
   }
 
   override onLoaded(media: LoadedMedia): void {

@@ -1,0 +1,338 @@
+import assert from 'node:assert/strict'
+import { afterEach, describe, test } from 'node:test'
+import { isDeepStrictEqual } from 'node:util'
+import type { BrowserContext, ElementHandle, FrameLocator, Locator, Page } from 'playwright-core'
+import { MINUTE } from '@/util/durations'
+import { isStarterSlot } from '../server/leagues/slots'
+import { nameOf } from '../server/season/people'
+import type { Game } from '../server/season/types'
+import { airingsOfGame, gameStreamId, isForEverybody } from '../server/videos/schedule/games'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { shortNameOf } from './support/names'
+import { ownTeam } from './support/ownTeam'
+import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
+
+/** The late games are on, and a night game is still to come. */
+const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
+
+const button = (within: FrameLocator | Locator | Page, name: RegExp | string) =>
+  within.getByRole('button', { exact: true, name })
+const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
+
+/** Games are shown by region. */
+const allowLocation = async (profile: BrowserContext) => {
+  await profile.grantPermissions(['geolocation'])
+  await profile.setGeolocation({ latitude: 40.7, longitude: -74 })
+}
+
+/** Tells which stream the app has asked for last. */
+const followStreams = (page: Page) => {
+  let last: string | undefined
+  page.on('request', (request) => {
+    last = /\/play\/v1\/asset\/([^/?]+)/.exec(request.url())?.[1] ?? last
+  })
+  return async () => last
+}
+
+const untilPlaying = (page: Page) =>
+  page.waitForFunction(() => {
+    const video = document.querySelector('video')
+    return video && !video.paused && video.currentTime > 0.2
+  })
+
+/** A game among the channels, whatever its score. */
+const channel = (page: Page, { awayAbbreviation, homeAbbreviation }: Game) =>
+  button(page, new RegExp(`^${awayAbbreviation} \\d+ at ${homeAbbreviation} \\d+, `))
+
+/** Another app comes before this one, or goes. */
+const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate((hidden) => {
+    const value = hidden ? 'hidden' : 'visible'
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, isHidden)
+
+describe('live games', () => {
+  const league = useLeague({ seasonStart: SUNDAY })
+  afterEach(() => league().mend())
+
+  /** The games that are played, in the order of the channels. */
+  const gamesOnAir = () => {
+    const { season } = league()
+    return season
+      .gamesOfWeek(SUNDAY.week)
+      .filter((game) => ['INGAME', 'HALFTIME'].includes(season.gameState(game).phase))
+  }
+
+  const openLeague = async (size: SizeName) => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, size)
+    await allowLocation(profile)
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).first().click()
+    return { complaints, page, profile }
+  }
+
+  /** Robin's matchup in his first league, as the league counts it. */
+  const ownMatchup = () => {
+    const { leagues, season } = league()
+    const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
+    const week = season.currentWeek()
+    const { awayTeamId, homeTeamId } =
+      leagues
+        .matchups(own.league.id, week)
+        .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(own.team.id)) ??
+      assert.fail()
+    return [awayTeamId, homeTeamId].map((teamId) => ({
+      name: leagues.team(own.league.id, teamId).name,
+      players: leagues
+        .roster(own.league.id, teamId, week)
+        .flatMap(({ playerId }) => season.player(playerId) ?? []),
+      points: () => leagues.points(own.league.id, teamId, week).toFixed(2),
+    }))
+  }
+  const counted = () => ownMatchup().map(({ points }) => points())
+  const shown = (page: Page) =>
+    Promise.all(
+      ownMatchup().map(async ({ name }) => {
+        const side = button(page, new RegExp(`projected points ${name} `)).last()
+        const label = await side.getByLabel(/ Points$/).getAttribute('aria-label')
+        return label?.split(' ').at(-2)
+      }),
+    )
+  const isUpToDate = (page: Page) => async () => isDeepStrictEqual(await shown(page), counted())
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, a game plays beside the user’s matchup, whose points come in`, async () => {
+      const { clock, season } = league()
+      const { complaints, page, profile } = await openLeague(size)
+      const stream = followStreams(page)
+      await page.clock.install()
+      await openTab(page, 'MATCHUP')
+      await goOnBy(page.getByTestId('NAVIGATOR_WATCH_BUTTON').last())
+      const [first, ...others] = gamesOnAir().filter((game) => isForEverybody(season, game))
+      const other = others.find((game) => airingsOfGame(season, game).length > 1)
+      const [, view] = other ? airingsOfGame(season, other) : []
+      assert.ok(first && other && view)
+      await becomes(page, stream, gameStreamId(first))
+      await untilPlaying(page)
+      await takePicture(page, `${size}-watch`)
+      await isAccessible(page)
+
+      await goOnBy(channel(page, other))
+      await page.getByRole('radio').nth(1).waitFor()
+      await takePicture(page, `${size}-watch-streams`)
+      await page.getByRole('radio').nth(1).click()
+      await becomes(page, stream, view.streamId)
+      await untilPlaying(page)
+      await becomes(page, isUpToDate(page), true)
+      const before = counted()
+      while (isDeepStrictEqual(counted(), before)) clock.putForward(MINUTE)
+      // The app looks every half a minute; this test has no such patience.
+      await repeatUntil(page, isUpToDate(page), () => page.clock.fastForward(30_000))
+      await takePicture(page, `${size}-watch-points`)
+      await goOnBy(button(page, 'Go back'))
+      await repeatUntil(page, isUpToDate(page), () => page.clock.fastForward(30_000))
+      await takePicture(page, `${size}-watch-matchup`)
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('a player’s game opens from his profile, once a TV provider lets the user in', async () => {
+    const { season } = league()
+    const { complaints, page, profile } = await openLeague('phone')
+    const stream = followStreams(page)
+    const game = gamesOnAir().find((one) => !isForEverybody(season, one))
+    assert.ok(game)
+    const player = ownMatchup()
+      .flatMap(({ players }) => players)
+      .find(({ clubAbbreviation }) =>
+        [game.awayAbbreviation, game.homeAbbreviation].includes(clubAbbreviation),
+      )
+    assert.ok(player)
+    await openTab(page, 'MATCHUP')
+    await goOnBy(button(page, new RegExp(`^${nameOf(player)} `)))
+    await goOnBy(button(page, 'Watch live game'))
+    await page.getByText('Sign in with your TV provider to watch this.').waitFor()
+    assert.equal(await stream(), gameStreamId(game))
+    await takePicture(page, 'phone-watch-customers')
+    await isAccessible(page)
+    await goOnBy(button(page, 'Sign in with provider'))
+
+    const pages = page.frameLocator('iframe')
+    const signIn = async () => {
+      await pages.getByLabel('Customer name').fill('Robin')
+      await pages.getByLabel('Password').fill(ROBIN.password)
+      await button(pages, 'Sign in').click()
+    }
+    await goOnBy(button(page, 'Pennybrook Basic'))
+    await signIn()
+    await pages.getByRole('link', { name: 'Back to the app' }).click()
+    await page.getByText('Your package has no football in it.').waitFor()
+    await takePicture(page, 'phone-provider-refusal')
+    await button(page, 'OK').click()
+    await goOnBy(button(page, 'Go back'))
+    await goOnBy(button(page, 'Ostrel Cable'))
+    await signIn()
+    await untilPlaying(page)
+    assert.equal(await stream(), gameStreamId(game))
+    await takePicture(page, 'phone-watch-signed-in')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a provider signs the user in by the browser, and he signs out', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
+    await button(page, 'No, thanks').click()
+    await goOnBy(button(page, 'Settings'))
+    await goOnBy(button(page, 'Connect'))
+    await button(page, 'Kestrin Satellite').waitFor()
+    await takePicture(page, 'tablet-providers')
+    await isAccessible(page)
+    const opening = profile.waitForEvent('page')
+    await goOnBy(button(page, 'Kestrin Satellite'))
+    const browser = await opening
+    await takePicture(page, 'tablet-provider-browser')
+    await browser.getByLabel('Customer name').fill('Robin')
+    await browser.getByLabel('Password').fill(ROBIN.password)
+    await setHidden(page, true)
+    await button(browser, 'Sign in').click()
+    await browser.getByText('Go back to the app, and watch.').waitFor()
+    await takePicture(browser, 'tablet-provider-page')
+    await browser.close()
+    await setHidden(page, false)
+    const card = page.getByTestId('SETTINGS_SCREEN')
+    await card.getByText('Kestrin Satellite').waitFor()
+    await takePicture(page, 'tablet-provider-signed-in')
+    await goOnBy(button(page, 'Log out').last())
+    await takePicture(page, 'tablet-provider-sign-out')
+    await goOnBy(page.getByRole('dialog').getByRole('button').last())
+    await button(page, 'Connect').waitFor()
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('without a location or a connection, the screen says what to do', async () => {
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin)
+    await goOnBy(button(page, 'Watch live'))
+    await page.getByText(/^Your location permissions are currently off/).waitFor()
+    await takePicture(page, 'phone-watch-no-location')
+    await button(page, 'Cancel').click()
+    await allowLocation(profile)
+    await profile.setOffline(true)
+    await goOnBy(button(page, 'Watch live'))
+    await page.getByText('Please check your connection and try again.').waitFor()
+    await takePicture(page, 'phone-watch-offline')
+    await profile.setOffline(false)
+    await untilPlaying(page)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('from home, a game leads on to the next one when it has ended', async () => {
+    const { clock, season } = league()
+    const profile = await newProfile('phone')
+    await allowLocation(profile)
+    const { complaints, page } = await openApp(profile, league().origin)
+    const stream = followStreams(page)
+    await goOnBy(button(page, 'Watch live'))
+    const games = gamesOnAir().filter((game) => isForEverybody(season, game))
+    const [first, ...others] = games
+    assert.ok(first)
+    await becomes(page, stream, gameStreamId(first))
+    await untilPlaying(page)
+    await takePicture(page, 'phone-watch-signed-out')
+
+    const timeLeft = (game: Game) => shareLeft(season.gameState(game))
+    const [ending] = others.toSorted((one, next) => timeLeft(one) - timeLeft(next))
+    assert.ok(ending)
+    await goOnBy(channel(page, ending))
+    await becomes(page, stream, gameStreamId(ending))
+    await untilPlaying(page)
+    while (season.gameState(ending).phase !== 'FINAL') clock.putForward(MINUTE)
+    const next = gamesOnAir().find(({ network }) => network === ending.network)
+    assert.ok(next)
+    await becomes(page, stream, gameStreamId(next))
+    await untilPlaying(page)
+    await takePicture(page, 'phone-watch-next')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})
+
+/** Every player can still be moved. */
+const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
+
+describe('a video in the corner', () => {
+  const league = useLeague({ seasonStart: SUNDAY_NOON })
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, it plays on while the user sets his lineup`, async () => {
+      const { leagues, season } = league()
+      const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
+      const quarterback = (isStarter: boolean) => {
+        const place = leagues
+          .roster(own.league.id, own.team.id, SUNDAY_NOON.week)
+          .find(
+            ({ playerId, slotId }) =>
+              isStarterSlot(slotId) === isStarter && season.player(playerId)?.position === 'QB',
+          )
+        return shortNameOf(season.player(place?.playerId ?? '') ?? assert.fail())
+      }
+      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      await button(page, 'No, thanks').click()
+      const home = page.getByTestId('home')
+      const film = page
+        .getByTestId('VIDEO_CARD')
+        .filter({ hasText: 'Two minutes of kicks' })
+        .first()
+      await repeatUntil(
+        page,
+        () => film.isVisible(),
+        () => home.evaluate((list) => list.scrollBy(0, 400)),
+      )
+      await goOnBy(film)
+      await untilPlaying(page)
+      const picture = await page.locator('video').elementHandle()
+      assert.ok(picture)
+      const width = async () => (await picture.boundingBox())?.width ?? 0
+      const wide = await width()
+      await page.goBack()
+      const dock = page.getByTestId('VIDEO_DOCK_SCREEN')
+      await dock.waitFor()
+
+      await home.evaluate((list) => list.scrollTo(0, 0))
+      await goOnBy(leagueCards(page).first())
+      await openTab(page, 'TEAM_ROSTER')
+      const changeButton = (name: string) =>
+        button(page.getByTestId('baseMyTeamPlayerCard').filter({ hasText: name }).last(), 'Slot')
+      const [starter, spare] = [quarterback(true), quarterback(false)]
+      await goOnBy(changeButton(starter))
+      await arrives(changeButton(spare))
+      await takePicture(page, `${size}-dock-lineup`)
+      await changeButton(spare).click()
+      await becomes(page, async () => quarterback(true), spare)
+      await takePicture(page, `${size}-dock`)
+      await isAccessible(page)
+
+      assert.ok((await width()) < wide / 2)
+      const time = await picture.evaluate((video: HTMLVideoElement) => video.currentTime)
+      await goOnBy(button(dock, /^Open /))
+      await becomes(page, width, wide)
+      await takePicture(page, `${size}-undocked`)
+      await page.waitForFunction(
+        ([video, before]) => video.isConnected && !video.paused && video.currentTime > before,
+        [picture as ElementHandle<HTMLVideoElement>, time] as const,
+      )
+      await page.goBack()
+      await goOnBy(button(dock, 'Close'))
+      await page.locator('video').waitFor({ state: 'detached' })
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+})

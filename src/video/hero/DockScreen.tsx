@@ -1,0 +1,91 @@
+import { useSyncExternalStore } from 'react'
+import { Animated, type PanResponderInstance, Pressable, StyleSheet, View } from 'react-native'
+import { pressArea, pressAreaButton } from '@/components/button/pressArea'
+import { Text } from '@/components/text/Text'
+import { LETTERING } from '@/components/theme/lettering'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { dragHandleStyle } from '@/platform/views/touches'
+import { PlayPauseStop } from '../controls/buttons/PlayPauseStop'
+import { ProgressIndicator } from '../controls/buttons/ProgressIndicator'
+import { Close } from '../controls/info/windowButtons'
+import { EVENTS } from '../framework/events'
+import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import type { VideoItem } from '../videoItem'
+import { getDockView } from './dockView'
+import { heroes } from './heroes'
+import { type Place, PROGRESS_HEIGHT } from './heroPlaces'
+
+const { PAUSE, RESUME } = EVENTS.CONTROLS
+
+interface Props {
+  readonly dock: Place
+  readonly item: VideoItem | undefined
+  readonly lift: Animated.Value
+  readonly onOpen: () => void
+  readonly opacity: Animated.Value
+  readonly panHandlers: PanResponderInstance['panHandlers']
+  /** It lies over the strip, in its corner. */
+  readonly picture: Place
+}
+
+const subscribe = (listener: () => void) => {
+  NowPlayingStore.addChangeListener(listener)
+  return () => NowPlayingStore.removeChangeListener(listener)
+}
+
+/** Goes with the small picture: what plays, and how to pause, close and open it. */
+export const DockScreen = (props: Props) => {
+  const { dock, item, lift, onOpen, opacity, panHandlers, picture } = props
+  const player = useSyncExternalStore(subscribe, () => NowPlayingStore.getVideoState())
+  const { canPause, color, live, playing, progress, title } = getDockView(player, item)
+  const isBelow = picture.width === dock.width
+  const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }
+  return (
+    <Animated.View
+      {...panHandlers}
+      style={[styles.dock, dragHandleStyle, dock, { opacity, transform: [{ translateY: lift }] }]}
+      testID="VIDEO_DOCK_SCREEN"
+    >
+      <Pressable {...pressArea} onPress={onOpen} style={styles.area} tabIndex={-1}>
+        <View style={[styles.row, room]}>
+          <View
+            {...pressAreaButton(onOpen)}
+            accessibilityLabel={`Open ${title || 'video player'}`}
+            style={styles.title}
+          >
+            <Text numberOfLines={2} style={styles.titleText}>
+              {title}
+            </Text>
+          </View>
+          {canPause ? (
+            <PlayPauseStop
+              live={live}
+              onPress={() => player.onDockedScreenListener?.(playing ? PAUSE : RESUME)}
+              playing={playing}
+              style={styles.play}
+            />
+          ) : null}
+          <Close onPress={heroes.close} style={styles.close} />
+        </View>
+        <View style={styles.progress}>
+          {progress ? <ProgressIndicator color={color} {...progress} /> : null}
+        </View>
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  close: { alignItems: 'center', width: 48 },
+  dock: {
+    backgroundColor: THEME_COLORS.GREY_HEADLINE,
+    boxShadow: `0 2px 8px ${THEME_COLORS.BLACK_MASK}`,
+    position: 'absolute',
+  },
+  play: { marginHorizontal: 6 },
+  progress: { flexDirection: 'row', height: PROGRESS_HEIGHT },
+  row: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+  title: { flex: 1, paddingLeft: 8 },
+  titleText: { ...LETTERING.text, color: THEME_COLORS.WHITE },
+})

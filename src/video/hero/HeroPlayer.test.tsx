@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { Video, type VideoProps } from '../Video'
+import { HeroHost } from './HeroHost'
+import { heroes } from './heroes'
+
+let players = 0
+
+/** Each player has a number of its own, so that one that begins anew is noticed. */
+const mockPlayer = ({ playlist, playlistVideoIndex = 0 }: VideoProps) => {
+  const [number] = useState(() => ++players)
+  return <Text>{`Player ${number}: ${playlist[playlistVideoIndex]?.title}`}</Text>
+}
+jest.mock('../player/AppPlayer', () => ({ AppPlayer: (props: VideoProps) => mockPlayer(props) }))
+
+// Reading it takes longer the first time than a test waits.
+beforeAll(() => import('../players'))
+
+const FILMS = ['Kick', 'Catch', 'Run'].map((title) => ({ id: title, mcpID: title, title }))
+
+const Page = () => {
+  const [playlist, setPlaylist] = useState<typeof FILMS>([])
+  return (
+    <>
+      <Text onPress={() => setPlaylist(FILMS)}>Play</Text>
+      <Video onDismiss={() => setPlaylist([])} playlist={playlist} playlistVideoIndex={1} />
+    </>
+  )
+}
+
+const App = ({ hasPage = true }) => (
+  <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top: 0 }}>
+    {hasPage ? <Page /> : null}
+    <HeroHost />
+  </SafeAreaInsetsContext>
+)
+
+const open = () => fireEvent.press(screen.getByText('Play'))
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+test('a film goes into its corner, outlives its page and comes back where it was', async () => {
+  const { rerender } = render(<App />)
+  open()
+  await screen.findByText('Player 1: Catch')
+  act(heroes.goBack)
+  rerender(<App hasPage={false} />)
+  expect(await heroes.isPresented()).toBe(true)
+  press('Open Catch')
+  screen.getByText('Player 1: Catch')
+  fireEvent.press(screen.getByText('Run'))
+  screen.getByText('Player 1: Run')
+
+  act(heroes.goBack)
+  const obey = jest.fn()
+  act(() => NowPlayingStore.updateVideoState({ onDockedScreenListener: obey, playing: true }))
+  press('Pause')
+  expect(obey).toHaveBeenCalledWith('pause')
+  press('Close')
+  expect(screen.queryByText(/^Player/)).toBeNull()
+})
+
+test('a press on the page opens a player anew, in place of the docked one', async () => {
+  players = 0
+  render(<App />)
+  open()
+  await screen.findByText('Player 1: Catch')
+  act(heroes.dock)
+  open()
+  await screen.findByText('Player 2: Catch')
+  expect(screen.queryByText(/^Player 1/)).toBeNull()
+  expect(heroes.getSize()).toBe('whole')
+  act(heroes.escape)
+  expect(await heroes.isPresented()).toBe(false)
+})

@@ -1,0 +1,80 @@
+import type { EdgeInsets } from 'react-native-safe-area-context'
+import { TAB_BAR_HEIGHT } from '@/components/header/bottomTabs'
+
+const RATIO = 16 / 9
+/** Of the docked picture beside the one in the hero. */
+const DOCKED_SCALE = 0.3
+/** From this window width on, the playlist stands beside the picture. */
+const WIDE = 1024
+const LIST_WIDTH = 360
+const WIDEST_STRIP = 480
+const GAP = 8
+export const PROGRESS_HEIGHT = 4
+
+export interface Size {
+  readonly height: number
+  readonly width: number
+}
+
+/** In the window, in points. */
+export interface Place extends Size {
+  readonly left: number
+  readonly top: number
+}
+
+interface Surroundings {
+  readonly hasPlaylist: boolean
+  readonly insets: EdgeInsets
+  readonly isFullscreen: boolean
+  readonly isTablet: boolean
+  readonly window: Size
+}
+
+/** As large as it can be, in the middle. */
+const largestIn = ({ height, left, top, width }: Place): Place => {
+  const size = Math.min(width, height * RATIO)
+  return {
+    height: size / RATIO,
+    left: left + (width - size) / 2,
+    top: top + (height - size / RATIO) / 2,
+    width: size,
+  }
+}
+
+/** Where the picture of the hero lies, and what goes with it. */
+const openPlaces = ({ hasPlaylist, insets, isFullscreen, window }: Surroundings) => {
+  const whole = { ...window, left: 0, top: 0 }
+  if (isFullscreen) return { content: null, picture: whole }
+  const { top } = insets
+  const height = window.height - top - insets.bottom
+  if (window.height > window.width) {
+    const picture = { height: window.width / RATIO, left: 0, top, width: window.width }
+    const below = top + picture.height
+    return { content: { ...whole, height: window.height - below, top: below }, picture }
+  }
+  const isBeside = hasPlaylist && window.width >= WIDE
+  const width = window.width - (isBeside ? LIST_WIDTH : 0)
+  return {
+    content: isBeside ? { height: window.height - top, left: width, top, width: LIST_WIDTH } : null,
+    picture: largestIn({ height, left: 0, top, width }),
+  }
+}
+
+/** A phone docks a strip with the picture at its left, a tablet a card with the picture at its head. */
+const dockedPlaces = ({ insets, isTablet, window }: Surroundings) => {
+  const side = isTablet ? window.width : Math.min(window.width, window.height)
+  const width = Math.round(side * DOCKED_SCALE)
+  const height = Math.round(width / RATIO)
+  const dock = isTablet
+    ? { height: Math.round((height * 4) / 3), width }
+    : { height: height + PROGRESS_HEIGHT, width: Math.min(window.width, WIDEST_STRIP) }
+  const gap = dock.width < window.width ? GAP : 0
+  const left = window.width - dock.width - gap - (gap && insets.right)
+  const top = window.height - dock.height - TAB_BAR_HEIGHT - insets.bottom - gap
+  return { dock: { ...dock, left, top }, docked: { height, left, top, width } }
+}
+
+export const getHeroPlaces = (around: Surroundings) => ({
+  ...openPlaces(around),
+  ...dockedPlaces(around),
+})

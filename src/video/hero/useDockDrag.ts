@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, PanResponder } from 'react-native'
+import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { clamp } from '@/util/values'
+import { heroes } from './heroes'
+
+const BEGINNING = 8
+
+interface Way {
+  readonly isDocked: boolean
+  /** How far up it can go. */
+  readonly room: number
+}
+
+/** Lets a finger push the docked player up, away from what it covers. */
+export const useDockDrag = ({ isDocked, room }: Way) => {
+  const [lift] = useState(() => new Animated.Value(0))
+  const latest = useRef({ isMoving: false, room, start: 0, y: 0 })
+  latest.current.room = room
+
+  useEffect(() => {
+    const toValue = isDocked ? Math.max(latest.current.y, -room) : 0
+    if (toValue === latest.current.y) return
+    latest.current.y = toValue
+    Animated.timing(lift, { duration: 220, toValue, useNativeDriver: hasNativeDriver }).start()
+  }, [isDocked, lift, room])
+
+  const [{ panHandlers }] = useState(() => {
+    // A mouse still clicks where its way ends.
+    const end = () => {
+      setTimeout(() => {
+        latest.current.isMoving = false
+      })
+    }
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dy }) => Math.abs(dy) > BEGINNING,
+      onPanResponderGrant: () => {
+        latest.current.isMoving = true
+        latest.current.start = latest.current.y
+      },
+      onPanResponderMove: (_event, { dy }) => {
+        const { room, start } = latest.current
+        latest.current.y = clamp(start + dy, { max: 0, min: -room })
+        lift.setValue(latest.current.y)
+      },
+      onPanResponderRelease: end,
+      onPanResponderTerminate: end,
+    })
+  })
+
+  const open = () => {
+    if (!latest.current.isMoving) heroes.undock()
+  }
+  return { lift, open, panHandlers }
+}

@@ -1,0 +1,175 @@
+import type { AuthToken } from '@/auth/authToken'
+import { BifParser } from '@/platform/video/bif'
+import { tellProgram } from '../ads/tellProgram'
+import { type Heartbeat, prepHeartbeat } from '../analytics/heartbeat'
+import { openMeasurement } from '../analytics/openMeasurement'
+import { VizbeeSmartPrompt } from '../cast/VizbeeSmartPrompt'
+import type { EngineError, LoadRequest, ProgramMetadata } from '../engines/engine'
+import { RELOAD_ERROR_BUTTON_TEXT } from '../errors'
+import type { VideoItem } from '../videoItem'
+import { LivePrograms } from './LivePrograms'
+import type { PlayerShell } from './PlayerShell'
+import { readFeatures } from './playerFeatures'
+import { explainRefusal, OUT_OF_REACH, type Refusal } from './refusal'
+import { StreamFinder } from './StreamFinder'
+import type { VideoPlayerProps } from './videoPlayerProps'
+
+/** A video in its playlist. */
+export interface Entry extends Pick<VideoPlayerProps, 'currentVideoIndex' | 'playlist'> {
+  readonly currentVideo: VideoItem
+}
+
+type Reload = Pick<LoadRequest, 'forceReload' | 'retry'>
+
+const GAME_OVER: EngineError = { message: 'This game has ended.' }
+
+const nameOf = (video: VideoItem | undefined) =>
+  video?.id || video?.mcpID || video?.url || undefined
+
+/** Brings a video from its playlist into the player: finds its stream, and has it measured. */
+export class VideoLoader {
+  readonly finder = new StreamFinder()
+  readonly programs = new LivePrograms({
+    onGameOver: () => this.shell.report(GAME_OVER),
+    onMetadata: (metadata, derived) => {
+      this.metadata = metadata
+      this.shell.playback?.engine?.newProgramMetadataAvailable?.(metadata)
+      this.measurement.changeProgram(derived)
+    },
+    onOtherStream: () => this.shell.replay(true),
+    onProgram: (program) => {
+      const { props, state } = this.shell
+      const { currentVideo: video } = state
+      if (video) tellProgram({ analytics: props.analytics, program, video })
+    },
+    onTitle: (title) => this.shell.props.onProgramBoundary?.(title),
+  })
+  /** No stream has been found yet. */
+  isFinding = false
+  private readonly measurement: ReturnType<typeof openMeasurement>
+  private readonly smartPrompt: VizbeeSmartPrompt
+  private metadata: ProgramMetadata | undefined
+  /** Counts what has been asked for: only the last of it plays. */
+  private turn = 0
+  private wanted: VideoItem | undefined
+  /** Where a video stood when it failed. */
+  private brokenOff: { readonly name: string | undefined; readonly time: number } | undefined
+
+  constructor(private readonly shell: PlayerShell) {
+    this.measurement = openMeasurement(shell.props)
+    this.smartPrompt = new VizbeeSmartPrompt(shell.props.nowPlayingStore)
+  }
+
+  async load(entry: Entry, reload: Reload): Promise<void> {
+    const { shell } = this
+    const { playback } = shell
+    const turn = ++this.turn
+    // Whoever has chosen another video meanwhile, or has left, doesn't want this one.
+    const isWanted = () => turn === this.turn && playback === shell.playback
+    this.isFinding = true
+    this.wanted = entry.currentVideo
+    this.leaveLastVideo(entry)
+    const isMuted = playback?.state.muted ?? false
+    const viewer = { ...shell.props, isMuted }
+    const found = await this.finder.find(entry.currentVideo, viewer).catch(() => null)
+    if (!isWanted()) return
+    this.isFinding = false
+    if (!found) return shell.report(OUT_OF_REACH)
+    if ('refusal' in found) return this.refuse(found.refusal, entry)
+
+    const { authToken, metadata, playerConfig, previews } = found
+    const live = shell.isLive(found.currentVideo)
+    const currentVideo = { ...found.currentVideo, startFromInSec: this.findTime(entry, live) }
+    this.metadata = metadata
+    const bifParser = previews ? new BifParser(previews) : undefined
+    bifParser?.init()
+    shell.change({ bifParser, currentVideo, playerConfig })
+    const measured = this.getHeartbeat(entry.currentVideoIndex, authToken)
+    const { deviceId, enableSmartPrompt, getClientInfo, nowPlayingStore } = shell.props
+    // A receiver is told along with the video; on this device the picture comes first.
+    const heartbeatAnalytics = await (nowPlayingStore.getVideoState().casting
+      ? measured
+      : undefined)
+    if (!isWanted()) return
+    const request = {
+      ...entry,
+      ...reload,
+      authToken,
+      currentVideo,
+      deviceId,
+      eventMetadata: metadata,
+      getClientInfo,
+      heartbeatAnalytics,
+      live,
+      playerConfig,
+      userStateMvpd: getClientInfo?.().mvpd,
+    }
+    playback?.load(request)
+    const { smartPromptFrequency: frequency } = readFeatures(playerConfig)
+    this.smartPrompt.show({ enable: enableSmartPrompt, frequency })
+    const told = await measured
+    if (isWanted()) this.measurement.begin({ ...request, heartbeatAnalytics: told })
+  }
+
+  /** Lets a video that breaks off go on from here when it is loaded again. */
+  markTime(): void {
+    const { currentTime: time = 0, currentVideo } = this.shell.playback?.state ?? {}
+    const name = nameOf(currentVideo)
+    // Until another one has been found, the last one is still there.
+    if (time > 0 && name === nameOf(this.wanted)) this.brokenOff = { name, time }
+  }
+
+  end(): void {
+    this.measurement.end()
+  }
+
+  /** Whoever has chosen another video sees at once that it is on its way. */
+  private leaveLastVideo({ currentVideo }: Entry): void {
+    const { playback } = this.shell
+    const last = playback?.state.currentVideo
+    if (!last || nameOf(last) === nameOf(currentVideo)) return
+    playback.engine?.pause()
+    playback.change({ loading: true })
+  }
+
+  private refuse(refusal: Refusal, { currentVideo, playlist }: Entry) {
+    const { audio, onAuthError } = this.shell.props
+    const explained = explainRefusal(refusal, audio)
+    if (!onAuthError) return this.shell.report(explained)
+    onAuthError({
+      errorCode: refusal.status,
+      errorMessage: `${refusal.reason ?? ''}: ${explained.message}`,
+      videoData: { currentVideo, playlist },
+    })
+    // Once the host has signed its user in, the video may well play.
+    this.shell.report({ ...explained, buttonText: RELOAD_ERROR_BUTTON_TEXT })
+  }
+
+  /** Where a video goes on that broke off; missing when it begins at its beginning. */
+  private findTime({ currentVideo }: Entry, live: boolean): number | undefined {
+    const { brokenOff } = this
+    this.brokenOff = undefined
+    return !live && brokenOff?.name === nameOf(currentVideo) ? brokenOff?.time : undefined
+  }
+
+  /** What the measuring services are told; a video plays without them, too. */
+  private getHeartbeat(
+    currentVideoIndex: number,
+    authToken: AuthToken | undefined,
+  ): Promise<Heartbeat | undefined> {
+    const { hasMovedOn, props, state } = this.shell
+    const { analytics, audio, getClientInfo } = props
+    return prepHeartbeat({
+      analytics,
+      audio,
+      authToken,
+      autoPlayAnalytics: hasMovedOn,
+      currentMetadata: this.metadata,
+      currentVideo: state.currentVideo ?? {},
+      currentVideoIndex,
+      live: this.shell.isLive(),
+      programBoundaryEvent: this.programs.program,
+      userStateMvpd: getClientInfo?.().mvpd,
+    }).catch(() => undefined)
+  }
+}

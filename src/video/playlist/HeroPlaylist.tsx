@@ -1,0 +1,100 @@
+import { useContext, useEffect, useRef } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Text } from '@/components/text/Text'
+import { FONTS } from '@/components/theme/fonts'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { PLAYLIST, PLAYLIST_VIDEO_TITLE } from '../framework/testIds'
+import type { VideoItem } from '../videoItem'
+import { HeroPlaylistTile, TILE_HEIGHT } from './HeroPlaylistTile'
+import { PlaylistSponsor } from './PlaylistSponsor'
+
+interface Props {
+  readonly currentVideoIndex: number
+  readonly playlist: readonly VideoItem[]
+  /** Without it, it only names the video. */
+  readonly showPlaylist: boolean
+  readonly onItemPress: (index: number) => void
+}
+
+/** No row has to be measured before the list can stand at it. */
+const layoutOf = (_: unknown, index: number) => ({
+  index,
+  length: TILE_HEIGHT,
+  offset: TILE_HEIGHT * index,
+})
+
+/** Names what plays, and lists all that the viewer can go on to. */
+export const HeroPlaylist = (props: Props) => {
+  const { currentVideoIndex, onItemPress, playlist, showPlaylist } = props
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
+  const list = useRef<FlatList<VideoItem>>(null)
+  const shownIndex = useRef(currentVideoIndex)
+  useEffect(() => {
+    if (shownIndex.current === currentVideoIndex) return
+    shownIndex.current = currentVideoIndex
+    list.current?.scrollToIndex({ animated: true, index: currentVideoIndex })
+  }, [currentVideoIndex])
+
+  const current = playlist[currentVideoIndex]
+  if (!current) return null
+  const heading = current.category || (showPlaylist && 'Coming Up Next')
+  return (
+    <View style={styles.container} testID={PLAYLIST}>
+      <View style={styles.header}>
+        {heading ? (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {heading.toUpperCase()}
+          </Text>
+        ) : null}
+        <Text
+          accessibilityRole="header"
+          numberOfLines={3}
+          style={styles.title}
+          testID={PLAYLIST_VIDEO_TITLE}
+        >
+          {current.title || 'More Great Videos'}
+        </Text>
+      </View>
+      <PlaylistSponsor video={current} />
+      {showPlaylist ? (
+        <FlatList
+          contentContainerStyle={{ paddingBottom: bottom }}
+          data={playlist}
+          extraData={currentVideoIndex}
+          getItemLayout={layoutOf}
+          initialScrollIndex={currentVideoIndex}
+          keyExtractor={({ id }, index) => `${index} ${id}`}
+          ref={list}
+          renderItem={({ index, item }) => (
+            <HeroPlaylistTile
+              index={index}
+              isCurrentVideo={index === currentVideoIndex}
+              onPress={onItemPress}
+              video={item}
+            />
+          )}
+          style={styles.list}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: THEME_COLORS.BLACK, flex: 1 },
+  header: { gap: 4, padding: 16 },
+  list: { borderColor: THEME_COLORS.GREY_GUNMETAL, borderTopWidth: StyleSheet.hairlineWidth },
+  subtitle: {
+    color: THEME_COLORS.GREY_MEDIUM,
+    fontFamily: FONTS.QUENTA_MEDIUM,
+    fontSize: 10,
+    lineHeight: 12,
+  },
+  title: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: FONTS.QUENTA_BOLD,
+    fontSize: 20,
+    lineHeight: 24,
+  },
+})

@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { FeatureService } from '@/config/features/FeatureService'
+import { useIsInFront } from '@/platform/system/useIsInFront'
+import type { Offer } from './findOffer'
+import { BaseWatchLiveCallToAction } from './WatchLiveCallToAction'
+
+jest.mock('@/platform/system/useIsInFront')
+
+const PAUSE = 60_000
+const GAME: Offer = { streamId: 'g1', streamType: 'game' }
+const BRIVIO: Offer = { streamId: 'brivio', streamType: 'brivio' }
+
+const loadGamesAndStreams = jest.fn(async () => undefined)
+const lookForOffer = jest.fn<Promise<{ offer: Offer | null; pause: number }>, []>()
+const actions = { loadGamesAndStreams, lookForOffer }
+
+const bring = (isInFront: boolean) => jest.mocked(useIsInFront).mockReturnValue(isInFront)
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
+  lookForOffer.mockResolvedValue({ offer: GAME, pause: PAUSE })
+  bring(true)
+})
+
+afterEach(() => jest.useRealTimers())
+
+test('the offer follows the games while the app is in front, and begins anew after that', async () => {
+  const button = <BaseWatchLiveCallToAction {...actions} text="Watch live" />
+  render(button)
+  expect(screen.queryByText('Watch live')).toBeNull()
+  await pass(0)
+  expect(screen.getByText('Watch live')).toBeOnTheScreen()
+
+  lookForOffer.mockResolvedValue({ offer: null, pause: PAUSE })
+  await pass(PAUSE)
+  expect(screen.queryByText('Watch live')).toBeNull()
+  expect(loadGamesAndStreams).toHaveBeenCalledTimes(1)
+
+  bring(false)
+  screen.rerender(<BaseWatchLiveCallToAction {...actions} text="Watch live" />)
+  await pass(5 * PAUSE)
+  expect(lookForOffer).toHaveBeenCalledTimes(2)
+
+  bring(true)
+  screen.rerender(button)
+  await pass(0)
+  expect(loadGamesAndStreams).toHaveBeenCalledTimes(2)
+})
+
+test('until it is known what is on, something else may stand in its place', async () => {
+  lookForOffer.mockResolvedValue({ offer: null, pause: PAUSE })
+  render(<BaseWatchLiveCallToAction {...actions}>Perhaps</BaseWatchLiveCallToAction>)
+  expect(screen.toJSON()).toBe('Perhaps')
+  await pass(0)
+  expect(screen.toJSON()).toBeNull()
+})
+
+test('a look that ends after the button has gone arms no timer', async () => {
+  let end: ((found: { offer: Offer; pause: number }) => void) | undefined
+  const search = new Promise<{ offer: Offer; pause: number }>((resolve) => {
+    end = resolve
+  })
+  lookForOffer.mockReturnValue(search)
+  render(<BaseWatchLiveCallToAction {...actions} />)
+  await pass(0)
+  screen.unmount()
+  end?.({ offer: GAME, pause: PAUSE })
+  await pass(5 * PAUSE)
+  expect(lookForOffer).toHaveBeenCalledTimes(1)
+})
+
+test.each<[string, Offer, object, string | null]>([
+  ['a game with its label', GAME, { text: 'Watch live game' }, 'Watch live game'],
+  ['a badge without a label', GAME, {}, 'LIVE'],
+  ['the channel’s own label', BRIVIO, { brivioText: 'On Brivio', text: 'Watch' }, 'On Brivio'],
+  ['nothing but games', BRIVIO, { brivioText: 'On Brivio', gamesOnly: true }, null],
+])('it shows %s', async (_name, offer, wishes, text) => {
+  lookForOffer.mockResolvedValue({ offer, pause: PAUSE })
+  render(<BaseWatchLiveCallToAction {...actions} {...wishes} />)
+  await pass(0)
+  if (text) expect(screen.getByText(text)).toBeOnTheScreen()
+  else expect(screen.toJSON()).toBeNull()
+})
+
+test('a press hands over what is offered', async () => {
+  const onPress = jest.fn()
+  render(<BaseWatchLiveCallToAction {...actions} onPress={onPress} text="Watch live" />)
+  await pass(0)
+  fireEvent.press(screen.getByRole('button', { name: 'Watch live' }))
+  expect(onPress).toHaveBeenCalledWith(GAME)
+})
+
+test('with the feature off nothing is loaded for it', async () => {
+  jest.mocked(FeatureService.shared.isKeyEnabled).mockReturnValue(false)
+  render(<BaseWatchLiveCallToAction {...actions} text="Watch live" />)
+  await pass(PAUSE)
+  expect(screen.toJSON()).toBeNull()
+  expect(loadGamesAndStreams).not.toHaveBeenCalled()
+})

@@ -1,0 +1,33 @@
+import { excludeStreamingIdentityProviders, getIdentityProviders } from './selectProviders'
+
+const liveVideoState = {
+  identityProviderGroups: [
+    { id: 'g1', name: 'QOR_MVPD' },
+    { id: 'g2', name: 'DUZ_MVPD' },
+  ],
+  identityProviders: [
+    { id: '1', identityProviderGroupIds: ['g1', 'g2'], name: 'Harbor Cable' },
+    { id: '2', identityProviderGroupIds: ['g2'], name: 'Sky High' },
+    { id: '3', identityProviderGroupIds: ['gone'], name: 'Harbor Radio' },
+    { id: '4', identityProviderGroupIds: ['g1'] },
+  ],
+  status: '',
+}
+
+test.each([
+  ['all that carry something', {}, ['1', '2', '4']],
+  ['those of no group', { groupIds: [] }, []],
+  ['those of a group', { groupNames: ['DUZ_MVPD'] }, ['1', '2']],
+  ['those of a name, in whatever letters', { providerName: 'HARBOR' }, ['1']],
+])('the providers: %s', (_name, wanted, ids) =>
+  expect(getIdentityProviders({ ...wanted, liveVideoState }).map(({ id }) => id)).toEqual(ids),
+)
+
+test('the streaming services of the picker are left out, but for the one with television', () => {
+  const providers = ['peacock', 'youtube', 'cable'].map((name) => ({ bridge_identifier: name }))
+  expect(excludeStreamingIdentityProviders([...providers, {}])).toEqual([
+    { bridge_identifier: 'youtube' },
+    { bridge_identifier: 'cable' },
+    {},
+  ])
+})

@@ -1,0 +1,99 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import type { QorState, WeekGame } from '@/domain/qor/types'
+import { MINUTE } from '@/util/durations'
+import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
+import { useChannels } from './useChannels'
+
+const NOW = Date.parse('2026-10-18T18:00:00Z')
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }))
+afterEach(() => jest.useRealTimers())
+
+const at = (minutes: number) => new Date(NOW + minutes * MINUTE).toISOString()
+
+/** A game that begins in so many minutes, on these networks. */
+const listed = (id: string, begins: number, networks: readonly string[]) => {
+  const club = (side: string) => ({ abbreviation: side, id: `${id}-${side}`, nickName: side })
+  const game: WeekGame = {
+    awayTeam: club('away'),
+    gameTime: at(begins),
+    homeTeam: club('home'),
+    id,
+    networkChannels: [],
+    week: {},
+  }
+  const streams = networks.map(
+    (hostNetwork): LiveStream => ({
+      endTime: at(begins + 200),
+      gameId: id,
+      hostNetwork,
+      mcpObjectId: `${id}-${hostNetwork}`,
+      mcpPlaybackId: `play-${id}-${hostNetwork}`,
+      startTime: at(begins),
+    }),
+  )
+  return { game, streams }
+}
+
+const games = [
+  listed('one', -60, ['Beacon']),
+  listed('two', -30, ['Parade', 'VEDOVA2']),
+  listed('late', 60, ['Beacon']),
+]
+
+const qorState: QorState = { currentWeekGames: games.map(({ game }) => game), status: '' }
+
+const liveStreams = games.flatMap(({ streams }) => streams)
+
+const open = (asked = '', known = liveStreams) => {
+  const initialProps = {
+    asked,
+    configState: { status: '' },
+    hasProvider: false,
+    isReady: true,
+    liveVideoState: { liveStreams: known },
+    onAsked: () => undefined,
+    qorState,
+  }
+  const { result, rerender } = renderHook(useChannels, { initialProps })
+  const bringStreams = () => rerender({ ...initialProps, liveVideoState: { liveStreams } })
+  const press = (gameId: string, streamId?: string) => {
+    const card = result.current.cards.find(({ id }) => id === `game-${gameId}`)
+    if (card) act(() => result.current.watch(card, streamId))
+  }
+  const watched = () => result.current.chosen.stream?.mcpObjectId
+  return { bringStreams, channels: () => result.current, press, watched }
+}
+
+test('the first game that is on plays by itself, or the one that was asked for', () => {
+  expect(open().watched()).toBe('one-Beacon')
+  expect(open('two').watched()).toBe('two-Parade')
+})
+
+test('what was asked for plays as soon as it is known what is on', () => {
+  const { bringStreams, watched } = open('two', [])
+  expect(watched()).toBeUndefined()
+  bringStreams()
+  expect(watched()).toBe('two-Parade')
+})
+
+test('a game with several streams shows them first; one that is still to come does nothing', () => {
+  const { channels, press, watched } = open()
+  press('late')
+  expect([channels().openCard, watched()]).toEqual([undefined, 'one-Beacon'])
+  press('two')
+  expect([channels().openCard?.id, watched()]).toEqual(['game-two', 'one-Beacon'])
+  press('two', 'two-VEDOVA2')
+  expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
+})
+
+test('a press on what has stopped begins it anew, on what plays it leaves it alone', () => {
+  const { channels, press } = open()
+  NowPlayingStore.updateVideoState({ playing: true })
+  press('one')
+  expect(channels().run).toBe(0)
+  NowPlayingStore.updateVideoState({ playing: false })
+  press('one')
+  expect(channels().run).toBe(1)
+})
