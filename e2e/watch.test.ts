@@ -3,7 +3,8 @@ import { afterEach, describe, test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
 import type { BrowserContext, ElementHandle, FrameLocator, Locator, Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
-import { isStarterSlot } from '../server/leagues/slots'
+import { BENCH, isStarterSlot } from '../server/leagues/slots'
+import { shareLeft } from '../server/season/games'
 import { nameOf } from '../server/season/people'
 import type { Game } from '../server/season/types'
 import { airingsOfGame, gameStreamId, isForEverybody } from '../server/videos/schedule/games'
@@ -37,10 +38,12 @@ const followStreams = (page: Page) => {
   return async () => last
 }
 
+/** Not only begun: a live stream's time is never at its start. */
 const untilPlaying = (page: Page) =>
   page.waitForFunction(() => {
-    const video = document.querySelector('video')
-    return video && !video.paused && video.currentTime > 0.2
+    const { paused, played } = document.querySelector('video') ?? {}
+    const last = (played?.length ?? 0) - 1
+    return !paused && played && last >= 0 && played.end(last) - played.start(last) > 0.2
   })
 
 /** A game among the channels, whatever its score. */
@@ -55,7 +58,7 @@ const setHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'))
   }, isHidden)
 
-describe('live games', () => {
+describe('watching', () => {
   const league = useLeague({ seasonStart: SUNDAY })
   afterEach(() => league().mend())
 
@@ -233,6 +236,58 @@ describe('live games', () => {
     await profile.close()
   })
 
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, a film plays on in the corner while the user sets his lineup`, async () => {
+      const { leagues, season } = league()
+      const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
+      const places = () => leagues.roster(own.league.id, own.team.id, SUNDAY.week)
+      const { complaints, page, profile } = await openLeague(size)
+      await openTab(page, 'FEED')
+      await goOnBy(page.getByRole('tab', { name: 'Razedod News' }))
+      await goOnBy(
+        page.getByTestId('VIDEO_CARD').filter({ hasText: 'Two minutes of kicks' }).last(),
+      )
+      await untilPlaying(page)
+      const picture = await page.locator('video').elementHandle()
+      assert.ok(picture)
+      const width = async () => (await picture.boundingBox())?.width ?? 0
+      const wide = await width()
+      await page.goBack()
+      const dock = page.getByTestId('VIDEO_DOCK_SCREEN')
+      await dock.waitFor()
+
+      await openTab(page, 'TEAM_ROSTER')
+      const starter = places().find(({ isEditable, slotId }) => isEditable && isStarterSlot(slotId))
+      const player = season.player(starter?.playerId ?? '')
+      assert.ok(player)
+      const card = page.getByTestId('baseMyTeamPlayerCard').filter({ hasText: shortNameOf(player) })
+      await goOnBy(button(card.last(), 'Slot'))
+      const bench = button(page.getByTestId('keeperLeaguePostDraftPlayerCard').last(), 'Slot')
+      await arrives(bench)
+      await takePicture(page, `${size}-dock-lineup`)
+      await bench.click()
+      const slot = async () => places().find(({ playerId }) => playerId === player.id)?.slotId
+      await becomes(page, slot, BENCH)
+      await takePicture(page, `${size}-dock`)
+      await isAccessible(page)
+
+      assert.ok((await width()) < wide / 2)
+      const time = await picture.evaluate((video: HTMLVideoElement) => video.currentTime)
+      await goOnBy(button(dock, /^Open /))
+      await becomes(page, width, wide)
+      await takePicture(page, `${size}-undocked`)
+      await page.waitForFunction(
+        ([video, before]) => video.isConnected && !video.paused && video.currentTime > before,
+        [picture as ElementHandle<HTMLVideoElement>, time] as const,
+      )
+      await page.goBack()
+      await goOnBy(button(dock, 'Close'))
+      await page.locator('video').waitFor({ state: 'detached' })
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
   test('from home, a game leads on to the next one when it has ended', async () => {
     const { clock, season } = league()
     const profile = await newProfile('phone')
@@ -262,77 +317,4 @@ describe('live games', () => {
     assert.deepEqual(complaints, [])
     await profile.close()
   })
-})
-
-/** Every player can still be moved. */
-const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
-
-describe('a video in the corner', () => {
-  const league = useLeague({ seasonStart: SUNDAY_NOON })
-
-  for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, it plays on while the user sets his lineup`, async () => {
-      const { leagues, season } = league()
-      const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
-      const quarterback = (isStarter: boolean) => {
-        const place = leagues
-          .roster(own.league.id, own.team.id, SUNDAY_NOON.week)
-          .find(
-            ({ playerId, slotId }) =>
-              isStarterSlot(slotId) === isStarter && season.player(playerId)?.position === 'QB',
-          )
-        return shortNameOf(season.player(place?.playerId ?? '') ?? assert.fail())
-      }
-      const { complaints, page, profile } = await openSignedIn(league().origin, size)
-      await button(page, 'No, thanks').click()
-      const home = page.getByTestId('home')
-      const film = page
-        .getByTestId('VIDEO_CARD')
-        .filter({ hasText: 'Two minutes of kicks' })
-        .first()
-      await repeatUntil(
-        page,
-        () => film.isVisible(),
-        () => home.evaluate((list) => list.scrollBy(0, 400)),
-      )
-      await goOnBy(film)
-      await untilPlaying(page)
-      const picture = await page.locator('video').elementHandle()
-      assert.ok(picture)
-      const width = async () => (await picture.boundingBox())?.width ?? 0
-      const wide = await width()
-      await page.goBack()
-      const dock = page.getByTestId('VIDEO_DOCK_SCREEN')
-      await dock.waitFor()
-
-      await home.evaluate((list) => list.scrollTo(0, 0))
-      await goOnBy(leagueCards(page).first())
-      await openTab(page, 'TEAM_ROSTER')
-      const changeButton = (name: string) =>
-        button(page.getByTestId('baseMyTeamPlayerCard').filter({ hasText: name }).last(), 'Slot')
-      const [starter, spare] = [quarterback(true), quarterback(false)]
-      await goOnBy(changeButton(starter))
-      await arrives(changeButton(spare))
-      await takePicture(page, `${size}-dock-lineup`)
-      await changeButton(spare).click()
-      await becomes(page, async () => quarterback(true), spare)
-      await takePicture(page, `${size}-dock`)
-      await isAccessible(page)
-
-      assert.ok((await width()) < wide / 2)
-      const time = await picture.evaluate((video: HTMLVideoElement) => video.currentTime)
-      await goOnBy(button(dock, /^Open /))
-      await becomes(page, width, wide)
-      await takePicture(page, `${size}-undocked`)
-      await page.waitForFunction(
-        ([video, before]) => video.isConnected && !video.paused && video.currentTime > before,
-        [picture as ElementHandle<HTMLVideoElement>, time] as const,
-      )
-      await page.goBack()
-      await goOnBy(button(dock, 'Close'))
-      await page.locator('video').waitFor({ state: 'detached' })
-      assert.deepEqual(complaints, [])
-      await profile.close()
-    })
-  }
 })

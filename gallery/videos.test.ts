@@ -9,7 +9,8 @@ const { league, open } = galleryOfTests()
 const press = (page: Page, name: string) =>
   page.getByRole('button', { exact: true, name }).last().click()
 
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name })
+/** The player says what plays, and so does the list below it. */
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last()
 
 /** What the browser says of the video itself. */
 const film = (page: Page) =>
@@ -29,7 +30,9 @@ const untilPlaying = (page: Page) =>
 /** Controls leave a playing video alone after a while; a tap brings them back. */
 const showControls = async (page: Page) => {
   const close = page.getByRole('button', { exact: true, name: 'Close' })
-  if (!(await close.isVisible())) await page.mouse.click(60, 300)
+  const picture = await placeOf(page.locator('video'))
+  if (!(await close.isVisible()))
+    await page.mouse.click(picture.x + 60, picture.y + picture.height / 2)
   await close.waitFor()
 }
 
@@ -70,13 +73,13 @@ test('a video plays, pauses, is sought and muted, and the next one follows until
   await close()
 })
 
-test('Escape, the browser’s back button and Close end a video where it was opened', async () => {
+test('Escape and Close end a video where it was opened, and the way back docks it', async () => {
   const { page, close } = await open('videos', 'tablet')
   const address = page.url()
   const ways = [
     () => page.keyboard.press('Escape'),
-    () => page.goBack(),
     () => showControls(page).then(() => press(page, 'Close')),
+    () => page.goBack().then(() => press(page, 'Close')),
   ]
   for (const leave of ways) {
     await press(page, 'A video over and over')
@@ -96,7 +99,7 @@ test('Escape, the browser’s back button and Close end a video where it was ope
   await page.goBack()
   await page.waitForFunction(() => document.fullscreenElement === null)
   await untilPlaying(page)
-  await page.goBack()
+  await press(page, 'Close')
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await close()
 })

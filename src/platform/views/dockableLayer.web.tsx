@@ -54,9 +54,9 @@ export const DockableLayer = (props: DockableLayerProps) => {
     const uncover = cover(view.current)
     const listen = (event: KeyboardEvent) => leave(event)
     // Of the Escape that leaves the full screen, the page only hears the end.
-    document.addEventListener('keydown', listen)
+    document.addEventListener('keydown', listen, { capture: true })
     return () => {
-      document.removeEventListener('keydown', listen)
+      document.removeEventListener('keydown', listen, { capture: true })
       uncover()
     }
   }, [isDocked])

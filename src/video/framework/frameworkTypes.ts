@@ -1,4 +1,4 @@
-/** By these tags a player recognises its parts, and its controls their widgets. */
+/** By these names a set of controls says which widgets it holds. */
 export const FRAMEWORK_TYPES = {
   CONTROLS: {
     CLOSE: 'close',
@@ -21,11 +21,4 @@ export const FRAMEWORK_TYPES = {
     VIZBEE: 'vizbee',
     VOLUME: 'volume',
   },
-  ERROR: 'error',
-  PLAYER: 'player',
-  TRACKER: 'tracker',
 } as const
-
-type ControlTypes = typeof FRAMEWORK_TYPES.CONTROLS
-
-export type ControlType = ControlTypes[keyof ControlTypes]

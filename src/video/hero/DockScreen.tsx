@@ -28,15 +28,10 @@ interface Props {
   readonly picture: Place
 }
 
-const subscribe = (listener: () => void) => {
-  NowPlayingStore.addChangeListener(listener)
-  return () => NowPlayingStore.removeChangeListener(listener)
-}
-
 /** Goes with the small picture: what plays, and how to pause, close and open it. */
 export const DockScreen = (props: Props) => {
   const { dock, item, lift, onOpen, opacity, panHandlers, picture } = props
-  const player = useSyncExternalStore(subscribe, () => NowPlayingStore.getVideoState())
+  const player = useSyncExternalStore(NowPlayingStore.subscribe, NowPlayingStore.getVideoState)
   const { canPause, color, live, playing, progress, title } = getDockView(player, item)
   const isBelow = picture.width === dock.width
   const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }

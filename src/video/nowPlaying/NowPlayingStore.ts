@@ -46,15 +46,6 @@ export class NowPlayingStoreInstance {
   updateVideoState(partial: VideoState): void {
     this.state.set({ ...this.state.get(), ...partial })
   }
-
-  addChangeListener(listener: () => void): void {
-    this.subscribe(listener)
-  }
-
-  removeChangeListener(listener: () => void): void {
-    // A listener is held once, so that this ends it.
-    this.subscribe(listener)()
-  }
 }
 
 /** The one that all players share. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
 import { FeatureService } from '@/config/features/FeatureService'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { Offer } from './findOffer'
@@ -52,8 +53,12 @@ test('the offer follows the games while the app is in front, and begins anew aft
 
 test('until it is known what is on, something else may stand in its place', async () => {
   lookForOffer.mockResolvedValue({ offer: null, pause: PAUSE })
-  render(<BaseWatchLiveCallToAction {...actions}>Perhaps</BaseWatchLiveCallToAction>)
-  expect(screen.toJSON()).toBe('Perhaps')
+  render(
+    <BaseWatchLiveCallToAction {...actions}>
+      <Text>Perhaps</Text>
+    </BaseWatchLiveCallToAction>,
+  )
+  expect(screen.getByText('Perhaps')).toBeOnTheScreen()
   await pass(0)
   expect(screen.toJSON()).toBeNull()
 })

@@ -24,8 +24,10 @@ export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Pr
   const { card, stream } = chosen
   if (props.hasFailed) {
     return (
-      <View style={[styles.videoContainer, styles.videoError]}>
-        <WatchFailure onPress={props.onReload} text={i18nService.t('watchScreen.notLoaded')} />
+      <View style={styles.videoContainer}>
+        <View style={styles.videoError}>
+          <WatchFailure onPress={props.onReload} text={i18nService.t('watchScreen.notLoaded')} />
+        </View>
       </View>
     )
   }

@@ -1,10 +1,13 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
+import { MINUTE } from '@/util/durations'
 import { isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
 /** What the user watches; a stream is named only where a game has several. */
 export interface Choice {
   readonly cardId?: string | undefined
+  /** When a game has ended and led here, in epoch milliseconds. */
+  readonly movedOnAt?: number
   readonly streamId?: string | undefined
 }
 
@@ -55,5 +58,15 @@ export const chooseAfterGame = (
   const others = cards.filter((card) => card !== ended && card.video && isStarted(card, now))
   const games = others.filter(({ cardType }) => cardType === 'game')
   const ofNetwork = games.find(({ video }) => video?.hostNetwork === ended.video?.hostNetwork)
-  return { cardId: (ofNetwork ?? games[0] ?? others[0])?.id }
+  return { cardId: (ofNetwork ?? games[0] ?? others[0])?.id, movedOnAt: now }
+}
+
+/** So old the scores may be when a game ends. */
+const SCORES_LATE_BY = 2 * MINUTE
+
+/** Whether the game to which another has just led turns out to be over, too. */
+export const isOverToo = (cards: readonly ChannelChangerCard[], choice: Choice, now: number) => {
+  const card = cardOf(cards, choice)
+  const { movedOnAt = 0 } = choice
+  return card?.cardType === 'game' && card.postgame && now - movedOnAt < SCORES_LATE_BY
 }

@@ -3,6 +3,7 @@ import type { LiveStream } from '@/domain/liveVideo/types'
 import type { QorState, WeekGame } from '@/domain/qor/types'
 import { MINUTE } from '@/util/durations'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
+import { gameDetailsOf } from '../sampleSources'
 import { useChannels } from './useChannels'
 
 const NOW = Date.parse('2026-10-18T18:00:00Z')
@@ -39,6 +40,7 @@ const listed = (id: string, begins: number, networks: readonly string[]) => {
 const games = [
   listed('one', -60, ['Beacon']),
   listed('two', -30, ['Parade', 'VEDOVA2']),
+  listed('three', -20, ['Studio']),
   listed('late', 60, ['Beacon']),
 ]
 
@@ -63,7 +65,9 @@ const open = (asked = '', known = liveStreams) => {
     if (card) act(() => result.current.watch(card, streamId))
   }
   const watched = () => result.current.chosen.stream?.mcpObjectId
-  return { bringStreams, channels: () => result.current, press, watched }
+  const bringScores = (phases: Readonly<Record<string, string>>) =>
+    rerender({ ...initialProps, qorState: { ...qorState, gameDetails: gameDetailsOf(phases) } })
+  return { bringScores, bringStreams, channels: () => result.current, press, watched }
 }
 
 test('the first game that is on plays by itself, or the one that was asked for', () => {
@@ -86,6 +90,17 @@ test('a game with several streams shows them first; one that is still to come do
   expect([channels().openCard?.id, watched()]).toEqual(['game-two', 'one-Beacon'])
   press('two', 'two-VEDOVA2')
   expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
+})
+
+test('a game that ends leads on, past one that is known a little later to be over, too', () => {
+  const { bringScores, channels, watched } = open()
+  act(() => channels().onProgramBoundary('ENDGAME'))
+  expect(watched()).toBe('two-Parade')
+  bringScores({ one: 'FINAL', two: 'FINAL' })
+  expect(watched()).toBe('three-Studio')
+  jest.setSystemTime(NOW + 10 * MINUTE)
+  bringScores({ one: 'FINAL', three: 'FINAL', two: 'FINAL' })
+  expect(watched()).toBe('three-Studio')
 })
 
 test('a press on what has stopped begins it anew, on what plays it leaves it alone', () => {

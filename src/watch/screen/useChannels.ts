@@ -8,7 +8,14 @@ import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { getAutoplay, getChannelChangerCards, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 import type { ChannelSources } from '../channelSources'
-import { type Choice, chooseAfterGame, findAsked, findChosen, streamsOf } from './channelChoice'
+import {
+  type Choice,
+  chooseAfterGame,
+  findAsked,
+  findChosen,
+  isOverToo,
+  streamsOf,
+} from './channelChoice'
 
 const isKeyEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
@@ -38,6 +45,8 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
 
   const beginAnew = () => setRun((last) => last + 1)
   const playByItself = () => choose({ cardId: getAutoplay(cards, Date.now()) })
+  const moveOn = () => choose(chooseAfterGame(cards, choice, Date.now()))
+  useShown(isReady && isOverToo(cards, choice, now), moveOn)
 
   // Without cards there is nothing to find yet: their load may have failed.
   useShown(isReady && cards.length > 0, () => {
@@ -75,8 +84,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
       beginAnew()
     },
     onProgramBoundary(title: string) {
-      if (title !== PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE) return
-      choose(chooseAfterGame(cards, choice, Date.now()))
+      if (title === PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE) moveOn()
     },
   }
 }
