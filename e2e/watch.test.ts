@@ -58,7 +58,7 @@ const setHidden = (page: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'))
   }, isHidden)
 
-describe('watching', () => {
+describe('live games', () => {
   const league = useLeague({ seasonStart: SUNDAY })
   afterEach(() => league().mend())
 
@@ -207,13 +207,14 @@ describe('watching', () => {
     await takePicture(browser, 'tablet-provider-page')
     await browser.close()
     await setHidden(page, false)
-    const card = page.getByTestId('SETTINGS_SCREEN')
-    await card.getByText('Kestrin Satellite').waitFor()
+    const settings = page.getByTestId('SETTINGS_SCREEN')
+    await settings.getByText('Kestrin Satellite').waitFor()
     await takePicture(page, 'tablet-provider-signed-in')
-    await goOnBy(button(page, 'Log out').last())
+    // The first one is that of his account.
+    await goOnBy(button(settings, 'Log out').last())
     await takePicture(page, 'tablet-provider-sign-out')
-    await goOnBy(page.getByRole('dialog').getByRole('button').last())
-    await button(page, 'Connect').waitFor()
+    await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
+    await button(settings, 'Connect').waitFor()
     assert.deepEqual(complaints, [])
     await profile.close()
   })
@@ -236,12 +237,50 @@ describe('watching', () => {
     await profile.close()
   })
 
+  test('from home, a game leads on to the next one when it has ended', async () => {
+    const { clock, season } = league()
+    const profile = await newProfile('phone')
+    await allowLocation(profile)
+    const { complaints, page } = await openApp(profile, league().origin)
+    const stream = followStreams(page)
+    await goOnBy(button(page, 'Watch live'))
+    const [first, ...others] = gamesOnAir().filter((game) => isForEverybody(season, game))
+    assert.ok(first)
+    await becomes(page, stream, gameStreamId(first))
+    await untilPlaying(page)
+    await takePicture(page, 'phone-watch-signed-out')
+
+    const timeLeft = (game: Game) => shareLeft(season.gameState(game))
+    const [ending] = others.toSorted((one, next) => timeLeft(one) - timeLeft(next))
+    assert.ok(ending)
+    await goOnBy(channel(page, ending))
+    await becomes(page, stream, gameStreamId(ending))
+    await untilPlaying(page)
+    while (season.gameState(ending).phase !== 'FINAL') clock.putForward(MINUTE)
+    const next = gamesOnAir().find(({ network }) => network === ending.network)
+    assert.ok(next)
+    await becomes(page, stream, gameStreamId(next))
+    await untilPlaying(page)
+    await takePicture(page, 'phone-watch-next')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})
+
+/** Everybody can still be moved. */
+const SUNDAY_NOON = { ...SUNDAY, time: '12:00' } as const
+
+describe('a film in the corner', () => {
+  const league = useLeague({ seasonStart: SUNDAY_NOON })
+
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, a film plays on in the corner while the user sets his lineup`, async () => {
+    test(`on a ${size}, it plays on while the user sets his lineup`, async () => {
       const { leagues, season } = league()
       const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
-      const places = () => leagues.roster(own.league.id, own.team.id, SUNDAY.week)
-      const { complaints, page, profile } = await openLeague(size)
+      const places = () => leagues.roster(own.league.id, own.team.id, SUNDAY_NOON.week)
+      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      await button(page, 'No, thanks').click()
+      await leagueCards(page).first().click()
       await openTab(page, 'FEED')
       await goOnBy(page.getByRole('tab', { name: 'Razedod News' }))
       await goOnBy(
@@ -281,40 +320,12 @@ describe('watching', () => {
         [picture as ElementHandle<HTMLVideoElement>, time] as const,
       )
       await page.goBack()
+      await button(dock, 'Pause').click()
+      await button(dock, 'Play').waitFor()
       await goOnBy(button(dock, 'Close'))
       await page.locator('video').waitFor({ state: 'detached' })
       assert.deepEqual(complaints, [])
       await profile.close()
     })
   }
-
-  test('from home, a game leads on to the next one when it has ended', async () => {
-    const { clock, season } = league()
-    const profile = await newProfile('phone')
-    await allowLocation(profile)
-    const { complaints, page } = await openApp(profile, league().origin)
-    const stream = followStreams(page)
-    await goOnBy(button(page, 'Watch live'))
-    const games = gamesOnAir().filter((game) => isForEverybody(season, game))
-    const [first, ...others] = games
-    assert.ok(first)
-    await becomes(page, stream, gameStreamId(first))
-    await untilPlaying(page)
-    await takePicture(page, 'phone-watch-signed-out')
-
-    const timeLeft = (game: Game) => shareLeft(season.gameState(game))
-    const [ending] = others.toSorted((one, next) => timeLeft(one) - timeLeft(next))
-    assert.ok(ending)
-    await goOnBy(channel(page, ending))
-    await becomes(page, stream, gameStreamId(ending))
-    await untilPlaying(page)
-    while (season.gameState(ending).phase !== 'FINAL') clock.putForward(MINUTE)
-    const next = gamesOnAir().find(({ network }) => network === ending.network)
-    assert.ok(next)
-    await becomes(page, stream, gameStreamId(next))
-    await untilPlaying(page)
-    await takePicture(page, 'phone-watch-next')
-    assert.deepEqual(complaints, [])
-    await profile.close()
-  })
 })

@@ -46,7 +46,7 @@ export const Card = ({
   shadowOpacity = 0.16,
   shadowOffset = BAND_BELOW,
   floating = false,
-  selected = false,
+  selected,
   selectedBorderColor = '#000000',
   selectedBorderWidth = 2,
   accessibilityLabel = '',
@@ -89,6 +89,8 @@ export const Card = ({
         <TouchableDebounce
           {...touch}
           accessibilityLabel={accessibilityLabel}
+          accessibilityState={{ selected }}
+          aria-pressed={selected}
           style={content}
           testID={testID}
         >

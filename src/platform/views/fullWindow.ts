@@ -17,5 +17,8 @@ export const fullWindow = {
   },
 
   /** Tells when the user has left it by a way of the platform's own; returns how to stop that. */
-  onLeft: (_listener: () => void): (() => void) => () => undefined,
+  onLeft:
+    (_listener: () => void): (() => void) =>
+    () =>
+      undefined,
 }

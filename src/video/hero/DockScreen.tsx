@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { Animated, type PanResponderInstance, Pressable, StyleSheet, View } from 'react-native'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
+import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
@@ -33,6 +34,7 @@ export const DockScreen = (props: Props) => {
   const { dock, item, lift, onOpen, opacity, panHandlers, picture } = props
   const player = useSyncExternalStore(NowPlayingStore.subscribe, NowPlayingStore.getVideoState)
   const { canPause, color, live, playing, progress, title } = getDockView(player, item)
+  const open = useOwnTaps(onOpen)
   const isBelow = picture.width === dock.width
   const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }
   return (
@@ -41,7 +43,7 @@ export const DockScreen = (props: Props) => {
       style={[styles.dock, dragHandleStyle, dock, { opacity, transform: [{ translateY: lift }] }]}
       testID="VIDEO_DOCK_SCREEN"
     >
-      <Pressable {...pressArea} onPress={onOpen} style={styles.area} tabIndex={-1}>
+      <Pressable {...pressArea} onPress={open} style={styles.area} tabIndex={-1}>
         <View style={[styles.row, room]}>
           <View
             {...pressAreaButton(onOpen)}

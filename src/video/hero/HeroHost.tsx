@@ -1,10 +1,28 @@
 import { Component, type PropsWithChildren, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
+import { useIsTyping } from '@/platform/system/typing'
 import { DockableLayer } from '@/platform/views/dockableLayer'
 import { Layer } from '@/platform/views/layer'
 import { windowLayer } from '@/platform/views/touches'
 import { heroes, type ShownHero } from './heroes'
+
+interface Docked extends PropsWithChildren {
+  readonly isDocked: boolean
+}
+
+/** A docked film would lie over the field in which its viewer writes; it plays on meanwhile. */
+const OutOfTheWay = ({ children, isDocked }: Docked) => {
+  const isHidden = useIsTyping() && isDocked
+  return (
+    <View
+      pointerEvents={isHidden ? 'none' : 'box-none'}
+      style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
+    >
+      {children}
+    </View>
+  )
+}
 
 /** A player that can't be drawn, or whose code can't be had, is its screen's to tell. */
 class HeroWindow extends Component<ShownHero> {
@@ -27,7 +45,7 @@ class HeroWindow extends Component<ShownHero> {
           onBack={heroes.goBack}
           onEscape={heroes.escape}
         >
-          {content}
+          <OutOfTheWay isDocked={size === 'docked'}>{content}</OutOfTheWay>
         </DockableLayer>
       )
     }
@@ -64,5 +82,6 @@ export const UnderHero = ({ children }: PropsWithChildren) => {
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
+  hidden: { opacity: 0 },
   window: { backgroundColor: COLORS.BLACK, flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 })

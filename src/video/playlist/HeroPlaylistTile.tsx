@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { FONTS } from '@/components/theme/fonts'
@@ -22,11 +23,12 @@ export const HeroPlaylistTile = memo(({ index, isCurrentVideo, onPress, video }:
   const { category, duration, durationSecs = duration, imageSrc, title } = video
   const length = durationSecs ? timeToFormatted(durationSecs) : undefined
   const badge = isCurrentVideo ? 'NOW PLAYING' : length
+  const press = useOwnTaps(() => onPress(index))
   return (
     <Pressable
       accessibilityRole="button"
       aria-current={isCurrentVideo}
-      onPress={() => onPress(index)}
+      onPress={press}
       style={({ pressed }) => [
         styles.tile,
         isCurrentVideo && styles.current,

@@ -33,6 +33,8 @@ export const generateAuthenticateLink = async ({ adobeMsoId, redirectUrl, ...dev
   const authorization = await sign('POST')
   const registration = await Adobe.regCode({ ...device, authorization, ttl: CODE_LIFE })
   const regCode = textOrEmpty(recordAt(registration).code)
+  // The provider's page would send its user back and forth for ever.
+  if (!regCode) throw new Error('The TV-provider service has not registered this device')
   return Adobe.generateAuthenticateLink({ ...device, msoId: adobeMsoId, redirectUrl, regCode })
 }
 

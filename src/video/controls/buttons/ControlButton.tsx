@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 
@@ -23,7 +24,8 @@ interface Props extends ControlButtonProps {
 
 /** A glyph to press. It takes no more room than it shows, so that rows line up by their glyphs. */
 export const ControlButton = (props: Props) => {
-  const { glyph, iconSize = GLYPH, isOn, label, onPress, style, testID } = props
+  const { glyph, iconSize = GLYPH, isOn, label, style, testID } = props
+  const press = useOwnTaps(props.onPress)
   return (
     <View style={style}>
       <TouchableOpacity
@@ -32,7 +34,7 @@ export const ControlButton = (props: Props) => {
         accessibilityState={{ selected: isOn }}
         activeOpacity={0.8}
         aria-pressed={isOn}
-        onPress={() => onPress?.()}
+        onPress={press}
         style={styles.reach}
         testID={testID}
       >

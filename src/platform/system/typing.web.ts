@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react'
+
+const TEXT_FIELDS = 'textarea, input:not([type="checkbox"], [type="radio"], [type="range"])'
+
+const subscribe = (listener: () => void) => {
+  document.addEventListener('focusin', listener)
+  document.addEventListener('focusout', listener)
+  return () => {
+    document.removeEventListener('focusin', listener)
+    document.removeEventListener('focusout', listener)
+  }
+}
+
+const isTyping = () => document.activeElement?.matches(TEXT_FIELDS) ?? false
+
+/** Whether the user is writing; on a phone the keyboard lies over the lower part of the page then. */
+export const useIsTyping = () => useSyncExternalStore(subscribe, isTyping)
