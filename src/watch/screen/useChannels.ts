@@ -51,8 +51,11 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   // Without cards there is nothing to find yet: their load may have failed.
   useShown(isReady && cards.length > 0, () => {
     const found = findAsked(cards, asked)
-    if (found) choose(found)
-    else if (!choice.cardId) playByItself()
+    if (found) {
+      // A video that plays on in a corner makes way.
+      heroes.close()
+      choose(found)
+    } else if (!choice.cardId) playByItself()
     if (asked) onAsked()
   }, [asked, hasProvider])
 
@@ -72,7 +75,6 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
       const isSame =
         card.id === chosen.card?.id && stream?.mcpObjectId === chosen.stream?.mcpObjectId
       if (isSame && !NowPlayingStore.getVideoState().playing) beginAnew()
-      // A video that plays on in a corner makes way.
       heroes.close()
       choose({ cardId: card.id, streamId: stream?.mcpObjectId })
       openCard(undefined)
