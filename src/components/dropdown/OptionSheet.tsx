@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useContext, useState } from 'react'
+import { type ReactNode, type Ref, useContext, useEffect, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Layer } from '@/platform/views/layer'
@@ -30,6 +30,16 @@ const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
       tabIndex={-1}
     />
   )
+}
+
+/** Keeps the second tap on what opens the choices from choosing one of them. */
+const Shield = () => {
+  const [isUp, setUp] = useState(true)
+  useEffect(() => {
+    const end = setTimeout(() => setUp(false), DOUBLE_TAP)
+    return () => clearTimeout(end)
+  }, [])
+  return isUp ? <View style={ownStyles.shield} /> : null
 }
 
 /** The choices over the dimmed screen. */
@@ -74,9 +84,13 @@ export const OptionSheet = ({
           </ScrollView>
         </View>
         <Backdrop onClose={onClose} />
+        <Shield />
       </View>
     </Layer>
   )
 }
 
-const ownStyles = StyleSheet.create({ inFront: { zIndex: 1 } })
+const ownStyles = StyleSheet.create({
+  inFront: { zIndex: 1 },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 2 },
+})
