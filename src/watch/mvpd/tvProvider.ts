@@ -1,19 +1,14 @@
 import type { IdentityProvider, SynacorProvider } from '@/domain/liveVideo/types'
 import { text, textOrEmpty } from '@/util/conversions'
 import { recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
+import { SYNACOR_PROVIDER } from '../providers/Synacor'
 
 /** A television provider from either list: the identity platform's or the picker's. */
 export type TvProvider = Partial<IdentityProvider> & SynacorProvider
 
 const PROVIDER = {
-  adobe_identifier: whenSet(text),
-  adobeMsoId: whenSet(text),
-  bridge_identifier: whenSet(text),
-  displayName: whenSet(text),
-  id: whenSet(text),
-  logo: whenSet(text),
+  ...SYNACOR_PROVIDER,
   logoUrl: whenSet(text),
-  name: whenSet(text),
   website: whenSet(text),
 }
 

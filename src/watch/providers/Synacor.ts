@@ -10,7 +10,8 @@ const bridge = setting('SSO_BRIDGE_ORIGIN', leagueOrigins.PRODUCTION)
 
 const pickerAddress = () => `${QORAPIConfig.baseUrl}/videoauth/v1/synacor/authenticate`
 
-const PROVIDER = {
+/** How a provider reads in the picker's list. */
+export const SYNACOR_PROVIDER = {
   adobe_identifier: whenSet(text),
   adobeMsoId: whenSet(text),
   bridge_identifier: whenSet(text),
@@ -22,7 +23,7 @@ const PROVIDER = {
 }
 
 const providersAt = (directory: unknown, name: string) =>
-  shapeMap(valueAt(directory, name), (sent) => shapeRecord(PROVIDER, sent))
+  shapeMap(valueAt(directory, name), (sent) => shapeRecord(SYNACOR_PROVIDER, sent))
 
 interface Request {
   readonly authToken: AuthToken

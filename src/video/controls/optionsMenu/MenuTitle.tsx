@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native'
+import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
@@ -17,13 +18,14 @@ interface Props {
 
 /** Names a page of the menu, and leads there or away from it. */
 export const MenuTitle = (props: Props) => {
-  const { isBack, isSmallContainer, label, onPress, testID, title } = props
+  const { isBack, isSmallContainer, label, testID, title } = props
+  const press = useOwnTaps(props.onPress)
   return (
     <TouchableOpacity
       accessibilityLabel={label}
       accessibilityRole="button"
       activeOpacity={0.8}
-      onPress={onPress}
+      onPress={press}
       style={[styles.button, isBack && styles.back]}
       testID={testID}
     >

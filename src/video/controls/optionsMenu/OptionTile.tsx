@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
@@ -11,7 +12,8 @@ interface Props extends Option {
 }
 
 export const OptionTile = (props: Props) => {
-  const { isSelected, isSmallContainer, label, onPress, testID, title } = props
+  const { isSelected, isSmallContainer, label, testID, title } = props
+  const press = useOwnTaps(props.onPress)
   return (
     <TouchableOpacity
       accessibilityLabel={label}
@@ -19,7 +21,7 @@ export const OptionTile = (props: Props) => {
       accessibilityState={{ selected: isSelected }}
       activeOpacity={0.8}
       aria-pressed={isSelected}
-      onPress={onPress}
+      onPress={press}
       style={styles.tile}
       testID={testID}
     >

@@ -53,3 +53,19 @@ test('captions change only when the other choice is pressed', () => {
   fireEvent.press(screen.getByLabelText('Turn captions on'))
   expect(onToggleClosedCaptions).toHaveBeenCalledTimes(1)
 })
+
+test('a double tap on the name of a page opens it, and does nothing there', () => {
+  const tap = (label: string, timestamp: number) =>
+    fireEvent.press(screen.getByLabelText(label), {
+      nativeEvent: { pageX: 60, pageY: 40, timestamp },
+    })
+  const main = open('main')
+  tap('Open Captions controls menu', 1000)
+  expect(main.onSetCurrentMenu).toHaveBeenCalledTimes(1)
+  screen.unmount()
+  const captions = open('cc')
+  tap('Return to previous options menu', 1150)
+  expect(captions.onSetCurrentMenu).not.toHaveBeenCalled()
+  tap('Return to previous options menu', 2000)
+  expect(captions.onSetCurrentMenu).toHaveBeenCalledTimes(1)
+})
