@@ -41,5 +41,9 @@ export const CHECKS = [
     share: 1 / 8,
     command: 'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys gallery',
   },
-  { name: 'lint', share: 1 / 8, command: 'npx biome check --error-on-warnings .' },
+  {
+    name: 'lint',
+    share: 1 / 8,
+    command: 'npx biome check --error-on-warnings . && node scripts/checks/fileNames.mjs',
+  },
 ]

@@ -6,7 +6,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
 import { openAddition } from '../premium/openAddition'
-import type { LiveStream } from './profileTabs'
+import type { LiveStream } from './profileTabProps'
 
 // The ways that lead on from a player's profile.
 

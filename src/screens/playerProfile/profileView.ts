@@ -28,7 +28,7 @@ import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
 import { getDisplayStats } from './displayStats'
-import type { ProfiledGame } from './profileTabs'
+import type { ProfiledGame } from './profileTabProps'
 
 interface ProfileCard {
   /** In the room of a draft, the rules of its league count. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Icon, LegendItem, Subtitle, Text, Title } from '@/components/legend/Legend'
-import { getTradeRules } from './tradeRules'
+import { getTradeRules } from './tradeRuleRows'
 
 /** What the league has ruled about trades. */
 export const TradeRules = ({ rules }: { readonly rules: Parameters<typeof getTradeRules>[0] }) => (

@@ -6,7 +6,7 @@ import { compareStyles as styles } from '../compareStyles'
 import { ComparisonSection, GroupHeader } from './ComparisonSection'
 import { OpponentRankCell, PointsCell, RankCell, ValueCell } from './cells'
 import { type Comparison, getDifference, ofBoth } from './comparison'
-import { shapeWeekProjections, type WeekProjection } from './weekProjections'
+import { shapeWeekProjections, type WeekProjection } from './shapeWeekProjections'
 
 const Opponent = ({ gameTime, isBye, opponent, opponentAbbr }: WeekProjection) => (
   <View style={styles.matchupHeader}>

@@ -3,7 +3,11 @@ import { i18nService } from '@/i18n/i18nService'
 import { RuleGroups } from '@/screens/join/rules/RuleGroups'
 import { RuleRows } from '@/screens/join/rules/RuleSection'
 import type { RootState } from '@/store/types'
-import { getLeagueSettingsData, getRosterPositionsData, getScoringSettingsData } from './draftRules'
+import {
+  getLeagueSettingsData,
+  getRosterPositionsData,
+  getScoringSettingsData,
+} from './draftRuleRows'
 import { roomLeague } from './roomLeague'
 import { SettingsBlock } from './SettingsBlock'
 

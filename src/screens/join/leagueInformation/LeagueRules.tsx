@@ -9,7 +9,7 @@ import {
   reduceDraftInfoForDisplay,
   reduceLeagueSettingsForDisplay,
   reduceRosterPositionsForDisplay,
-} from './leagueRules'
+} from './leagueRuleRows'
 import { reduceScoringSettingsForDisplay } from './scoringGroups'
 
 const connector = connect(({ gameState }: RootState) => ({

@@ -8,7 +8,7 @@ import {
   reduceLeagueInfoForDisplay,
   reduceLeagueSettingsForDisplay,
   reduceRosterPositionsForDisplay,
-} from './leagueSummary'
+} from './summaryRules'
 
 const connector = connect(
   ({ gameState, leagueState }: RootState, { leagueId }: { readonly leagueId: string }) => ({

@@ -1,7 +1,7 @@
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { EmptyList } from '@/components/table/EmptyList'
 import { profileTab } from '../overview/profileTab'
-import type { FilmRoomProps } from '../profileTabs'
+import type { FilmRoomProps } from '../profileTabProps'
 import { PlayerClips } from './PlayerClips'
 
 /** The scenes of a player's season, week by week. */

@@ -3,7 +3,7 @@ import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import type { PlayerVideo } from '@/domain/playerVideos/videos'
 import { VideosList } from '@/video/VideosList'
-import type { FilmRoomProps } from '../profileTabs'
+import type { FilmRoomProps } from '../profileTabProps'
 
 interface Props
   extends Pick<

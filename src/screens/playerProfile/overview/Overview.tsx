@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isPreGame } from '@/domain/qor/gameClock'
 import { PlayerClips } from '../filmRoom/PlayerClips'
-import type { OverviewProps } from '../profileTabs'
+import type { OverviewProps } from '../profileTabProps'
 import { LatestNews } from './LatestNews'
 import { OutlookCard } from './OutlookCard'
 import { PlayerProfileMatchupCard } from './PlayerProfileMatchupCard'

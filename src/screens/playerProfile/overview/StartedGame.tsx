@@ -4,7 +4,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { formatPoints } from '@/domain/points/points'
 import { getDownAndDistance, isActiveGame } from '@/domain/qor/gameClock'
-import type { OverviewProps, ProfiledGame } from '../profileTabs'
+import type { OverviewProps, ProfiledGame } from '../profileTabProps'
 import { ClubDisc } from './ClubDisc'
 import { matchupStyles } from './matchupStyles'
 

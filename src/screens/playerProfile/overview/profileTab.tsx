@@ -4,7 +4,7 @@ import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { COLORS } from '@/components/theme/colors'
 import { objectEqualityCheck } from '@/util/memoize'
 import { ProfileBanner } from '../ProfileBanner'
-import type { StatsProps } from '../profileTabs'
+import type { StatsProps } from '../profileTabProps'
 
 type InTab = Pick<StatsProps, 'isFocused' | 'isLoading' | 'playerId' | 'showAd'>
 

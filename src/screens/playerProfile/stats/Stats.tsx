@@ -4,7 +4,7 @@ import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { profileTab } from '../overview/profileTab'
-import type { StatsProps } from '../profileTabs'
+import type { StatsProps } from '../profileTabProps'
 import { GameLog } from './GameLog'
 
 const SEASON_DROPDOWN_WIDTH = 128

@@ -6,7 +6,7 @@ import {
   reduceDraftInfoForDisplay,
   reduceLeagueSettingsForDisplay,
   reduceRosterPositionsForDisplay,
-} from './leagueRules'
+} from './leagueRuleRows'
 import { reduceScoringSettingsForDisplay } from './scoringGroups'
 
 beforeAll(() =>

@@ -1,7 +1,7 @@
 import { shapeLeagueSettings } from '@/domain/league/settings'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
-import { reduceLeagueSettingsForDisplay, reduceRosterPositionsForDisplay } from './leagueSummary'
+import { reduceLeagueSettingsForDisplay, reduceRosterPositionsForDisplay } from './summaryRules'
 
 beforeAll(() =>
   i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),

@@ -1,6 +1,6 @@
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
-import { getTradeRules } from './tradeRules'
+import { getTradeRules } from './tradeRuleRows'
 
 beforeAll(() =>
   i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
