@@ -92,3 +92,15 @@ test('tokens under other names are removed apart, and can keep their renewal', a
   await getRefreshableQORToken(signed)
   expect(services.paths()).toEqual([NEW, NEW, REFRESH])
 })
+
+test.each([
+  ['the token', 'app', {}],
+  ['what renews it', 'app.refreshToken', {}],
+  ['what renews it, without its claims', 'app.refreshToken', { refreshToken: 'old' }],
+])('a damaged record of %s makes way for a new token', async (_name, key, data) => {
+  await getRefreshableQORToken(signed)
+  await expiringStorage.save({ data, expires: null, key })
+  const { accessToken } = await getRefreshableQORToken(signed)
+  expect(accessToken).toBeTruthy()
+  expect(services.paths()).toHaveLength(2)
+})

@@ -55,10 +55,18 @@ const save = (key: string, data: unknown, expires: number | null, askedAt: numbe
 export const discardToken = ({ QORTokenKey }: TokenKey) =>
   inTurn(() => expiringStorage.remove({ key: QORTokenKey }))
 
-export const loadToken = ({ QORTokenKey }: TokenKey) => load<AuthToken>(QORTokenKey)
+// A damaged record counts as none: a new token takes its place.
 
-export const getRefreshToken = ({ QORTokenKey }: TokenKey) =>
-  load<RefreshRecord>(refreshKeyOf(QORTokenKey))
+export const loadToken = async ({ QORTokenKey }: TokenKey) => {
+  const token = await load<Partial<AuthToken>>(QORTokenKey)
+  return token?.accessToken ? { ...token, accessToken: token.accessToken } : null
+}
+
+export const getRefreshToken = async ({ QORTokenKey }: TokenKey): Promise<RefreshRecord | null> => {
+  const { claims, refreshToken } =
+    (await load<Partial<RefreshRecord>>(refreshKeyOf(QORTokenKey))) ?? {}
+  return refreshToken && Array.isArray(claims) ? { claims, refreshToken } : null
+}
 
 // The device's clock may be wrong, so that a token's life is counted from its arrival.
 const lifeOf = ({ exp = 0, iat = Date.now() / 1000 }: AuthToken) => (exp - iat) * 1000

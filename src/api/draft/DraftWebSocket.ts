@@ -37,6 +37,9 @@ export class DraftWebSocket {
 
   private answer: ReturnType<typeof setTimeout> | undefined
   private connectionAttempts = 0
+  /** The server has let the user in before, so that he has something to come back to. */
+  private hasBeenIn = false
+  private isSigningIn = false
   /** Replaced at each opening and closing: an address that comes late opens nothing. */
   private opening: object | null = null
   private retry: ReturnType<typeof setTimeout> | undefined
@@ -61,7 +64,7 @@ export class DraftWebSocket {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
     // The login has all the time that its connection needs.
-    if (this.shouldReconnect) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
+    if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 
   close() {
@@ -121,8 +124,8 @@ export class DraftWebSocket {
   }
 
   private greet() {
-    // Until the server has answered the login, there is nothing to come back to.
-    this.shouldReconnect = false
+    this.isSigningIn = true
+    this.shouldReconnect = this.hasBeenIn
     this.line.onOpen()
   }
 
@@ -131,13 +134,19 @@ export class DraftWebSocket {
     try {
       const frame: unknown = JSON.parse(text)
       if (!isRecord(frame)) return
-      if (frame.op === 'success') this.shouldReconnect = true
+      if (frame.op === 'success') this.enter()
       this.line.onFrame(frame)
     } catch {
       // What can't be understood may be missing from the board: the server tells all of it again.
       this.socket?.close()
       this.lose()
     }
+  }
+
+  private enter() {
+    this.hasBeenIn = true
+    this.isSigningIn = false
+    this.shouldReconnect = true
   }
 
   private lose() {

@@ -140,10 +140,10 @@ test('a lost draft is called again, each time after a longer wait, and told anew
     expect(sockets).toHaveLength(index + 1)
     await jest.advanceTimersByTimeAsync(1)
     expect(sockets).toHaveLength(index + 2)
-    // A line that opens and breaks before the past is told is no better than none.
+    // A line that breaks while it signs in, or before the past is told, is no better than none.
     if (index < 2) {
       answer()
-      say(success())
+      if (index) say(success())
       hangUp()
     }
   }

@@ -1,8 +1,10 @@
 import { signIn } from '@/auth/session'
 import { Analytics } from '@/config/analytics/Analytics'
+import { leagueSite } from '@/config/environment/hosts'
 import { FeatureService } from '@/config/features/FeatureService'
 import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
+import * as links from '@/platform/system/links'
 import { appStateActions } from '@/store/actionTypes/appState'
 import { leagueActions } from '@/store/actionTypes/league'
 import { getStore } from '@/store/getStore'
@@ -53,8 +55,8 @@ const INVITED = '/registration/privateleaguejoincreateteam'
 test.each([
   ['/a/griffon/b?adb_validation_sessionid=x', [['home', { griffonSessionId: 'x' }]]],
   [
-    '/web?url=https%3A%2F%2Fsite.test%2Fa%3Fb%3D1&title=News',
-    [['web-view', { URI: 'https://site.test/a?b=1', TITLE: 'News' }]],
+    `/web?url=${encodeURIComponent(`${leagueSite}/a?b=1`)}&title=News`,
+    [['web-view', { URI: `${leagueSite}/a?b=1`, TITLE: 'News' }]],
   ],
   ['/web?url=javascript:alert(1)', []],
   ['/web?url=file:///etc/hosts', []],
@@ -149,4 +151,11 @@ test('a link opens once the app is in the foreground', async () => {
   getStore().dispatch({ type: appStateActions.FOREGROUND })
   await new Promise(setImmediate)
   expect(navigate).toHaveBeenCalledTimes(1)
+})
+
+test('a foreign page opens in the browser, where nobody takes it for one of ours', async () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue()
+  const { opened } = await open('/web?url=https%3A%2F%2Fsite.test%2Flogin&title=QOR%20Account')
+  expect(opened).toEqual([])
+  expect(openUrl).toHaveBeenCalledWith('https://site.test/login')
 })

@@ -1,10 +1,13 @@
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
+import { isOnLeagueSite } from '@/config/bootstrap/selectors'
 import { GRIFFON_PATH, GRIFFON_SESSION_PARAM_NAME } from '@/config/constants/adobeIdentity'
 import { VALID_URL_REGEX } from '@/config/constants/links'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
+import { LogMonitor } from '@/config/log/LogMonitor'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { openUrl } from '@/platform/system/links'
 import { getStore } from '@/store/getStore'
 import { setWeek } from '@/store/selectedSlice'
 import { type DeepLinks, type LinkParams, linkTo } from './findDeepLink'
@@ -59,10 +62,16 @@ const inWeek =
     open(link)
   }
 
-// Anybody can write a link, and other schemes would run scripts or open files inside the app.
+/**
+ * Anybody can write a link. Other schemes would run scripts or open files inside the app, and a
+ * foreign page could pass there for one of ours.
+ */
 const showWebPage: Open = ({ title, url = '' }) => {
-  if (VALID_URL_REGEX.test(url)) {
+  if (!VALID_URL_REGEX.test(url) || !URL.canParse(url)) return
+  if (isOnLeagueSite(new URL(url))) {
     NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { URI: url, TITLE: title })
+  } else {
+    openUrl(url).catch((error) => LogMonitor.recordNonFatalError(error))
   }
 }
 
