@@ -98,11 +98,14 @@ test.each<[Method, string, object]>([
   ['GET', '/accounts/demo', {}],
 ])('only the league’s own pages may %s %s', async (method, path, body) => {
   const { ask } = await league
-  const from = async (origin?: string) =>
-    (await ask(method, path, { headers: { host: 'league.test', ...(origin && { origin }) }, body }))
-      .status
+  const from = async (origin?: string, host = 'league.local') =>
+    (await ask(method, path, { headers: { host, ...(origin && { origin }) }, body })).status
   expect([await from('http://app.test'), await from('null')]).toEqual([403, 403])
-  expect([await from('http://league.test'), await from()]).toEqual([200, 200])
+  expect([await from('http://league.local'), await from()]).toEqual([200, 200])
+  // Whoever owns a name can have it lead to this machine.
+  expect([await from('http://app.test', 'app.test'), await from('', 'app.test')]).toEqual([
+    403, 403,
+  ])
   await ask('DELETE', '/faults')
 })
 

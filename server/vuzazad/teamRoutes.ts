@@ -1,5 +1,6 @@
 import { RequestError } from '../http/RequestError'
 import { checkName } from '../leagues/names'
+import { CLUBS } from '../season/clubs'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord, userRecords } from './leagueRecords'
@@ -18,13 +19,19 @@ const teamSettings = (call: GameCall) => {
   )
 }
 
+/** Teams choose among the clubs' crests. */
+const logoCalled = (id: string | undefined) => {
+  if (id === undefined) return undefined
+  if (CLUBS.some(({ abbreviation }) => abbreviation === id)) return `/pictures/logos/${id}.png`
+  throw new RequestError(400, 'teamLogoId', `There is no logo "${id}".`, 'teamLogoId')
+}
+
 const editSettings = async (call: GameCall) => {
   const { body, choices, fields, leagues, uploads } = call
   const { team } = managedTeamOf(call)
-  const logoId = fields.maybe('teamLogoId')
   const image = body instanceof FormData ? body.get('logoImage') : null
   const imageUrl =
-    image instanceof Blob ? await uploads.keep(image) : logoId && `/pictures/logos/${logoId}.png`
+    image instanceof Blob ? await uploads.keep(image) : logoCalled(fields.maybe('teamLogoId'))
 
   // An empty name is a name too, and the rules refuse it. One that stays was good enough before.
   const changed = (field: string, held: string) => {

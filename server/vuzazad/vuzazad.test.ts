@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
+import { CLUBS } from '../season/clubs'
 import { game, openTestServer } from '../testServer'
 
 const league = openTestServer()
@@ -81,6 +82,17 @@ test.each([
   const { data } = await post('v2/league/team/editsettings', change)
   expect(data.errors?.[0].id ?? 'done').toBe(result)
   expect(await names()).toEqual(result === 'done' ? [teamName, userDisplayName] : before)
+})
+
+test('a team chooses among the logos that there are', async () => {
+  const { ownLeagues, post } = await open()
+  const { now, order } = await ownLeagues()
+  const team = { leagueId: order[0], teamId: ownTeamIn(now.leagues[order[0]].teams).teamId }
+  const choose = async (teamLogoId: string) =>
+    (await post('v2/league/team/editsettings', { ...team, teamLogoId })).status
+  expect([await choose('../../accounts'), await choose(CLUBS[3]?.abbreviation ?? '')]).toEqual([
+    400, 200,
+  ])
 })
 
 test('only its own manager changes a team, and only members look into a private league', async () => {
