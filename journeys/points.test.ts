@@ -108,23 +108,22 @@ const followSeason = async () => {
   return { found, seen }
 }
 
-const followed = followSeason()
+let followed: Awaited<ReturnType<typeof followSeason>>
+// A busy machine takes minutes for a whole season.
+beforeAll(async () => {
+  followed = await followSeason()
+}, 10 * MINUTE)
 
-test.each(LEAGUES)('all season long the app counts as $name does ($scoring)', async ({ name }) => {
-  const { found } = await followed
-  expect(found.get(name)).toEqual([])
+test.each(LEAGUES)('all season long the app counts as $name does ($scoring)', ({ name }) => {
+  expect(followed.found.get(name)).toEqual([])
 })
 
 test.each(['PREGAME 0', 'INGAME 1', 'HALFTIME 2', 'INGAME 5', 'FINAL 5'])(
   'somebody has looked at a game that stood at %s',
-  async (look) => {
-    const { seen } = await followed
-    expect(seen).toContain(look)
-  },
+  (look) => expect(followed.seen).toContain(look),
 )
 
 test('the points that the league itself sends are no others', async () => {
-  await followed
   const { differences, drafted, openMatchups } = await league
   await FeatureService.shared.toggleKey(FEATURE_PLAYER_POINTS, true)
   for (const id of drafted.values()) {

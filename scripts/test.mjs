@@ -26,11 +26,16 @@ const claimed = Math.min(
   checks.reduce((sum, { share }) => sum + share, 0),
 )
 
+const cores = availableParallelism()
+
+/** Each keeps one core busy at least, but for those that only look something up. */
+const coresFor = ({ share }) => share && Math.max(1, Math.round((cores * share) / claimed))
+
 const runCheck = ({ command, name, share }) =>
   new Promise((resolve) => {
     const started = Date.now()
     const output = []
-    const workers = Math.max(1, Math.round((availableParallelism() * share) / claimed))
+    const workers = coresFor({ share }) || 1
     const child = spawn(command, {
       env: { ...process.env, WORKERS: String(workers) },
       shell: true,
@@ -47,15 +52,16 @@ const runCheck = ({ command, name, share }) =>
     })
   })
 
-let room = 1
+let idleCores = cores
 const waiting = []
 
 /** Runs the check once the machine has room for it. */
 const runInTurn = async (check) => {
-  while (check.share > room) await new Promise((wake) => waiting.push(wake))
-  room -= check.share
+  const needed = coresFor(check)
+  while (needed > idleCores) await new Promise((wake) => waiting.push(wake))
+  idleCores -= needed
   const hasPassed = await runCheck(check)
-  room += check.share
+  idleCores += needed
   for (const wake of waiting.splice(0)) wake()
   return hasPassed
 }

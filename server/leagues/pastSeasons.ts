@@ -2,6 +2,7 @@ import { setImmediate } from 'node:timers/promises'
 import { DAY, WEEK } from '@/util/durations'
 import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
+import { remember, whileUsed } from '../season/collections'
 import { createRandom } from '../season/random'
 import type { Person, Season } from '../season/types'
 import { draftPlayers } from './draft'
@@ -93,8 +94,6 @@ export const createPastSeasons = (
       },
     ]),
   )
-  const played = new Map<string, Promise<readonly PlayedSeason[]>>()
-
   const playAll = async (league: League) => {
     const seasons: PlayedSeason[] = []
     let season = now
@@ -105,15 +104,16 @@ export const createPastSeasons = (
     return seasons
   }
 
+  const seasonsOf = remember((leagueId: string) =>
+    whileUsed(async () => {
+      const league = founded.get(leagueId)
+      return league ? playAll(league) : []
+    }),
+  )
+
   return {
     /** The oldest first; none for a league that is new. */
-    of: async (leagueId: string): Promise<readonly PlayedSeason[]> => {
-      const league = founded.get(leagueId)
-      if (!league) return []
-      const seasons = played.get(leagueId) ?? playAll(league)
-      played.set(leagueId, seasons)
-      return seasons
-    },
+    of: (leagueId: string): Promise<readonly PlayedSeason[]> => seasonsOf(leagueId)(),
     /** A league goes on under a new id. */
     continue: (formerId: string, leagueId: string) => {
       const former = founded.get(formerId)

@@ -1,3 +1,5 @@
+import { MINUTE } from '@/util/durations'
+
 /** Calls `make` once for each key. */
 export const remember = <K, V>(make: (key: K) => V) => {
   const made = new Map<K, V>()
@@ -15,6 +17,22 @@ export const rememberLast = <K, V>(make: (key: K) => V) => {
   let held: { readonly key: K; readonly value: V } | undefined
   return (key: K): V => {
     if (held?.key !== key) held = { key, value: make(key) }
+    return held.value
+  }
+}
+
+/** What is large and can be made again is let go of once nobody has asked for it for so long. */
+const HELD_FOR = 2 * MINUTE
+
+export const whileUsed = <V>(make: () => V) => {
+  let held: { readonly value: V } | undefined
+  let end: NodeJS.Timeout | undefined
+  return (): V => {
+    clearTimeout(end)
+    end = setTimeout(() => {
+      held = undefined
+    }, HELD_FOR).unref()
+    held ??= { value: make() }
     return held.value
   }
 }

@@ -1,7 +1,7 @@
 import { groupBy, range } from '@/util/values'
 import { type Calendar, createCalendar, LAST_WEEK } from './calendar'
 import { CLUBS } from './clubs'
-import { find, remember, rememberLast } from './collections'
+import { find, remember, rememberLast, whileUsed } from './collections'
 import { openGameBook } from './gameBook'
 import { shareLeft } from './games'
 import { createLateOuts } from './lateOuts'
@@ -190,15 +190,10 @@ const openSeason = ({ calendar, clock, seed, signed }: SeasonOutline): Season =>
       seed: seed - 1,
     })
   }
-  let seasonBefore: Season | undefined
-
   return {
     year: String(calendar.year),
     previousYear: String(calendar.year - 1),
-    before: () => {
-      seasonBefore ??= openSeasonBefore()
-      return seasonBefore
-    },
+    before: whileUsed(openSeasonBefore),
     now: clock,
     clubs,
     players,

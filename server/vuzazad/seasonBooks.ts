@@ -1,6 +1,7 @@
 import { type ClubFigures, createClubFigures } from '../leagues/clubFigures'
 import { createScorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
+import { whileUsed } from '../season/collections'
 import type { Season } from '../season/types'
 import type { GameCall } from './call'
 
@@ -53,9 +54,5 @@ export const createSeasonBefore = (now: Season) => {
       }),
     }
   }
-  let opened: SeasonBook | undefined
-  return () => {
-    opened ??= open()
-    return opened
-  }
+  return whileUsed(open)
 }

@@ -2,6 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { SortableList } from './SortableList'
 import { SortHandle } from './SortHandle'
 
+// A row glides to its place, and is not done when the test is.
+jest.useFakeTimers()
+
 test('a row that leaves the list while it is dragged is let go', () => {
   const onReleaseRow = jest.fn()
   const listOf = (...order: string[]) => (
