@@ -39,6 +39,20 @@ const weeksBefore = (season: Season, count: number) => {
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum + some, 0)
 
+/** What a defence allows is told by the game. */
+const PER_GAME: readonly string[] = [STAT_IDS.pointsAllowed, STAT_IDS.yardsAllowed]
+
+const perGame = (stat: string, sum: number, games = 0) =>
+  PER_GAME.includes(stat) && games > 0 ? sum / games : sum
+
+const sumOf = (lines: readonly StatLine[]): StatLine => {
+  const sums = addLines(lines)
+  const games = sums[STAT_IDS.gamesPlayed]
+  return Object.fromEntries(
+    Object.entries(sums).map(([stat, sum = 0]) => [stat, rounded(perGame(stat, sum, games))]),
+  )
+}
+
 /**
  * What players have done and should do, this season or in the one before; with a league, what that
  * is worth there as `pts`.
@@ -63,7 +77,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
       : (seasonPoints(kind).get(playerId) ?? 0)
   }
   const line = (kind: Kind, playerId: string, weeks?: readonly number[]): StatLine => ({
-    ...addLines((weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))),
+    ...sumOf((weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))),
     ...(league && { pts: rounded(pointsOf(kind, playerId, weeks)) }),
   })
   const seasonLine = (kind: Kind, playerId: string): StatLine => {
@@ -188,8 +202,11 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
         const hasPlayed = lines.some((one) => Object.keys(one).length > 0)
         return hasPlayed ? pointsOf(kind, playerId, weeks) : undefined
       }
-      const amounts = lines.flatMap((one) => (Object.hasOwn(one, stat) ? (one[stat] ?? []) : []))
-      return amounts.length > 0 ? total(amounts) : undefined
+      const amountsOf = (name: string) =>
+        lines.flatMap((one) => (Object.hasOwn(one, name) ? (one[name] ?? []) : []))
+      const amounts = amountsOf(stat)
+      if (amounts.length === 0) return undefined
+      return perGame(stat, total(amounts), total(amountsOf(STAT_IDS.gamesPlayed)))
     },
     /** The weeks of a period that count for the player. */
     weeksIn,

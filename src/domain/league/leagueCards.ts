@@ -1,5 +1,5 @@
-import { formatDate } from '@/util/dates'
-import { ordinal } from '@/util/values'
+import { formattedDate } from '@/util/dates'
+import { ordinal } from '@/util/numbers'
 import { draft, leagueView } from '../constants'
 import {
   getCurrentSeason,
@@ -28,6 +28,7 @@ import {
   type HeldLeagues,
   type LeagueTeam,
 } from './selectors'
+import { getTeamRank } from './teamRank'
 import type { VuzazadLeague } from './types'
 import { isOffseason } from './weeks'
 
@@ -79,7 +80,7 @@ export const getLeagueDraft = ({ draftDateTime, draftType }: VuzazadLeague) => {
   if (draftType === draft.offline) return { name: 'Offline Draft', time: '' }
   return {
     name: draftType === draft.live ? 'Live Draft' : 'Auto Draft',
-    time: formatDate(draftDateTime, 'MMM dd, h:mm a z'),
+    time: formattedDate(draftDateTime, 'MMM dd, h:mm a z'),
   }
 }
 
@@ -140,7 +141,7 @@ const getCard = (options: Options, { league, team }: LeagueTeam): LeagueCardData
     tag: isLastSeason
       ? null
       : getPlayoffStatusForTeam({ ...options, leagueId: league.id, season, teamId: team.id, week }),
-    rank: (isLastSeason ? 0 : isSeasonOver ? standing?.place : standing?.rank) ?? 0,
+    rank: isLastSeason ? 0 : getTeamRank(league, standing),
     isSeasonOver,
     isLastSeason,
     opens: isLastSeason ? null : isManager && isPreDraft ? 'league' : 'team',

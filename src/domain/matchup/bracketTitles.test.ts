@@ -2,17 +2,24 @@ import { reduceGetLeagueSettings } from '../league/replies'
 import { currentGameId, sampleLeague, sampleReply } from '../league/sampleReply'
 import { getBracketTitle, getBracketTrophy } from './bracketTitles'
 
-const settings = { hasPlayoffs: true, playoffsStartWeek: '15' }
+const settings = {
+  hasPlayoffs: true,
+  playoffSegmentSize: 'two_championship',
+  playoffsEndWeek: '17',
+  playoffsStartWeek: '15',
+}
 const leagueState = reduceGetLeagueSettings(
   sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] }),
 )
-const final = { awayTeamId: '1', bracketTitle: 'Razedod Solstar', homeTeamId: '2' }
+const id = { leagueId: '7', season: '2025', teamId: '', week: 15 }
+const final = { awayTeamId: '1', bracketTitle: 'Razedod Solstar', homeTeamId: '2', id }
 
 test.each([
   ['a title', final, 15, 'Razedod Solstar'],
   ['a title before the playoffs', final, 14, '* Projected Razedod Solstar'],
-  ['no title', { awayTeamId: '1', homeTeamId: '2' }, 14, 'Consolation Game'],
-  ['no rival', { homeTeamId: '2' }, 15, 'Bye Week'],
+  ['two weeks', { ...final, id: { ...id, week: 17 } }, 16, 'Razedod Solstar, week 2 of 2'],
+  ['no title', { awayTeamId: '1', homeTeamId: '2', id }, 14, 'Consolation Game'],
+  ['no rival', { homeTeamId: '2', id }, 15, 'Bye Week'],
 ])('a playoff matchup with %s', (_name, matchup, currentWeek, title) => {
   const gameState = { vuzazad: { currentSeason: '2025', currentWeek } }
   expect(getBracketTitle({ gameState, leagueId: '7', leagueState, matchup })).toBe(title)

@@ -1,6 +1,7 @@
 import { getCurrentWeek, type SeasonState } from '@/domain/game/selectors'
-import type { HeldLeagues } from '@/domain/league/selectors'
+import { getLeagueSettings, type HeldLeagues } from '@/domain/league/selectors'
 import { getLeagueSettingsPlayoffsStartWeek } from '@/domain/league/weekSelectors'
+import { getPlayoffsSegmentWeek } from '@/domain/league/weeks'
 import type { VuzazadMatchup } from './types'
 
 const TROPHIES: Readonly<Record<string, 'first' | 'third'>> = {
@@ -8,7 +9,10 @@ const TROPHIES: Readonly<Record<string, 'first' | 'third'>> = {
   '3rd Place Game': 'third',
 }
 
-/** What stands above a playoff matchup. Before the playoffs its teams are a guess. */
+/**
+ * What stands above a playoff matchup. Before the playoffs its teams are a guess, and some take two
+ * weeks.
+ */
 export const getBracketTitle = ({
   gameState,
   leagueId,
@@ -18,13 +22,17 @@ export const getBracketTitle = ({
   readonly gameState: SeasonState
   readonly leagueId: string
   readonly leagueState: HeldLeagues
-  readonly matchup: Pick<VuzazadMatchup, 'awayTeamId' | 'bracketTitle' | 'homeTeamId'>
+  readonly matchup: Pick<VuzazadMatchup, 'awayTeamId' | 'bracketTitle' | 'homeTeamId' | 'id'>
 }) => {
-  const { awayTeamId, bracketTitle, homeTeamId } = matchup
+  const { awayTeamId, bracketTitle, homeTeamId, id } = matchup
   const week = getCurrentWeek(gameState)
-  if (!bracketTitle) return awayTeamId && homeTeamId ? 'Consolation Game' : 'Bye Week'
+  if (!bracketTitle && !(awayTeamId && homeTeamId)) return 'Bye Week'
   const isProjected = week && week < getLeagueSettingsPlayoffsStartWeek({ leagueId, leagueState })
-  return isProjected ? `* Projected ${bracketTitle}` : bracketTitle
+  if (bracketTitle && isProjected) return `* Projected ${bracketTitle}`
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const part = getPlayoffsSegmentWeek({ leagueSettings, week: id.week })
+  const title = bracketTitle || 'Consolation Game'
+  return part ? `${title}, week ${part} of 2` : title
 }
 
 /** Which place a matchup decides, if it brings a trophy. */

@@ -1,5 +1,6 @@
 import { getTeamManagerNames } from '@/domain/league/names'
 import { getLeague, getTeam, type HeldLeagues } from '@/domain/league/selectors'
+import { getTeamRank } from '@/domain/league/teamRank'
 
 interface TeamOfSeason {
   readonly leagueId: string
@@ -18,9 +19,10 @@ export const getScoreboardTeamProps = ({
   teamId,
   userId,
 }: TeamOfSeason) => {
-  const team = getTeam({ league: getLeague({ leagueId, leagueState }), teamId })
+  const league = getLeague({ leagueId, leagueState })
+  const team = getTeam({ league, teamId })
   const ofSeason = team?.stats?.season?.[season]
-  const { losses = 0, playoffSeed, rank, streak, ties = 0, wins = 0 } = ofSeason ?? {}
+  const { losses = 0, playoffSeed, streak, ties = 0, wins = 0 } = ofSeason ?? {}
   const { managerNames } = getTeamManagerNames({
     loginUserId: userId,
     team,
@@ -29,7 +31,7 @@ export const getScoreboardTeamProps = ({
   return {
     imageUrl: team?.imageUrlLarge || team?.imageUrl || '',
     playoffSeed,
-    rank: rank ?? null,
+    rank: ofSeason ? getTeamRank(league, ofSeason) : null,
     streak: streak ?? null,
     teamId,
     teamName: team?.name ?? '',

@@ -74,7 +74,9 @@ const weekOf = ({ games = [over, over], roster = full, settings = {}, week = 15 
       status: '',
     },
     scoringConfig,
-    teamRosterState: { teamRosters: { 7: { 1: { [week]: roster, 16: full } } } },
+    teamRosterState: {
+      teamRosters: { 7: { 1: { 14: full, 15: full, 16: full, [week]: roster } } },
+    },
   })
 }
 
@@ -112,9 +114,22 @@ test('a matchup over two weeks brings the points of its other week, once that ha
   const settings = { playoffSegmentSize: 'two', playoffsStartWeek: '14', playoffsEndWeek: '17' }
   expect(weekOf({ settings, week: 14 })).toMatchObject({
     otherWeek: 15,
-    otherWeekPoints: { actual: 0 },
+    otherWeekPoints: { actual: 18 },
   })
   expect(weekOf({ settings, week: 16 }).otherWeek).toBeNull()
+})
+
+test('a matchup over two weeks is decided by both, once both are over', () => {
+  const settings = { playoffSegmentSize: 'two', playoffsStartWeek: '14', playoffsEndWeek: '17' }
+  const finalOf = (week: Week) => weekOf({ settings, ...week }).finalPoints
+  const [first, second] = [{ week: 14 }, { week: 15 }]
+  const running = { games: [over, toCome] }
+  expect([finalOf({ ...running, ...first }), finalOf({ ...running, ...second })]).toEqual([
+    null,
+    null,
+  ])
+  expect([finalOf(first), finalOf(second)]).toEqual([expect.any(Number), expect.any(Number)])
+  expect(weekOf({ week: 14 }).finalPoints).toEqual(expect.any(Number))
 })
 
 test('the scoring stays the very same record until the league’s rules change', () => {

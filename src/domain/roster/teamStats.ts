@@ -7,7 +7,7 @@ import {
 } from '@/domain/game/selectors'
 import { isRosterLockFirstGame } from '@/domain/league/leagueRules'
 import type { LeagueSettings } from '@/domain/league/types'
-import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
+import { getPlayoffsOtherWeek, getPlayoffsSegmentWeek } from '@/domain/league/weeks'
 import { getPlayer } from '@/domain/player/selectors'
 import type { PlayerState, VuzazadPlayer } from '@/domain/player/types'
 import type { PlayerStatsState } from '@/domain/playerStats/types'
@@ -105,29 +105,49 @@ export const getTeamStats = ({
       starters: getStarters(teamRoster, playerState),
     })
 
-  const teamRoster = rosterOf(week)
-  const games = getStarters(teamRoster, playerState)
-    .map(({ qorTeamId }) => getQorGameByTeamId({ qorState, qorTeamId, season, week }))
-    .filter((game) => game?.qorGameId)
+  const gamesOf = (ofWeek: number, teamRoster: TeamRoster) =>
+    getStarters(teamRoster, playerState)
+      .map(({ qorTeamId }) => getQorGameByTeamId({ qorState, qorTeamId, season, week: ofWeek }))
+      .filter((game) => game?.qorGameId)
 
   const currentWeek = getCurrentWeek(gameState) ?? 0
-  const haveAllGamesStarted =
-    leagueSettings && isRosterLockFirstGame({ leagueSettings })
-      ? hasWeekGamesStarted({ gameState })
-      : isEveryGameStarted({ qorState, season, week })
-  // An empty place can still be filled by somebody who is yet to play.
-  const isDone =
-    games.every(isGameOver) && (haveAllGamesStarted || !hasEmptySlots(teamRoster.starters))
+  const isOver = (ofWeek: number, teamRoster: TeamRoster) => {
+    if (ofWeek !== currentWeek) return ofWeek < currentWeek
+    const haveAllGamesStarted =
+      leagueSettings && isRosterLockFirstGame({ leagueSettings })
+        ? hasWeekGamesStarted({ gameState })
+        : isEveryGameStarted({ qorState, season, week: ofWeek })
+    // An empty place can still be filled by somebody who is yet to play.
+    const isSet = haveAllGamesStarted || !hasEmptySlots(teamRoster.starters)
+    return isSet && gamesOf(ofWeek, teamRoster).every(isGameOver)
+  }
 
+  const teamRoster = rosterOf(week)
+  const games = gamesOf(week, teamRoster)
+  const isWeekOver = isOver(week, teamRoster)
+  const points = pointsOf(week, teamRoster)
+
+  const takesTwoWeeks = Boolean(getPlayoffsSegmentWeek({ leagueSettings, week }))
   const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week }) ?? null
+  const hasOtherWeek = Boolean(
+    otherWeek && teamRosterState.teamRosters?.[id.leagueId]?.[id.teamId]?.[otherWeek],
+  )
+  const otherRoster = otherWeek === null ? null : rosterOf(otherWeek)
+  const otherWeekPoints = otherWeek && otherRoster ? pointsOf(otherWeek, otherRoster) : null
+  const isOtherWeekOver = Boolean(
+    hasOtherWeek && otherWeek && otherRoster && isOver(otherWeek, otherRoster),
+  )
+  const isMatchupOver = isWeekOver && (!takesTwoWeeks || isOtherWeekOver)
   return {
     activeGames: isCurrentWeek({ gameState, week }) && hasWeekGamesStarted({ gameState }),
-    isWeekOver: week < currentWeek || (week === currentWeek && isDone),
+    isWeekOver,
+    /** What counts in the end, once nothing can change it. */
+    finalPoints: isMatchupOver ? points.actual + (otherWeekPoints?.actual ?? 0) : null,
     minutesRemaining: games.reduce((sum, game) => sum + getMinutesRemainingInGame(game), 0),
     minutesTotal: MINUTES_IN_GAME * (scoringConfig?.starterSlots.length ?? 0),
     otherWeek,
-    otherWeekPoints: otherWeek === null ? null : pointsOf(otherWeek, rosterOf(otherWeek)),
-    points: pointsOf(week, teamRoster),
+    otherWeekPoints,
+    points,
     pregame: isPregame({ gameState, week }),
     week,
   }

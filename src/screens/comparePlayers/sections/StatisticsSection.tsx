@@ -8,7 +8,12 @@ import { COMPARE_PLAYER_COLORS } from '../comparePlayerColors'
 import { compareStyles as styles } from '../compareStyles'
 import { ComparisonSection } from './ComparisonSection'
 import { ValueCell } from './cells'
-import { COMPARE_STAT_LABELS, shapeSeasonStats, shapeWeekStats } from './compareStats'
+import {
+  COMPARE_STAT_LABELS,
+  isLowerBetter,
+  shapeSeasonStats,
+  shapeWeekStats,
+} from './compareStats'
 import { type Comparison, getDifference, ofBoth } from './comparison'
 
 /** How a section of statistics is looked at; it stays when the players change. */
@@ -47,7 +52,10 @@ export const StatisticsSection = ({
     return (
       <CompareRow
         Component={ValueCell}
-        diff={getDifference(ofBoth(totals, ({ value }) => value))}
+        diff={getDifference(
+          ofBoth(totals, ({ value }) => value),
+          { isLowerBetter: isLowerBetter(id) },
+        )}
         key={id}
         label={labelOf(id)}
         stats={ofBoth(totals, (total) => ({ ...total, ...(caption && { caption }) }))}

@@ -44,6 +44,11 @@ export const COMPARE_STAT_LABELS: Readonly<Record<string, string>> = {
   touches: 'Touches',
 }
 
+/** Interceptions thrown, fumbles, and what a defence allows. */
+const BETTER_WHEN_LOWER: ReadonlySet<string> = new Set(['7', '31', '54', '62'])
+
+export const isLowerBetter = (statId: string) => BETTER_WHEN_LOWER.has(statId)
+
 type StatIdsByPosition = Readonly<Record<string, readonly string[]>>
 
 const receiver = ['21', '22', '14', '15', '31']

@@ -16,6 +16,7 @@ const team = (teamId: string | undefined, teamName = '') => ({
 const points = { actual: 30, liveProjected: 90, projected: 80 }
 const stats: TeamWeekStats = {
   activeGames: true,
+  finalPoints: null,
   isWeekOver: false,
   minutesRemaining: 60,
   minutesTotal: 480,

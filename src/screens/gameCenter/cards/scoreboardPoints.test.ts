@@ -3,6 +3,7 @@ import { getMatchupPoints, getPlayoffWeeks } from './scoreboardPoints'
 
 const statsOf = (actual: number, more: Partial<TeamWeekStats> = {}): TeamWeekStats => ({
   activeGames: true,
+  finalPoints: more.isWeekOver ? actual : null,
   isWeekOver: false,
   minutesRemaining: 60,
   minutesTotal: 480,

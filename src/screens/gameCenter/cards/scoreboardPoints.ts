@@ -1,3 +1,4 @@
+import { getExpectedPoints, hasLost } from '@/domain/matchup/outcome'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 
 type Stats = TeamWeekStats | null | undefined
@@ -28,13 +29,13 @@ export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
 export type PlayoffWeeks = NonNullable<ReturnType<typeof getPlayoffWeeks>>
 
 const getTeamPoints = (stats: Stats, projected: number) => {
-  const { otherWeek, otherWeekPoints, points, pregame, week } = stats ?? {}
+  const { finalPoints, otherWeek, otherWeekPoints, points, pregame, week } = stats ?? {}
   const isFirstWeek = !otherWeek || !week || week < otherWeek
   const [first, second] = isFirstWeek ? [points, otherWeekPoints] : [otherWeekPoints, points]
   const week1 = first?.actual ?? 0
   const week2 = second?.actual ?? 0
   return {
-    actual: pregame ? 0 : (points?.actual ?? 0),
+    actual: pregame ? 0 : (finalPoints ?? points?.actual ?? 0),
     projected,
     week1,
     week2,
@@ -46,9 +47,6 @@ const getTeamPoints = (stats: Stats, projected: number) => {
 /** What one side of a matchup shows. */
 export type ScoreboardTeamPoints = ReturnType<typeof getTeamPoints>
 
-const isOver = ({ awayTeamStats, homeTeamStats }: Sides) =>
-  Boolean(awayTeamStats?.isWeekOver && homeTeamStats?.isWeekOver)
-
 const isPlayedOut = ({ awayTeamStats, homeTeamStats }: Sides) =>
   awayTeamStats?.minutesRemaining === 0 && homeTeamStats?.minutesRemaining === 0
 
@@ -58,13 +56,13 @@ export const getMatchupPoints = ({ projected, ...sides }: Options) => {
   const canMark = projected && !isPlayedOut(sides)
   const sideOf = (own: Stats, other: Stats) => {
     const expected = own?.points[projection] ?? 0
-    const lead = canMark ? expected - (other?.points[projection] ?? 0) : 0
+    const lead = getExpectedPoints(own, projection) - getExpectedPoints(other, projection)
     const points = getTeamPoints(own, projected ? expected : 0)
     return {
-      lost: isOver(sides) && points.actual < (other?.points.actual ?? 0),
+      lost: hasLost(own, other),
       points,
-      projectedLoss: lead < 0,
-      projectedWin: lead > 0,
+      projectedLoss: canMark && lead < 0,
+      projectedWin: canMark && lead > 0,
     }
   }
   const { awayTeamStats, homeTeamStats } = sides

@@ -1,8 +1,15 @@
 import { getTeamProps, type SideStats } from './teamSide'
 
-const stats = (actual: number, projected: number, liveProjected: number, more = {}): SideStats => ({
+const stats = (
+  actual: number,
+  projected: number,
+  liveProjected: number,
+  more: Partial<SideStats> = {},
+): SideStats => ({
   activeGames: false,
+  finalPoints: more.isWeekOver ? actual : null,
   isWeekOver: false,
+  otherWeekPoints: null,
   points: { actual, liveProjected, projected },
   pregame: false,
   ...more,
@@ -27,6 +34,18 @@ test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
   ],
   ['when both are done', stats(70, 90, 70, over), stats(80, 80, 80, over), { lost: true }],
   ['after a tie', stats(80, 90, 70, over), stats(80, 80, 80, over), { actualPoints: 80 }],
+  [
+    'after the first of two weeks',
+    stats(70, 90, 70, { ...over, finalPoints: null }),
+    stats(80, 80, 80, { ...over, finalPoints: null }),
+    { actualPoints: 70 },
+  ],
+  [
+    'after both of them',
+    stats(70, 90, 70, { ...over, finalPoints: 170 }),
+    stats(80, 80, 80, { ...over, finalPoints: 160 }),
+    { actualPoints: 170 },
+  ],
   ['at even projections', stats(70, 90, 0), stats(80, 90, 0), { projectedPoints: 90 }],
   ['without an opponent', stats(70, 90, 0), undefined, { projectedWin: true }],
   ['without figures', undefined, undefined, { actualPoints: undefined }],

@@ -1,9 +1,13 @@
 import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
+import { getExpectedPoints, hasLost } from '@/domain/matchup/outcome'
 import type { ScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 
 export type SideTeam = Pick<ScoreboardTeamProps, 'imageUrl' | 'teamId' | 'teamName'>
-export type SideStats = Pick<TeamWeekStats, 'activeGames' | 'isWeekOver' | 'points' | 'pregame'>
+export type SideStats = Pick<
+  TeamWeekStats,
+  'activeGames' | 'finalPoints' | 'isWeekOver' | 'otherWeekPoints' | 'points' | 'pregame'
+>
 
 interface Sides {
   readonly team: SideTeam | null | undefined
@@ -18,11 +22,11 @@ export const getTeamProps = ({ otherStats, stats, team }: Sides) => {
   const isWeekOver = Boolean(stats?.isWeekOver && otherStats?.isWeekOver)
   const projection = isPlaying(stats) || isPlaying(otherStats) ? 'liveProjected' : 'projected'
   const projectedPoints = stats?.points[projection]
-  const lead = (projectedPoints ?? 0) - (otherStats?.points[projection] ?? 0)
+  const lead = getExpectedPoints(stats, projection) - getExpectedPoints(otherStats, projection)
   return {
-    actualPoints: stats?.pregame ? 0 : stats?.points.actual,
+    actualPoints: stats?.pregame ? 0 : (stats?.finalPoints ?? stats?.points.actual),
     imageUrl: team?.imageUrl || defaultAvatarImageUrl,
-    lost: isWeekOver && (stats?.points.actual ?? 0) < (otherStats?.points.actual ?? 0),
+    lost: hasLost(stats, otherStats),
     projectedLoss: !isWeekOver && lead < 0,
     projectedPoints,
     projectedWin: !isWeekOver && lead > 0,

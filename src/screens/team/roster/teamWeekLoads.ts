@@ -16,8 +16,9 @@ import {
   FEATURE_PLAYER_POINTS,
   FEATURE_PLAYER_STORIES,
 } from '@/config/features/features'
-import { hasWeekGamesRunning, hasWeekGamesStarted } from '@/domain/game/selectors'
+import { getCurrentWeek, hasWeekGamesRunning, hasWeekGamesStarted } from '@/domain/game/selectors'
 import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
+import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { AppThunk } from '@/store/types'
 
@@ -36,20 +37,27 @@ interface TeamWeek {
 /** Everything that a team's week shows; resolves with whether its lineup has come. */
 export const loadTeamWeek =
   ({ animate = false, id, opponentView, ttl }: TeamWeek): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
     const hasMethod = !opponentView && isOn(FEATURE_LYNRIX)
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
     }
+    const roster = { leagueId, options, season, teamId, ttl }
     const [hasRoster] = await Promise.all([
-      dispatch(getTeamRoster({ animate, leagueId, options, season, teamId, ttl, week })),
+      dispatch(getTeamRoster({ ...roster, animate, week })),
       dispatch(getTopFreeAgents({ leagueId, week })),
       dispatch(getQorSchedule(season, week)),
       hasMethod && dispatch(getTeamSettingsV3({ leagueId, teamId })),
       hasMethod && dispatch(getTeamAutoSwapPlayers({ leagueId, teamId })),
       isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
     ])
+    // Some matchups of the playoffs are decided by two weeks.
+    const { gameState, leagueState } = getState()
+    const currentWeek = getCurrentWeek(gameState)
+    const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+    const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })
+    if (otherWeek) await dispatch(getTeamRoster({ ...roster, week: otherWeek }, 'quietly'))
     return hasRoster
   }
 
