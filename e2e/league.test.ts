@@ -56,17 +56,19 @@ describe('the league tab', () => {
           return [`Rank ${one[by]}`, `${name} record ${recordOf(one)}`, points]
         })
 
-    /** Who meets whom in a week, by their seeds, and their points once it is over. */
+    /** Who meets whom in a week, by their seeds, and what counts once the week or the matchup is over. */
     const playoffs = (week: number) => {
       const seeds = new Map(standings().map(({ playoffSeed, teamId }) => [teamId, playoffSeed]))
-      const teamIds = leagues
-        .matchups(own.id, week, true)
-        .flatMap(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId])
-      return teamIds.flatMap((teamId) => {
-        if (!teamId) return []
-        const points = `${leagues.points(own.id, teamId, week).toFixed(2)} Points`
-        return [`Seed ${seeds.get(teamId)}`, ...(season.week(week).isCompleted ? [points] : [])]
-      })
+      const isOver = (one: number) => season.week(one).isCompleted
+      return leagues.matchups(own.id, week, true).flatMap(({ awayTeamId, homeTeamId, weeks }) =>
+        [awayTeamId, homeTeamId].flatMap((teamId) => {
+          if (!teamId) return []
+          const counted = weeks.every(isOver) ? weeks : [week]
+          const points = counted.reduce((sum, one) => sum + leagues.points(own.id, teamId, one), 0)
+          const shown = isOver(week) ? [`${points.toFixed(2)} Points`] : []
+          return [`Seed ${seeds.get(teamId)}`, ...shown]
+        }),
+      )
     }
 
     /** The season's lines among the champions and the best weeks. */

@@ -9,7 +9,7 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, letPass } from './support/waits'
+import { arrives, becomes, goOnBy, letPass } from './support/waits'
 
 /** Thursday's players are locked, all others are still to play. */
 const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
@@ -210,8 +210,8 @@ describe('the team’s name and logo', () => {
     const ofSecond = robinsTeam(league(), 'The Overtime Society')
     const { page, profile } = await openTeam(league(), 'phone')
     const chooseLeague = async ({ team }: typeof ofFirst) => {
-      await page.getByTestId('leagueSwitcher').last().click()
-      await page.getByText(team.name).last().click()
+      await goOnBy(page.getByTestId('leagueSwitcher').last())
+      await goOnBy(page.getByText(team.name).last())
     }
     const slowLoad = () =>
       league().fault('/v2/league/team/gamecenter', 'slow', { ms: 2000, times: 1 })

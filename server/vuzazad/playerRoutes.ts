@@ -16,7 +16,7 @@ import { trackingNotesOf } from './playerTracking'
 import { clubRecords, scheduleRecords } from './scheduleRecords'
 
 const PLAYERS_PER_PAGE = 25
-const LONGEST_PAGE = 100
+const LONGEST_PAGE = 500
 const TOP_FREE_AGENTS = 10
 const REST_OF_SEASON = 'restOfSeasonProjectedStats'
 

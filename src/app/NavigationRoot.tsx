@@ -19,6 +19,7 @@ import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
 import { withDeepLinkHandling } from './deepLinks/withDeepLinkHandling'
 import { RootStackNavigator } from './navigators/RootStackNavigator'
 import { pushOpened } from './pushOpened'
+import { withSeasonMoments } from './season/withSeasonMoments'
 import { withPushNotificationListeners } from './withPushNotificationListeners'
 
 const theme = {
@@ -40,6 +41,8 @@ const onStateChange = (currentState: NavigationState | undefined) => {
   trackNavigationStateChange({ currentState, pathDictionary, useRecomputedPropertiesCheck: true })
 }
 
+const Screens = withSeasonMoments(RootStackNavigator)
+
 const Navigation = () => {
   const reference = useNavigationContainerRef<ParamListBase>()
   return (
@@ -52,7 +55,7 @@ const Navigation = () => {
       ref={reference}
       theme={theme}
     >
-      <RootStackNavigator />
+      <Screens />
     </NavigationContainer>
   )
 }

@@ -1,30 +1,101 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { useLoadOnce } from './useLoad'
+import { MINUTE } from '@/util/durations'
+import { seasonMoment } from './seasonMoment'
+import { type Freshness, useLoad } from './useLoad'
 
-test('a screen that keeps itself up to date loads once for each subject, and after a failure', async () => {
+jest.useFakeTimers()
+
+const HELD = { maxAge: Number.POSITIVE_INFINITY }
+const FOR_A_MINUTE = { maxAge: MINUTE }
+
+interface Seen {
+  readonly change?: number
+  readonly isShown?: boolean
+  readonly week?: number
+}
+
+const open = async (freshness: Freshness) => {
+  const loads: string[] = []
   let hasWorked = true
-  const loaded: number[] = []
-  const { result, rerender } = renderHook(
-    ({ isShown, week }: { isShown: boolean; week: number }) =>
-      useLoadOnce(isShown, async () => {
-        loaded.push(week)
-        return hasWorked
-      }, [week]),
-    { initialProps: { isShown: true, week: 7 } },
+  const { rerender, result } = renderHook(
+    ({ change = 0, isShown = true, week = 7 }: Seen) =>
+      useLoad(
+        isShown,
+        async (manner) => {
+          loads.push(`${week}${manner ? ` ${manner}` : ''}`)
+          return hasWorked
+        },
+        [week],
+        { ...freshness, changes: [change] },
+      ),
+    { initialProps: {} },
   )
-  const show = (isShown: boolean, week: number) => act(async () => rerender({ isShown, week }))
-  await show(false, 7)
-  await show(true, 7)
-  expect(result.current.status).toBe('loaded')
-  hasWorked = false
-  await show(true, 8)
+  const show = (seen: Seen) => act(async () => rerender(seen))
+  await show({})
+  return {
+    loads,
+    result,
+    show,
+    comeBack: async (after: number, seen: Seen = {}) => {
+      await show({ ...seen, isShown: false })
+      jest.advanceTimersByTime(after)
+      await show(seen)
+    },
+    break: () => {
+      hasWorked = false
+    },
+  }
+}
+
+type Look = (screen: Awaited<ReturnType<typeof open>>) => Promise<void>
+
+const moveOn: Look = () => act(async () => seasonMoment.set(seasonMoment.get() + 1))
+
+test.each<[string, Freshness, Look, string[]]>([
+  ['comes back soon', FOR_A_MINUTE, ({ comeBack }) => comeBack(1000), []],
+  ['comes back late', FOR_A_MINUTE, ({ comeBack }) => comeBack(MINUTE), ['7 quietly']],
+  ['comes back to what is always asked for', {}, ({ comeBack }) => comeBack(1), ['7 quietly']],
+  ['comes back to another week', HELD, ({ comeBack }) => comeBack(1, { week: 8 }), ['8']],
+  ['sees a kickoff', FOR_A_MINUTE, moveOn, ['7 quietly']],
+  ['has changed something', FOR_A_MINUTE, ({ show }) => show({ change: 1 }), ['7 quietly']],
+  [
+    'works with it',
+    HELD,
+    async (screen) => {
+      await moveOn(screen)
+      await screen.comeBack(60 * MINUTE)
+    },
+    [],
+  ],
+])('whoever %s', async (_name, freshness, look, expected) => {
+  const screen = await open(freshness)
+  expect(screen.loads.splice(0)).toEqual(['7'])
+  await look(screen)
+  expect(screen.loads).toEqual(expected)
+  expect(screen.result.current.status).toBe('loaded')
+})
+
+test('a load that fails is tried again at the next look: at once where nothing is in view', async () => {
+  const screen = await open(FOR_A_MINUTE)
+  screen.break()
+  await screen.comeBack(MINUTE)
+  expect(screen.result.current.status).toBe('failed')
+  await screen.comeBack(1)
+  await screen.comeBack(1, { week: 8 })
+  await screen.comeBack(1, { week: 8 })
+  expect(screen.loads).toEqual(['7', '7 quietly', '7 quietly', '8', '8'])
+})
+
+test('an answer that comes after another week was chosen is nobody’s', async () => {
+  const ends: ((hasWorked: boolean) => void)[] = []
+  const { rerender, result } = renderHook(
+    ({ week }: { readonly week: number }) =>
+      useLoad(true, () => new Promise((end) => ends.push(end)), [week]),
+    { initialProps: { week: 7 } },
+  )
+  rerender({ week: 8 })
+  await act(async () => ends[0]?.(true))
+  expect(result.current.status).toBe('loading')
+  await act(async () => ends[1]?.(false))
   expect(result.current.status).toBe('failed')
-  await show(false, 8)
-  // Another league's week is chosen elsewhere meanwhile.
-  await show(false, 9)
-  await show(true, 9)
-  expect(loaded).toEqual([7, 8, 9])
-  await show(false, 9)
-  await show(true, 9)
-  expect(loaded).toEqual([7, 8, 9, 9])
 })

@@ -1,64 +1,72 @@
 import { useRef, useState } from 'react'
+import { useIsInFront } from '@/platform/system/useIsInFront'
+import type { Manner } from '@/store/asyncAction'
+import { useSeasonMoment } from './seasonMoment'
 import { type Subject, useShown } from './useShown'
-import { useStillWanted } from './useStillWanted'
 
-/** How the newest load stands, and `reload` for whoever wants to try again. */
+/** How long what is loaded counts as it stands. */
+export interface Freshness {
+  /** In milliseconds; 0 asks at each look. */
+  readonly maxAge?: number
+  /** When one of these is another one, it is old at once. */
+  readonly changes?: Subject
+}
+
 interface Loading {
+  /** What is held is in view meanwhile, for whoever pulls it down. */
+  readonly isRefreshing: boolean
+  readonly refresh: () => Promise<boolean>
+  /** Begins anew, for whoever wants to try again. */
   readonly reload: () => Promise<boolean>
   readonly status: 'loading' | 'loaded' | 'failed'
+  /** Asks anew without a sign of it. */
+  readonly update: () => Promise<boolean>
 }
 
-type UseLoad = (isShown: boolean, load: () => Promise<boolean>, subject?: Subject) => Loading
-
-const useLoading = (load: () => Promise<boolean>): Loading => {
-  const [status, setStatus] = useState<Loading['status']>('loading')
-  const ask = useStillWanted()
-
-  const reload = async () => {
-    const isWanted = ask()
-    setStatus('loading')
-    const hasWorked = await load()
-    if (isWanted()) setStatus(hasWorked ? 'loaded' : 'failed')
-    return hasWorked
-  }
-  return { reload, status }
-}
-
-/** Loads when a screen comes into view, and anew when what it shows is of something else. */
-export const useLoad: UseLoad = (isShown, load, subject) => {
-  const loading = useLoading(load)
-  useShown(isShown, loading.reload, subject)
-  return loading
-}
-
-interface KeptLoading extends Loading {
-  readonly isRefreshing: boolean
-  /** Loads anew with what is held in view, for whoever pulls the list down. */
-  readonly refresh: () => Promise<boolean>
-}
-
-const NOT_YET = { hasWorked: false, subject: '' }
-
-/** The same for a screen that keeps itself up to date: whoever comes back finds it as it stands. */
-export const useLoadOnce = (
+type UseLoad = (
   isShown: boolean,
-  load: () => Promise<boolean>,
-  subject: Subject = [],
-): KeptLoading => {
+  /**
+   * Says whether it worked; asked quietly, it keeps its failure to itself. Who has it loaded anew
+   * doesn't want what was answered a moment ago.
+   */
+  load: (manner?: Manner, isAnew?: boolean) => Promise<boolean>,
+  subject?: Subject,
+  freshness?: Freshness,
+) => Loading
+
+const NOT_YET = { hasLoaded: false, hasWorked: false, subject: '' }
+const NOTHING = { at: 0, changes: '', subject: '' }
+
+/**
+ * Loads when a screen comes into view, and anew when what it shows is of something else. What was
+ * loaded before stays in view, and is brought up to date quietly once it is too old: when the screen
+ * or the app comes back, and when the season has moved on.
+ */
+export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) => {
+  const { changes = [], maxAge = 0 } = freshness
   const shown = JSON.stringify(subject)
-  const newest = useRef({ subject: '' })
+  const moment = useSeasonMoment()
+  const isInFront = useIsInFront()
+  const isHeld = maxAge === Number.POSITIVE_INFINITY
+  const reasons = isHeld ? [] : [moment, ...changes]
+  const present = JSON.stringify(reasons)
+  const newest = useRef(NOTHING)
   const [ended, setEnded] = useState(NOT_YET)
   const [isRefreshing, setRefreshing] = useState(false)
-  const { hasWorked } = ended
+  const { hasLoaded, hasWorked } = ended
   const hasEnded = ended.subject === shown
 
   // A load goes on behind an error view, and its end counts when the screen comes back.
-  const run = async () => {
-    const own = { subject: shown }
+  const run = async (manner?: Manner, isAnew?: boolean) => {
+    const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
-    const outcome = await load()
+    const outcome = await load(manner, isAnew)
     if (newest.current === own) {
-      setEnded({ hasWorked: outcome, subject: shown })
+      setEnded((last) => ({
+        hasLoaded: outcome || (last.hasLoaded && last.subject === shown),
+        hasWorked: outcome,
+        subject: shown,
+      }))
       setRefreshing(false)
     }
     return outcome
@@ -69,13 +77,24 @@ export const useLoadOnce = (
   }
   const refresh = () => {
     setRefreshing(true)
-    return run()
+    return run(undefined, true)
   }
-  const loadOnce = () => {
-    if (newest.current.subject !== shown || (hasEnded && !hasWorked)) reload()
+  const update = () => run('quietly', true)
+
+  const bringUpToDate = () => {
+    const last = newest.current
+    const isOld = Date.now() - last.at >= maxAge || last.changes !== present
+    if (last.subject !== shown || (hasEnded && !hasLoaded)) reload()
+    else if (hasEnded && (isOld || !hasWorked)) update()
   }
-  useShown(isShown, loadOnce, subject)
+  useShown(isShown && isInFront, bringUpToDate, [...subject, ...reasons])
 
   const outcome = hasWorked ? 'loaded' : 'failed'
-  return { isRefreshing, refresh, reload, status: hasEnded ? outcome : 'loading' }
+  return { isRefreshing, refresh, reload, status: hasEnded ? outcome : 'loading', update }
 }
+
+const HELD: Freshness = { maxAge: Number.POSITIVE_INFINITY }
+
+/** The same for what a user works with: it stays as it was when he began. */
+export const useLoadOnce = (...[isShown, load, subject]: Parameters<UseLoad>) =>
+  useLoad(isShown, load, subject, HELD)

@@ -21,3 +21,18 @@ export const useRepeatedLoad: typeof usePolling = (isShown, load, subject) => {
   const isInFront = useIsInFront()
   usePolling(isShown && isInFront, load, subject)
 }
+
+/** How often a conversation is asked for news, in milliseconds. */
+const BETWEEN_NEWS = 30_000
+
+/** Asks for what others have written since, for as long as the user has the screen before him. */
+export const useNews = (isShown: boolean, load: () => void, subject: Subject = []) => {
+  const run = useEffectEvent(load)
+  const isInFront = useIsInFront()
+  const followed = isShown && isInFront && JSON.stringify(subject)
+  useEffect(() => {
+    if (!followed) return
+    const timer = setInterval(() => run(), BETWEEN_NEWS)
+    return () => clearInterval(timer)
+  }, [followed])
+}

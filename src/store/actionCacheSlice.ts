@@ -11,13 +11,16 @@ export interface ActionCacheState {
 
 export const getInitialState = (): ActionCacheState => ({ cache: {}, thunkResult: {} })
 
-/** Another user, or "Try again" after a failure: what was loaded before no longer counts. */
+/** Another user, "Try again", a kickoff: what was loaded before no longer counts. */
 const FRESH_STARTS: ReadonlySet<string> = new Set([
   userActions.LOGIN_SUCCESS,
   userActions.LOGOUT_SUCCESS,
   userActions.IMPERSONATE_USER_SUCCESS,
   errorActions.RESET,
+  actionCacheActions.FORGET,
 ])
+
+export const forgetLoads = () => ({ type: actionCacheActions.FORGET })
 
 export const actionCachePending = (key: string) => ({
   type: actionCacheActions.PENDING,

@@ -283,3 +283,16 @@ test('back in the foreground, the watch list goes on waiting while another load 
     playerActions.EDIT_TEAM_WATCHLIST_FAILURE,
   )
 })
+
+test('a few top players take nobody else’s owner away', () => {
+  const positions = { QB: { playerIds: ['b'], players: { b: { ownerTeamId: '4' } } } }
+  const top: AppAction = {
+    type: playerActions.GET_TOP_PLAYERS_SUCCESS,
+    payload: {
+      params: { count: 1, leagueId: '7', season: '2026', statsType: 'weekPts' },
+      topPlayersResponse: reply({}, { positions }),
+    },
+  }
+  const owned = stateAfter(search(['a', 'b'], 0), top).leaguePlayers?.['7']
+  expect(Object.keys(owned ?? {})).toEqual(['a', 'b'])
+})

@@ -72,9 +72,15 @@ export const takeTopPlayers: Take<{
   if (!params || !response) return null
   const { leaguePlayers, topPlayers } = reduceTopPlayers({ params, response })
   const { leagueId } = params
+  const held = state.leaguePlayers
+  // A few players say nothing of whom the others belong to.
+  const withOthers = Object.entries(leaguePlayers).map(([id, players]) => [
+    id,
+    { ...held?.[id], ...players },
+  ])
   return {
     ...takePlayersOf(state, response, leagueId ? { leagueId } : {}),
-    leaguePlayers: keepUnchanged(state.leaguePlayers, { ...state.leaguePlayers, ...leaguePlayers }),
+    leaguePlayers: keepUnchanged(held, { ...held, ...Object.fromEntries(withOthers) }),
     topPlayers: keepUnchanged(state.topPlayers, { ...state.topPlayers, ...topPlayers }),
   }
 }

@@ -37,14 +37,14 @@ test('a kickoff that moves is seen at the next poll', () => {
 })
 
 test('a page of players adds the games of their week that the schedule lacks', () => {
-  const page = (selectedWeek?: number): AppAction => ({
+  const page = (gamesWeek?: number): AppAction => ({
     type: playerActions.GET_PLAYERS_SUCCESS,
     payload: {
+      gamesWeek,
       playersResponse: {
         games: { 9: { qorTeams: { 2: { abbr: 'INK' } }, season: '2026' } },
         qorGames: { g2: { gameClock: 'Q4' }, g3: {} },
       },
-      selectedWeek,
     },
   })
   const { qorGames, qorSchedule, qorTeams } = after(schedule(week), page(5))

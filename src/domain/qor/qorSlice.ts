@@ -48,22 +48,22 @@ const reduceResponse = (state: QorState, reply: unknown): QorState =>
   state.qorTeams ? { ...state, qorTeams: mergeDeep(state.qorTeams, clubsOf(reply)) } : state
 
 interface PlayersPayload {
+  readonly gamesWeek?: number | null
   readonly playersResponse?: unknown
-  readonly selectedWeek?: number | null
 }
 
 /** A page of players names their games of the week; the schedule learns of those it lacks. */
 const reducePlayersResponse = (
   state: QorState,
-  { playersResponse, selectedWeek }: PlayersPayload = {},
+  { gamesWeek, playersResponse }: PlayersPayload = {},
 ): QorState | null => {
   if (!playersResponse) return null
   const { qorGames = {}, qorSchedule = {}, qorTeams = {} } = state
   const games = shapeQorGames(valueAt(playersResponse, 'qorGames'))
   const season = String(valueAt(getCurrentSeasonOrFirstGame(playersResponse), 'season') ?? '')
-  const listed = (selectedWeek && qorSchedule[season]?.[selectedWeek]) || []
+  const listed = (gamesWeek && qorSchedule[season]?.[gamesWeek]) || []
   const unlisted = Object.keys(games).filter((id) => !listed.includes(id))
-  const isWeekKnown = season !== '' && Boolean(selectedWeek)
+  const isWeekKnown = season !== '' && Boolean(gamesWeek)
   return {
     ...state,
     qorGames: keepUnchanged(qorGames, { ...qorGames, ...games }),
@@ -72,7 +72,7 @@ const reducePlayersResponse = (
       unlisted.length > 0 && {
         qorSchedule: {
           ...qorSchedule,
-          [season]: { ...qorSchedule[season], [Number(selectedWeek)]: [...listed, ...unlisted] },
+          [season]: { ...qorSchedule[season], [Number(gamesWeek)]: [...listed, ...unlisted] },
         },
       }),
   }

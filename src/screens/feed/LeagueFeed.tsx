@@ -9,6 +9,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { COUNT_PER_FETCH, type FeedType } from '@/domain/feed/feedTypes'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
+import { useNews } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
@@ -73,6 +74,11 @@ export const BaseLeagueFeed = (props: Props) => {
   const isResting = !paging.loading && !paging.failed
   useShown(isShown, load, [feedType, leagueId])
   useShown(isShown, loadNames, [leagueId])
+  const loadNews = () => {
+    const count = Math.max(feedItems?.length ?? 0, COUNT_PER_FETCH)
+    if (isResting) props.getLeagueFeed({ count, feedType, leagueId, offset: 0 })
+  }
+  useNews(isShown, loadNews, [feedType, leagueId])
   useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])
 
   const onRefresh = () => {

@@ -9,10 +9,11 @@ import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYOFFS_DISPLAY } from '@/config/features/features'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
 import { LeagueHeading } from './LeagueHeading'
 import { playoffLegends, standingsLegends } from './legends'
 import { openTeam } from './openTeam'
@@ -47,18 +48,24 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   // The league may have moved its playoffs since a week was picked.
   const week = view.playoffWeeks.find((offered) => offered === pickedWeek) ?? view.playoffWeek
   const isShown = isFocused && leagueId !== ''
-  const standings = useLoadOnce(isShown, () => props.getLeagueStandings({ leagueId }))
+  const standings = useLoad(
+    isShown,
+    (manner) => props.getLeagueStandings({ leagueId }, manner),
+    [leagueId],
+    { maxAge: MINUTE },
+  )
   const areStandingsIn = standings.status !== 'loading'
 
   // Other playoffs have other brackets, which the same weeks don't tell.
   const { playoffs, playoffSegmentSize } = leagueSettings ?? {}
   const hasBrackets = !isPreDraft && week !== undefined
   const loadBrackets = async () => week === undefined || props.loadPlayoffWeek({ leagueId, week })
-  const brackets = useLoadOnce(isShown && areStandingsIn && hasBrackets, loadBrackets, [
-    week,
-    playoffs,
-    playoffSegmentSize,
-  ])
+  const brackets = useLoad(
+    isShown && areStandingsIn && hasBrackets,
+    loadBrackets,
+    [leagueId, week, playoffs, playoffSegmentSize],
+    { maxAge: MINUTE },
+  )
 
   const refresh = () => {
     standings.refresh()
@@ -67,7 +74,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const changeTab = (pressed: StandingsTab) => {
     setPressedTab(pressed)
     // Their points may have changed since they were last in view.
-    if (pressed === FilterButtonValues.playoffs && brackets.status === 'loaded') loadBrackets()
+    if (pressed === FilterButtonValues.playoffs && brackets.status === 'loaded') brackets.update()
   }
 
   if (!areStandingsIn) return <ScreenContainer loading />

@@ -12,12 +12,13 @@ import { FEATURE_MOST_ADDED_PLAYERS, FEATURE_PLAYER_STORIES } from '@/config/fea
 import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
 import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { ClaimixPromo } from '@/screens/premium/claimix/ClaimixPromo'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
 import { FoundPlayers } from './FoundPlayers'
 import { loadLeagueOfPlayers } from './leagueLoads'
 import { MostAddedPlayers } from './MostAddedPlayers'
@@ -42,6 +43,8 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly initialFilters: Partial<PlayerSearchFilters>
 }
 
+const FRESHNESS = { maxAge: 5 * MINUTE }
+
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
 /** Everybody whom the selected league could have: found, compared by figures, added and watched. */
@@ -51,9 +54,12 @@ export const BaseAddPlayersScreen = (props: Props) => {
   const isShown = isFocused && id.leagueId !== ''
   const hasMostAdded = isOn(FEATURE_MOST_ADDED_PLAYERS)
 
-  const ofLeague = useLoadOnce(isShown, () => props.loadLeagueOfPlayers(id))
-  const mostAdded = useLoadOnce(isShown && hasMostAdded, () =>
-    props.getTopPlayers(mostAddedQuery(id)),
+  const ofLeague = useLoad(isShown, () => props.loadLeagueOfPlayers(id), [id.leagueId], FRESHNESS)
+  const mostAdded = useLoad(
+    isShown && hasMostAdded,
+    (manner) => props.getTopPlayers(mostAddedQuery(id), manner),
+    [id.leagueId, id.week],
+    FRESHNESS,
   )
   useShown(isShown && isOn(FEATURE_PLAYER_STORIES), props.getStoryVideos)
   const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })

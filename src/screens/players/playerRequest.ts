@@ -35,7 +35,7 @@ interface PlayerSearch {
 export const playerRequest = (
   { leagueId, season: currentSeason, week: currentWeek }: SelectedId,
   { filters, sortStatId }: PlayerSearch,
-  offset = 0,
+  { count = PLAYERS_PER_PAGE, offset = 0 } = {},
 ) => {
   const { playerName, playerStatus, position, statsType } = filters
   const period = getPeriod(filters, { season: currentSeason })
@@ -45,7 +45,8 @@ export const playerRequest = (
   return {
     // The league may still remember the watch list as it was before its last change.
     bustCache: playerStatus === 'watchlist',
-    count: PLAYERS_PER_PAGE,
+    count,
+    gamesWeek: season === currentSeason ? Number(ofGames.week) : null,
     leagueId,
     offset,
     playerStatus: playerStatus.replace(/^team-/, ''),

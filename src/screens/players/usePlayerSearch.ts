@@ -1,7 +1,10 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { usePaging } from '@/components/pagedList/usePaging'
+import { useSeasonMoment } from '@/navigation/seasonMoment'
 import { useRested } from '@/navigation/useRested'
 import { useShown } from '@/navigation/useShown'
+import { useIsInFront } from '@/platform/system/useIsInFront'
+import { MINUTE } from '@/util/durations'
 import { memoize } from '@/util/memoize'
 import { getSortStatId } from './playerColumns'
 import { getInitialFilters, type PlayerSearchFilters } from './playerFilters'
@@ -42,8 +45,10 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
   if (sortStatId !== sort.statId) setSort({ statId: sortStatId })
   const isRested = useRested(filters) === filters
 
+  const request = (page?: { readonly count?: number; readonly offset?: number }) =>
+    load(playerRequest(id, { filters, sortStatId }, page))
   const { loadFirst, loadNext, paging } = usePaging(async (offset?: number) => {
-    const hasCome = await load(playerRequest(id, { filters, sortStatId }, offset))
+    const hasCome = await request(offset === undefined ? {} : { offset })
     if (hasCome) setHasList(true)
     return hasCome
   })
@@ -52,12 +57,24 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
   const subject = [...Object.values(filters), sortStatId, watched]
   const wanted = JSON.stringify(subject)
   const [listed, setListed] = useState('')
+  const moment = useSeasonMoment()
+  const newest = useRef({ at: 0, moment })
   const list = () => {
-    if (listed === wanted && paging.failed !== 'first') return
-    setListed(wanted)
-    loadFirst()
+    const { at, moment: since } = newest.current
+    const isNew = listed !== wanted || paging.failed === 'first'
+    if (!isNew && since === moment && Date.now() - at < MINUTE) return
+    newest.current = { at: Date.now(), moment }
+    if (isNew) {
+      setListed(wanted)
+      loadFirst()
+    } else if (!paging.loading) {
+      // As long as it is, so that his place stays where it was.
+      request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
+    }
   }
-  useShown(isShown && isRested && Boolean(leagueSettings), list, subject)
+  const isInFront = useIsInFront()
+  const canList = isShown && isInFront && isRested && Boolean(leagueSettings)
+  useShown(canList, list, [...subject, moment])
 
   const change = useCallback((change: Partial<PlayerSearchFilters>) => {
     setChosen((held) => ({ ...held, ...change }))

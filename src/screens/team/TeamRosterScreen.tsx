@@ -9,6 +9,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
+import { useLoad } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
@@ -17,6 +18,7 @@ import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { setWeek } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
 import { requestOptimization } from './lineup/lineupRoutes'
 import { forgetPickedWeek } from './roster/forgetPickedWeek'
 import { LineupSection } from './roster/LineupSection'
@@ -26,7 +28,6 @@ import { RosterHeader } from './roster/RosterHeader'
 import { rosterColumn, shadedPanel } from './roster/rosterLook'
 import { TopFreeAgents } from './roster/TopFreeAgents'
 import { followTeamWeek, loadTeamWeek } from './roster/teamWeekLoads'
-import { useTeamWeek } from './roster/useTeamWeek'
 import { PlayerStories } from './stories/TeamStories'
 import { createTeamRosterView, type TeamOfRoute } from './teamRosterView'
 
@@ -69,13 +70,15 @@ export const BaseTeamRosterScreen = (props: Props) => {
   const isOfRoute = Boolean(props.teamId)
   useOpenedLeague(isFocused && isOfRoute, props.selectedLeagueId)
 
-  const { hasFailed, isLoading, isRefreshing, refresh, reload } = useTeamWeek({
-    changedAt: props.changedAt,
-    id: selectedId,
-    isFocused,
-    lineupMethod: view.lynrix,
-    load: (manner) => props.loadTeamWeek({ ...manner, id: selectedId, opponentView }),
-  })
+  // Who has no team in the league has nothing to load.
+  const hasTeam = teamId !== ''
+  const { isRefreshing, refresh, reload, status } = useLoad(
+    isFocused && hasTeam,
+    (manner, isAnew) => props.loadTeamWeek({ id: selectedId, isAnew, manner, opponentView }),
+    [leagueId, teamId, week],
+    { changes: [props.changedAt, view.lynrix], maxAge: MINUTE },
+  )
+  const isLoading = hasTeam && status === 'loading'
   useRepeatedLoad(
     isFocused && !isLoading && view.isWeekUnderWay,
     () => props.followTeamWeek(selectedId),
@@ -145,7 +148,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
           includeShowNames={view.playerStoryShows}
           title="PLAYER UPDATES"
         />
-        {hasFailed ? <LoadFailure onPress={reload} text="Error loading roster" /> : null}
+        {status === 'failed' ? <LoadFailure onPress={reload} text="Error loading roster" /> : null}
         {view.hasRoster ? (
           <>
             <LineupSection

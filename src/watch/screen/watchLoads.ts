@@ -78,5 +78,5 @@ export const followWatch = (): AppThunk<Promise<number>> => async (dispatch, get
     // Shows begin and end meanwhile; what hasn't changed isn't asked for again.
     dispatch(getLiveStreamData()),
   ])
-  return pause
+  return pause ?? PAUSE
 }

@@ -11,19 +11,23 @@ interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuste
   readonly bustCache?: boolean | undefined
   /** The search inside the comparison of players, which keeps a list of its own. */
   readonly compare?: boolean | undefined
+  /** Of the games that come along, where that isn't the selected one; null in another season. */
+  readonly gamesWeek?: number | null | undefined
   readonly selectedWeek?: number | string | undefined
 }
 
 /** One page of the players that a league could have. */
 export const getPlayers = asyncAction({
   types: playerOperation('GET_PLAYERS'),
-  call: async ({ bustCache, compare, selectedWeek, ...search }: SearchParams, { userToken }) => {
+  call: async (params: SearchParams, { userToken }) => {
+    const { bustCache, compare, gamesWeek, selectedWeek, ...search } = params
     const cacheBuster = bustCache ? Date.now() : undefined
     const reply = await League.players({ params: { ...search, cacheBuster }, userToken })
     return withLeague('players', search.leagueId, reply)
   },
-  toPayload: (playersResponse, { compare, leagueId, selectedWeek }) => ({
+  toPayload: (playersResponse, { compare, gamesWeek, leagueId, selectedWeek }) => ({
     compare,
+    gamesWeek: gamesWeek === undefined ? selectedWeek : gamesWeek,
     leagueId,
     selectedWeek,
     playersResponse,

@@ -15,6 +15,7 @@ import { getFeedLeague, getMessageComments as getReplies } from '@/domain/feed/s
 import type { DiscussionComment } from '@/domain/feed/types'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useNews } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -71,6 +72,11 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   const isOwnLeague = leagueId === props.leagueId
   useShown(isFocused && isOwnLeague, load)
   useShown(!isFocused, () => setWriting(false))
+  const loadNews = () => {
+    const page = { ...REPLIES, offset: replies.length, parentMessageId: messageId }
+    if (message && !hasMore && !paging.loading) props.getMessageComments({ ...page, leagueId })
+  }
+  useNews(isFocused && isOwnLeague, loadNews)
   // A reply whose answer got lost comes with the next page.
   useShown(isFocused && outcome === 'posted' && hasMore, onEndReached)
 

@@ -25,8 +25,10 @@ const teams = Object.fromEntries(['1', '2', '3', '4'].map((id) => [id, sampleTea
 const state = {
   season: '2025',
   week: 6,
+  isLiveGames: true,
   isSeasonStarted: true,
   isWeekGamesCompleted: false,
+  isWeekGamesStarted: true,
 }
 const rules = { positionCategories: {}, rosterSlots: {}, stats: {} }
 
@@ -113,10 +115,10 @@ test.each([
 test('the games of the present week are followed, those of a past one aren’t', async () => {
   const { dispatch } = await open(6)
   await letPass()
-  const before = asked('game/state').length
+  const before = asked('players/weekstats').length
   await act(() => jest.advanceTimersByTimeAsync(30_000))
-  expect(asked('game/state')).toHaveLength(before + 1)
+  expect(asked('players/weekstats')).toHaveLength(before + 1)
   act(() => void dispatch(setWeek(5)))
   await act(() => jest.advanceTimersByTimeAsync(60_000))
-  expect(asked('game/state')).toHaveLength(before + 1)
+  expect(asked('players/weekstats').slice(before + 1)).toEqual(['5'])
 })

@@ -2,11 +2,12 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { setWeek } from '@/store/selectedSlice'
+import { MINUTE } from '@/util/durations'
 import { MatchupPage } from './MatchupPage'
 import { followMatchups, loadMatchups } from './matchupLoads'
 import { createMatchupView } from './matchupView'
@@ -27,8 +28,12 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   useOpenedLeague(isFocused && isMatchupOnly, leagueId)
 
   const isShown = isFocused && leagueId !== ''
-  const load = () => props.loadMatchups(id)
-  const { isRefreshing, refresh, reload, status } = useLoadOnce(isShown, load, [leagueId, week])
+  const { isRefreshing, refresh, reload, status } = useLoad(
+    isShown,
+    (manner) => props.loadMatchups(id, manner),
+    [leagueId, week],
+    { maxAge: MINUTE },
+  )
   const isLoading = status === 'loading'
   const shown = `${leagueId} ${week}`
   const isLive = isShown && !isLoading && isUnderWay

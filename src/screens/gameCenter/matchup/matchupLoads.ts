@@ -12,6 +12,7 @@ import { getCurrentWeek, hasWeekGamesRunning, hasWeekPassed } from '@/domain/gam
 import { getLeagueWeekMatchups } from '@/domain/matchup/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { followTeamWeek } from '@/screens/team/roster/teamWeekLoads'
+import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
@@ -30,7 +31,7 @@ const loadOneRecap =
 
 /** All that a week's matchups show; resolves with whether the matchups themselves have come. */
 export const loadMatchups =
-  (id: SelectedId): AppThunk<Promise<boolean>> =>
+  (id: SelectedId, manner?: Manner): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, season, userId, week } = id
     const { gameState } = getState()
@@ -42,7 +43,7 @@ export const loadMatchups =
     dispatch(getQorSchedule(season, week))
     if (isOn(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
     const hasWorked = await dispatch(
-      getGameMatchup({ currentWeek, leagueId, options, season, userId, week }),
+      getGameMatchup({ currentWeek, leagueId, options, season, userId, week }, manner),
     )
     // A recap is kept with its matchup, which has to be there first.
     if (hasWeekPassed({ gameState, week })) await dispatch(loadOneRecap(id))
@@ -51,7 +52,7 @@ export const loadMatchups =
 
 /** Follows the games, as a lineup does, and their highlights; resolves with the pause until then. */
 export const followMatchups =
-  (id: SelectedId): AppThunk<Promise<number>> =>
+  (id: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { season, week } = id
     if (hasWeekGamesRunning({ ...getState(), week }))

@@ -13,10 +13,11 @@ import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_FREE_TO_PLAY_GAMES } from '@/config/features/features'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { MINUTE } from '@/util/durations'
 import { FreeToPlayPromo } from './FreeToPlayPromo'
 import { LeagueMatchups } from './LeagueMatchups'
 import { QorGames } from './QorGames'
@@ -52,12 +53,12 @@ export const BaseScoreboardScreen = (props: Props) => {
   const [position, setPosition] = useState('QB')
 
   const isShown = isFocused && leagueId !== ''
-  const load = () => props.loadScoreboard(id)
-  const { isRefreshing, refresh, reload, status } = useLoadOnce(isShown, load, [
-    leagueId,
-    season,
-    week,
-  ])
+  const { isRefreshing, refresh, reload, status } = useLoad(
+    isShown,
+    (manner) => props.loadScoreboard(id, manner),
+    [leagueId, season, week],
+    { maxAge: MINUTE },
+  )
 
   // Also after a failure, which may be that of one request among many.
   const isLive = isShown && status !== 'loading' && view.isUnderWay

@@ -1,5 +1,4 @@
 import { getGameScores, getGames } from '@/api/realLeague/weekActions'
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getGameScoreboard } from '@/api/vuzazad/actions/matchup'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
@@ -45,15 +44,14 @@ export const loadScoreboard =
 
 const PAUSE = 30_000
 
-/** Follows the games, or waits for the next ones to begin; resolves with the pause until then. */
+/** Follows the games while any go on; resolves with the pause until the next time. */
 export const followScoreboard =
-  (id: SelectedId): AppThunk<Promise<number>> =>
+  (id: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { gameState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week: id.week })
-    // Between two games, what the last one has brought since the last look still comes.
+    // What the last game has brought since the last look still comes.
     if (isRunning || hasWeekGamesStarted({ gameState }))
       await dispatch(loadScoreboard(id, 'quietly'))
-    if (!isRunning) await dispatch(getGameState(undefined, 'quietly'))
-    return PAUSE
+    return isRunning ? PAUSE : null
   }

@@ -1,5 +1,4 @@
 import { getQorSchedule } from '@/api/realLeague/actions'
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getTeamAutoSwapPlayers, getTopFreeAgents } from '@/api/vuzazad/actions/league'
 import {
   getPlayerWeekLiveProjectedStats,
@@ -20,6 +19,7 @@ import { getCurrentWeek, hasWeekGamesRunning, hasWeekGamesStarted } from '@/doma
 import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import type { SelectedId } from '@/domain/selected/selectors'
+import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
@@ -28,24 +28,23 @@ interface TeamWeek {
   readonly id: SelectedId
   /** The user doesn't manage the team. */
   readonly opponentView: boolean
-  /** Marks whom the league has moved meanwhile. */
-  readonly animate?: boolean | undefined
-  /** How old a lineup may be, in milliseconds. */
-  readonly ttl?: number | undefined
+  /** Marks whom the league has moved since the last time. */
+  readonly isAnew?: boolean | undefined
+  readonly manner?: Manner
 }
 
 /** Everything that a team's week shows; resolves with whether its lineup has come. */
 export const loadTeamWeek =
-  ({ animate = false, id, opponentView, ttl }: TeamWeek): AppThunk<Promise<boolean>> =>
+  ({ id, isAnew = false, manner, opponentView }: TeamWeek): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
     const hasMethod = !opponentView && isOn(FEATURE_LYNRIX)
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
     }
-    const roster = { leagueId, options, season, teamId, ttl }
+    const ofTeam = { leagueId, options, season, teamId, ...(isAnew && { ttl: 0 }) }
     const [hasRoster] = await Promise.all([
-      dispatch(getTeamRoster({ ...roster, animate, week })),
+      dispatch(getTeamRoster({ ...ofTeam, animate: isAnew, week }, manner)),
       dispatch(getTopFreeAgents({ leagueId, week })),
       dispatch(getQorSchedule(season, week)),
       hasMethod && dispatch(getTeamSettingsV3({ leagueId, teamId })),
@@ -57,20 +56,20 @@ export const loadTeamWeek =
     const currentWeek = getCurrentWeek(gameState)
     const leagueSettings = getLeagueSettings({ leagueId, leagueState })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })
-    if (otherWeek) await dispatch(getTeamRoster({ ...roster, week: otherWeek }, 'quietly'))
+    if (otherWeek) await dispatch(getTeamRoster({ ...ofTeam, week: otherWeek }, 'quietly'))
     return hasRoster
   }
 
 const SECOND = 1000
 const USUAL_INTERVAL = 30
 
-/** Follows the games of a week, or waits for them; resolves with the pause until the next time. */
+/** Follows the games of a week while any go on; resolves with the pause until the next time. */
 export const followTeamWeek =
-  ({ leagueId, season, week }: SelectedId): AppThunk<Promise<number>> =>
+  ({ leagueId, season, week }: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { configState, gameState, leagueState, playerStatsState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week })
-    // Between two games, what the last one has brought since the last look still comes.
+    // What the last game has brought since the last look still comes.
     if (isRunning || hasWeekGamesStarted({ gameState })) {
       const settings = getLeagueSettings({ leagueId, leagueState }) ?? null
       const positionCategories = getLeaguePositionCategories({ settings })
@@ -85,7 +84,7 @@ export const followTeamWeek =
         isRunning && isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
       ])
     }
-    if (!isRunning) await dispatch(getGameState(undefined, 'quietly'))
+    if (!isRunning) return null
     const interval = getBootstrapByKey({ configState, key: 'player.stats.polling.interval' })
     return (Number(interval) > 0 ? Number(interval) : USUAL_INTERVAL) * SECOND
   }

@@ -1,0 +1,12 @@
+import { HOUR, MINUTE } from '@/util/durations'
+import { nextLook } from './nextLook'
+
+test.each([
+  ['while games go on', { isLiveGames: true, nextGameStartTime: HOUR, serverTime: 0 }, MINUTE],
+  ['long before a kickoff', { nextGameStartTime: HOUR, serverTime: 0 }, 10 * MINUTE],
+  ['just before a kickoff', { nextGameStartTime: HOUR, serverTime: HOUR - 2000 }, 7000],
+  ['after the last one', { nextGameStartTime: null, serverTime: HOUR }, 10 * MINUTE],
+  ['before anything is known', {}, 10 * MINUTE],
+])('the season is looked at again %s', (_name, season, pause) => {
+  expect(nextLook(season)).toBe(pause)
+})

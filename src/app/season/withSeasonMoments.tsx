@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import { seasonMoment } from '@/navigation/seasonMoment'
+import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
+import { forgetLoads } from '@/store/actionCacheSlice'
+import type { AppThunk, RootState } from '@/store/types'
+import { withCompanion } from '../withCompanion'
+import { nextLook } from './nextLook'
+
+/** Asks the league how the season stands; resolves with the pause until the next time. */
+const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
+  await dispatch(getGameState(undefined, 'quietly'))
+  return nextLook(getState().gameState.vuzazad ?? {})
+}
+
+/** Each of them changes with a moment from which on older loads no longer hold. */
+const momentOf = ({ flowState, gameState }: RootState) => {
+  const { currentWeek, isWeekGamesCompleted, nextGameStartTime } = gameState.vuzazad ?? {}
+  const { tradesUpdatedTimestamp, waiversUpdatedTimestamp } = flowState
+  return [
+    ...[currentWeek, isWeekGamesCompleted, nextGameStartTime],
+    ...[tradesUpdatedTimestamp, waiversUpdatedTimestamp],
+  ].join()
+}
+
+const connector = connect((state: RootState) => ({ moment: momentOf(state) }), {
+  followSeason,
+  forgetLoads,
+})
+
+const SeasonMoments = ({ followSeason, forgetLoads, moment }: ConnectedProps<typeof connector>) => {
+  const known = useRef(moment)
+  useEffect(() => {
+    if (moment === known.current) return
+    known.current = moment
+    forgetLoads()
+    seasonMoment.set(seasonMoment.get() + 1)
+  }, [forgetLoads, moment])
+  useRepeatedLoad(true, followSeason)
+  return null
+}
+
+/** Has every screen in view bring itself up to date when the season has moved on. */
+export const withSeasonMoments = withCompanion(connector(SeasonMoments))
