@@ -21,12 +21,12 @@ const REAL: FakeableAPI[] = ['hrtime', 'nextTick', 'performance', 'queueMicrotas
 
 /**
  * The app's own store and a league of its own, which share one clock. Time stands still until the
- * test moves it.
+ * test moves it. Another seed has other people in the league.
  */
-export const openLeague = async (start: SeasonStart) => {
+export const openLeague = async (start: SeasonStart, seed?: number) => {
   jest.useFakeTimers({ now: NOW, doNotFake: REAL })
   const realLeague = createSeason({ clock: () => Date.now(), start })
-  const leagues = createLeagues(realLeague)
+  const leagues = createLeagues(realLeague, seed)
   const settings = { ...readSettings({}), signingKey: 'journeys' }
   const server = await createServer({ season: realLeague, leagues, settings })
   const network = connect(server)
