@@ -46,6 +46,7 @@ const config: ExpoConfig = {
       'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.CAMERA',
       'android.permission.POST_NOTIFICATIONS',
+      'com.google.android.gms.permission.AD_ID',
     ],
     // What libraries ask for and the app can do without: the calendar's own form adds its events,
     // and photos need no sound. Up to Android 9 the camera writes to the shared storage.

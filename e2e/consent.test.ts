@@ -8,8 +8,6 @@ import { becomes, letPass } from './support/waits'
 
 type Measured = Readonly<Record<string, readonly { readonly event?: string }[]>>
 
-const NOTHING: Measured = { analytics: [], attribution: [], crashes: [], events: [] }
-
 const banner = (page: Page) => page.getByTestId('CONSENT_BANNER')
 
 describe('nobody is measured who hasn’t agreed to it', () => {
@@ -46,7 +44,7 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
     assert.equal(await banner(page).count(), 0)
     await useApp(page)
-    assert.deepEqual(await measured(), NOTHING)
+    assert.deepEqual(Object.values(await measured()).flat(), [])
     await profile.close()
   })
 

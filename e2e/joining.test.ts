@@ -2,13 +2,14 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { BrowserContext, Locator, Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
+import { invitationPath } from '../server/leagues/invitations'
 import { COLLECTOR, MAIN_USER, NEWCOMER } from '../server/leagues/owners'
 import type { League } from '../server/leagues/types'
 import type { Person } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { ownTeam } from './support/ownTeam'
-import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
+import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy, repeatUntil } from './support/waits'
 
@@ -115,7 +116,9 @@ describe('joining a league', () => {
 
     await follow('guessed')
     await button(page, 'Join free league').click()
+    await page.getByText('This isn’t the league’s password.').waitFor()
     await becomes(page, () => field(page, 'League Password').inputValue(), '')
+    assert.equal(await field(page, 'League ID').inputValue(), leagueId)
     await isAccessible(page)
     await takePicture(page, 'tablet-wrong-password')
 
@@ -130,6 +133,33 @@ describe('joining a league', () => {
     assert.equal(team.name, 'Late Arrivals')
     await page.getByText(team.name).first().waitFor()
     await takePicture(page, 'tablet-joined')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a friend without an account gets one on his way to the league', async () => {
+    const friends = league().leagues.all.find(({ name }) => name === 'First Draft Friends')
+    assert.ok(friends)
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin, invitationPath(friends))
+    const form = await signInPage(page)
+    await form.getByRole('button', { name: 'Create account' }).click()
+    await takePicture(page, 'phone-new-account')
+    const answers = {
+      'First name': 'Fay',
+      'Last name': 'Newman',
+      'Date of birth': '1994-05-06',
+      'E-mail': 'fay@friends.test',
+      Password: 'two-minute-drill',
+    }
+    for (const [name, answer] of Object.entries(answers)) {
+      await form.getByLabel(name).filter({ visible: true }).fill(answer)
+    }
+    await form.getByRole('button', { name: 'Create account' }).click()
+    await field(page, 'Team Name').fill('Fay First')
+    await button(page, 'Join free league').click()
+    await isAt(page, '/team')
+    assert.ok(friends.teams.some(({ name }) => name === 'Fay First'))
     assert.deepEqual(complaints, [])
     await profile.close()
   })

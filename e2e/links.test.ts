@@ -5,6 +5,7 @@ import { MAIN_USER } from '../server/leagues/owners'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { fillSignIn, leagueCards, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { letPass } from './support/waits'
 
 interface Link {
   readonly link: string
@@ -34,7 +35,7 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
     [`${team}/roster`, '/team'],
     [`${team}/matchup?week=4`, '/game-center'],
     [`${team}/matchuprecap?week=4`, `/game-center/matchup-recap?teamId="${teamId}"`],
-    [`${team}/optimize-lineup`, '/team?optimizeNow=true'],
+    [`${team}/optimize-lineup`, '/optimize-lineup?week=7'],
     ['/draftcenter/mockdrafts', '/mock-draft/'],
     [`${team}/waivers`, '/team/waivers?initialTabIndex=1'],
     [
@@ -49,10 +50,16 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
   return [...rows(open, false), ...rows(guarded, true)]
 }
 
-const addressOf = ({ pathname, search }: URL) => decodeURIComponent(pathname + search)
+/** Without the number under which somebody waits for an answer. */
+const addressOf = ({ pathname, search }: URL) =>
+  decodeURIComponent(pathname + search).replace(/request="\d+"&/, '')
 
-const arrivesAt = (page: Page, target: string) =>
-  page.waitForURL((url) => addressOf(url) === target)
+/** Until the app has come to rest there: an address seen in passing is none that anybody can use. */
+const arrivesAt = async (page: Page, target: string) => {
+  await page.waitForURL((url) => addressOf(url) === target)
+  await letPass(page, 500)
+  assert.equal(addressOf(new URL(page.url())), target)
+}
 
 describe('links into the app', () => {
   const league = useLeague()
@@ -78,6 +85,27 @@ describe('links into the app', () => {
     await page.getByRole('button', { name: teamName }).waitFor()
     await takePicture(page, 'phone-link-feed')
     assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('the way back leads to the tab’s first screen, and then home', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    const withinTabs = links.filter(({ target }) =>
+      /^\/(feed|game-center|league|team)\//.test(target),
+    )
+    assert.equal(withinTabs.length, 5)
+    for (const { link, target } of withinTabs) {
+      await page.goto(league().origin + link)
+      await arrivesAt(page, target)
+      const [, tab] = target.split('/')
+      await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
+      await arrivesAt(page, `/${tab}`)
+      await page.getByRole('button', { name: 'Home' }).filter({ visible: true }).last().click()
+      await arrivesAt(page, '/home')
+    }
     await profile.close()
   })
 

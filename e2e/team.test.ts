@@ -24,7 +24,7 @@ const openTeam = async (league: OpenLeague, size: SizeName) => {
   const { complaints, page, profile } = await openSignedIn(league.origin, size)
   await button(page, 'No, thanks').click()
   await leagueCards(page).first().click()
-  await page.getByTestId('TEAM_ROSTER_TAB').click()
+  await goOnBy(page.getByTestId('TEAM_ROSTER_TAB'))
   await cards(roster(page)).first().waitFor()
   return { complaints, page, profile }
 }

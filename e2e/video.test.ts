@@ -1,34 +1,16 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import type { Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
+import { areHidden, button, openFilm, player, press, untilPlaying } from './support/films'
 import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
 
-const button = (within: Locator | Page, name: RegExp | string) =>
-  within.getByRole('button', { exact: true, name })
-
-const player = (page: Page) => page.getByRole('dialog', { name: 'Video player' })
 const stories = (page: Page) => page.getByRole('dialog', { name: 'Stories' })
 const scrubber = (page: Page) => player(page).getByRole('slider', { name: 'Scrubber' })
-
-const openFilm = async (page: Page, title: string) => {
-  const home = page.getByTestId('home')
-  const card = home.getByTestId('VIDEO_CARD').filter({ hasText: title }).first()
-  await home.waitFor()
-  await repeatUntil(
-    page,
-    () => card.isVisible(),
-    () => home.evaluate((list) => list.scrollBy(0, 400)),
-  )
-  // The list lets go of what lies far outside the window.
-  await card.scrollIntoViewIfNeeded()
-  await goOnBy(card)
-  await player(page).waitFor()
-}
 
 const close = async (page: Page) => {
   await page.keyboard.press('Escape')
@@ -45,12 +27,6 @@ const film = (page: Page) =>
     rate: video.playbackRate,
     time: video.currentTime,
   }))
-
-const untilPlaying = (page: Page, from = 0.2) =>
-  page.waitForFunction((time) => {
-    const video = document.querySelector('video')
-    return video && !video.paused && video.currentTime > time
-  }, from)
 
 /** Another app comes before this one, or goes. */
 const setHidden = (page: Page, isHidden: boolean) =>
@@ -74,17 +50,6 @@ const turn = async (page: Page) => {
         : { angle: 0, type: 'portraitPrimary' },
     width: height,
   })
-}
-
-/** Controls leave a playing video alone after a while. */
-const areHidden = (page: Page) => button(player(page), 'Show controls')
-
-/** Any key brings them back, or keeps them for as long again. */
-const press = async (page: Page, name: string) => {
-  await becomes(page, () => player(page).getByRole('progressbar').count(), 0)
-  await page.keyboard.press('Shift')
-  await areHidden(page).waitFor({ state: 'detached' })
-  await button(player(page), name).click()
 }
 
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
@@ -128,14 +93,16 @@ describe('videos', () => {
   const league = useLeague()
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, a film is led as its viewer wants it, and waits while he is away`, async () => {
+    test(`on a ${size}, a film is led as its viewer wants it, and heard while he is away`, async () => {
       const profile = await newProfile(size)
       const { complaints, page } = await openApp(profile, league().origin)
       await openFilm(page, 'Two minutes of kicks')
       await untilPlaying(page)
       await areHidden(page).waitFor()
       await takePicture(page, `${size}-video`)
-      await player(page).getByTestId('touch-panel-left').click()
+      // Without a connection, the player has to say so in what it has by then.
+      await page.waitForFunction(() => document.fonts.check('1em QuentaSans-Light'))
+      await areHidden(page).click()
       await areHidden(page).waitFor({ state: 'detached' })
       await press(page, 'Pause')
       await becomes(page, async () => (await film(page)).isPaused, true)
@@ -174,11 +141,10 @@ describe('videos', () => {
       await takePicture(page, `${size}-video-turned`)
 
       await setHidden(page, true)
-      await becomes(page, async () => (await film(page)).isPaused, true)
       const { time } = await film(page)
+      await untilPlaying(page, time + 0.5)
       await setHidden(page, false)
-      await untilPlaying(page, time)
-      assert.ok((await film(page)).time < time + 5)
+      await untilPlaying(page, time + 1)
       // A phone on its side gives the film its whole screen, which is left first.
       const hasLeft = async () => !(await player(page).count())
       await repeatUntil(page, hasLeft, () => page.keyboard.press('Escape'))
@@ -226,10 +192,35 @@ describe('videos', () => {
     await profile.close()
   })
 
-  test('a live stream says so, and is at its edge again after a pause', async () => {
+  test('a film that plays goes along into a small window when its viewer leaves the page', async () => {
+    const profile = await newProfile('phone')
+    // The browser decides by itself when to ask for it.
+    await profile.addInitScript(() => {
+      const { mediaSession } = navigator
+      mediaSession.setActionHandler = (_action, handler) => {
+        Object.assign(window, { leavePage: handler })
+      }
+    })
+    const { page } = await openApp(profile, league().origin)
+    await openFilm(page, 'Two minutes of kicks')
+    await untilPlaying(page)
+    await page.evaluate('window.leavePage()')
+    await page.waitForFunction(() => document.pictureInPictureElement)
+    await untilPlaying(page, (await film(page)).time)
+    await page.evaluate(() => document.exitPictureInPicture())
+    await press(page, 'Pause')
+    await page.waitForFunction('!window.leavePage')
+    await profile.close()
+  })
+
+  test('a live stream says so, waits for who is away, and is at its edge again after a pause', async () => {
     const profile = await newProfile('tablet')
     const { complaints, page } = await openApp(profile, league().origin)
     await openFilm(page, 'Live: from stadium to stadium')
+    await untilPlaying(page)
+    await setHidden(page, true)
+    await becomes(page, async () => (await film(page)).isPaused, true)
+    await setHidden(page, false)
     await untilPlaying(page)
     await press(page, 'Stop')
     await player(page).getByText('LIVE', { exact: true }).waitFor()
@@ -243,7 +234,7 @@ describe('videos', () => {
     await profile.close()
   })
 
-  test('how far a user has come in a long film is kept', async () => {
+  test('a long film is kept where its user has left it, and goes on there', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await openFilm(page, 'Opening night')
     await untilPlaying(page)
@@ -261,6 +252,11 @@ describe('videos', () => {
     const [{ id, time }] = await kept.json()
     assert.equal(id, 'opening-night')
     assert.ok(time >= 590 && time < 620, `${time}`)
+
+    await openFilm(page, 'Opening night')
+    await untilPlaying(page, time + 0.5)
+    assert.ok((await film(page)).time < time + 15)
+    await takePicture(page, 'phone-video-taken-up')
     assert.deepEqual(complaints, [])
     await profile.close()
   })

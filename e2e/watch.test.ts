@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
-import type { BrowserContext, ElementHandle, FrameLocator, Locator, Page } from 'playwright-core'
+import type { ElementHandle, FrameLocator, Locator, Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
 import { BENCH, isStarterSlot } from '../server/leagues/slots'
 import { shareLeft } from '../server/season/games'
@@ -15,6 +15,7 @@ import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
+import { allowLocation, followStreams, untilPlaying } from './support/watching'
 
 /** The late games are on, and a night game is still to come. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
@@ -23,40 +24,9 @@ const button = (within: FrameLocator | Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { exact: true, name })
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
 
-/** Games are shown by region. */
-const allowLocation = async (profile: BrowserContext) => {
-  await profile.grantPermissions(['geolocation'])
-  await profile.setGeolocation({ latitude: 40.7, longitude: -74 })
-}
-
-/** Tells which stream the app has asked for last. */
-const followStreams = (page: Page) => {
-  let last: string | undefined
-  page.on('request', (request) => {
-    last = /\/play\/v1\/asset\/([^/?]+)/.exec(request.url())?.[1] ?? last
-  })
-  return async () => last
-}
-
-/** Not only begun: a live stream's time is never at its start. */
-const untilPlaying = (page: Page) =>
-  page.waitForFunction(() => {
-    const { paused, played } = document.querySelector('video') ?? {}
-    const last = (played?.length ?? 0) - 1
-    return !paused && played && last >= 0 && played.end(last) - played.start(last) > 0.2
-  })
-
 /** A game among the channels, whatever its score. */
 const channel = (page: Page, { awayAbbreviation, homeAbbreviation }: Game) =>
   button(page, new RegExp(`^${awayAbbreviation} \\d+ at ${homeAbbreviation} \\d+, `))
-
-/** Another app comes before this one, or goes. */
-const setHidden = (page: Page, isHidden: boolean) =>
-  page.evaluate((hidden) => {
-    const value = hidden ? 'hidden' : 'visible'
-    Object.defineProperty(document, 'visibilityState', { configurable: true, value })
-    document.dispatchEvent(new Event('visibilitychange'))
-  }, isHidden)
 
 describe('live games', () => {
   const league = useLeague({ seasonStart: SUNDAY })
@@ -182,39 +152,9 @@ describe('live games', () => {
     await signIn()
     await untilPlaying(page)
     assert.equal(await stream(), gameStreamId(game))
+    await page.getByTestId('touch-panel').tap()
+    await button(page, 'TV Provider').waitFor()
     await takePicture(page, 'phone-watch-signed-in')
-    assert.deepEqual(complaints, [])
-    await profile.close()
-  })
-
-  test('a provider signs the user in by the browser, and he signs out', async () => {
-    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
-    await button(page, 'No, thanks').click()
-    await goOnBy(button(page, 'Settings'))
-    await goOnBy(button(page, 'Connect'))
-    await button(page, 'Kestrin Satellite').waitFor()
-    await takePicture(page, 'tablet-providers')
-    await isAccessible(page)
-    const opening = profile.waitForEvent('page')
-    await goOnBy(button(page, 'Kestrin Satellite'))
-    const browser = await opening
-    await takePicture(page, 'tablet-provider-browser')
-    await browser.getByLabel('Customer name').fill('Robin')
-    await browser.getByLabel('Password').fill(ROBIN.password)
-    await setHidden(page, true)
-    await button(browser, 'Sign in').click()
-    await browser.getByText('Go back to the app, and watch.').waitFor()
-    await takePicture(browser, 'tablet-provider-page')
-    await browser.close()
-    await setHidden(page, false)
-    const settings = page.getByTestId('SETTINGS_SCREEN')
-    await settings.getByText('Kestrin Satellite').waitFor()
-    await takePicture(page, 'tablet-provider-signed-in')
-    // The first one is that of his account.
-    await goOnBy(button(settings, 'Log out').last())
-    await takePicture(page, 'tablet-provider-sign-out')
-    await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
-    await button(settings, 'Connect').waitFor()
     assert.deepEqual(complaints, [])
     await profile.close()
   })

@@ -4,9 +4,11 @@ import { Buttons } from './pages/Buttons'
 import { Cards } from './pages/Cards'
 import { Charts } from './pages/Charts'
 import { Choices } from './pages/Choices'
+import { ControlSets } from './pages/ControlSets'
 import { Dashboard } from './pages/Dashboard'
 import { Device } from './pages/Device'
 import { Feed } from './pages/Feed'
+import { Heroes } from './pages/Heroes'
 import { Icons } from './pages/Icons'
 import { Inputs } from './pages/Inputs'
 import { LeagueCards } from './pages/LeagueCards'
@@ -16,11 +18,18 @@ import { PlayerCells } from './pages/PlayerCells'
 import { Players } from './pages/Players'
 import { Screens } from './pages/Screens'
 import { Statistics } from './pages/Statistics'
+import { StitchedStreams } from './pages/StitchedStreams'
 import { Tables } from './pages/Tables'
 import { Tabs } from './pages/Tabs'
+import { Television } from './pages/Television'
 import { Text } from './pages/Text'
 import { Theme } from './pages/Theme'
+import { VideoAds } from './pages/VideoAds'
+import { VideoButtons } from './pages/VideoButtons'
+import { VideoCaptions } from './pages/VideoCaptions'
+import { VideoCards } from './pages/VideoCards'
 import { VideoControls } from './pages/VideoControls'
+import { VideoDrawer } from './pages/VideoDrawer'
 import { Videos } from './pages/Videos'
 
 /** The pages by their address. */
@@ -46,6 +55,15 @@ export const PAGES: Readonly<Record<string, ComponentType>> = {
   charts: Charts,
   dashboard: Dashboard,
   device: Device,
+  videoAds: VideoAds,
+  videoButtons: VideoButtons,
+  videoCaptions: VideoCaptions,
+  videoCards: VideoCards,
   videoControls: VideoControls,
+  controlSets: ControlSets,
+  television: Television,
+  videoDrawer: VideoDrawer,
   videos: Videos,
+  heroes: Heroes,
+  stitchedStreams: StitchedStreams,
 }

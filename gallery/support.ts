@@ -5,6 +5,7 @@ import { newProfile, openApp, type SizeName } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
 import { useLeague } from '../e2e/support/useLeague'
 import { letPass } from '../e2e/support/waits'
+import type { Settings } from '../server/settings'
 
 /** Presses on a control that follow each other faster count as one. */
 const BURST = 600
@@ -36,8 +37,8 @@ export const showWhole = async (page: Page) => {
 }
 
 /** For the tests of one file: a gallery that closes with the browser when they have ended. */
-export const galleryOfTests = () => {
-  const league = useLeague(GALLERY)
+export const galleryOfTests = (changes: Partial<Settings> = {}) => {
+  const league = useLeague({ ...GALLERY, ...changes })
   return {
     league,
     open: (name: string, size?: SizeName) => openPage(league().origin, name, size),

@@ -169,3 +169,52 @@ test('stories of two players follow each other; keys and swipes lead from one to
   assert.deepEqual(complaints, [])
   await close()
 })
+
+test('a host is told once of each thing that happens to its player', async () => {
+  const { page, close } = await open('videos')
+  const told = async () => (await page.getByTestId('told').textContent())?.split(', ')
+  await press(page, 'A video that tells its host')
+  await untilPlaying(page)
+  assert.equal((await film(page)).isMuted, true)
+  const asked = ['onPresentHero', 'onVolumeChanged 0.5', 'onMutedChanged true', 'onVideoStart 0']
+  assert.deepEqual(await told(), asked)
+
+  await showControls(page)
+  await press(page, 'Pause')
+  await press(page, 'Unmute')
+  await press(page, 'Play')
+  await press(page, 'Skip Forward')
+  await page
+    .getByTestId('told')
+    .filter({ hasText: 'onVideoStart 1' })
+    .waitFor({ state: 'attached' })
+  await page.goBack()
+  await press(page, 'Close')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  assert.deepEqual((await told())?.slice(asked.length), [
+    'onPlayPauseStopButtonClick false',
+    'onMutedChanged false',
+    'onPlayPauseStopButtonClick true',
+    'onVideoChange 1',
+    'onVideoStart 1',
+    'onDockHero',
+    'onDismissHero',
+  ])
+  await close()
+})
+
+test('a page leads the video that plays in it', async () => {
+  const { page, complaints, close } = await open('videos', 'tablet')
+  await press(page, 'A video that its page leads')
+  await press(page, 'Go on')
+  await untilPlaying(page)
+  await press(page, 'Wait')
+  await press(page, 'To the sixth second')
+  await page.waitForFunction(() => document.querySelector('video')?.currentTime === 6)
+  assert.equal((await film(page)).isPaused, true)
+  await takePicture(page, 'video-in-page')
+  await press(page, 'The other one')
+  await untilPlaying(page)
+  assert.deepEqual(complaints, [])
+  await close()
+})

@@ -34,7 +34,7 @@ test('only who agrees is measured, and then a view tells of his league and his p
     return (await network.deliver({ method: 'GET', url: '/measurements' })).json()
   }
   Analytics.shared.trackView(page('home', 'home', 'landing'))
-  expect(await measured()).toEqual({ analytics: [], attribution: [], crashes: [], events: [] })
+  expect(Object.values(await measured()).flat()).toEqual([])
 
   consentSdk.decide(Object.fromEntries(CONSENT_CATEGORIES.map((category) => [category.id, true])))
   await network.quiet()

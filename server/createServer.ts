@@ -4,8 +4,12 @@ import fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { ACCOUNT_ROUTES, toAccountCall } from './accounts/accountRoutes'
 import { createAccounts } from './accounts/accounts'
+import { createAdReportRoutes } from './ads/adReports'
 import { createAdRoutes, toAdCall } from './ads/adRoutes'
 import { createBootstrapRoutes, GEO_HEADERS } from './bootstrap/bootstrapRoutes'
+import { CASTING_ROUTES } from './casting/castingRoutes'
+import { createCastingSocket } from './casting/castingSocket'
+import { createTelevisions } from './casting/televisions'
 import { createCelebrationRoutes } from './celebrations/celebrationRoutes'
 import { createDraftSocket } from './draft/draftSocket'
 import { createFaults } from './faults/faults'
@@ -14,6 +18,7 @@ import { CONTENT_ROUTES, toContentCall } from './gateway/contentRoutes'
 import { FOOTBALL_ROUTES, toFootballCall } from './gateway/footballRoutes'
 import { LIVE_ROUTES, toLiveCall } from './gateway/liveRoutes'
 import { createPress } from './gateway/press'
+import { ADDRESS_ROUTES } from './http/addressEcho'
 import { readForms } from './http/forms'
 import { sendFailure } from './http/problems'
 import { serveRoutes } from './http/routes'
@@ -21,9 +26,12 @@ import { fromThisMachine } from './http/thisMachine'
 import { createCallers } from './identity/callers'
 import { IDENTITY_ROUTES, toTokenCall } from './identity/identityRoutes'
 import { createSigner } from './identity/signer'
+import { serveTokenService } from './identity/tokenService'
 import { createPastSeasons } from './leagues/pastSeasons'
 import type { Leagues } from './leagues/types'
+import { createCollectors } from './measurements/collectors'
 import { EXPERIENCE_ROUTES } from './measurements/experienceRoutes'
+import { createMeasurementPages } from './measurements/measurementPages'
 import { createMeasurementRoutes } from './measurements/measurementRoutes'
 import { createPictureRoutes, toPictureCall } from './pictures/pictureRoutes'
 import { createUploads } from './pictures/uploads'
@@ -31,6 +39,7 @@ import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import { readSettings, type Settings } from './settings'
 import { createMailRoutes } from './site/mailRoutes'
+import { createOtherGames } from './site/otherGames'
 import { createPrivacyChoices } from './site/privacyChoices'
 import { createSiteRoutes } from './site/siteRoutes'
 import { createBridgeRoutes } from './television/bridgeRoutes'
@@ -38,6 +47,8 @@ import { DIRECTORY_ROUTES } from './television/directoryRoutes'
 import { createPassRoutes } from './television/passRoutes'
 import { createViewers } from './television/viewers'
 import { PLAY_ROUTES, toPlayCall } from './videos/playRoutes'
+import { createAdSessions } from './videos/stitching/adSessions'
+import { serveSessions } from './videos/stitching/sessionRoutes'
 import { STREAM_ROUTES, toStreamCall } from './videos/streams/streamRoutes'
 import { toVideoCall, VIDEO_ROUTES } from './videos/videoRoutes'
 import { createWatchHistory } from './videos/watchHistory'
@@ -72,6 +83,7 @@ export const createServer = async ({
   const accounts = createAccounts({ leagues, signer, clock, settings })
   const callers = createCallers(signer, accounts, leagues.people)
   const viewers = createViewers(signer, clock)
+  const adSessions = createAdSessions()
   const faults = createFaults()
   leagues.drafts.setPace(settings.draftPace)
   const uploads = createUploads()
@@ -122,6 +134,7 @@ export const createServer = async ({
       serveRoutes(identity, IDENTITY_ROUTES, toTokenCall({ accounts, signer, settings, viewers })),
     { prefix: '/identity/v3' },
   )
+  await server.register(serveTokenService, { accounts, settings, signer })
   await server.register(
     async (account) => serveRoutes(account, ACCOUNT_ROUTES, toAccountCall(accounts, signer)),
     { prefix: '/accounts' },
@@ -133,8 +146,10 @@ export const createServer = async ({
     serveRoutes(gateway, LIVE_ROUTES, toLiveCall(season, settings.dma))
     serveRoutes(gateway, DIRECTORY_ROUTES, (request) => request)
     const isCustomer = (request: FastifyRequest) => viewers.isCustomer(callers.viewerId(request))
-    serveRoutes(gateway, PLAY_ROUTES, toPlayCall(season, isCustomer))
+    serveRoutes(gateway, PLAY_ROUTES, toPlayCall({ isCustomer, season, sessions: adSessions }))
   })
+  await server.register(serveSessions, { season, sessions: adSessions })
+  serveRoutes(server, ADDRESS_ROUTES, (request) => request)
   const whole = (request: FastifyRequest, reply: FastifyReply) => ({ request, reply })
   serveRoutes(server, createBootstrapRoutes(settings), whole)
   const isPassword = (password: string) => password === settings.demoPassword
@@ -145,15 +160,24 @@ export const createServer = async ({
   const privacyChoices = createPrivacyChoices()
   serveRoutes(server, privacyChoices.routes, whole)
   serveRoutes(server, createSiteRoutes(season, press, settings), whole)
+  serveRoutes(server, createOtherGames(season, accounts), whole)
   serveRoutes(server, createMailRoutes(leagues, privacyChoices.letters), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
   serveRoutes(server, VIDEO_ROUTES, toVideoCall)
   serveRoutes(server, STREAM_ROUTES, toStreamCall(season))
   serveRoutes(server, createWatchHistory(callers), (request) => request)
+  serveRoutes(server, createAdReportRoutes(), whole)
   serveRoutes(server, createAdRoutes(), toAdCall)
-  serveRoutes(server, createMeasurementRoutes(), (request) => request)
+  const collectors = createCollectors()
+  serveRoutes(server, createMeasurementRoutes(collectors), (request) => request)
+  serveRoutes(server, createMeasurementPages(collectors), whole)
   serveRoutes(server, EXPERIENCE_ROUTES, (request) => request)
   serveRoutes(server, [...faults.routes, ...createInjuryRoutes(season)], fromThisMachine)
-  await serveApp(server, settings.webRoot, createDraftSocket(leagues, season.now, faults.lines))
+  serveRoutes(server, CASTING_ROUTES, whole)
+  const televisions = createTelevisions(callers.userIdBehind)
+  await serveApp(server, settings.webRoot, {
+    casting: createCastingSocket(televisions, faults.lines),
+    draft: createDraftSocket(leagues, season.now, faults.lines),
+  })
   return server
 }

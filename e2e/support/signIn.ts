@@ -13,8 +13,9 @@ export const signInPage = async (page: Page) => {
 /** Fills in the open sign-in page, as a user does. */
 export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
   const form = await signInPage(page)
-  await form.getByLabel('E-mail').fill(email)
-  await form.getByLabel('Password').fill(password)
+  // The form for a new account, which is out of view, asks for both as well.
+  await form.getByLabel('E-mail').first().fill(email)
+  await form.getByLabel('Password').first().fill(password)
   await form.getByRole('button', { name: 'Sign in' }).click()
 }
 

@@ -19,7 +19,7 @@ import { keepAwake } from '@/platform/system/keepAwake'
 import { askForCamera, choosePhoto, type PhotoSource } from '@/platform/system/photos/choosePhoto'
 import { cropPhoto } from '@/platform/system/photos/cropPhoto'
 import { playSound } from '@/platform/system/sounds'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { Page, Specimen } from '../Page'
 import { picture } from '../picture'
 
@@ -75,7 +75,7 @@ const DraftTime = () => {
   }
   return (
     <>
-      <Text>{formatDate(time, "EEEE, MMM d 'at' h:mm a z")}</Text>
+      <Text>{formattedDate(time, "EEEE, MMM d 'at' h:mm a z")}</Text>
       <Button onPress={() => pick('date')} secondary>
         Change day
       </Button>

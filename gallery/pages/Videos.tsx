@@ -1,10 +1,12 @@
-import { type ReactNode, useState } from 'react'
-import { Pressable } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import type { RootState } from '@/store/types'
+import { DISPLAY_MODE } from '@/video/broadcast'
+import type { VideoHandle } from '@/video/player/videoHandle'
 import { type Story, VerticalVideo } from '@/video/VerticalVideo'
 import { Video } from '@/video/Video'
 import { Page, Specimen } from '../Page'
@@ -25,6 +27,45 @@ const tellStories = ({ name, qorGlobalEntityId }: VuzazadPlayer): readonly Story
 
 type Close = () => void
 
+/** What a player tells its host, in the words of the host's own functions. */
+const listenTo = (tell: (what: string) => void) => ({
+  onAdEvent: (type: string) => tell(`onAdEvent ${type}`),
+  onClosedCaptionEnabledChanged: (isOn: boolean) => tell(`onClosedCaptionEnabledChanged ${isOn}`),
+  onDismissHero: () => tell('onDismissHero'),
+  onDockHero: () => tell('onDockHero'),
+  onError: () => tell('onError'),
+  onFullscreenChanged: (isFull: boolean) => tell(`onFullscreenChanged ${isFull}`),
+  onMutedChanged: (isMuted: boolean) => tell(`onMutedChanged ${isMuted}`),
+  onPlayPauseStopButtonClick: (willPlay: boolean) => tell(`onPlayPauseStopButtonClick ${willPlay}`),
+  onPresentHero: () => tell('onPresentHero'),
+  onTrackError: ({ linkType }: { readonly linkType: string }) => tell(`onTrackError ${linkType}`),
+  onVideoChange: ({ currentVideoIndex }: { readonly currentVideoIndex: number }) =>
+    tell(`onVideoChange ${currentVideoIndex}`),
+  onVideoStart: (index: number) => tell(`onVideoStart ${index}`),
+  onVolumeChanged: (volume: number) => tell(`onVolumeChanged ${volume}`),
+})
+
+/** Plays in its place, and does what the page around it asks. */
+const LedVideo = () => {
+  const video = useRef<VideoHandle>(null)
+  return (
+    <>
+      <View style={styles.place}>
+        <Video
+          autoplay={false}
+          displayMode={DISPLAY_MODE.INLINE_JS}
+          playlist={HIGHLIGHTS}
+          ref={video}
+        />
+      </View>
+      <Button onPress={() => video.current?.resume()}>Go on</Button>
+      <Button onPress={() => video.current?.pause()}>Wait</Button>
+      <Button onPress={() => video.current?.seek(6)}>To the sixth second</Button>
+      <Button onPress={() => video.current?.skip(true)}>The other one</Button>
+    </>
+  )
+}
+
 export const Videos = () => {
   const { getState } = useStore<RootState>()
   const [players] = useState(() =>
@@ -35,6 +76,8 @@ export const Videos = () => {
   const [opened, setOpened] = useState('')
   const [started, setStarted] = useState('')
   const [rowPresses, setRowPresses] = useState(0)
+  const [told, setTold] = useState<readonly string[]>([])
+  const host = listenTo((what) => setTold((last) => [...last, what]))
 
   const samples: Readonly<Record<string, (close: Close) => ReactNode>> = {
     'Two videos': (close) => <Video onDismiss={close} playlist={HIGHLIGHTS} />,
@@ -44,6 +87,13 @@ export const Videos = () => {
     'A video that is gone': (close) => (
       <Video onDismiss={close} playlist={[{ title: 'Gone', url: '/gone.webm' }, ...HIGHLIGHTS]} />
     ),
+    'A video that fills the screen, and can’t shrink': (close) => (
+      <Video lockedLandscape onDismiss={close} playlist={HIGHLIGHTS.slice(0, 1)} />
+    ),
+    'A video that tells its host': (close) => (
+      <Video {...host} muted onDismiss={close} playlist={HIGHLIGHTS} volume={0.5} />
+    ),
+    'A video that its page leads': () => <LedVideo />,
     'Stories of two players': (close) => (
       <VerticalVideo
         index={1}
@@ -65,7 +115,10 @@ export const Videos = () => {
         </Specimen>
       ))}
       <Text testID="lastStory">{started}</Text>
+      <Text testID="told">{told.join(', ')}</Text>
       <Text testID="rowPresses">{rowPresses}</Text>
     </Page>
   )
 }
+
+const styles = StyleSheet.create({ place: { aspectRatio: 16 / 9, width: '100%' } })

@@ -245,7 +245,7 @@ export const ICONS: Readonly<Record<string, Source>> = {
   ic_vuzazad_player_single: 'account',
   ic_vuzazad_remove: 'minus',
   ic_vuzazad_tv: 'television-play',
-  ic_vuzazad_watch: 'eye',
+  ic_vuzazad_watch: 'flag',
 
   // Events of a live game
   ic_dgx_1stdown: 'numeric-1-circle',

@@ -1,3 +1,4 @@
+import { drawBillboard } from './billboard.mjs'
 import { drawStadium, FLIGHT, OPENING } from './stadium.mjs'
 
 const FRAMES_A_SECOND = 25
@@ -40,7 +41,8 @@ const collect = (Encoder, settings) => {
   return { encoder, finish }
 }
 
-const filmPicture = async ({ bitrate, seconds, title, width, height }) => {
+const filmPicture = async ({ bitrate, isAd, seconds, title, width, height }) => {
+  const draw = isAd ? drawBillboard : drawStadium
   const { encoder, finish } = collect(VideoEncoder, {
     bitrate,
     codec: 'vp09.00.10.08',
@@ -52,7 +54,7 @@ const filmPicture = async ({ bitrate, seconds, title, width, height }) => {
   const canvas = new OffscreenCanvas(width, height)
   const context = canvas.getContext('2d')
   for (let frame = 0; frame < seconds * FRAMES_A_SECOND; frame += 1) {
-    drawStadium(context, { emblem, height, title, width }, frame / FRAMES_A_SECOND)
+    draw(context, { emblem, height, title, width }, frame / FRAMES_A_SECOND)
     const picture = new VideoFrame(canvas, { timestamp: (frame * 1_000_000) / FRAMES_A_SECOND })
     encoder.encode(picture, { keyFrame: frame % (SECONDS_BETWEEN_KEYS * FRAMES_A_SECOND) === 0 })
     picture.close()
@@ -123,4 +125,21 @@ window.photograph = async ({ seconds, title, width, height }) => {
     pictures.push(toBase64(new Uint8Array(await picture.arrayBuffer())))
   }
   return pictures
+}
+
+const IN_ROW = 5
+
+/** All the small pictures in one, row by row, for players that cut it up again. */
+window.arrange = async (pictures, { height, width }) => {
+  const canvas = new OffscreenCanvas(width * IN_ROW, height * IN_ROW)
+  const context = canvas.getContext('2d')
+  for (const [index, picture] of pictures.entries()) {
+    const image = new Image()
+    image.src = `data:image/jpeg;base64,${picture}`
+    await image.decode()
+    const row = Math.floor(index / IN_ROW)
+    context.drawImage(image, (index % IN_ROW) * width, row * height, width, height)
+  }
+  const sheet = await canvas.convertToBlob({ quality: 0.5, type: 'image/jpeg' })
+  return toBase64(new Uint8Array(await sheet.arrayBuffer()))
 }

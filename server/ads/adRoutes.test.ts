@@ -1,12 +1,39 @@
 /** @jest-environment node */
+import { readAd } from '@/platform/services/adPlayer'
 import { openTestServer } from '../testServer'
+
+const league = openTestServer()
 
 test.each([
   ['a size by its name', 'unit=/1000/app/home&size=BANNER', 200, 'image/png'],
   ['a size in points', 'unit=/1000/app/home&size=220x30', 200, 'image/png'],
   ['no size at all', 'unit=/1000/app/home&size=0x0', 400, 'application/json; charset=utf-8'],
 ])('an ad of %s', async (_name, query, status, type) => {
-  const { ask } = await openTestServer()
+  const { ask } = await league
   const reply = await ask('GET', `/ads/banner?${query}`)
   expect([reply.status, reply.headers['content-type']]).toEqual([status, type])
+})
+
+const askForAd = async (unit: string, size = '640x360') => {
+  const { server } = await league
+  return (await server.inject(`/gampad/ads?iu=/1/app/${unit}&output=xml_vast3&sz=${size}`)).body
+}
+
+test('an ad can be watched and followed, and its viewers are counted', async () => {
+  const { server } = await league
+  const ad = readAd(await askForAd('video/home'))
+  expect(ad).toMatchObject({ duration: 12, skippableAfter: 3 })
+  const open = (address = '') => server.inject(new URL(address).pathname)
+  expect((await open(ad?.address)).headers['content-type']).toBe('video/webm')
+  expect((await open(ad?.clickThroughUrl)).body).toContain('Your ad here')
+  for (const address of Object.values(ad?.reports ?? {}).flat()) await open(address)
+  const { body: page } = await server.inject('/league-site/ads')
+  expect(page.match(/<p>[^<]+: 1<\/p>/g)).toHaveLength(7)
+})
+
+test('other places have a tall ad, none at all, or half of one', async () => {
+  expect(readAd(await askForAd('video/team', '360x640'))?.address).toMatch(/-tall.webm$/)
+  expect(readAd(await askForAd('video/unsold'))).toBeUndefined()
+  const torn = await askForAd('video/torn')
+  expect(() => readAd(torn)).toThrow()
 })

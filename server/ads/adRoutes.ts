@@ -1,17 +1,24 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
-import { createFields, type Fields, fieldsOf } from '../http/fields'
+import { found } from '../gateway/found'
+import { createFields, type Fields, fieldsOf, originOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
+import { readFilm } from '../videos/films'
+import { sendFile } from '../videos/videoRoutes'
 import { drawHouseBanner } from './houseBanners'
+import { AD_FILES, writeVast } from './vast'
+import { writeVmap } from './vmap'
 
 interface AdCall {
   readonly fields: Fields
   readonly reply: FastifyReply
+  readonly request: FastifyRequest
 }
 
 export const toAdCall = (request: FastifyRequest, reply: FastifyReply): AdCall => ({
   fields: fieldsOf(request),
   reply,
+  request,
 })
 
 /** The sizes that go by a name, in points. */
@@ -30,8 +37,24 @@ const sizeOf = (name: string) => {
   }
 }
 
-/** What the ad service answers to a video that asks for a film before it: there is none. */
-const NO_FILM = '<?xml version="1.0" encoding="UTF-8"?>\n<VAST version="3.0"/>\n'
+/** What asks for a video's ads names the form of the answer. */
+const ANSWERS = new Map([
+  ['xml_vast3', writeVast],
+  ['xml_vmap1', writeVmap],
+])
+
+const answerVideo = ({ fields, reply, request }: AdCall) => {
+  const write = found([ANSWERS.get(fields.text('output'))])
+  return reply
+    .type('text/xml')
+    .header('Cache-Control', 'no-store')
+    .send(write(new URL(request.url, originOf(request))))
+}
+
+const sendAdFilm = ({ fields, reply, request }: AdCall) => {
+  const name = found(AD_FILES.filter((one) => `${one}.webm` === fields.text('file')))
+  return sendFile(readFilm(`${name}.webm`), request.headers.range, reply)
+}
 
 /** The ad service: whoever asks gets the league's own banners in turn. */
 export const createAdRoutes = (): readonly Route<AdCall>[] => {
@@ -52,6 +75,7 @@ export const createAdRoutes = (): readonly Route<AdCall>[] => {
           .send(drawHouseBanner(turn, width, height))
       },
     ],
-    ['GET', '/gampad/ads', ({ reply }) => reply.type('text/xml').send(NO_FILM)],
+    ['GET', '/gampad/ads', answerVideo],
+    ['GET', '/ads/films/:file', sendAdFilm],
   ]
 }

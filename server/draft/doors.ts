@@ -1,7 +1,8 @@
 import { DAY } from '@/util/durations'
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
-import { nextDraftTime, nextHour } from '../leagues/draftTimes'
+import { autoDraftTime, dayOf, momentInWords, nextDraftTime, nextHour } from '../leagues/draftTimes'
+import { addNews } from '../leagues/feed'
 import { drawFixtures } from '../leagues/matchups'
 import { lateCalendar } from '../leagues/plans'
 import type { League } from '../leagues/types'
@@ -10,8 +11,25 @@ import type { Season } from '../season/types'
 
 const FEWEST_TEAMS = 4
 
+/** The feed and a letter say why nobody drafts today, and what is missing. */
+const tellOfDelay = (season: Season, league: League, fewest: number) => {
+  const { draftAt, teams } = league
+  const now = season.now()
+  const news = draftAt
+    ? `Our draft has moved to ${momentInWords(draftAt)}.`
+    : 'Our draft can’t be held before the first games, and has no day any more.'
+  addNews(league, {
+    kind: 'notice',
+    at: now,
+    week: season.weekAt(now),
+    userId: null,
+    teamId: null,
+    body: `${news} It needs an even number of teams, ${fewest} at least, and we are ${teams.length}.`,
+  })
+}
+
 /**
- * Nobody joins once a league's draft room is open. The service fills its own leagues; others draft
+ * Nobody joins once a league's draft room is open, or it drafts by itself. The service fills its own leagues; others draft
  * with those who are there, or on another day when they can't be paired.
  */
 export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: number) => {
@@ -20,14 +38,17 @@ export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: 
     fillUp(league, crowd, createRandom(seed, 'late arrivals', league.id))
     return
   }
-  const isEnough = teams.length >= Math.max(FEWEST_TEAMS, calendar.playoffTeams)
-  if (isEnough && teams.length % 2 === 0) {
+  const fewest = Math.max(FEWEST_TEAMS, calendar.playoffTeams)
+  if (teams.length >= fewest && teams.length % 2 === 0) {
     league.maxTeams = teams.length
     drawFixtures(league)
     return
   }
-  const next = nextDraftTime((draftAt ?? season.now()) + DAY)
+  const tomorrow = (draftAt ?? season.now()) + DAY
+  const isLive = league.settings.draftType === 'live'
+  const next = isLive ? nextDraftTime(tomorrow) : autoDraftTime(dayOf(tomorrow))
   league.draftAt = next < season.week(calendar.startWeek).firstKickoff ? next : null
+  tellOfDelay(season, league, fewest)
 }
 
 /** A league that is always about to draft waits for somebody until the next full hour, and again. */

@@ -49,12 +49,18 @@ export const createDrafts = (world: DraftWorld) => {
   const open = (league: League): Room => {
     const random = createRandom(seed, 'draft', league.id)
     const points = scorebook.projectedSeason(league)
-    const plan = planDraft(league, season.players, ({ id }) => points.get(id) ?? 0, random)
+    const places = league.teams.map(({ id }) => id)
+    // Whoever practices has chosen his place.
+    const teamIds = mocks.joined().includes(league) ? places : random.shuffle(places)
+    const plan = planDraft(league, season.players, ({ id }) => points.get(id) ?? 0, {
+      random,
+      teamIds,
+    })
     return openRoom({
       ...createResults(season, scorebook, league),
       ...{ league, plan, random },
       kept: keepPlayers(league, plan, random),
-      seats: createSeats(league, inventedUserIds),
+      seats: createSeats(league, inventedUserIds, season.now),
       now: season.now,
       pace: () => pace,
     })
@@ -89,10 +95,14 @@ export const createDrafts = (world: DraftWorld) => {
   const dueIn = (league: League): Due[] => {
     const { draftAt, isDrafted, maxTeams, settings, teams } = league
     const hasBegun = rooms.has(league.id) && rooms.get(league.id)?.phase() !== 'waiting'
-    if (isDrafted || draftAt === null || settings.draftType !== 'live' || hasBegun) return []
-    return teams.length < maxTeams
-      ? [{ at: draftAt - DOORS_OPEN, happen: () => closeLeague(season, league, crowd, seed) }]
-      : [{ at: draftAt, happen: () => begin(league, draftAt) }]
+    const isLive = settings.draftType === 'live'
+    if (isDrafted || draftAt === null || settings.draftType === 'offline' || hasBegun) return []
+    if (teams.length < maxTeams) {
+      const at = isLive ? draftAt - DOORS_OPEN : draftAt
+      return [{ at, happen: () => closeLeague(season, league, crowd, seed) }]
+    }
+    // An automatic draft needs no room.
+    return isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
   }
   /** A draft concerns nobody else, so it goes on at once as far as it has come. */
   const play = (room: Room) => {

@@ -86,6 +86,8 @@ interface Told extends Moment {
   readonly picks: Picks
   readonly nomination: Nomination | undefined
   readonly seats: readonly Seat[]
+  /** What has been written in the chat. */
+  readonly said: readonly Frame[]
   /** In seconds, by what it is for. */
   readonly clocks: Readonly<Record<string, number>>
   readonly isPaused: boolean
@@ -96,6 +98,7 @@ export const historyFrames = (seat: Seat, told: Told): Frame[] => [
   setupFrame(told.league, told.plan, told),
   ...told.picks.map(pickFrame),
   ...(told.nomination ? nominationFrames(told.nomination) : []),
+  ...told.said,
   { op: 'historyover' },
   ...presenceFrames(told.seats),
   ...Object.entries(told.clocks).map(([type, value]) => ({ op: 'set_duration', type, value })),

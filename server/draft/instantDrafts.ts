@@ -1,3 +1,4 @@
+import { HOUR } from '@/util/durations'
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
 import { checkTeamCount } from '../leagues/joining'
@@ -28,6 +29,15 @@ interface Lobby {
   league?: League
 }
 
+/** The longest draft is over by then. */
+const TIME_TO_DRAFT = 3 * HOUR
+
+/** A league that has its teams before the first kickoff plays this very week. */
+const lastWeekBegun = (season: Season) => {
+  const week = season.currentWeek()
+  return season.now() + TIME_TO_DRAFT < season.week(week).firstKickoff ? week - 1 : week
+}
+
 interface World {
   readonly countTeams: (userId: string) => number
   readonly crowd: Crowd
@@ -53,7 +63,7 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
       name: `Public League ${id}`,
       type: 'public',
       maxTeams: TEAMS,
-      calendar: lateCalendar(season.currentWeek()),
+      calendar: lateCalendar(lastWeekBegun(season)),
       settings: { ...DEFAULT_SETTINGS, draftFormat, draftPickTime: '60' },
       draftAt: Math.round(now + TIME_TO_START / pace()),
     })

@@ -66,6 +66,8 @@ test('a mock draft fills up, and lets somebody with a team into its room', async
   const { heard, until } = await call({ ...login, user_id: place.teamId })
   await until('historyover')
   expect(heard[0]?.op).toBe('success')
+  // He picks at the place that he has chosen.
+  expect(draftInfo.nominationOrder[Number(place.teamId) - 1]).toBe(place.teamId)
 })
 
 test('people who wait for an instant draft find themselves in one league', async () => {

@@ -16,7 +16,7 @@ const ROUNDS: Readonly<Record<string, (first: TeamIds, round: number, random: Ra
   {
     snake: (first, round) => (round % 2 === 1 ? first : first.toReversed()),
     linear: (first) => first,
-    // Nobody can arrange it by hand here, so each round is drawn.
+    // "Random" to the league: each round is drawn.
     custom: (first, _round, random) => random.shuffle(first),
   }
 

@@ -21,11 +21,15 @@ export interface DraftPlan {
   readonly candidate: (playerId: string) => Candidate | undefined
 }
 
+interface Draw extends Pick<DraftPlan, 'teamIds'> {
+  readonly random: Random
+}
+
 export const planDraft = (
   league: League,
   players: readonly Player[],
   points: (player: Player) => number,
-  random: Random,
+  { random, teamIds }: Draw,
 ): DraftPlan => {
   const { settings, slots, teams } = league
   const isAuction = settings.draftFormat === 'auction'
@@ -34,7 +38,6 @@ export const planDraft = (
     ...startingPlaces(league),
     ...Array.from({ length: slots[BENCH] ?? 0 }, () => BENCH),
   ]
-  const teamIds = random.shuffle(teams.map(({ id }) => id))
   const pool = rankPlayers(players, points, {
     slots,
     budget: Number(settings.auctionBudget),

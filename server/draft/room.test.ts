@@ -98,9 +98,11 @@ test('whoever lets his time run out is on autopick until he comes back', () => {
   expect(own()).toMatchObject([{ playerId: wanted }])
   expect(room.seats.of(teamId).autopick).toBe('missed')
 
+  room.chat(teamId, 'Back in a minute')
   heard.length = 0
   room.enter(teamId, visitor)
   expect(heard[0]?.op).toBe('success')
+  expect(heard).toContainEqual(expect.objectContaining({ message: 'Back in a minute' }))
   expect(heard).toContainEqual({ op: 'set_autopick', team: teamId, value: false })
   // A device that still shows him in the queue learns that he has left it.
   expect(heard).toContainEqual({ op: 'queue_changed', player_id: wanted, qrank: -1 })
@@ -145,6 +147,25 @@ test('offers rise, and leave a dollar for every other place', () => {
   while (own().length === 0) pass(1)
   expect(own()).toMatchObject([{ price: 186 }])
 })
+
+test.each(['live', 'auto'])(
+  'a league that can’t draft (%s) learns when it will, and what it lacks',
+  (draftType) => {
+    const { clock, leagues } = enter('Snake River League')
+    const league = leagues.all.find(({ name }) => name === 'First Draft Friends')
+    if (!league?.draftAt) throw new Error('No draft ahead')
+    const planned = league.draftAt
+    league.settings = { ...league.settings, draftType }
+    league.teams.pop()
+    clock.now = planned + 60_000
+    leagues.settle()
+    expect(league.draftAt).toBeGreaterThan(planned)
+    expect(league.feed.at(-1)).toMatchObject({
+      kind: 'notice',
+      body: expect.stringMatching(/^Our draft has moved to .*4 at least, and we are 3\.$/),
+    })
+  },
+)
 
 test('a league drafts when its time has come, whoever is there', () => {
   const { clock, leagues, season } = enter('Snake River League')

@@ -237,7 +237,8 @@ export const openRoom = (world: World) => {
       const wasOnline = isOnline(seat)
       if (seat.autopick === 'missed') seats.setAutopick(teamId, 'off')
       seat.visitors.add(visitor)
-      const told = { clocks, league, nomination, picks, plan, seats: seats.all }
+      const said = seats.said()
+      const told = { clocks, league, nomination, picks, plan, said, seats: seats.all }
       const startTime = phase === 'waiting' ? (league.draftAt ?? now()) : endsAt()
       const moment = { isPaused: pausedAt !== undefined, isStarted: phase !== 'waiting', startTime }
       for (const frame of historyFrames(seat, { ...told, ...moment })) visitor.send(frame)

@@ -33,7 +33,12 @@ export const isPlayed = ({ autopick, isInvented, visitors }: Seat) =>
   autopick !== 'off' || (isInvented && visitors.size === 0)
 
 /** Who sits in the draft room, and hears what is said. */
-export const createSeats = (league: League, inventedUserIds: ReadonlySet<string>) => {
+export const createSeats = (
+  league: League,
+  inventedUserIds: ReadonlySet<string>,
+  now: () => number,
+) => {
+  const said: Frame[] = []
   const seats = new Map(
     league.teams.map((team): [string, Seat] => {
       // Somebody can take a team over until the draft begins.
@@ -78,7 +83,13 @@ export const createSeats = (league: League, inventedUserIds: ReadonlySet<string>
     of,
     tell,
     tellTeam,
-    say: (teamId: string, message: string) => tell({ op: 'chat', team: teamId, message }),
+    /** All that has been written in the room, the oldest first. */
+    said: (): readonly Frame[] => said,
+    say: (teamId: string, message: string) => {
+      const frame = { op: 'chat', team: teamId, message, time: Math.round(now()) }
+      said.push(frame)
+      tell(frame)
+    },
     hasVisitors: () => all.some(({ visitors }) => visitors.size > 0),
     setAutopick: (teamId: string, autopick: Seat['autopick']) => {
       const seat = of(teamId)

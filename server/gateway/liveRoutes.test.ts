@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { HOUR } from '@/util/durations'
+import * as texts from '@/watch/gameVideoTexts'
 import { openTestServer } from '../testServer'
 
 interface Listed {
@@ -14,6 +15,11 @@ interface Listed {
   readonly startTime: string
   readonly title: string
 }
+
+/** By which the app knows the channels. */
+const CHANNEL_PICTURES = Object.entries(texts).flatMap(([name, text]) =>
+  name.endsWith('_URL') ? [String(text)] : [],
+)
 
 const opening = openTestServer().then(async (league) => {
   const newToken = async (): Promise<string> => (await league.askForToken({})).data.accessToken
@@ -81,7 +87,9 @@ test('whatever is listed has its picture, and its network a badge', async () => 
     const name = hostNetwork.toLowerCase().replace(/\s/g, '')
     return `/league-site/mobile-app/image/badge_access_${name}.png`
   })
-  const pictures = listed.map(({ preferredImage }) => new URL(preferredImage).pathname)
+  const pictures = [...listed.map(({ preferredImage }) => preferredImage), ...CHANNEL_PICTURES].map(
+    (address) => new URL(address).pathname,
+  )
   for (const address of new Set([...badges, ...pictures])) {
     expect([address, (await server.inject(address)).statusCode]).toEqual([address, 200])
   }

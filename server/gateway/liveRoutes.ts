@@ -56,11 +56,17 @@ const gameFields = ({ season }: LiveCall, { game }: Airing) =>
     week: game.week,
   }
 
+/** What a TV provider's customers need besides their sign-in. */
+const FOR_CUSTOMERS = {
+  mvpd: [{ 'MVPD - LIVE': { requirements: ['countryCode', 'dmaCode'] } }],
+}
+
 const liveRecord = (call: LiveCall, airing: Airing) => {
   const { contentType, description, endsAt, id, network, picture, startsAt, streamId, title } =
     airing
   return {
     ...gameFields(call, airing),
+    ...(airing.isForCustomers && { authorizations: FOR_CUSTOMERS }),
     broadcastAiringType: 'LIVE',
     contentType,
     countryCodes: ['US'],

@@ -36,6 +36,11 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
+    /** Of who says its first word on a line, which has no headers. */
+    userIdBehind: (token: string) => {
+      const { uid } = signer.readToken('access', token)
+      return typeof uid === 'string' ? accounts.person(uid)?.userId : undefined
+    },
     /** By which his TV provider knows him, if he has signed in there. */
     viewerId: (request: FastifyRequest) => claimsOf(request).viewerId,
     requireToken: (request: FastifyRequest) => {

@@ -7,7 +7,7 @@ import { LeagueRuleError } from './LeagueRuleError'
 import type { Managers } from './managers'
 import { manages } from './membership'
 import { checkName } from './names'
-import { optimizeLineup } from './optimizing'
+import { optimizeLineup, refuseToOptimize } from './optimizing'
 import { changeRoster, movePlayers } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { createTeamChoices } from './teamChoices'
@@ -66,7 +66,14 @@ export const createChanges = (
 
   return {
     ...createCommissionerChanges(season, reads, leagues, invitations),
-    ...createTeamChoices(reads, managedTeam),
+    ...createTeamChoices(reads, managedTeam, (leagueId, team) => {
+      const one = reads.league(leagueId)
+      const week = Math.max(season.currentWeek(), one.calendar.startWeek)
+      refuseToOptimize(one)
+      // Before the draft there is nobody to start yet.
+      if (!team.rosters[week]) return
+      optimizeLineup(season, one, team, { week, worth: scorebook.worth(one, week) })
+    }),
     enrol: (newcomer) => {
       // Whoever deletes his account leaves his number behind: it still stands for his teams.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)

@@ -36,7 +36,7 @@ export const createCommissionerChanges = (
   return {
     editSettings: ({ edits, ...act }) => {
       const league = managedLeague(reads, act)
-      tell(act, editSettings(season, leagues, league, edits))
+      tell(act, editSettings(season, league, edits))
       return league
     },
     editDivisions: ({ divisions, ...act }) =>

@@ -2,7 +2,7 @@ import { DAY, MINUTE } from '@/util/durations'
 import type { Player, Season } from '../season/types'
 import type { Due, Turn } from './due'
 import { LeagueRuleError } from './LeagueRuleError'
-import { roomIn } from './rosterChanges'
+import { roomFrom } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { BENCH, RESERVE } from './slots'
 import { createTradeEffects } from './tradeEffects'
@@ -52,7 +52,7 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
     const { league, week } = turn
     const roster = team.rosters[week] ?? {}
     const going = tradee.playerIds.filter((id) => roster[id] !== RESERVE)
-    const tooMany = trader.playerIds.length - going.length - roomIn(league, roster)
+    const tooMany = trader.playerIds.length - going.length - roomFrom(league, team, week)
     const { of: effectsOn, worth } = effectsIn(league, turn)
     const { after } = effectsOn(team)
     return Object.keys(roster)
@@ -109,7 +109,7 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
       const { at, league, random, teams, week } = turn
       const open = trades
         .of(league.id)
-        .filter((trade) => trade.status === 'proposed' && !hasLapsed(league, trade, week))
+        .filter((trade) => trade.status === 'proposed' && !hasLapsed(league, trade))
       const playing = league.teams.filter((team) => team.ownerUserId && !teams.includes(team))
       return playing.flatMap((own) => {
         const waiting = open.filter(({ tradee }) => tradee.teamId === own.id)

@@ -28,6 +28,15 @@ export const nextDraftTime = (moment: number): number => {
   return times.find((time) => time >= moment) ?? moment
 }
 
+const inWords = new Intl.DateTimeFormat('en-US', {
+  ...{ day: 'numeric', hour: 'numeric', minute: '2-digit', month: 'long', weekday: 'long' },
+  timeZone: 'America/New_York',
+  timeZoneName: 'short',
+})
+
+/** "Sunday, October 25 at 7:00 PM EDT" */
+export const momentInWords = (moment: number) => inWords.format(moment)
+
 export const nextHour = (moment: number) => (Math.floor(moment / HOUR) + 1) * HOUR
 
 /** The service drafts for a league while America sleeps. */

@@ -7,7 +7,7 @@ import { swapPicks } from './draftPicks'
 import type { Due, Turn } from './due'
 import { addNews } from './feed'
 import { bestLineup } from './lineups'
-import { changeRoster, isLocked, roomIn } from './rosterChanges'
+import { changeRoster, isLocked, roomFrom } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { Trades } from './trades'
@@ -61,11 +61,17 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       .of(league.id)
       .flatMap(({ tradee, trader }) => [...tradee.playerIds, ...trader.playerIds])
     const worth = outlook(turn)
-    return Object.entries(rosters[week] ?? {})
-      .filter(([playerId, slotId]) => slotId === BENCH && !promised.includes(playerId))
-      .flatMap(([playerId]) => season.player(playerId) ?? [])
-      .filter((player) => !isKeptIn(league, player) && !isLocked(season, league, player, week, at))
-      .sort((one, other) => worth(one) - worth(other))
+    return (
+      Object.entries(rosters[week] ?? {})
+        .filter(([playerId, slotId]) => slotId === BENCH && !promised.includes(playerId))
+        // A trade may take him with the next week.
+        .filter(([playerId]) => rosters[league.calendar.endWeek]?.[playerId])
+        .flatMap(([playerId]) => season.player(playerId) ?? [])
+        .filter(
+          (player) => !isKeptIn(league, player) && !isLocked(season, league, player, week, at),
+        )
+        .sort((one, other) => worth(one) - worth(other))
+    )
   }
 
   /** One of the best of a position who can be had by then. */
@@ -125,7 +131,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       if (!upgrade) return []
       const isOnlyDrop = random.chance(0.2)
       const add = isOnlyDrop ? undefined : upgrade.add
-      const drop = add && roomIn(league, team.rosters[week] ?? {}) > 0 ? undefined : upgrade.drop
+      const drop = add && roomFrom(league, team, week) > 0 ? undefined : upgrade.drop
       changeRoster(season, league, team, { add: add?.id, drops: drop ? [drop.id] : [], at })
       tell(turn, team, add, drop)
       return []

@@ -1,6 +1,7 @@
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { MAIN_USER } from './owners'
+import { BENCH, isStarterSlot } from './slots'
 
 const WEEK = 7
 
@@ -33,4 +34,20 @@ test.each(own)('the best lineup adds what $league.name promises, and then nothin
   expect(projected()).toBeCloseTo(before + promised)
   expect(gain()).toBeCloseTo(0)
   expect(of.team?.optimizedAt).toBe(clock.now)
+})
+
+test('whoever leaves his lineup to the service finds the best one at once', () => {
+  const { league, team } =
+    own.find(({ league }) => league.settings.rosterLockType !== 'first_game') ?? {}
+  const act = { leagueId: league?.id ?? '', teamId: team?.id ?? '', userId: MAIN_USER.userId }
+  const gain = () => leagues.lineupGain(act.leagueId, act.teamId, WEEK) ?? Number.NaN
+  clock.now = season.week(WEEK).firstKickoff - 1
+  const starters = Object.entries(team?.rosters[WEEK] ?? {}).filter(([, slotId]) =>
+    isStarterSlot(slotId),
+  )
+  const moves = Object.fromEntries(starters.slice(0, 1).map(([playerId]) => [playerId, BENCH]))
+  leagues.movePlayers({ ...act, week: WEEK, moves })
+  expect(gain()).toBeGreaterThan(0)
+  leagues.chooseLineupMode({ ...act, mode: 'auto_optimize_lineup' })
+  expect(gain()).toBeCloseTo(0)
 })

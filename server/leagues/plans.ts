@@ -188,7 +188,7 @@ const WHOLE_SEASON: LeagueCalendar = {
   playoffTeams: 4,
 }
 
-/** From the week after next to the season's end, with playoffs when there is time for them. */
+/** From the week after that one to the season's end, with playoffs when there is time for them. */
 export const lateCalendar = (week: number): LeagueCalendar => {
   const startWeek = Math.min(week + 1, LAST_WEEK)
   return startWeek < WHOLE_SEASON.regularSeasonEndWeek

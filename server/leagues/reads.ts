@@ -143,8 +143,7 @@ export const createReads = (
     waiverClaims: waivers.of,
     trades: (leagueId) => {
       const one = league(leagueId)
-      const week = Math.max(season.currentWeek(), one.calendar.startWeek)
-      return trades.of(leagueId).filter((trade) => !hasLapsed(one, trade, week))
+      return trades.of(leagueId).filter((trade) => !hasLapsed(one, trade))
     },
     draftPicks: (leagueId) => draftPicksOf(season, league(leagueId)),
     tradeAdvice: (leagueId, teamId) => tradeCoach(league(leagueId), team(leagueId, teamId)),

@@ -55,16 +55,53 @@ export const activeLimit = ({ slots }: League) =>
 export const roomIn = (league: League, roster: Readonly<Record<string, string>>) =>
   activeLimit(league) - activeSize(roster)
 
-export const refuseCrowded = (league: League, roster: Readonly<Record<string, string>>) => {
-  if (roomIn(league, roster) >= 0) return
+type Roster = Readonly<Record<string, string>>
+
+/** The same for somebody who comes in that week and stays. */
+export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) =>
+  Math.min(
+    ...range(week, league.calendar.endWeek).map((later) => roomIn(league, rosters[later] ?? {})),
+  )
+
+/** Refuses what leaves a team with too many players in one of these weeks. */
+export const refuseCrowded = (
+  league: League,
+  rosters: readonly (readonly [week: number, roster: Roster])[],
+  team = 'your team',
+) => {
+  const crowded = rosters.find(([, roster]) => roomIn(league, roster) < 0)
+  if (!crowded) return
   throw new LeagueRuleError(
     'TEAM_OVER_MAX_ROSTER_SIZE',
-    'Your roster is full. Drop a player first.',
+    `There is no place left on ${team} in Week ${crowded[0]}.`,
   )
 }
 
 const isReserveMove = (from: string, to: string) =>
   (from === BENCH && to === RESERVE) || (from === RESERVE && to === BENCH)
+
+/**
+ * Who goes to the reserve stays there, and who comes back stays as well: his place would else be
+ * given away this week and missing in the next. A later week without room for it keeps its own way.
+ */
+const keepReserve = (league: League, team: LeagueTeam, week: number, before: Roster) => {
+  const now = team.rosters[week] ?? {}
+  const moved = Object.keys(now).filter(
+    (id) => now[id] !== before[id] && [now[id], before[id]].includes(RESERVE),
+  )
+  if (moved.length === 0) return
+  for (const later of range(week + 1, league.calendar.endWeek)) {
+    const roster = team.rosters[later] ?? {}
+    const changes = moved.flatMap((id) => {
+      const isReserved = now[id] === RESERVE
+      const isDone = !roster[id] || isReserved === (roster[id] === RESERVE)
+      return isDone ? [] : [[id, isReserved ? RESERVE : BENCH]]
+    })
+    const next: Roster = { ...roster, ...Object.fromEntries(changes) }
+    const hasRoom = countIn(next, RESERVE) <= (league.slots[RESERVE] ?? 0)
+    if (hasRoom && roomIn(league, next) >= 0) team.rosters[later] = { ...next }
+  }
+}
 
 export const movePlayers = (
   season: Season,
@@ -97,8 +134,10 @@ export const movePlayers = (
     if (slotId === BENCH || countIn(next, slotId) <= limit) continue
     throw new LeagueRuleError('slotFull', `There is no room left at ${slotOf(slotId)?.name}.`)
   }
-  refuseCrowded(league, next)
+  // A team that has too many already can still set its lineup.
+  if (roomIn(league, next) < roomIn(league, roster)) refuseCrowded(league, [[week, next]])
   team.rosters[week] = next
+  keepReserve(league, team, week, roster)
 }
 
 interface RosterChange {
@@ -116,16 +155,21 @@ export const changeRoster = (
   { add, drops, at = season.now() }: RosterChange,
 ) => {
   const week = Math.max(season.weekAt(at), league.calendar.startWeek)
-  const roster = team.rosters[week]
+  const weeks = range(week, league.calendar.endWeek)
   if (!league.isDrafted) {
     throw new LeagueRuleError('notDrafted', 'Players can be added and dropped after the draft.')
   }
-  if (!roster) throw new LeagueRuleError('seasonOver', "This league's season is over.")
+  if (!team.rosters[week]) {
+    throw new LeagueRuleError('seasonOver', "This league's season is over.")
+  }
 
   for (const playerId of drops) {
     const player = findPlayer(season, playerId)
-    if (!roster[playerId]) {
-      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team.`)
+    const missing = weeks.find((later) => !team.rosters[later]?.[playerId])
+    if (missing !== undefined) {
+      // A trade can move him with the next week.
+      const since = missing > week ? ` in Week ${missing}` : ''
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team${since}.`)
     }
     refuseToDrop(league, player)
     refuseLocked(season, league, player, week, at)
@@ -135,16 +179,14 @@ export const changeRoster = (
     refuseFurtherAdds(league, team, week)
   }
 
-  const apply = (before: Readonly<Record<string, string>>) => {
-    const after = { ...before }
-    for (const playerId of drops) delete after[playerId]
-    if (add !== undefined) after[add] = BENCH
-    return after
-  }
-  refuseCrowded(league, apply(roster))
-  for (const later of range(week, league.calendar.endWeek)) {
-    team.rosters[later] = apply(team.rosters[later] ?? {})
-  }
+  const after = weeks.map((later) => {
+    const roster = { ...team.rosters[later] }
+    for (const playerId of drops) delete roster[playerId]
+    if (add !== undefined) roster[add] = BENCH
+    return [later, roster] as const
+  })
+  if (add !== undefined) refuseCrowded(league, after)
+  for (const [later, roster] of after) team.rosters[later] = roster
   putOnWaivers(season, league, drops, at)
 }
 
@@ -156,7 +198,9 @@ const refuseUnavailable = (
   at: number,
 ) => {
   const name = nameOf(player)
-  if (league.teams.some((team) => team.rosters[week]?.[player.id])) {
+  const isOwnedIn = (later: number) =>
+    league.teams.some(({ rosters }) => rosters[later]?.[player.id] !== undefined)
+  if (range(week, league.calendar.endWeek).some(isOwnedIn)) {
     throw new LeagueRuleError('playerTaken', `${name} already belongs to a team.`)
   }
   if (

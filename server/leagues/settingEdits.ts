@@ -92,12 +92,11 @@ const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
 /** Changes all that was asked for or nothing, and tells what is different now. */
 export const editSettings = (
   season: Season,
-  leagues: readonly League[],
   league: League,
   asked: ReadonlyMap<string, string>,
 ): SettingChange[] => {
   const edits = withPlayoffPlan(league, asked)
-  const rules = judge({ season, league, options: settingOptions(season, leagues), edits })
+  const rules = judge({ season, league, options: settingOptions(season, league), edits })
   const changes = [...EDITABLE_SETTINGS].flatMap(([setting, { read }]) => {
     const words = (held: Rules) => String(read?.(held) ?? '')
     const change = { setting, from: words(league), to: words(rules) }

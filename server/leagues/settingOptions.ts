@@ -37,7 +37,7 @@ const ROWS: Readonly<Record<string, Row>> = {
   auctionBudget: ['Salary Cap', { 100: '$100', 200: '$200', 300: '$300' }],
   auctionNominationTime: ['Nomination Clock', seconds(15, 30, 45, 60)],
   draftFormat: ['Draft Format', { standard: 'Standard', auction: 'Salary Cap' }],
-  draftOrderType: ['Draft Order', { snake: 'Snake', linear: 'Linear', custom: 'Custom' }],
+  draftOrderType: ['Draft Order', { snake: 'Snake', linear: 'Linear', custom: 'Random' }],
   draftPickTime: ['Time per Pick', seconds(30, 60, 90, 120)],
   draftPickTrades: ['Draft Pick Trades', { no: 'Not Allowed', 'in-season': 'Allowed' }],
   draftType: ['Draft Type', { live: 'Live', auto: 'Automatic', offline: 'Offline' }],
@@ -116,21 +116,18 @@ const deadlines = (season: Season): Options =>
     }),
   )
 
-const plansOf = (leagues: readonly League[]): Readonly<Record<string, Options>> => {
-  const plans: Record<string, Options> = {}
-  for (const league of leagues) {
-    const { plan, setting } = playoffPlanOf(league)
-    if (plan) plans[setting] = { ...plans[setting], [plan]: planLabel(plan) }
-  }
-  return plans
+/** A league of a few weeks keeps playoffs that nobody else could use. */
+const ownPlan = (league: League): Readonly<Record<string, Options>> => {
+  const { plan, setting } = playoffPlanOf(league)
+  return plan ? { [setting]: { [plan]: planLabel(plan) } } : {}
 }
 
-/** What a commissioner can choose from, by setting; also the plans of leagues of a few weeks. */
+/** What commissioners can choose from, by setting; with a league, also what it has already. */
 export const settingOptions = (
   season: Season,
-  leagues: readonly League[],
+  league?: League,
 ): Readonly<Record<string, SettingOption>> => {
-  const ownPlans = plansOf(leagues)
+  const ownPlans = league ? ownPlan(league) : {}
   const weeks = range(season.currentWeek() + 1, LAST_WEEK_TO_START)
   const startWeeks = Object.fromEntries(weeks.map((week) => [week, `Week ${week}`]))
   const rows: Readonly<Record<string, Row>> = {

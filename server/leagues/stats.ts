@@ -156,7 +156,7 @@ const GROUPS: ReadonlyArray<{
   {
     groupName: 'Defensive Team',
     category: 'DT',
-    rows: [[93, '2-Point Return', '2-PT RET']],
+    rows: [[93, 'Team 2-Point Return', '2-PT RET']],
   },
 ]
 

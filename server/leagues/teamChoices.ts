@@ -1,11 +1,11 @@
 import { sortBackups } from './backups'
-import { refuseToOptimize } from './optimizing'
 import type { LeagueReads, LeagueTeam, TeamAct, TeamChoices } from './types'
 
 /** What managers choose for their team beyond its name and its players. */
 export const createTeamChoices = (
   reads: LeagueReads,
   managedTeam: (act: TeamAct) => LeagueTeam,
+  setBestLineup: (leagueId: string, team: LeagueTeam) => void,
 ): TeamChoices => ({
   chooseAlerts: ({ alertIds, ...act }) => {
     managedTeam(act).alertIds = alertIds
@@ -15,7 +15,7 @@ export const createTeamChoices = (
   },
   chooseLineupMode: ({ mode, ...act }) => {
     const own = managedTeam(act)
-    if (mode === 'auto_optimize_lineup') refuseToOptimize(reads.league(act.leagueId))
+    if (mode === 'auto_optimize_lineup') setBestLineup(act.leagueId, own)
     own.lineupMode = mode
   },
   orderBackups: ({ playerIds, week, ...act }) => {

@@ -6,11 +6,11 @@ import { LeagueRuleError } from './LeagueRuleError'
 import type { Trade, TradeOffer } from './trades'
 import type { AgreedTrade, League } from './types'
 
-/** An offer lapses when somebody in it has left his team. */
-export const hasLapsed = ({ teams }: League, { status, tradee, trader }: Trade, week: number) =>
+/** An offer lapses when somebody in it leaves his team, be it only with the next week. */
+export const hasLapsed = ({ calendar, teams }: League, { status, tradee, trader }: Trade) =>
   status === 'proposed' &&
   [trader, tradee].some(({ playerIds, teamId }) => {
-    const roster = teams.find(({ id }) => id === teamId)?.rosters[week] ?? {}
+    const roster = teams.find(({ id }) => id === teamId)?.rosters[calendar.endWeek] ?? {}
     return playerIds.some((playerId) => !roster[playerId])
   })
 

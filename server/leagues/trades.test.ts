@@ -1,6 +1,8 @@
 import { WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
+import { roomIn } from './rosterChanges'
+import { BENCH } from './slots'
 import { outcome } from './testOutcome'
 import type { Trade } from './trades'
 
@@ -108,4 +110,34 @@ test.each([
   expect(leagues.settings(reviewed.leagueId).isTradeDeadlineOver).toBe(
     expected === 'tradeDeadlineDate' ? '1' : '0',
   )
+})
+
+test('a trade for which a team has no room any more falls through, and the league hears of whom', () => {
+  const { endReview, leagues, ownersOf, reviewed, season, tradee, trader } = open()
+  const league = leagues.league(reviewed.leagueId)
+  const full = leagues.team(league.id, tradee.teamId)
+  const before = ownersOf(17)
+  // It is to get two more than it gives, and fills up meanwhile.
+  const others = leagues.freeAgents(league.id, season.currentWeek())
+  for (const roster of Object.values(full.rosters)) {
+    const room = Math.max(0, roomIn(league, roster))
+    for (const id of others.slice(0, room + 1)) roster[id] = BENCH
+  }
+  endReview()
+  expect(ownersOf(17)).toEqual(before)
+  const notice = league.feed.find(({ kind }) => kind === 'notice')
+  expect(notice?.body).toContain(`There is no place left on "${full.name}"`)
+  expect(league.feed.some(({ trade }) => trade?.trader === trader)).toBe(false)
+})
+
+test('an offer ends when somebody in it leaves, be it with the next week', () => {
+  const { act, another, leagues, reviewed, trader } = open()
+  leagues.proposeTrade({ ...act(trader.teamId), ...another })
+  const offers = () =>
+    leagues.trades(reviewed.leagueId).filter((trade) => trade.trader === another.trader)
+  expect(offers()).toHaveLength(1)
+  const [leaving = ''] = another.trader.playerIds
+  const { rosters } = leagues.team(reviewed.leagueId, trader.teamId)
+  for (const [week, roster] of Object.entries(rosters)) if (Number(week) > 8) delete roster[leaving]
+  expect(offers()).toHaveLength(0)
 })

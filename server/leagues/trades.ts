@@ -61,23 +61,36 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
   const rosterAfter = (league: League, gives: TradeSide, gets: TradeSide, week: number) => {
     const team = teamIn(league, gives.teamId)
     const roster = { ...team.rosters[week] }
-    for (const playerId of gives.dropPlayerIds) refuseToDrop(league, findPlayer(season, playerId))
-    for (const playerId of [...gives.playerIds, ...gives.dropPlayerIds]) {
+    for (const playerId of gives.playerIds) {
       if (!roster[playerId]) {
         const name = nameOf(findPlayer(season, playerId))
         throw refuse('playerNotOwned', `${name} is not on the team "${team.name}".`)
       }
       delete roster[playerId]
     }
+    // Who was to make room may have left meanwhile: his place is free all the same.
+    for (const playerId of gives.dropPlayerIds) delete roster[playerId]
     return { ...roster, ...Object.fromEntries(gets.playerIds.map((id) => [id, BENCH])) }
   }
-  const rostersAfter = (league: League, { tradee, trader }: TradeOffer, week: number) => {
-    const rosters = {
-      [trader.teamId]: rosterAfter(league, trader, tradee, week),
-      [tradee.teamId]: rosterAfter(league, tradee, trader, week),
+
+  /** How both teams stand from the trade's first week until the season's end. */
+  const rostersAfter = (league: League, offer: TradeOffer, at: number) => {
+    const { tradee, trader } = offer
+    const weeks = range(firstWeek(league, offer, at), league.calendar.endWeek)
+    if (weeks.length === 0) throw refuse('seasonOver', "This league's season is over.")
+    for (const playerId of [...trader.dropPlayerIds, ...tradee.dropPlayerIds]) {
+      refuseToDrop(league, findPlayer(season, playerId))
     }
-    for (const roster of Object.values(rosters)) refuseCrowded(league, roster)
-    return rosters
+    const after = (gives: TradeSide, gets: TradeSide) => ({
+      team: teamIn(league, gives.teamId),
+      rosters: weeks.map((week) => [week, rosterAfter(league, gives, gets, week)] as const),
+    })
+    return { trader: after(trader, tradee), tradee: after(tradee, trader) }
+  }
+  type TeamAfter = ReturnType<typeof rostersAfter>['trader']
+
+  const refuseWithoutRoom = (league: League, sides: readonly TeamAfter[]) => {
+    for (const { rosters, team } of sides) refuseCrowded(league, rosters, `"${team.name}"`)
   }
 
   /** The league learns of every trade that both teams had agreed on. */
@@ -97,16 +110,16 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
 
   const carryOut = (league: League, trade: Trade, at: number) => {
     const { tradee, trader } = trade
-    const weeks = range(firstWeek(league, trade, at), league.calendar.endWeek)
-    if (weeks.length === 0) throw refuse('seasonOver', "This league's season is over.")
+    const after = Object.values(rostersAfter(league, trade, at))
     refusePicks(season, league, trade)
-    const after = weeks.map((week) => ({ rosters: rostersAfter(league, trade, week), week }))
-    for (const { rosters, week } of after) {
-      for (const [teamId, roster] of Object.entries(rosters)) {
-        teamIn(league, teamId).rosters[week] = roster
-      }
+    refuseWithoutRoom(league, after)
+    const dropped = [trader, tradee].flatMap(({ dropPlayerIds, teamId }) =>
+      dropPlayerIds.filter((id) => teamIn(league, teamId).rosters[league.calendar.endWeek]?.[id]),
+    )
+    for (const { rosters, team } of after) {
+      for (const [week, roster] of rosters) team.rosters[week] = roster
     }
-    putOnWaivers(season, league, [...trader.dropPlayerIds, ...tradee.dropPlayerIds], at)
+    putOnWaivers(season, league, dropped, at)
     close(league, trade, false, at)
   }
 
@@ -114,7 +127,19 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
   const isVotedDown = ({ teams }: League, { votedAgainstTeamIds }: Trade) =>
     votedAgainstTeamIds.length > (teams.length - 2) / 2
 
-  /** Nobody waits for an answer to a trade that has become impossible. */
+  const tellOfFailure = (league: League, { tradee, trader }: Trade, reason: string, at: number) => {
+    const [first, second] = [trader, tradee].map(({ teamId }) => teamIn(league, teamId).name)
+    addNews(league, {
+      kind: 'notice',
+      at,
+      week: season.weekAt(at),
+      userId: null,
+      teamId: null,
+      body: `The trade between "${first}" and "${second}" fell through. ${reason}`,
+    })
+  }
+
+  /** A trade that has become impossible ends here, and the league learns why. */
   const endReview = (league: League, trade: Trade, at: number) => {
     if (isVotedDown(league, trade)) return close(league, trade, true, at)
     try {
@@ -122,6 +147,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       replace(trade, { status: 'closed' })
+      tellOfFailure(league, trade, error.message, at)
     }
   }
 
@@ -139,10 +165,8 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
         throw refuse('tradeIncomplete', 'Two teams have to give at least a player each.')
       }
       refuseAgreement(season, league, offer, underReviewIn(league), at)
-      const week = firstWeek(league, offer, at)
-      refuseCrowded(league, rosterAfter(league, trader, tradee, week))
       // Whether the other team has room is for its own manager to see to.
-      rosterAfter(league, tradee, trader, week)
+      refuseWithoutRoom(league, [rostersAfter(league, offer, at).trader])
       const trade: Trade = {
         ...offer,
         id: `${league.id}${String(trades.length + 1).padStart(4, '0')}`,
@@ -167,7 +191,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       refuseAgreement(season, league, agreed, underReviewIn(league), at)
       const reviewDays = reviewDaysOf(league)
       if (reviewDays === 0) return carryOut(league, agreed, at)
-      rostersAfter(league, agreed, firstWeek(league, agreed, at))
+      refuseWithoutRoom(league, Object.values(rostersAfter(league, agreed, at)))
       const reviewEndsAt = at + reviewDays * DAY
       replace(agreed, { status: 'accepted', reviewEndsAt })
     },

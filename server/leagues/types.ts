@@ -98,7 +98,7 @@ export interface SettingChange {
 export interface FeedItem {
   readonly id: string
   /** An "add" with a `dropPlayerId` is one move. */
-  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver' | 'setting'
+  readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver' | 'setting' | 'notice'
   readonly at: number
   readonly week: number
   readonly userId: string | null

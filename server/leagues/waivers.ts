@@ -145,7 +145,8 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       if (endsAt <= at) {
         throw new LeagueRuleError('playerNotOnWaivers', `${name} is not on waivers.`)
       }
-      const week = Math.max(season.weekAt(at), league.calendar.startWeek)
+      // In the week of the decision others may be on the team than now.
+      const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
       const dropped = dropPlayerId ? findPlayer(season, dropPlayerId) : undefined
       if (dropped && !team.rosters[week]?.[dropped.id]) {
         throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} is not on your team.`)

@@ -1,55 +1,69 @@
+import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
 import { isRecord } from '@/util/values'
 import { bodyOf, fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromThisMachine } from '../http/thisMachine'
+import type { Collectors, Note } from './collectors'
 
-type Notes = readonly Readonly<Record<string, unknown>>[]
-
-const SERVICES = ['analytics', 'attribution', 'crashes', 'events']
-const MOST_KEPT = 1000
-
-const notesIn = (request: FastifyRequest): Notes => {
+const notesIn = (request: FastifyRequest): readonly Note[] => {
   const { notes } = bodyOf(request)
   if (Array.isArray(notes) && notes.every(isRecord)) return notes
   throw new RequestError(400, 'notes', 'The request needs a list of notes.', 'notes')
 }
 
 /** Plays the services that measure the app, so that one can see what leaves it. */
-export const createMeasurementRoutes = (): readonly Route<FastifyRequest>[] => {
-  const nothing = () => new Map<string, Notes>(SERVICES.map((service) => [service, []]))
-  let told = nothing()
-
-  return [
-    [
-      'POST',
-      '/measurements/:service',
-      (request) => {
-        const service = fieldsOf(request).text('service')
-        const kept = told.get(service)
-        if (!kept) throw new RequestError(404, 'service', 'No such service measures the app.')
-        told.set(service, [...kept, ...notesIn(request)].slice(-MOST_KEPT))
-        return {}
-      },
-    ],
-    // For tests, which ask what has come and start anew.
-    [
-      'GET',
-      '/measurements',
-      (request) => {
-        fromThisMachine(request)
-        return Object.fromEntries(told)
-      },
-    ],
-    [
-      'DELETE',
-      '/measurements',
-      (request) => {
-        fromThisMachine(request)
-        told = nothing()
-        return {}
-      },
-    ],
-  ]
-}
+export const createMeasurementRoutes = ({
+  clear,
+  keep,
+  told,
+}: Collectors): readonly Route<FastifyRequest>[] => [
+  [
+    'POST',
+    '/measurements/:service',
+    (request) => {
+      if (keep(fieldsOf(request).text('service'), notesIn(request))) return {}
+      throw new RequestError(404, 'service', 'No such service measures the app.')
+    },
+  ],
+  // A live stream is asked for with its nonce, by which the ad service knows its viewer.
+  [
+    'POST',
+    '/measurements/adNonces/sessions',
+    (request) => {
+      const nonce = randomUUID()
+      keep('adNonces', [{ ...bodyOf(request), event: 'session', nonce }])
+      return { nonce }
+    },
+  ],
+  [
+    'GET',
+    '/measurements/pages/v2/profile',
+    (request) => {
+      const { text } = fieldsOf(request)
+      keep('pages', [
+        { apikey: text('apikey'), event: 'view', url: text('url'), uuid: text('uuid') },
+      ])
+      return {}
+    },
+  ],
+  // For tests, which ask what has come and start anew.
+  [
+    'GET',
+    '/measurements',
+    (request) => {
+      fromThisMachine(request)
+      return Object.fromEntries(told())
+    },
+  ],
+  [
+    'DELETE',
+    '/measurements',
+    (request) => {
+      fromThisMachine(request)
+      clear()
+      return {}
+    },
+  ],
+]

@@ -9,9 +9,23 @@ test('what the app tells is kept by service until somebody clears it', async () 
   await tell('events', { event: 'two' }, { event: 'three' })
   expect((await tell('secrets', {})).status).toBe(404)
   expect((await tell('events', 'no record')).status).toBe(400)
-  const events = [{ event: 'one' }, { event: 'two' }, { event: 'three' }]
-  const nothing = { analytics: [], attribution: [], crashes: [], events: [] }
-  expect((await ask('GET', '/measurements')).data).toEqual({ ...nothing, events })
+  const kept = async () => {
+    const { data } = await ask('GET', '/measurements')
+    return Object.entries(data).filter(([, notes]) => Array.isArray(notes) && notes.length > 0)
+  }
+  expect(await kept()).toEqual([
+    ['events', [{ event: 'one' }, { event: 'two' }, { event: 'three' }]],
+  ])
   await ask('DELETE', '/measurements')
-  expect((await ask('GET', '/measurements')).data).toEqual(nothing)
+  expect(await kept()).toEqual([])
+})
+
+test('a page shows what has come, also of a service that answers', async () => {
+  const { ask, server } = await openTestServer()
+  const { nonce } = (await ask('POST', '/measurements/adNonces/sessions', { body: {} })).data
+  const touch = { event: 'touch', nonce, time: '2026-10-25T18:02:11.000Z' }
+  await ask('POST', '/measurements/adNonces', { body: { notes: [touch] } })
+  const read = async (page: string) => (await server.inject(`/league-site/${page}`)).body
+  expect(await read('measurements')).toContain('Viewers of live streams, for ads · 2')
+  expect(await read('measurements/adNonces')).toContain(`18:02:11 · touch · nonce: ${nonce}`)
 })

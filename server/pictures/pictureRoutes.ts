@@ -13,7 +13,7 @@ import { CLUBS, type ClubIdentity } from '../season/clubs'
 import type { Season } from '../season/types'
 import { findProvider } from '../television/providers'
 import { showSlug } from '../videos/schedule/airing'
-import { NETWORK_BADGES } from '../videos/schedule/networks'
+import { CHANNEL_PICTURES, NETWORK_BADGES } from '../videos/schedule/networks'
 import { SHOW_TITLES } from '../videos/schedule/schedule'
 import { chancesOf } from '../vuzazad/playerTracking'
 import {
@@ -176,6 +176,8 @@ export const createPictureRoutes = (
       'mobile-app/image',
       (name) => {
         if (name === 'tv-provider-promo') return drawIllustration('television-play')
+        const channel = CHANNEL_PICTURES[name]
+        if (channel) return drawLogo(...channel)
         const [, badge] =
           Object.entries(NETWORK_BADGES).find(([network]) => badgeName(network) === name) ?? []
         if (!badge) throw noPicture(name)
@@ -189,6 +191,19 @@ export const createPictureRoutes = (
       () => drawLogo('football', 'QOR Network'),
       () => 'network',
       `${MOBILE_APP}/misc/:name`,
+    ),
+    route(
+      'other-games',
+      (name) => {
+        const game = OTHER_GAMES.find(({ slug }) => slug === name)
+        if (!game) throw noPicture(name)
+        // This one's name stands in the place of a headline.
+        return name === 'card-pack'
+          ? drawLogo(game.mark, game.displayTitle)
+          : drawIllustration(game.mark)
+      },
+      itself,
+      `${APP_PICTURES}/games/:name`,
     ),
     // The league's own logo, which also stands in for those of its partners.
     logo(`${APP_PICTURES}/logos/:name`),

@@ -1,5 +1,6 @@
 import type { Application } from '../leagues/directory/applications'
 import { openPlaces } from '../leagues/divisions'
+import { momentInWords } from '../leagues/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
 import { asksForPassword } from '../leagues/publishing'
 import type { League, Leagues } from '../leagues/types'
@@ -13,16 +14,10 @@ export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly subject: string
 }
 
-const draftTimeFormat = new Intl.DateTimeFormat('en-US', {
-  ...{ day: 'numeric', hour: 'numeric', minute: '2-digit', month: 'long', weekday: 'long' },
-  timeZone: 'America/New_York',
-  timeZoneName: 'short',
-})
-
 const draftLine = ({ draftAt, isDrafted }: League) => {
   if (isDrafted) return 'We have drafted already, and the team comes with its players.'
   return draftAt
-    ? `We draft on ${draftTimeFormat.format(draftAt)}.`
+    ? `We draft on ${momentInWords(draftAt)}.`
     : 'We are still looking for a day for our draft.'
 }
 
@@ -132,6 +127,18 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
       ]
     })
 
+  /** What the game has told the league in its feed, for those who don't open the app every day. */
+  const tellEverybody = ({ feed, name }: League): Letter[] =>
+    feed
+      .filter(({ kind }) => kind === 'notice')
+      .map(({ body, id }) => ({
+        id: `notice-${id}`,
+        from: 'QOR Razedod',
+        to: `everybody in ${name}`,
+        subject: `News from ${name}`,
+        paragraphs: ['Hi everybody,', body],
+      }))
+
   return [
     ...leagues.applications.all().filter(isOpen).map(answerApplicant),
     ...leagues.all.flatMap((league) =>
@@ -139,5 +146,6 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     ),
     ...leagues.all.flatMap(inviteFriends),
     ...leagues.all.flatMap(welcome),
+    ...leagues.all.flatMap(tellEverybody),
   ]
 }

@@ -3,12 +3,12 @@ import { clubsIn } from '../season/games'
 import type { Game, Season } from '../season/types'
 import type { SitePage } from './sitePages'
 
-const clubName = (season: Season, abbreviation: string) => {
+export const clubName = (season: Season, abbreviation: string) => {
   const { location, nickName } = season.club(abbreviation)
   return `${location} ${nickName}`
 }
 
-const scoreLine = (season: Season, game: Game) => {
+export const scoreLine = (season: Season, game: Game) => {
   const { phase, homeScore, awayScore } = season.gameState(game)
   const [home, away] = clubsIn(game).map((code) => clubName(season, code))
   if (phase === 'PREGAME') return `${away} at ${home}`

@@ -73,6 +73,13 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'Open the app’s settings and choose “Delete Account”. Your teams stay in their leagues, without you.',
     ],
   },
+  'your-ad': {
+    title: 'Your ad here',
+    paragraphs: [
+      'Between two films, everybody looks at the same place. It can be yours from next week on.',
+      'Write to the league’s office: it knows what a place costs, and which clubs have one left.',
+    ],
+  },
   perks: {
     title: 'A seat closer to the field',
     paragraphs: [
@@ -86,7 +93,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
 export const HOME: SitePage = {
   title: 'The QOR football league',
   paragraphs: ['Thirty-two clubs, eighteen weeks, and a game of your own beside them.'],
-  links: ['scores', 'standings', 'news', 'brivio', 'help'].map((page) => ({
+  links: ['scores', 'standings', 'news', 'brivio', 'television', 'help'].map((page) => ({
     address: `${LOCAL_LEAGUE.sitePath}/${page}`,
     text: `${page[0]?.toUpperCase()}${page.slice(1)}`,
   })),

@@ -20,6 +20,7 @@ import { projectFile } from '../projectFile'
 import type { Season } from '../season/types'
 import type { Settings } from '../settings'
 import { postPage } from '../vuzazad/playerPosts'
+import { gamePage } from './gamePages'
 import { SEASON_PAGES } from './seasonPages'
 import { HOME, MAINTENANCE, SITE_PAGES, type SitePage, writePage } from './sitePages'
 
@@ -111,6 +112,11 @@ export const createSiteRoutes = (
       const name = fieldsOf(call.request).text('page')
       return sendPage(call, SEASON_PAGES.get(name)?.(season) ?? SITE_PAGES.get(name))
     },
+  ],
+  [
+    'GET',
+    `${LOCAL_LEAGUE.sitePath}/games/:game`,
+    (call) => sendPage(call, gamePage(season, fieldsOf(call.request).text('game'))),
   ],
   [
     'GET',

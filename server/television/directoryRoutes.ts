@@ -1,13 +1,14 @@
 import type { FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { originOf } from '../http/fields'
+import { found } from '../gateway/found'
+import { fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { FEATURED_PROVIDERS, PROVIDER_GROUPS, TV_PROVIDERS, type TvProvider } from './providers'
 
 const logoOf = (request: FastifyRequest, { id }: TvProvider) =>
   `${originOf(request)}/pictures/providers/${id}.png`
 
-const identityProviders = (request: FastifyRequest) =>
+const allProviders = (request: FastifyRequest) =>
   TV_PROVIDERS.map((provider) => ({
     adobeMsoId: provider.id,
     displayName: provider.name,
@@ -18,6 +19,16 @@ const identityProviders = (request: FastifyRequest) =>
     type: 'MVPD',
     website: `${originOf(request)}${LOCAL_LEAGUE.sitePath}/`,
   }))
+
+/** Every provider carries all networks, so that a known group leaves none out. */
+const identityProviders = (request: FastifyRequest) => {
+  const names = fieldsOf(request).list('identityProviderGroupNames')
+  const isCarried = !names.length || PROVIDER_GROUPS.some(({ name }) => names.includes(name))
+  return isCarried ? allProviders(request) : []
+}
+
+const named = <Item extends { readonly id?: string }>(request: FastifyRequest, items: Item[]) =>
+  found(items.filter(({ id }) => id === fieldsOf(request).text('id')))
 
 const picker = (request: FastifyRequest) => {
   const directory = (providers: readonly TvProvider[]) =>
@@ -45,6 +56,18 @@ const picker = (request: FastifyRequest) => {
 /** With whom users can sign in. */
 export const DIRECTORY_ROUTES: readonly Route<FastifyRequest>[] = [
   ['GET', '/v1/identityProviderGroups', () => PROVIDER_GROUPS],
+  ['GET', '/v1/identityProviderGroups/:id', (request) => named(request, PROVIDER_GROUPS)],
   ['GET', '/v1/identityProviders', identityProviders],
+  ['GET', '/v1/identityProviders/:id', (request) => named(request, allProviders(request))],
   ['GET', '/videoauth/v1/synacor/authenticate/picker', picker],
+  [
+    'GET',
+    '/videoauth/v1/synacor/authenticate/picker/providers',
+    (request) => Object.values(picker(request).alphabetical),
+  ],
+  [
+    'GET',
+    '/videoauth/v1/synacor/authenticate/picker/:id',
+    (request) => named(request, Object.values(picker(request).alphabetical)),
+  ],
 ]

@@ -1,6 +1,7 @@
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
+import { TV_PROVIDERS } from './providers'
 import { requireSignedHeader } from './signedHeader'
 import { createSignInDesk, type PageCall } from './signInDesk'
 import { writeSuccess } from './signInPages'
@@ -49,6 +50,24 @@ export const createPassRoutes = ({
     return { expires: String(expires), mvpd: provider.id, requestor: 'QOR', userId }
   }
 
+  const checkCode = ({ request }: PageCall) => {
+    const code = fieldsOf(request).text('*')
+    if (viewers.deviceOf(code) !== undefined) return { code, requestor: 'QOR' }
+    throw new RequestError(404, 'noCode', 'Nobody can sign in with this code.')
+  }
+
+  const describeCustomer = (call: PageCall) => {
+    const { mvpd, userId } = authentication(call)
+    return { data: { mvpd, userID: userId }, updated: clock() }
+  }
+
+  const describeProviders = () => ({
+    requestor: {
+      id: 'QOR',
+      mvpds: TV_PROVIDERS.map(({ id, name }) => ({ displayName: name, id })),
+    },
+  })
+
   const signOut = ({ reply, request }: PageCall) => {
     viewers.signOutOn(fieldsOf(request).text('deviceId'))
     return reply.code(204).send()
@@ -78,7 +97,10 @@ export const createPassRoutes = ({
 
   return [
     ['POST', '/reggie/v1/QOR/regcode', signed(register)],
+    ['GET', '/reggie/v1/QOR/regcode/*', checkCode],
     ['GET', '/api/v1/tokens/authn', signed(authentication)],
+    ['GET', '/api/v1/tokens/usermetadata', signed(describeCustomer)],
+    ['GET', '/api/v1/config/QOR', describeProviders],
     ['DELETE', '/api/v1/logout', signed(signOut)],
     ['GET', path, openSignIn],
     ['POST', path, desk.receive],

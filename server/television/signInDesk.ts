@@ -29,8 +29,10 @@ interface Desk {
 
 /** Nobody else than the app learns who has signed in. */
 const requireWayBack = (request: FastifyRequest, address: string) => {
-  const site = `${originOf(request)}${LOCAL_LEAGUE.sitePath}/`
-  if (['about:blank', 'qorff://', site].includes(address)) return
+  const origin = originOf(request)
+  const ofBrowserApp = `${origin}/signed-in.html`
+  const site = `${origin}${LOCAL_LEAGUE.sitePath}/`
+  if (['about:blank', 'qorff://', ofBrowserApp, site].includes(address)) return
   throw new RequestError(400, 'wayBack', 'A sign-in can’t lead to this address.')
 }
 

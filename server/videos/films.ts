@@ -6,8 +6,14 @@ import { remember } from '../season/collections'
 const WIDE = ['wide-1', 'wide-2'] as const
 const TALL = ['tall-1', 'tall-2'] as const
 
+/** Fills the breaks of streams that come with ads. */
+export const AD_FILM = 'ad-1'
+
 /** Streams choose between them and a smaller copy of each. */
-export const STREAMED_FILMS = WIDE.flatMap((film) => [film, `${film}-small`])
+export const STREAMED_FILMS = [...WIDE, AD_FILM].flatMap((film) => [film, `${film}-small`])
+
+/** The size of each of the small pictures that come together in one. */
+export const PREVIEW_TILE = { height: 90, width: 160 } as const
 
 export const isTall = (playbackId: string) => playbackId.startsWith('story-')
 

@@ -25,7 +25,10 @@ test.each(['mixed/vuzazad-app-home', 'videos', 'videos/stories', 'videos/clips']
     for (const id of ids) {
       const { data, status } = await play(id)
       expect([id, status]).toEqual([id, 200])
-      const addresses = [data.accessUrl, ...data.metadata.thumbnails.map(({ url = '' }) => url)]
+      const { previews, thumbnails } = data.metadata
+      const sheets = previews ? [`${previews.url}-M0.jpg`] : []
+      const files = thumbnails.map(({ url = '' }) => url)
+      const addresses = [data.accessUrl, ...files, ...sheets]
       for (const address of addresses) {
         expect((await server.inject(new URL(address).pathname)).statusCode).toBe(200)
       }

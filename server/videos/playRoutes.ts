@@ -1,30 +1,42 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
+import { isRecord } from '@/util/values'
 import { found } from '../gateway/found'
-import { fieldsOf, originOf } from '../http/fields'
+import { createFields, fieldsOf, originOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import type { Season } from '../season/types'
 import { findProgram, findPrograms, type Program } from './broadcasts'
-import { isTall } from './films'
+import { isTall, PREVIEW_TILE } from './films'
 import { findRecording, type Recording } from './recordings'
+import type { AdSessions } from './stitching/adSessions'
+import { accessAddress } from './stitching/sessionRoutes'
 
 interface PlayCall {
+  /** The request for the ads that are to be in the stream. */
+  readonly adTagUrl: string | undefined
   readonly id: string
   /** Whether he is signed in with a TV provider. */
   readonly isCustomer: boolean
   readonly origin: string
   readonly reply: FastifyReply
   readonly season: Season
+  readonly sessions: AdSessions
+}
+
+interface PlayService extends Pick<PlayCall, 'season' | 'sessions'> {
+  readonly isCustomer: (request: FastifyRequest) => boolean
 }
 
 export const toPlayCall =
-  (season: Season, isCustomer: (request: FastifyRequest) => boolean) =>
+  ({ isCustomer, season, sessions }: PlayService) =>
   (request: FastifyRequest, reply: FastifyReply): PlayCall => ({
+    adTagUrl: isRecord(request.body) ? createFields(request.body).maybe('adTagUrl') : undefined,
     id: fieldsOf(request).text('id'),
     isCustomer: isCustomer(request),
     origin: originOf(request),
     reply,
     season,
+    sessions,
   })
 
 /** What players and measurements read of a film or of a live program. */
@@ -62,13 +74,19 @@ const describe = (shown: Recording | Program) => {
 const PLAYER_SETTINGS = {
   features: {
     errors: { nonFatalCodes: [] },
-    pal: { sendEvents: false },
+    pal: { sendEvents: true },
     smartPrompt: { frequency: 3 },
   },
 }
 
-const streamAt = ({ origin }: PlayCall, id: string) =>
-  `${origin}/videos/streams/${encodeURIComponent(id)}/main.m3u8`
+const streamAt = ({ adTagUrl, origin, season, sessions }: PlayCall, id: string) => {
+  if (!adTagUrl) return `${origin}/videos/streams/${encodeURIComponent(id)}/main.m3u8`
+  if (!URL.canParse(adTagUrl)) {
+    throw new RequestError(400, 'adTagUrl', 'The ad tag is no address.', 'adTagUrl')
+  }
+  const adTag = new URL(adTagUrl)
+  return accessAddress(origin, sessions.open({ adTag, createdAt: season.now(), of: id }))
+}
 
 const playLive = (call: PlayCall, program: Program) => ({
   accessUrl: streamAt(call, program.streamId),
@@ -82,6 +100,15 @@ const previewsOf = ({ id, origin }: PlayCall) => ({
   url: `${origin}/videos/previews/${encodeURIComponent(id)}/pvw-med.bif`,
 })
 
+/** A stream has its small pictures in a file, a short clip all of them in one picture. */
+const picturesOf = (call: PlayCall, { isStream, seconds }: Recording) => {
+  if (isTall(call.id)) return { thumbnails: [] }
+  if (isStream) return { thumbnails: [previewsOf(call)] }
+  const { height, width } = PREVIEW_TILE
+  const url = `${call.origin}/videos/sheets/${encodeURIComponent(call.id)}/pvw`
+  return { previews: { n: seconds, thp: height, twp: width, url }, thumbnails: [] }
+}
+
 const playRecording = (call: PlayCall, recording: Recording) => ({
   accessUrl: recording.isStream
     ? streamAt(call, call.id)
@@ -89,7 +116,7 @@ const playRecording = (call: PlayCall, recording: Recording) => ({
   init: PLAYER_SETTINGS,
   metadata: {
     ...describe(recording),
-    thumbnails: isTall(call.id) ? [] : [previewsOf(call)],
+    ...picturesOf(call, recording),
   },
 })
 

@@ -27,9 +27,8 @@ const partOf = (range: string | undefined, length: number) => {
   return { end, start }
 }
 
-/** The file of any video that the league's content names, whole or the part that a player seeks. */
-const sendClip = ({ playbackId, range, reply }: VideoCall) => {
-  const clip = readFilm(`${filmOf(playbackId)}.webm`)
+/** A film, whole or the part that a player seeks. */
+export const sendFile = (clip: Buffer, range: string | undefined, reply: FastifyReply) => {
   const part = partOf(range, clip.length)
   reply.type('video/webm').header('Accept-Ranges', 'bytes')
   if (!part) return reply.send(clip)
@@ -43,5 +42,9 @@ const sendClip = ({ playbackId, range, reply }: VideoCall) => {
     .header('Content-Range', `bytes ${start}-${end}/${clip.length}`)
     .send(clip.subarray(start, end + 1))
 }
+
+/** The file of any video that the league's content names. */
+const sendClip = ({ playbackId, range, reply }: VideoCall) =>
+  sendFile(readFilm(`${filmOf(playbackId)}.webm`), range, reply)
 
 export const VIDEO_ROUTES: readonly Route<VideoCall>[] = [['GET', '/videos/files/:name', sendClip]]

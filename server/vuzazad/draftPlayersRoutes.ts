@@ -4,6 +4,7 @@ import type { Player } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { createFigures } from './playerFigures'
+import { createRanks } from './playerRanks'
 import { playerRecord } from './playerRecords'
 import { rounded } from './rounded'
 
@@ -18,15 +19,16 @@ const draftPlayers = (call: GameCall) => {
   const categories = fields.list('positionCategories')
   const [now, before] = [createFigures(call), createFigures(call, undefined, season.previousYear)]
   const ofSeason = (of: object) => ({ season: { [season.year]: of } })
+  const ranks = createRanks(season, (_, { id }) => pointsOf(now.line('stats', id)).pts)
 
   const recordOf = (player: Player) => {
     const played = before.line('stats', player.id)
     const fans = leagues.drafts.fans(player.id)
     return {
       ...playerRecord(call, player),
-      ...now.seasonRank(player.id),
       advanced: ofSeason(now.advanced(player.id)),
       draftStats: ofSeason({ auctionValue: fans.cost, draftRank: fans.rank }),
+      ranks: ofSeason({ rank: ranks.place('rank', player.id) }),
       projectedStats: ofSeason(pointsOf(now.line('projectedStats', player.id))),
       researchStats: ofSeason({
         averageDraftAuctionCost: fans.cost,

@@ -72,6 +72,12 @@ const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
     }),
   },
   setting: { category: 'lmChanges', eventType: 'transaction_commish', data: settingData },
+  /** What the game itself has to tell the league. */
+  notice: {
+    category: 'lmChanges',
+    eventType: 'transaction_commish',
+    data: ({ body }) => ({ description: body, userType: 'admin' }),
+  },
 }
 
 export const repliesTo = ({ feed }: League, messageId: string) =>

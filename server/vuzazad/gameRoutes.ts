@@ -118,11 +118,7 @@ export const GAME_ROUTES: readonly GameRoute[] = [
   ['GET', '/game/state', forEveryone(({ season }) => seasonNow(season))],
   ['GET', '/game/rosterslots', forEveryone(rosterSlots)],
   ['GET', '/game/stats', forEveryone(stats)],
-  [
-    'GET',
-    '/game/settings',
-    forEveryone(({ leagues, season }) => ({ settings: settingOptions(season, leagues.all) })),
-  ],
+  ['GET', '/game/settings', forEveryone(({ season }) => ({ settings: settingOptions(season) }))],
   [
     'GET',
     '/game/notifications',

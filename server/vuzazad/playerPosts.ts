@@ -43,6 +43,10 @@ const tellGame = (season: Season, player: Player, game: Game, language: keyof ty
   })
 }
 
+/** Shows the player scoring. */
+const filmWith = (season: Season, game: Game, player: Player) =>
+  filmsOf(season, [game]).find(({ players }) => players.includes(player))
+
 const postIdOf = (game: Game, player: Player) => `${game.qorGameId}${player.id}`
 
 /** A post as the social network shows it by itself. */
@@ -51,7 +55,12 @@ export const postPage = (season: Season, postId: string): SitePage | undefined =
   const player = game && season.player(postId.slice(game.qorGameId.length))
   if (!player) return undefined
   const { location, nickName } = season.club(player.clubAbbreviation)
-  return { title: `${location} ${nickName}`, paragraphs: [tellGame(season, player, game, 'en')] }
+  const film = filmWith(season, game, player)
+  return {
+    title: `${location} ${nickName}`,
+    paragraphs: [tellGame(season, player, game, 'en')],
+    playbackId: film && playbackIdOf(film),
+  }
 }
 
 /** What the player's club wrote after his last games, with a picture where he scored. */
@@ -60,7 +69,7 @@ export const postsOf = ({ fields, origin, season }: GameCall, player: Player) =>
   const { abbreviation, location, nickName } = season.club(player.clubAbbreviation)
 
   const postOf = (game: Game) => {
-    const film = filmsOf(season, [game]).find(({ players }) => players.includes(player))
+    const film = filmWith(season, game, player)
     const link = `${SHORT_LINKS}/${abbreviation}${game.qorGameId}`
     return {
       id_str: postIdOf(game, player),

@@ -19,9 +19,9 @@ const tradeRecord = (trade: Trade) => ({
   tradeeDraftPicks: trade.tradee.draftPicks,
   traderComments: trade.comments,
   proposedTimestamp: new Date(trade.proposedAt).toISOString(),
-  // The last whole day of the review; the trade happens on the day after.
+  // A day before the trade happens; with its hour, or it would be another day further west.
   ...(trade.reviewEndsAt && {
-    reviewEndDate: new Date(trade.reviewEndsAt - DAY).toISOString().slice(0, 10),
+    reviewEndDate: new Date(trade.reviewEndsAt - DAY).toISOString(),
   }),
   votedAgainstTeamIds: trade.votedAgainstTeamIds,
 })

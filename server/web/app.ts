@@ -3,7 +3,9 @@ import path from 'node:path'
 import files from '@fastify/static'
 import websocket, { type WebsocketHandler } from '@fastify/websocket'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import { CASTING_LINE } from '@/platform/services/casting/messages'
 import { RequestError } from '../http/RequestError'
+import { fromOwnPages } from '../http/thisMachine'
 
 /** The build names these files by their content, so that a new one has a new name. */
 const NAMED_BY_CONTENT = /[/\\](_expo[/\\]static|assets)[/\\]/
@@ -16,7 +18,7 @@ const isPage = ({ method, url }: FastifyRequest) => {
   return ['GET', 'HEAD'].includes(method) && !BACKENDS.test(address) && path.extname(address) === ''
 }
 
-/** No draft command is longer. */
+/** Neither a draft command nor a video that is sent to a television is longer. */
 const LONGEST_MESSAGE = 16 * 1024
 
 /**
@@ -26,7 +28,7 @@ const LONGEST_MESSAGE = 16 * 1024
 export const serveApp = async (
   server: FastifyInstance,
   root: string,
-  answerSocket: WebsocketHandler,
+  lines: Readonly<Record<'casting' | 'draft', WebsocketHandler>>,
 ) => {
   const isBuilt = existsSync(path.join(root, 'index.html'))
   if (isBuilt) {
@@ -58,7 +60,19 @@ export const serveApp = async (
     method: 'GET',
     url: '/',
     handler: async (_, reply) => sendApp(reply),
-    wsHandler: answerSocket,
+    wsHandler: lines.draft,
+  })
+  server.route({
+    method: 'GET',
+    url: CASTING_LINE,
+    // Another site's page could pass for a television, and get what is meant for one.
+    onRequest: async (request) => {
+      fromOwnPages(request)
+    },
+    handler: async () => {
+      throw new RequestError(426, 'noSocket', 'Televisions speak over a web socket.')
+    },
+    wsHandler: lines.casting,
   })
   server.setNotFoundHandler(async (request, reply) => {
     if (isPage(request)) return sendApp(reply)

@@ -25,15 +25,13 @@ export const AppFrame = ({ children }: PropsWithChildren) => (
       <SafeAreaProvider>
         <LayoutProvider>
           <StoryPlayerContext value={storyPlayer}>
-            <UnderHero>
-              <SplashScreen>
-                {children}
-                <Alerts />
-                <AlertModalProvider />
-              </SplashScreen>
-            </UnderHero>
+            <SplashScreen>
+              <UnderHero>{children}</UnderHero>
+              <HeroHost />
+              <Alerts />
+              <AlertModalProvider />
+            </SplashScreen>
           </StoryPlayerContext>
-          <HeroHost />
           <SignInPage />
           <DialogHost />
           <TextWidthsHost />

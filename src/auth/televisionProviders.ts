@@ -1,8 +1,9 @@
-import { leagueSite, setting } from '@/config/environment/hosts'
+import { leagueOrigins, leagueSite, setting } from '@/config/environment/hosts'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
 /** Where users sign in with the company that brings them television: scheme and host. */
 export const tvProviderOrigin = setting('TV_PROVIDER_ORIGIN', new URL(leagueSite).origin)
+export const tvProviderStagingOrigin = setting('STAGING_TV_PROVIDER_ORIGIN', leagueOrigins.STAGING)
 
 /** The page on which a sign-in with a television provider ends, without its scheme. */
 export const MVPD_SUCCESS_PAGE = `${new URL(tvProviderOrigin).host}/sp/saml/SAMLAssertionConsumer`

@@ -8,9 +8,11 @@ interface Reply {
 
 const SUCCESSES = new Set([200, 201, 202, 204, 304])
 
+const UNAVAILABLE = { status: 503 }
+
 /**
  * A reply of the identity platform as one record; it never rejects, so that callers tell a failure
- * by the record's fields. Give it `{ status: 503 }` when no reply came.
+ * by the record's fields.
  */
 export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<unknown> => {
   const status = reply?.status
@@ -25,5 +27,16 @@ export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<un
     errorCode: status,
     errorStatus: status,
     message: 'An unspecified error occurred',
+  }
+}
+
+/** The same for a request that may get no reply at all, which then counts as one that says so. */
+export const replyRecord = async (request: Promise<Reply>): Promise<unknown> => {
+  try {
+    return await asyncUnifiedResponse(await request)
+  } catch (error) {
+    // biome-ignore lint/suspicious/noConsole: the record doesn't say what has failed
+    console.log(`A service of the league gives no reply: ${error}`)
+    return asyncUnifiedResponse(UNAVAILABLE)
   }
 }

@@ -13,6 +13,12 @@ export const setEnvironment =
     dispatch({ type: debugActions.SET_ENVIRONMENT_SUCCESS, payload: { environment } })
   }
 
+/** Whether ads come before and within videos; the game shows none to its users. */
+export const updateVideoAds = (hasVideoAds: boolean) => ({
+  type: debugActions.UPDATE_VIDEO_ADS,
+  payload: { hasVideoAds },
+})
+
 /** Takes another moment for now, in milliseconds since 1970; none for the real one. */
 export const updateTimeTravel = (timeTravel?: number) => ({
   type: debugActions.UPDATE_TIME_TRAVEL,

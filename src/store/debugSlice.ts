@@ -5,6 +5,7 @@ export interface DebugState {
   readonly status: string
   /** Whose backends the app talks to; a change counts from the next start. */
   readonly environment: string
+  readonly hasVideoAds?: boolean | undefined
   /** What the app takes for now, in milliseconds since 1970. */
   readonly timeTravel?: number | undefined
 }
@@ -25,11 +26,16 @@ export const debugReducer = sliceReducer<DebugState>({
       ...state,
       timeTravel,
     }),
+    [debugActions.UPDATE_VIDEO_ADS]: (state, { hasVideoAds }: Pick<DebugState, 'hasVideoAds'>) => ({
+      ...state,
+      hasVideoAds,
+    }),
   },
   statuses: [debugActions.SET_ENVIRONMENT_PENDING],
   becomes: {
     [debugActions.SET_ENVIRONMENT_PENDING]: 'set_environment_pending',
     [debugActions.SET_ENVIRONMENT_SUCCESS]: 'set_environment_success',
     [debugActions.UPDATE_TIME_TRAVEL]: 'update_time_travel',
+    [debugActions.UPDATE_VIDEO_ADS]: 'update_video_ads',
   },
 })

@@ -1,5 +1,15 @@
-import { clockTime } from './clockTime'
+import { clockTime, formatSeconds } from './clockTime'
 
 test('a time reads as a clock', () => {
   expect([0, 59.9, 65, 3700].map(clockTime)).toEqual(['0:00', '0:59', '1:05', '61:40'])
+})
+
+test('how long something takes', () => {
+  expect([0, 5, 60, 600, 3605].map((seconds) => formatSeconds(seconds))).toEqual([
+    undefined,
+    '5',
+    '1:00',
+    '10:00',
+    '1:00:05',
+  ])
 })

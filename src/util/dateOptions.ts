@@ -1,4 +1,4 @@
-import { type DateLike, formatDate, parseDate } from './dates'
+import { type DateLike, formattedDate, formattedFullDate, parseDate } from './dates'
 
 /** A choice of a dropdown; both texts are empty for what can't be read as a date. */
 export interface DateOption {
@@ -8,14 +8,14 @@ export interface DateOption {
 
 /** The day on which a moment falls here. A date without a time needs `parseDateWithNoTime` first. */
 export const dateOption = (moment: DateLike): DateOption => ({
-  value: formatDate(moment, 'yyyy-MM-dd'),
-  label: formatDate(moment, 'EEEE, MMM d'),
+  value: formattedFullDate(moment),
+  label: formattedDate(moment, 'EEEE, MMM d'),
 })
 
 /** A moment as the backend writes it, with the time that clocks here show. */
 export const timeOption = (moment: DateLike): DateOption => ({
   value: parseDate(moment)?.toISOString() ?? '',
-  label: formatDate(moment, 'h:mm a z'),
+  label: formattedDate(moment, 'h:mm a z'),
 })
 
 /**

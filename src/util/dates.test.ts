@@ -1,4 +1,4 @@
-import { formatDate } from './dates'
+import { formattedDate } from './dates'
 
 const KICKOFF = new Date(2026, 9, 25, 13, 5)
 
@@ -10,9 +10,9 @@ test.each([
   ['an empty text', '', ''],
   ['a text that is no date', 'kickoff', ''],
 ])('writes %s by a pattern', (_name, value, text) => {
-  expect(formatDate(value, 'EEE h:mma')).toBe(text)
+  expect(formattedDate(value, 'EEE h:mma')).toBe(text)
 })
 
 test('takes no letter of a quoted word for a time zone', () => {
-  expect(formatDate(KICKOFF, "'Blitz at' h:mm")).toBe('Blitz at 1:05')
+  expect(formattedDate(KICKOFF, "'Blitz at' h:mm")).toBe('Blitz at 1:05')
 })

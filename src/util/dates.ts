@@ -11,6 +11,9 @@ export const parseDate = (value: DateLike) => {
   return isValid(date) ? date : null
 }
 
+/** Whether a value is a date of our age: services write 0 for none. */
+export const isValidDate = (value: DateLike) => (parseDate(value)?.getTime() ?? 0) > 0
+
 const zoneName = (date: Date) =>
   date.toLocaleDateString('en-US', { timeZoneName: 'short' }).split(' ').at(-1)
 
@@ -18,7 +21,7 @@ const zoneName = (date: Date) =>
  * The date written by a pattern, such as "EEE h:mma"; "" for what can't be read as a date. For "z"
  * the library knows only "GMT-5", and the system "EST".
  */
-export const formatDate = (value: DateLike, pattern: string) => {
+export const formattedDate = (value: DateLike, pattern = 'MM/dd') => {
   const date = parseDate(value)
   if (!date) return ''
   const named = pattern.replace(/'[^']*'|z+/g, (part) =>
@@ -26,3 +29,7 @@ export const formatDate = (value: DateLike, pattern: string) => {
   )
   return format(date, named)
 }
+
+/** "2026-09-10", as services write days. */
+export const formattedFullDate = (value: DateLike, separator = '-') =>
+  formattedDate(value, 'yyyy-MM-dd').replaceAll('-', separator)

@@ -6,3 +6,33 @@ export const timeAgo = (value: DateLike) => {
   const date = parseDate(value)
   return date ? formatDistanceToNow(date, { addSuffix: true }) : ''
 }
+
+const [MINUTE, HOUR, DAY] = [60, 60 * 60, 24 * 60 * 60]
+const [MONTH, YEAR] = [30.5 * DAY, 365 * DAY]
+
+/** Up to how many seconds a phrase is right, and what "#" counts in it. */
+const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number])[] = [
+  [44, 'a few seconds ago'],
+  [89, 'a minute ago'],
+  [2 * MINUTE, '2 minutes ago'],
+  [44 * MINUTE, '# minutes ago', MINUTE],
+  [89 * MINUTE, 'an hour ago'],
+  [2 * HOUR, '2 hours ago'],
+  [21 * HOUR, '# hours ago', HOUR],
+  [35 * HOUR, 'a day ago'],
+  [2 * DAY, '2 days ago'],
+  [25 * DAY, '# days ago', DAY],
+  [45 * DAY, 'a month ago'],
+  [319 * DAY, '# months ago', MONTH],
+  [547 * DAY, 'a year ago'],
+  [Number.POSITIVE_INFINITY, '# years ago', YEAR],
+]
+
+/** The same in coarser steps; whatever lies ahead is only just over. */
+export const fromNow = (value: DateLike) => {
+  const date = parseDate(value)
+  if (!date) return ''
+  const seconds = (Date.now() - date.getTime()) / 1000
+  const [, phrase = '', unit = 1] = PHRASES.find(([limit]) => seconds <= limit) ?? []
+  return phrase.replace('#', String(Math.round(seconds / unit)))
+}

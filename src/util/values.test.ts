@@ -1,4 +1,4 @@
-import { clamp, format, getOrdinalNumber, ordinal, range, unique } from './values'
+import { clamp, format, range, unique } from './values'
 
 test('ranges include both ends and may be empty', () => {
   expect([range(1, 3), range(1, 1), range(3, 1), range(1, Number.NaN)]).toEqual([
@@ -22,21 +22,6 @@ test('a number is held within its bounds', () => {
   )
 })
 
-test.each([
-  ['th', [11, 12, 13, 111, 0, 4]],
-  ['st', [21, 101, '1']],
-  ['nd', [2, 42]],
-  ['rd', [3, 23]],
-  ['', [2.5, 'x']],
-])('the suffix "%s"', (suffix, numbers) => {
-  expect(numbers.map(ordinal)).toEqual(numbers.map(() => suffix))
-})
-
-test('numbers as people write them', () => {
-  expect([getOrdinalNumber(22), getOrdinalNumber(113), getOrdinalNumber(0)]).toEqual([
-    '22nd',
-    '113th',
-    '',
-  ])
+test('counts as people write them', () => {
   expect([format(12345), format(null)]).toEqual(['12,345', null])
 })

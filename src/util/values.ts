@@ -57,21 +57,6 @@ export const clamp = (value: number, { min, max }: Bounds): number => {
   return min === undefined ? capped : Math.max(capped, min)
 }
 
-const SUFFIXES = ['th', 'st', 'nd', 'rd']
-
-/** The English suffix of an integer: "st", "nd", "rd" or "th"; "" for what is no integer. */
-export const ordinal = (value: number | string): string => {
-  const number = Number(value)
-  if (!Number.isInteger(number)) return ''
-  const lastTwo = Math.abs(number) % 100
-  const isTeen = lastTwo > 10 && lastTwo < 14
-  return (isTeen ? undefined : SUFFIXES[lastTwo % 10]) ?? 'th'
-}
-
-/** 22 → "22nd"; "" for 0 and for no number. */
-export const getOrdinalNumber = (value: number | null | undefined): string =>
-  value ? `${value}${ordinal(value)}` : ''
-
 /** A count as the device's language writes it: 12345 → "12,345". */
 export const format = (value: number | string | null | undefined) =>
   doesExist(value) ? value.toLocaleString() : value

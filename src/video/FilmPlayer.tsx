@@ -5,7 +5,8 @@ import { Video, type VideoProps } from './Video'
 
 const connector = connect(
   ({ debugState, userState }: RootState) => ({
-    defaultClosedCaptionEnabled: Boolean(userState.closedCaptioning),
+    // Whoever hasn't switched them on for all videos has them as he had them last.
+    defaultClosedCaptionEnabled: userState.closedCaptioning || undefined,
     staging: debugState.environment === 'staging',
   }),
   {},

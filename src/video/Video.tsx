@@ -1,27 +1,45 @@
 import { onDemand } from '@/components/onDemand/onDemand'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
 import type { DisplayMode } from './broadcast'
+import type { CustomContent } from './hero/customContent'
 import { Hero } from './hero/Hero'
 import { heroes } from './hero/heroes'
 import { PlayerLoading } from './PlayerLoading'
+import type { HeroCallbacks } from './player/useHeroCallbacks'
 import type { VideoPlayerProps } from './player/videoPlayerProps'
 import type { ListedVideo } from './shapeVideoItem'
 
-type OfPlayer =
-  | 'audio'
-  | 'autoplay'
-  | 'defaultClosedCaptionEnabled'
-  | 'expandVideoAspect'
-  | 'live'
-  | 'loop'
-  | 'onAuthError'
-  | 'onPlaylistFinished'
-  | 'onProgramBoundary'
-  | 'onVideoStart'
-  | 'renderCustomOverlay'
-  | 'staging'
+/** What follows from the properties below. */
+type Derived =
+  | 'connectionType'
+  | 'currentVideoIndex'
+  | 'hideFullScreenControl'
+  | 'inline'
+  | 'isVertical'
+  | 'nowPlayingStore'
+  | 'onClose'
+  | 'playerInstanceId'
 
-export interface VideoProps extends Partial<Pick<VideoPlayerProps, OfPlayer>> {
+/** What the app's flags and its user's consent decide, and no screen. */
+type OfApp =
+  | 'deviceId'
+  | 'disableAds'
+  | 'enableChromecast'
+  | 'enableExtendedVideoLogging'
+  | 'enablePAL'
+  | 'enablePictureInPictureMode'
+  | 'enableSmartPrompt'
+  | 'enableTheoPlayer'
+  | 'getClientInfo'
+  | 'showPipButton'
+  | 'useNewStyles'
+
+type Own = 'adConfig' | 'analytics' | 'playlist'
+
+export interface VideoProps
+  extends CustomContent,
+    HeroCallbacks,
+    Partial<Omit<VideoPlayerProps, Derived | OfApp | Own>> {
   readonly playlist: readonly ListedVideo[]
   /** Of the first video; the playlist's own first one when absent or outside of it. */
   readonly playlistVideoIndex?: number | undefined
@@ -30,13 +48,16 @@ export interface VideoProps extends Partial<Pick<VideoPlayerProps, OfPlayer>> {
   /** Every how many videos an ad may come. */
   readonly adFrequency?: number | undefined
   readonly analytics?: VideoAnalytics | undefined
+  /** How the device is connected, where a screen knows it better. */
+  readonly connectionTypeOverride?: string | undefined
   /** Over the whole app, unless it says something else. */
   readonly displayMode?: DisplayMode | undefined
+  /** How far a docked player lies from the window's lower edge; above the tabs, unless it is given. */
+  readonly dockedMarginBottom?: number | undefined
   /** For a player inside a page, which can otherwise fill the screen. */
   readonly enableFullscreen?: boolean | undefined
   /** The user has closed the player, or docked it, so that it plays on without its screen. */
   readonly onDismiss?: (() => void) | undefined
-  readonly onFullscreenChanged?: ((isFullscreen: boolean) => void) | undefined
 }
 
 export interface VideoPlace {
@@ -53,11 +74,11 @@ const nothing = () => undefined
 
 /** Plays videos for as long as it is drawn: over the whole app, or in its own place in a page. */
 export const Video = (props: VideoProps) => {
-  const { displayMode, onDismiss = nothing, playlist } = props
+  const { displayMode, lockedLandscape, onDismiss = nothing, playlist } = props
   if (!playlist.length) return null
   if (displayMode === 'inline with JS rotation') return <AppPlayer {...props} />
   return (
-    <Hero dockable label="Video player" onDismiss={onDismiss}>
+    <Hero dockable={!lockedLandscape} label="Video player" onDismiss={onDismiss}>
       <HeroPlayer {...props} onDismiss={heroes.close} />
     </Hero>
   )

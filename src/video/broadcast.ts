@@ -1,6 +1,7 @@
 /** The channels whose streams are played apart from others, by their network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
+  QOR_DIGITAL: { ABBR_NAME: 'DERIRUVARA', NAME: 'QOR Digital' },
   QOR_NETWORK: { ABBR_NAME: 'QORN', NAME: 'QOR Network' },
 } as const
 

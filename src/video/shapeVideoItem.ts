@@ -1,5 +1,6 @@
-import { decimal, orElse, text, texts } from '@/util/conversions'
-import { recordsOf, shapeRecord, whenSet } from '@/util/shapeRecord'
+import { decimal, isTrue, orElse, record, text, texts } from '@/util/conversions'
+import { recordAt, recordsOf, shapeRecord, whenSet } from '@/util/shapeRecord'
+import { shapePreroll } from './ads/shapePreroll'
 import type { VideoItem } from './videoItem'
 
 /** A video as a list or a web page tells of it, which may hold more, and anything. */
@@ -20,36 +21,60 @@ const tagsOf = (sent: unknown) =>
     teamId: textOrNone(teamId),
   }))
 
+const idsOf = (sent: unknown) => {
+  const { gameId, playId } = recordAt(sent)
+  return { gameId: textOrNone(gameId), playId: textOrNone(playId) }
+}
+
 const VIDEO = {
   advertiserId: whenSet(text),
+  authorizations: whenSet(record),
   broadcastAiringType: whenSet(text),
   broadcastType: whenSet(text),
   callSign: whenSet(text),
   campaignId: whenSet(text),
   category: whenSet(text),
+  connectionType: whenSet(text),
+  contentLocation: whenSet(text),
+  contentPosition: whenSet(decimal),
   contentType: whenSet(text),
+  countryCodes: whenSet(texts),
   description: whenSet(text),
+  dmaCodes: whenSet(texts),
   duration: whenSet(decimal),
   durationSecs: whenSet(decimal),
+  eliasId: whenSet(text),
   episodeTitle: whenSet(text),
   externalId: whenSet(text),
   gameCategory: whenSet(text),
   gameId: whenSet(text),
   hostNetwork: whenSet(text),
   id: whenSet(text),
+  ids: whenSet(idsOf),
   imageSrc: whenSet(text),
   mcpID: whenSet(text),
+  mcpObjectId: whenSet(text),
   mcpPlaybackId: whenSet(text),
+  networkName: whenSet(text),
   networks: whenSet(texts),
   outroStart: whenSet(decimal),
   pavixContentId: whenSet(text),
+  playId: whenSet(text),
+  playIds: whenSet(texts),
   posterImage: whenSet(text),
   preferredImage: whenSet(text),
+  preroll: whenSet(shapePreroll),
   seriesTitle: whenSet(text),
+  showName: whenSet(text),
+  slug: whenSet(text),
+  startTime: whenSet(text),
   subType: whenSet(text),
   tags: whenSet(tagsOf),
   title: whenSet(text),
+  tivora: whenSet(isTrue),
+  type: whenSet(text),
   url: whenSet(text),
+  videoSource: whenSet(text),
   webLink: whenSet(text),
 }
 

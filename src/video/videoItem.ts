@@ -33,10 +33,18 @@ export interface VideoItem {
   readonly callSign?: Text
   readonly campaignId?: Text
   readonly category?: Text
+  readonly connectionType?: Text
+  readonly contentLocation?: Text
+  readonly contentPosition?: Count
   readonly contentType?: Text
+  /** Where it is shown; everywhere when they are missing. */
+  readonly countryCodes?: readonly string[] | null | undefined
   readonly description?: Text
+  readonly dmaCodes?: readonly string[] | null | undefined
   readonly duration?: Count
   readonly durationSecs?: Count
+  /** Of the game that it shows. */
+  readonly eliasId?: Text
   readonly endTime?: Text
   readonly episodeTitle?: Text
   readonly externalId?: Text
@@ -47,25 +55,32 @@ export interface VideoItem {
   readonly ids?: { readonly gameId?: Text; readonly playId?: Text } | null | undefined
   readonly imageSrc?: Text
   readonly mcpID?: Text
+  readonly mcpObjectId?: Text
   readonly mcpPlaybackId?: Text
+  readonly networkName?: Text
   readonly networks?: readonly string[] | null | undefined
   /** What a tap does while the video plays inside a page. */
   readonly onInlinePress?: (() => void) | undefined
   /** Where the credits begin, in seconds. */
   readonly outroStart?: Count
   readonly pavixContentId?: Text
+  readonly playId?: Text
   readonly playIds?: readonly (number | string)[] | null | undefined
   readonly posterImage?: Text
   readonly preferredImage?: Text
   readonly preroll?: PrerollSettings | null | undefined
   readonly seriesTitle?: Text
+  readonly showName?: Text
+  readonly slug?: Text
   readonly startTime?: Text
   readonly subType?: Text
   readonly tags?: readonly VideoTag[] | null | undefined
   readonly title?: Text
   /** An item of the league's streaming product abroad. */
   readonly tivora?: boolean | undefined
+  readonly type?: Text
   readonly url?: Text
+  readonly videoSource?: Text
   readonly webLink?: Text
 }
 

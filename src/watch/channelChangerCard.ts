@@ -14,7 +14,13 @@ interface AnyCard {
 
 /** A show or a channel to watch. */
 export interface ShowCard extends AnyCard {
-  readonly cardType: 'digitalShow' | 'pregameshow' | 'postgameshow' | 'brivio' | 'qorNetwork'
+  readonly cardType:
+    | 'specialEvent'
+    | 'digitalShow'
+    | 'pregameshow'
+    | 'postgameshow'
+    | 'brivio'
+    | 'qorNetwork'
   /** An address, or a picture of the app's own. */
   readonly image: NonNullable<ImageProps['source']> | string
   readonly video: LiveStream

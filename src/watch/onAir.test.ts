@@ -1,4 +1,4 @@
-import { currentBrivioAiring, currentChannelShow } from './catalogue/shows'
+import { currentBrivioAiring, validProgram } from './catalogue/shows'
 import { hasStarted } from './onAir'
 import { getLiveBrivioStream, getLiveStreams } from './streams/liveStreams'
 
@@ -10,7 +10,7 @@ const MEANINGS = {
   brivio: (stream: object, currentTime: number) =>
     getLiveBrivioStream({ currentTime, liveStreams: [stream] }),
   live: (stream: object, now: number) => getLiveStreams({ liveStreams: [stream] }, now)[0],
-  show: (stream: object, now: number) => currentChannelShow([stream], now, false),
+  show: (stream: object, now: number) => validProgram(stream, now),
   started: hasStarted,
 }
 

@@ -33,8 +33,9 @@ export const ask = async (operation, body, session) => {
   }
   const answer = await reply.json().catch(() => null)
   if (reply.ok && answer) return answer
+  const faults = answer?.validationErrors?.map(({ message }) => message).join(' ')
   throw new Error(
-    answer?.errorDetails ?? 'The league’s answer got lost on the way. Please try again.',
+    faults || answer?.errorDetails || 'The league’s answer got lost on the way. Please try again.',
   )
 }
 

@@ -5,7 +5,14 @@ export interface Airing {
   /** It plays under this id as well as under that of its stream. */
   readonly id: string
   readonly streamId: string
-  readonly contentType: 'GAME' | 'POSTGAMESHOW' | 'PREGAMESHOW' | 'SERIES' | 'SPORTSNON-EVENT'
+  readonly contentType:
+    | 'GAME'
+    | 'POSTGAMESHOW'
+    | 'PREGAMESHOW'
+    | 'PREMIUM-SPECIALEVENT'
+    | 'SERIES'
+    | 'SPECIALEVENT'
+    | 'SPORTSNON-EVENT'
   readonly title: string
   readonly description: string
   /** Its address on this server. */

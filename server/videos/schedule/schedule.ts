@@ -2,6 +2,7 @@ import { range } from '@/util/values'
 import type { Season } from '../../season/types'
 import type { Airing } from './airing'
 import { LEAGUE_CHANNEL, NETWORK, showsOf, WHIP_AROUND } from './channels'
+import { EVENTS, specialEventsOf } from './events'
 import { airingsOfGame, whipAroundOf } from './games'
 import { SHOWS, showsAround } from './shows'
 
@@ -9,7 +10,7 @@ export const CHANNELS = [NETWORK, LEAGUE_CHANNEL, WHIP_AROUND]
 
 export const SHOW_TITLES = [
   ...CHANNELS.flatMap(({ shows }) => shows.map(([title]) => title)),
-  ...SHOWS.map(({ title }) => title),
+  ...[...SHOWS, ...EVENTS].map(({ title }) => title),
 ]
 
 type Airings = (season: Season, week: number) => readonly Airing[]
@@ -21,10 +22,14 @@ const between =
       .flatMap((week) => airingsOfWeek(season, week))
       .filter(({ endsAt, startsAt }) => startsAt < until && endsAt > from)
 
-/** Games and the shows around them, each with a stream of its own. */
+/** Games, the shows around them and special events, each with a stream of its own. */
 export const eventsBetween = between((season, week) => {
   const games = season.gamesOfWeek(week)
-  return [...games.flatMap((game) => airingsOfGame(season, game)), ...showsAround(games)]
+  return [
+    ...games.flatMap((game) => airingsOfGame(season, game)),
+    ...showsAround(games),
+    ...specialEventsOf(season, week),
+  ]
 })
 
 const whipAroundBetween = between((season, week) => [whipAroundOf(season, week)])

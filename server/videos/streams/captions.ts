@@ -35,6 +35,10 @@ export const CAPTIONS: Readonly<Record<string, Captions>> = {
   },
 }
 
+/** Undefined for a language that there are none in. */
+export const captionsIn = (language: string) =>
+  Object.hasOwn(CAPTIONS, language) ? CAPTIONS[language] : undefined
+
 /** A breath between two lines. */
 const PAUSE = 0.2
 
@@ -46,6 +50,9 @@ const clockTime = (seconds: number) => {
   const thousandths = String(Math.round((seconds % 1) * 1000)).padStart(3, '0')
   return `${hours}:${minutes}:${rest}.${thousandths}`
 }
+
+/** The file of a piece in which nothing is said. */
+export const NO_CAPTIONS = 'WEBVTT\n'
 
 /** The file of the line that belongs to a piece. */
 export const writeCaptions = ({ lines }: Captions, index: number): string => {

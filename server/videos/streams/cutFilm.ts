@@ -12,7 +12,6 @@ import { readFilm } from '../films'
 
 /** A film begins anew with every whole picture, and so does a piece of it. */
 export const PIECE_SECONDS = 3
-export const PIECES = 8
 
 interface CutFilm {
   /** What a player has to know before any piece. */
@@ -39,7 +38,8 @@ export const cutFilm = remember(async (film: string): Promise<CutFilm> => {
   })
   await conversion.execute()
   return {
-    pieces: Array.from({ length: PIECES }, (_, index) =>
+    // Each has a box that describes it and one that holds it; the last is but a rest of the sound.
+    pieces: Array.from({ length: boxes.length / 2 - 1 }, (_, index) =>
       Buffer.concat(boxes.slice(index * 2, index * 2 + 2)),
     ),
     start: Buffer.concat(start),
@@ -68,8 +68,9 @@ const PLACES = { parts: 12, time: 4 }
 /** A piece of a film that goes on and on: after the last one comes the first one, later. */
 export const pieceAt = async (film: string, index: number): Promise<Buffer> => {
   const { pieces, start } = await cutFilm(film)
-  const piece = Buffer.from(pieces[index % PIECES] ?? [])
-  const later = Math.floor(index / PIECES) * PIECES * PIECE_SECONDS
+  const place = index % pieces.length
+  const piece = Buffer.from(pieces[place] ?? [])
+  const later = (index - place) * PIECE_SECONDS
   const tracks = boxesCalled('mdhd', start)
   for (const [track, time] of boxesCalled('tfdt', piece).entries()) {
     const parts = tracks[track]?.readUInt32BE(PLACES.parts) ?? 0

@@ -1,5 +1,7 @@
+import { range } from '@/util/values'
+import { found } from '../../gateway/found'
 import type { Program } from '../broadcasts'
-import { CAPTIONS } from './captions'
+import { CAPTIONS, captionsIn } from './captions'
 import { PIECE_SECONDS } from './cutFilm'
 
 /** In which a stream is there, the best one first; rates are in bits a second. */
@@ -17,6 +19,8 @@ export const writeChoices = (): string =>
   writeLines([
     '#EXT-X-VERSION:7',
     '#EXT-X-INDEPENDENT-SEGMENTS',
+    // Whoever measures the quality of pictures wants to know who has brought them.
+    '#ANVATO-CDN-PROVIDER:local-league',
     ...Object.entries(CAPTIONS).map(
       ([language, { name }]) =>
         `#EXT-X-MEDIA:TYPE=SUBTITLES,GROUP-ID="captions",NAME="${name}",LANGUAGE="${language}",DEFAULT=NO,AUTOSELECT=YES,FORCED=NO,URI="${language}.m3u8"`,
@@ -32,11 +36,15 @@ export interface Span {
   readonly first: number
   readonly count: number
   /** Only of a live stream, which goes on. */
-  readonly live?: {
-    /** When the first of these pieces was on air, in epoch milliseconds. */
-    readonly startsAt: number
-    readonly programs: readonly Program[]
-  }
+  readonly live?:
+    | {
+        /** Whether all of it stays, from its first piece on. */
+        readonly isKept?: boolean
+        /** When the first of these pieces was on air, in epoch milliseconds. */
+        readonly startsAt: number
+        readonly programs: readonly Program[]
+      }
+    | undefined
 }
 
 /** A program as players read it: among the data of the moment at which it begins. */
@@ -47,25 +55,59 @@ const nameProgram = ({ id, startsAt }: Program) => {
   return `#EXT-X-DATERANGE:ID="${id}",START-DATE="${start}",X-METADATA="${beacon}"`
 }
 
-interface Files {
-  /** What belongs before any piece. */
-  readonly start?: string
-  readonly piece: (index: number) => string
+/** A piece of a film, by its number there. */
+export interface Piece {
+  readonly film: string
+  readonly index: number
+  /** Nobody writes captions for those. */
+  readonly isAd?: boolean
 }
 
-/** The pieces of one quality or of the captions in one language. */
-export const writePieces = ({ count, first, live }: Span, { piece, start }: Files): string =>
-  writeLines([
+interface Files {
+  readonly piece: (piece: Piece) => string
+  /** What belongs before the first piece of a film. */
+  readonly start?: (film: string) => string
+}
+
+const filesOf = (name: string): Files => {
+  if (captionsIn(name)) {
+    return { piece: ({ index, isAd }) => `../../captions/${name}/${isAd ? 'none' : index}.vtt` }
+  }
+  const { film: copy } = found(QUALITIES.filter((quality) => quality.name === name))
+  return {
+    piece: ({ film, index }) => `../../pieces/${film}${copy}/${index}.m4s`,
+    start: (film) => `../../pieces/${film}${copy}/start.mp4`,
+  }
+}
+
+const typeOf = ({ live }: Span) => {
+  if (!live) return ['#EXT-X-PLAYLIST-TYPE:VOD']
+  return live.isKept ? ['#EXT-X-PLAYLIST-TYPE:EVENT', '#EXT-X-START:TIME-OFFSET=0'] : []
+}
+
+/** The pieces of one quality or of the captions in one language, by its name. */
+export const writePieces = (name: string, span: Span, pieceAt: (index: number) => Piece) => {
+  const { count, first, live } = span
+  const files = filesOf(name)
+  const pieces = range(first, first + count - 1).map(pieceAt)
+  return writeLines([
     '#EXT-X-VERSION:7',
     `#EXT-X-TARGETDURATION:${PIECE_SECONDS}`,
     `#EXT-X-MEDIA-SEQUENCE:${first}`,
-    ...(live ? [] : ['#EXT-X-PLAYLIST-TYPE:VOD']),
-    ...(start ? [`#EXT-X-MAP:URI="${start}"`] : []),
+    ...typeOf(span),
     ...(live ? [`#EXT-X-PROGRAM-DATE-TIME:${new Date(live.startsAt).toISOString()}`] : []),
     ...(live?.programs.map(nameProgram) ?? []),
-    ...Array.from({ length: count }, (_, index) => [
-      `#EXTINF:${PIECE_SECONDS},`,
-      piece(first + index),
-    ]).flat(),
+    ...pieces.flatMap((piece, place) => {
+      const last = pieces[place - 1]
+      const isOther = piece.film !== last?.film
+      return [
+        // Each film has a clock of its own.
+        ...(last && isOther ? ['#EXT-X-DISCONTINUITY'] : []),
+        ...(files.start && isOther ? [`#EXT-X-MAP:URI="${files.start(piece.film)}"`] : []),
+        `#EXTINF:${PIECE_SECONDS},`,
+        files.piece(piece),
+      ]
+    }),
     ...(live ? [] : ['#EXT-X-ENDLIST']),
   ])
+}

@@ -8,9 +8,10 @@ import { findPrograms } from '../broadcasts'
 import { filmOf, readFilm, STREAMED_FILMS } from '../films'
 import { findRecording } from '../recordings'
 import { readBif, writeBif } from './bif'
-import { CAPTIONS, writeCaptions } from './captions'
-import { cutFilm, PIECE_SECONDS, pieceAt } from './cutFilm'
-import { QUALITIES, type Span, writeChoices, writePieces } from './playlists'
+import { captionsIn, NO_CAPTIONS, writeCaptions } from './captions'
+import { cutFilm, pieceAt } from './cutFilm'
+import { countPieces, pieceOnAir, startOfPiece } from './pieces'
+import { type Span, writeChoices, writePieces } from './playlists'
 
 interface StreamCall {
   /** What is asked for, without its ending. */
@@ -33,38 +34,17 @@ const LIVE_PIECES = 8
 
 const spanOf = ({ of, season }: StreamCall): Span => {
   const programs = findPrograms(season, of)
-  if (programs.length === 0) {
-    const recording = findRecording(season, of)
-    const { seconds } = found(recording?.isStream ? [recording] : [])
-    return { count: seconds / PIECE_SECONDS, first: 0 }
-  }
-  // Whatever is live is as old as the season, so that each piece has its number for good.
-  const { startsAt } = season.week(1)
-  const onAir = Math.floor((season.now() - startsAt) / 1000 / PIECE_SECONDS)
-  const first = onAir - LIVE_PIECES
-  return {
-    count: LIVE_PIECES,
-    first,
-    live: { programs, startsAt: startsAt + first * PIECE_SECONDS * 1000 },
-  }
+  if (programs.length === 0) return { count: countPieces(season, of), first: 0 }
+  const first = pieceOnAir(season, season.now()) - LIVE_PIECES
+  return { count: LIVE_PIECES, first, live: { programs, startsAt: startOfPiece(season, first) } }
 }
-
-const piecesIn = (film: string) => ({
-  piece: (index: number) => `../../pieces/${film}/${index}.m4s`,
-  start: `../../pieces/${film}/start.mp4`,
-})
-
-const captionsIn = (language: string) => ({
-  piece: (index: number) => `../../captions/${language}/${index}.vtt`,
-})
 
 const playlist = (call: StreamCall) => {
   const { name, of } = call
   const span = spanOf(call)
   if (name === 'main') return writeChoices()
-  if (name in CAPTIONS) return writePieces(span, captionsIn(name))
-  const { film } = found(QUALITIES.filter((quality) => quality.name === name))
-  return writePieces(span, piecesIn(`${filmOf(of)}${film}`))
+  const film = filmOf(of)
+  return writePieces(name, span, (index) => ({ film, index }))
 }
 
 const numberIn = ({ name }: StreamCall) => Number(found(/^\d{1,9}$/.exec(name) ?? []))
@@ -76,7 +56,10 @@ const piece = async (call: StreamCall) => {
   return call.reply.type('video/mp4').send(bytes)
 }
 
-const captions = (call: StreamCall) => writeCaptions(found([CAPTIONS[call.of]]), numberIn(call))
+const captions = (call: StreamCall) => {
+  const language = found([captionsIn(call.of)])
+  return call.name === 'none' ? NO_CAPTIONS : writeCaptions(language, numberIn(call))
+}
 
 /** More of them would only make the file larger. */
 const MOST_PREVIEWS = 60
@@ -91,6 +74,10 @@ const previews = ({ of, reply, season }: StreamCall) => {
   return reply.type('application/octet-stream').send(writeBif({ pictures: shown, step }))
 }
 
+/** A clip is as long as the film that it shows. */
+const sheet = ({ name, of, reply }: StreamCall) =>
+  reply.type('image/jpeg').send(found(name === 'pvw-M0' ? [readFilm(`${filmOf(of)}.jpg`)] : []))
+
 const typed = (type: string, answer: (call: StreamCall) => string) => (call: StreamCall) =>
   call.reply.type(type).header('Cache-Control', 'no-cache').send(answer(call))
 
@@ -99,4 +86,5 @@ export const STREAM_ROUTES: readonly Route<StreamCall>[] = [
   ['GET', '/videos/pieces/:of/:name', piece],
   ['GET', '/videos/captions/:of/:name', typed('text/vtt', captions)],
   ['GET', '/videos/previews/:of/:name', previews],
+  ['GET', '/videos/sheets/:of/:name', sheet],
 ]

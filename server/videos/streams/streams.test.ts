@@ -55,3 +55,8 @@ test('a game’s stream moves on with the clock, names what it shows, and ends',
   expect((await lookAt(clock.now)).programs).toEqual(['pregame', 'game', 'end'])
   expect(await lookAt(clock.now + 20 * MINUTE)).toMatchObject({ statusCode: 404 })
 })
+
+test.each(['captions/constructor/1.vtt', 'streams/opening-night/constructor.m3u8'])(
+  'there is no %s',
+  async (address) => expect((await read(address)).statusCode).toBe(404),
+)

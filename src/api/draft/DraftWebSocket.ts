@@ -11,6 +11,8 @@ interface Line {
   readonly onOpen: () => void
   readonly onClose: () => void
   readonly onError: (message: string) => void
+  /** The draft has been out of reach for so long that the user must know it. */
+  readonly onLoss?: () => void
   /** Something that the user should know, while the line is called anew. */
   readonly onTrouble?: (message: string) => void
 }
@@ -24,9 +26,8 @@ const LONGEST_WAIT = 30_000
 const waitBefore = (attempt: number) => Math.min(2 ** (attempt - 1) * 1000, LONGEST_WAIT)
 
 const UNANSWERED = 'The draft didn’t answer. Please look whether it has heard you.'
-const UNREACHABLE = 'The draft can’t be reached. Trying again…'
 /** The first attempts often succeed, before anybody has missed anything. */
-const ATTEMPTS_IN_SILENCE = 2
+const SHORT_LOSS = 3000
 
 const NOT_CONNECTED = 'No connection to the draft server was found'
 
@@ -40,6 +41,8 @@ export class DraftWebSocket {
   /** The server has let the user in before, so that he has something to come back to. */
   private hasBeenIn = false
   private isSigningIn = false
+  /** Runs from the first attempt until the past has been told. */
+  private loss: ReturnType<typeof setTimeout> | undefined
   /** Replaced at each opening and closing: an address that comes late opens nothing. */
   private opening: object | null = null
   private retry: ReturnType<typeof setTimeout> | undefined
@@ -69,6 +72,7 @@ export class DraftWebSocket {
 
   close() {
     this.hear()
+    this.forgetLoss()
     clearTimeout(this.retry)
     this.retry = undefined
     this.opening = null
@@ -87,6 +91,7 @@ export class DraftWebSocket {
   /** The past has been taken in whole, so that the next loss is a new one. */
   settle() {
     this.connectionAttempts = 0
+    this.forgetLoss()
   }
 
   /** Whether a connection that is lost now is called again. */
@@ -97,6 +102,7 @@ export class DraftWebSocket {
   private async open() {
     const own = {}
     this.opening = own
+    this.loss ??= setTimeout(() => this.line.onLoss?.(), SHORT_LOSS)
     try {
       const address = await this.line.draftClientHost()
       if (this.opening !== own) return
@@ -116,6 +122,11 @@ export class DraftWebSocket {
   private hear() {
     clearTimeout(this.answer)
     this.answer = undefined
+  }
+
+  private forgetLoss() {
+    clearTimeout(this.loss)
+    this.loss = undefined
   }
 
   private giveUp() {
@@ -156,7 +167,6 @@ export class DraftWebSocket {
       this.line.onClose()
       return
     }
-    if (this.connectionAttempts === ATTEMPTS_IN_SILENCE) this.line.onTrouble?.(UNREACHABLE)
     this.retry = setTimeout(() => {
       this.retry = undefined
       this.open()

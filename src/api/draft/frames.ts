@@ -55,10 +55,10 @@ export const INCOMING: Readonly<Record<string, Incoming>> = {
   },
   chat: {
     type: draftActions.SOCKET_CHAT,
-    toPayload: ({ message, team }) => ({
+    toPayload: ({ message, team, time }) => ({
       teamId: textOrEmpty(team),
       text: textOrEmpty(message),
-      timestamp: new Date(),
+      timestamp: time ? new Date(count(time)) : new Date(),
     }),
   },
   error: { type: draftActions.SOCKET_ERROR, toPayload: ({ message }) => message },

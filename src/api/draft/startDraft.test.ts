@@ -57,7 +57,7 @@ test('a draft from the login to its last pick, and back by one', async () => {
   expect(sockets).toHaveLength(2)
 })
 
-test('new ranks are asked for at each pick made live, but for the last', async () => {
+test('new ranks are asked for at each pick made or undone live, but for the last', async () => {
   backend({})
   await enterFakeDraft('standard', true)
   const ranksAskedAfter = async (...frames: Readonly<Record<string, unknown>>[]) => {
@@ -67,6 +67,9 @@ test('new ranks are asked for at each pick made live, but for the last', async (
     return askedEndpoints().length - before
   }
   expect(await ranksAskedAfter(success(), picked(1, 1, 'a'), HISTORY_OVER)).toBe(0)
+  expect(await ranksAskedAfter(picked(2, 2, 'b'))).toBe(1)
+  // Whoever is free again has a rank again.
+  expect(await ranksAskedAfter({ op: 'undo_pick' })).toBe(1)
   expect(await ranksAskedAfter(picked(2, 2, 'b'))).toBe(1)
   expect(await ranksAskedAfter(picked(3, 2, 'd'))).toBe(1)
   expect(await ranksAskedAfter(picked(4, 1, 'c'))).toBe(0)
@@ -147,10 +150,15 @@ test('a lost draft is called again, each time after a longer wait, and told anew
       hangUp()
     }
   }
+  const draft = () => store.getState().draftState
+  expect(draft().isLineLost).toBe(true)
   answer()
   say(success(), picked(1, 1, 'a'), picked(2, 2, 'b'), HISTORY_OVER)
-  expect(store.getState().draftState.draftResultsPickIds).toEqual([1, 2])
-  expect(store.getState().draftState.currentPickId).toBe('3')
+  expect(draft()).toMatchObject({
+    currentPickId: '3',
+    draftResultsPickIds: [1, 2],
+    isLineLost: false,
+  })
 })
 
 test.each([

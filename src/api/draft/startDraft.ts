@@ -59,8 +59,7 @@ export const startDraft =
       if (!MOVES.includes(type)) return
       const goesOn = getState().draftState.draftStatus !== draftStatus.postdraft
       socket.expectMore(goesOn)
-      const isPick = type === draftActions.SOCKET_PLAYER_PICKED
-      if (isPick && goesOn && isLive && room.adaptiveRankEnabled) {
+      if (goesOn && isLive && room.adaptiveRankEnabled) {
         dispatch(getDraftExtraPlayerStats({ leagueId, season: room.season, teamId }))
       }
     }
@@ -70,6 +69,7 @@ export const startDraft =
       onClose: () => tell({ type: draftActions.SOCKET_CLOSE }),
       onError: (message) => tell({ type: draftActions.SOCKET_ERROR, payload: message }),
       onFrame: takeFrame,
+      onLoss: () => dispatch({ type: draftActions.SOCKET_LOST }),
       onOpen: () => {
         socket.send({
           op: 'login',

@@ -1,5 +1,5 @@
 import type { AuthToken } from '@/auth/authToken'
-import { formatDate } from '@/util/dates'
+import { formattedFullDate } from '@/util/dates'
 import { ClubsV2 } from '../gateway/football/apis/ClubsApi'
 import { GamesV2 } from '../gateway/football/apis/GamesApi'
 import { InjuriesV2 } from '../gateway/football/apis/InjuriesApi'
@@ -54,7 +54,7 @@ interface OnDate {
 
 /** The week that a day falls in; today's without one. */
 export const getWeekByDate = ({ authToken: token, date = new Date() }: OnDate) =>
-  weekOfDate({ token, date: formatDate(date, 'yyyy-MM-dd') })
+  weekOfDate({ token, date: formattedFullDate(date) })
 
 export const getCurrentWeek = (authToken: AuthToken, date?: Date) =>
   getWeekByDate({ authToken, date })

@@ -1,6 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
 import { integer, text, textOrEmpty } from '@/util/conversions'
-import { formatDate } from '@/util/dates'
+import { formattedFullDate } from '@/util/dates'
 import { memoizeSuccess } from '@/util/memoize'
 import { always, shapeRecord } from '@/util/shapeRecord'
 import { doesExist } from '@/util/values'
@@ -29,7 +29,7 @@ const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string
 
 /** The real league's present week; 0 is a week too. */
 export const fetchWeeks = (authToken: AuthToken) =>
-  fetchWeekByDate(authToken, formatDate(currentDate(), 'yyyy-MM-dd'))
+  fetchWeekByDate(authToken, formattedFullDate(currentDate()))
 
 const CLUB = {
   abbreviation: always(textOrEmpty),

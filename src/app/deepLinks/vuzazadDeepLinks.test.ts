@@ -22,9 +22,21 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockImplementation()
 const isOn = jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
 
-/** "app-navigator › team-navigator › trades", and what the last one is handed. */
+interface Handed {
+  readonly params?: object
+  readonly screen?: string
+  readonly state?: {
+    readonly routes: readonly { readonly name: string; readonly params?: object }[]
+  }
+}
+
+/** "app-navigator › team-navigator › team + trades", and what the last one is handed. */
 const read = ([name, params = {}]: readonly unknown[]): [string, object] => {
-  const { screen, params: inner, ...own } = params as { screen?: string; params?: object }
+  const { screen, params: inner, state, ...own } = params as Handed
+  if (state) {
+    const names = state.routes.map((route) => route.name)
+    return [`${name} › ${names.join(' + ')}`, { ...state.routes.at(-1)?.params }]
+  }
   if (!screen) return [String(name), JSON.parse(JSON.stringify(params))]
   const [path, handed] = read([screen, inner])
   return [`${name} › ${path}`, { ...own, ...handed }]
@@ -50,6 +62,7 @@ beforeEach(() => {
 const TEAM = 'app-navigator › team-navigator'
 const GAME_CENTER = 'app-navigator › game-center-navigator'
 const FEED = 'app-navigator › feed-navigator'
+const LEAGUE = 'app-navigator › league-navigator'
 const INVITED = '/registration/privateleaguejoincreateteam'
 
 test.each([
@@ -61,31 +74,28 @@ test.each([
   ['/web?url=javascript:alert(1)', []],
   ['/web?url=file:///etc/hosts', []],
   ['/leagues/12/trade', [['trade-navigator › trade', {}]]],
-  ['/leagues/12/trades/9', [[`${TEAM} › trades`, {}]]],
+  ['/leagues/12/trades/9', [[`${TEAM} › team + trades`, {}]]],
   [
     '/leagues/12/trades',
     [
-      [TEAM, {}],
+      [`${TEAM} › team`, {}],
       ['trade-machine', {}],
     ],
   ],
   ['/velora', [['velora-dashboard-navigator › velora-dashboard', {}]]],
   ['/velora/lineup', [['velora-dashboard-navigator › velora-dashboard', { tab: 'lineup' }]]],
-  [
-    '/leagues/12/messages/5',
-    [
-      [`${FEED} › feed`, {}],
-      [`${FEED} › feed-discussion`, { initial: false, messageId: '5' }],
-    ],
-  ],
-  ['qorff://app/vuzazad/leagues/12', [['app-navigator › league-navigator', {}]]],
-  ['/leagues/12/teams/3', [[TEAM, {}]]],
-  ['https://any.test/leagues/12/teams/3/roster#top', [[TEAM, {}]]],
+  ['/leagues/12/messages/5', [[`${FEED} › feed + feed-discussion`, { messageId: '5' }]]],
+  ['qorff://app/vuzazad/leagues/12', [[`${LEAGUE} › league-standings`, {}]]],
+  ['/leagues/12/teams/3', [[`${TEAM} › team`, {}]]],
+  ['https://any.test/leagues/12/teams/3/roster#top', [[`${TEAM} › team`, {}]]],
   ['/leagues/12/teams/3/matchup', [[`${GAME_CENTER} › matchup`, {}]]],
-  ['/leagues/12/teams/3/matchuprecap', [[`${GAME_CENTER} › matchup-recap`, { teamId: '3' }]]],
+  [
+    '/leagues/12/teams/3/matchuprecap',
+    [[`${GAME_CENTER} › matchup + matchup-recap`, { teamId: '3' }]],
+  ],
   ['/leagues/12/teams/3/optimize-lineup', [[`${TEAM} › team`, { optimizeNow: true }]]],
   ['/draftcenter/mockdrafts', [['mock-draft-navigator › mock-draft', {}]]],
-  ['/leagues/12/teams/3/waivers', [[`${TEAM} › waivers`, { initial: false, initialTabIndex: 1 }]]],
+  ['/leagues/12/teams/3/waivers', [[`${TEAM} › team + waivers`, { initialTabIndex: 1 }]]],
   [
     '/watch?deeplinkSelectedStream=a',
     [['watch-navigator › watch', { deeplinkSelectedStream: 'a' }]],
@@ -97,9 +107,9 @@ test.each([
     [['join-league-navigator › join-league-summary', { leagueId: '5', leaguePassword: 'p' }]],
   ],
   [`${INVITED}?leagueId=5`, []],
-  ['/league/12/manage', [['app-navigator › league-navigator › league-rules', {}]]],
-  ['/league/12/settings', [['app-navigator › league-navigator › league-rules', {}]]],
-  ['/league/12/discussions', [[FEED, {}]]],
+  ['/league/12/manage', [[`${LEAGUE} › league-standings + league-rules`, {}]]],
+  ['/league/12/settings', [[`${LEAGUE} › league-standings + league-rules`, {}]]],
+  ['/league/12/discussions', [[`${FEED} › feed`, {}]]],
   ['/leagues/13', [['home', {}]]],
   ['/leagues/constructor', [['home', {}]]],
 ])('%s', async (url, opened) => {
@@ -108,7 +118,7 @@ test.each([
 
 test('without the trade machine its link leads to the trades', async () => {
   isOn.mockReturnValueOnce(false)
-  expect((await open('/leagues/12/trades')).opened).toEqual([[`${TEAM} › trades`, {}]])
+  expect((await open('/leagues/12/trades')).opened).toEqual([[`${TEAM} › team + trades`, {}]])
 })
 
 test.each(['', '/', '/home', '/team/waivers', '/vuzazad/leagues/12/messages/5'])(

@@ -19,29 +19,39 @@ interface Handed {
   /** The link's own texts that the screen takes over. */
   readonly names?: readonly string[]
   readonly params?: object
-  /** Leaves the navigator's first screen below, for the way back. */
-  readonly isAboveFirst?: boolean
 }
+
+const handTo = (link: LinkParams, { names = [], params }: Handed) => ({
+  ...Object.fromEntries(names.map((text) => [text, link[text]])),
+  ...params,
+})
 
 /** Opens the last of these routes, each of which holds the next. */
-const show = (
-  [name = '', ...inner]: readonly string[],
-  { names = [], params, isAboveFirst = false }: Handed = {},
-): Open => {
-  const within = ([screen, ...rest]: readonly string[], handed: object): object => {
-    if (!screen) return handed
-    const isLast = rest.length === 0
-    const target = { screen, params: within(rest, handed) }
-    return isLast && isAboveFirst ? { ...target, initial: false } : target
-  }
-  return (link) => {
-    const taken = Object.fromEntries(names.map((text) => [text, link[text]]))
-    NavigationService.navigate(name, within(inner, { ...taken, ...params }))
-  }
+const show = ([name = '', ...inner]: readonly string[], handed: Handed = {}): Open => {
+  const within = ([screen, ...rest]: readonly string[], params: object): object =>
+    screen ? { screen, params: within(rest, params) } : params
+  return (link) => NavigationService.navigate(name, within(inner, handTo(link, handed)))
 }
 
-const showTab = (tab: string, screen?: string, handed?: Handed) =>
-  show(screen ? [NAVIGATORS.APP, tab, screen] : [NAVIGATORS.APP, tab], handed)
+const FIRST_SCREENS = {
+  [NAVIGATORS.FEED]: SCREENS.FEED.KEY,
+  [NAVIGATORS.GAME_CENTER]: SCREENS.MATCHUP.KEY,
+  [NAVIGATORS.LEAGUE]: SCREENS.LEAGUE_STANDINGS.KEY,
+  [NAVIGATORS.TEAM]: SCREENS.TEAM.KEY,
+}
+
+type Tab = keyof typeof FIRST_SCREENS
+
+/** Opens a tab with no more than its first screen, or with another one above, for the way back. */
+const showTab =
+  (tab: Tab, screen?: string, handed: Handed = {}): Open =>
+  (link) => {
+    const params = handTo(link, handed)
+    const first = { name: FIRST_SCREENS[tab] }
+    const routes = screen ? [first, { name: screen, params }] : [{ ...first, params }]
+    const state = { index: routes.length - 1, routes }
+    NavigationService.navigate(NAVIGATORS.APP, { screen: tab, params: { state } })
+  }
 
 const signedIn = (open: Open) => async (link: LinkParams) => {
   await signInForLink()
@@ -89,11 +99,9 @@ const showTradeMachine: Open = (link) => {
   NavigationService.navigate(SCREENS.TRADE_MACHINE.KEY)
 }
 
-const showDiscussion: Open = (link) => {
-  showTab(NAVIGATORS.FEED, SCREENS.FEED.KEY)(link)
-  const message = { names: ['messageId'], isAboveFirst: true }
-  showTab(NAVIGATORS.FEED, SCREENS.FEED_DISCUSSION.KEY, message)(link)
-}
+const showDiscussion = showTab(NAVIGATORS.FEED, SCREENS.FEED_DISCUSSION.KEY, {
+  names: ['messageId'],
+})
 
 const showRecap = inWeek(
   showTab(NAVIGATORS.GAME_CENTER, SCREENS.MATCHUP_RECAP.KEY, { names: ['teamId'] }),
@@ -140,7 +148,7 @@ export const vuzazadDeepLinks: DeepLinks = {
   [SCREENS.TEAM.KEY]: linkTo(`${TEAM}[/roster]`, inLeague(showTab(NAVIGATORS.TEAM))),
   [SCREENS.GAME_CENTER.KEY]: linkTo(
     `${TEAM}/matchup`,
-    inLeague(inWeek(showTab(NAVIGATORS.GAME_CENTER, SCREENS.MATCHUP.KEY))),
+    inLeague(inWeek(showTab(NAVIGATORS.GAME_CENTER))),
   ),
   [SCREENS.MATCHUP_RECAP.KEY]: linkTo(`${TEAM}/matchuprecap`, async (link) => {
     await signInForLink(link.leagueId)
@@ -148,7 +156,7 @@ export const vuzazadDeepLinks: DeepLinks = {
   }),
   [SCREENS.OPTIMIZE_LINEUP.KEY]: linkTo(
     `${TEAM}/optimize-lineup`,
-    inLeague(inWeek(showTab(NAVIGATORS.TEAM, SCREENS.TEAM.KEY, { params: { optimizeNow: true } }))),
+    inLeague(inWeek(showTab(NAVIGATORS.TEAM, undefined, { params: { optimizeNow: true } }))),
   ),
   [SCREENS.MOCK_DRAFT.KEY]: linkTo(
     '/draftcenter/mockdrafts',
@@ -156,12 +164,7 @@ export const vuzazadDeepLinks: DeepLinks = {
   ),
   [SCREENS.WAIVERS.KEY]: linkTo(
     `${TEAM}/waivers`,
-    inLeague(
-      showTab(NAVIGATORS.TEAM, SCREENS.WAIVERS.KEY, {
-        params: { initialTabIndex: 1 },
-        isAboveFirst: true,
-      }),
-    ),
+    inLeague(showTab(NAVIGATORS.TEAM, SCREENS.WAIVERS.KEY, { params: { initialTabIndex: 1 } })),
   ),
   [SCREENS.WATCH.KEY]: linkTo(
     '/watch',

@@ -7,6 +7,8 @@ import {
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
+import { HeightBelowScreen } from '@/components/scroll/roomAtEnd'
+import { openTabPresses } from '@/components/scroll/useTopOnTabPress'
 import { inView } from '@/components/stack/inView'
 import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
@@ -75,27 +77,34 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
   useLanguage()
   setActiveLeagueTab(route)
   return (
-    <Tab.Navigator
-      backBehavior="history"
-      screenLayout={inView}
-      screenOptions={{ ...bottomTabOptions, tabBarStyle }}
-    >
-      {TABS.map(({ name, icon, label, testID }) => (
-        <Tab.Screen
-          component={LaterScreen}
-          key={name}
-          listeners={{ tabPress: () => trackPress(name) }}
-          name={name}
-          options={({ route: tab }) => ({
-            tabBarButtonTestID: testID,
-            tabBarIcon: drawIcon(icon),
-            tabBarLabel: i18nService.t(label).toUpperCase(),
-            // Who writes in a discussion needs the room.
-            tabBarStyle: isInDiscussion(tab) ? { display: 'none' } : tabBarStyle,
-          })}
-        />
-      ))}
-    </Tab.Navigator>
+    <HeightBelowScreen value={tabBarStyle.height}>
+      <Tab.Navigator
+        backBehavior="history"
+        screenLayout={inView}
+        screenOptions={{ ...bottomTabOptions, tabBarStyle }}
+      >
+        {TABS.map(({ name, icon, label, testID }) => (
+          <Tab.Screen
+            component={LaterScreen}
+            key={name}
+            listeners={({ navigation }) => ({
+              tabPress: () => {
+                trackPress(name)
+                if (navigation.isFocused()) openTabPresses.set(openTabPresses.get() + 1)
+              },
+            })}
+            name={name}
+            options={({ route: tab }) => ({
+              tabBarButtonTestID: testID,
+              tabBarIcon: drawIcon(icon),
+              tabBarLabel: i18nService.t(label).toUpperCase(),
+              // Who writes in a discussion needs the room.
+              tabBarStyle: isInDiscussion(tab) ? { display: 'none' } : tabBarStyle,
+            })}
+          />
+        ))}
+      </Tab.Navigator>
+    </HeightBelowScreen>
   )
 }
 

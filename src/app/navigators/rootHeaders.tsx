@@ -57,8 +57,7 @@ const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
 export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigationOptions>> = {
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: (top) => ({
     ...header(top),
-    ...lightTitle,
-    headerRight: closeLight,
+    headerRight: closeDark,
   }),
   [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
   [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({

@@ -1,3 +1,4 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import {
   getVizbeeId,
@@ -6,7 +7,7 @@ import {
   oneSignalInHouseAppId,
 } from '@/config/environment/constants'
 import { PushNotifications } from '@/config/push/PushNotifications'
-import { casting } from '@/platform/services/casting'
+import { casting } from '@/platform/services/casting/casting'
 import type { AppThunk } from '@/store/types'
 import { initAnalytics } from './startUpAnalytics'
 
@@ -20,6 +21,8 @@ export const startSdks = (): AppThunk => (dispatch, getState) => {
   const { environment } = getState().debugState
   dispatch(initAnalytics())
   PushNotifications.init(PUSH_APPS.get(appEnv()) ?? oneSignalInHouseAppId)
-  // Without a screen to cast to, the app goes on alone.
-  casting.setup(getVizbeeId(environment === 'staging')).catch(() => undefined)
+  casting.setup({
+    appId: getVizbeeId(environment === 'staging'),
+    getToken: async () => (await QORAPIConfig.getAuthToken()).accessToken,
+  })
 }

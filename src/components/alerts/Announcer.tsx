@@ -1,7 +1,10 @@
-import { Component, type PropsWithChildren } from 'react'
+import { Component, type PropsWithChildren, useContext, useSyncExternalStore } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { useBannerHeight } from '@/platform/services/consentBanner'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { LayoutContext } from '../layout/LayoutProvider'
+import { coveredFoot } from '../scroll/coveredFoot'
 
 type Props = PropsWithChildren<{
   readonly show: boolean
@@ -15,6 +18,31 @@ const SLIDE_TIME = 500
 /** Of what stays at the foot of a screen to be pressed: the tabs, or a profile's buttons. */
 const FOOT_HEIGHT = 72
 const HIDDEN_SHIFT = 100
+/** Less wide, its words wouldn't fit. */
+const NARROWEST = 320
+
+/** Above the foot, and beside what lies there, such as a docked film, or else above that, too. */
+const useFreePlace = () => {
+  const { bottom: inset = 0 } = useContext(SafeAreaInsetsContext) ?? {}
+  const bottom = inset + FOOT_HEIGHT + useBannerHeight()
+  const { window } = useContext(LayoutContext)
+  const covered = useSyncExternalStore(coveredFoot.subscribe, coveredFoot.get)
+  return window.width - covered.width < NARROWEST
+    ? { bottom: Math.max(bottom, covered.height), right: 0 }
+    : { bottom, right: covered.width }
+}
+
+type Sliding = PropsWithChildren<{ readonly translateY: Animated.AnimatedInterpolation<number> }>
+
+const AtFoot = ({ children, translateY }: Sliding) => (
+  <Animated.View
+    pointerEvents="box-none"
+    style={[styles.container, useFreePlace(), { transform: [{ translateY }] }]}
+    testID="announcer"
+  >
+    {children}
+  </Animated.View>
+)
 
 /** Slides its content in from the bottom edge of the screen to above its foot, and out again. */
 export class Announcer extends Component<Props, { readonly visible: boolean }> {
@@ -65,26 +93,8 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
   }
 
   override render() {
-    return (
-      <SafeAreaInsetsContext.Consumer>
-        {(insets) => (
-          <Animated.View
-            pointerEvents="box-none"
-            style={[
-              styles.container,
-              {
-                bottom: (insets?.bottom ?? 0) + FOOT_HEIGHT,
-                transform: [{ translateY: this.translateY }],
-              },
-            ]}
-            testID="announcer"
-          >
-            {this.props.children}
-          </Animated.View>
-        )}
-      </SafeAreaInsetsContext.Consumer>
-    )
+    return <AtFoot translateY={this.translateY}>{this.props.children}</AtFoot>
   }
 }
 
-const styles = StyleSheet.create({ container: { position: 'absolute', width: '100%' } })
+const styles = StyleSheet.create({ container: { left: 0, position: 'absolute' } })

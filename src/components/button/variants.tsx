@@ -168,7 +168,8 @@ const VARIANTS = [
     flag: 'waiver',
     styles: ({ small }) =>
       small ? raisedSets.waiverButtonSmallStyles : raisedSets.waiverButtonStyles,
-    content: () => glyph(ICON_TYPES.VUZAZAD_ADD),
+    // Who is claimed already can be claimed once more, for somebody else.
+    content: ({ on }) => glyph(on ? ICON_TYPES.CHECK_SIMPLE : ICON_TYPES.VUZAZAD_ADD),
   },
   {
     flag: 'watch',

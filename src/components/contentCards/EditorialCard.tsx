@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { type DateLike, formatDate } from '@/util/dates'
+import { type DateLike, formattedDate } from '@/util/dates'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
 import { Image } from '../image/Image'
@@ -39,7 +39,7 @@ export const EditorialCard = ({
   testID,
   title = '',
 }: Props) => {
-  const day = formatDate(date, 'EEEE, MMM d')
+  const day = formattedDate(date, 'EEEE, MMM d')
   return (
     <Card accessibilityLabel={`${title} ${day}`} onPress={onPress} testID={testID}>
       {/* An empty box can't bear a name. */}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { type PickerOptions, pickDateTime } from '@/platform/system/dateTimePicker'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/calendar'
+import { toTwelveHourTimeString } from '@/util/localTime'
 import { defaultDropdownStyles as styles } from '../dropdown/dropdownStyles'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -17,7 +18,6 @@ interface Props extends Partial<Pick<PickerOptions, 'display' | 'maximumDate' | 
   readonly valueChanged: (value: Date) => void
 }
 
-const FORMATS = { date: 'MM/dd/yyyy', time: 'h:mm a' }
 const NAMES = { date: 'Date', time: 'Time' }
 
 /** A form's date or time of day, from the platform's own picker; its owner holds the value. */
@@ -32,7 +32,8 @@ export const DatePicker = ({
   testID,
   valueChanged,
 }: Props) => {
-  const shown = formatDate(selectedValue, FORMATS[mode])
+  const shown =
+    mode === 'date' ? formattedDate({ date: selectedValue }) : toTwelveHourTimeString(selectedValue)
   const pick = async () => {
     const picked = await pickDateTime({ display, maximumDate, mode, value: selectedValue })
     if (picked) valueChanged(picked)

@@ -26,14 +26,16 @@ export const FilterCarousel = <Value extends number | string>({
   uppercase = true,
 }: Props<Value>) => {
   const list = useRef<FlatList<Option<Value>>>(null)
-  const hasShown = useRef(false)
+  const known = useRef({ content: false, hasShown: false, list: false })
 
-  const showSelected = () => {
+  /** Once it is known how wide the list is and how wide what it holds, whichever comes last. */
+  const showSelected = (measured: 'content' | 'list') => {
+    known.current[measured] = true
+    const { content, hasShown, list: isListKnown } = known.current
+    if (!content || !isListKnown || hasShown) return
+    known.current.hasShown = true
     const index = options.findIndex(({ value }) => value === selectedOption)
-    if (index > 0 && !hasShown.current) {
-      list.current?.scrollToIndex({ animated: false, index, viewPosition: 0.5 })
-    }
-    hasShown.current = true
+    if (index > 0) list.current?.scrollToIndex({ animated: false, index, viewPosition: 0.5 })
   }
   return (
     <FlatList
@@ -42,7 +44,8 @@ export const FilterCarousel = <Value extends number | string>({
       extraData={selectedOption}
       horizontal
       keyExtractor={({ value }) => String(value)}
-      onContentSizeChange={showSelected}
+      onContentSizeChange={() => showSelected('content')}
+      onLayout={() => showSelected('list')}
       // One that isn't drawn yet is so far away that nobody misses it.
       onScrollToIndexFailed={() => undefined}
       ref={list}

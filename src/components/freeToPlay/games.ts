@@ -1,8 +1,14 @@
-import { cdnStaticDomain, setting } from '@/config/environment/hosts'
+import { cdnStaticDomain, leagueOrigins, setting } from '@/config/environment/hosts'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
-// The league's other games, which a partner runs. A build without the partner's addresses has none.
+// The league's other games, which a partner runs; the local league has them itself.
 
 const CLASSES = { production: '', staging: 'STAGING_' } as const
+
+const LOCAL_GAMES = {
+  production: `${leagueOrigins.PRODUCTION}${LOCAL_LEAGUE.otherGamesPath}`,
+  staging: `${leagueOrigins.STAGING}${LOCAL_LEAGUE.otherGamesPath}`,
+} as const
 
 export type EnvironmentClass = keyof typeof CLASSES
 
@@ -18,7 +24,7 @@ const PAGES: Readonly<Record<FreeToPlayGame, string>> = {
 }
 
 const siteOf = (environmentClass: EnvironmentClass) =>
-  setting(`${CLASSES[environmentClass]}FREE_TO_PLAY_SITE`)
+  setting(`${CLASSES[environmentClass]}FREE_TO_PLAY_SITE`, LOCAL_GAMES[environmentClass])
 
 export const areGamesOffered = (environment: string): boolean =>
   Boolean(siteOf(environmentClassOf(environment)))
@@ -26,12 +32,15 @@ export const areGamesOffered = (environment: string): boolean =>
 export const gamePageOf = (environmentClass: EnvironmentClass, game: FreeToPlayGame): string =>
   `${siteOf(environmentClass)}/${PAGES[game]}`
 
-/** Where the partner tells who has entered a game; "" without such a service. */
+/** Where the partner tells who has entered a game. */
 export const entriesServiceOf = (environmentClass: EnvironmentClass): string =>
-  setting(`${CLASSES[environmentClass]}FREE_TO_PLAY_ENTRIES`)
+  setting(`${CLASSES[environmentClass]}FREE_TO_PLAY_ENTRIES`, LOCAL_GAMES[environmentClass])
 
 /** "<user>:<password>" in Base64. */
-export const partnerCredential = setting('FREE_TO_PLAY_CREDENTIAL')
+export const partnerCredential = setting(
+  'FREE_TO_PLAY_CREDENTIAL',
+  LOCAL_LEAGUE.gamesPartnerCredential,
+)
 
 interface Sponsor {
   readonly logo: string

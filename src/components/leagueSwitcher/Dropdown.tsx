@@ -56,13 +56,11 @@ export const Dropdown = ({
               </Text>
             </View>
           )}
-          <View style={styles.iconContainer}>
-            <Icon
-              color={color}
-              name={visible ? ICON_TYPES.CHEVRON_UP : ICON_TYPES.CHEVRON_DOWN}
-              size={HEADER_ICON_SIZE}
-            />
-          </View>
+          <Icon
+            color={color}
+            name={visible ? ICON_TYPES.CHEVRON_UP : ICON_TYPES.CHEVRON_DOWN}
+            size={HEADER_ICON_SIZE}
+          />
         </View>
       </Button>
       {visible && children.length > 0 ? (

@@ -72,9 +72,8 @@ export const leagueSwitcherStyles = StyleSheet.create({
 
 export const dropdownStyles = StyleSheet.create({
   container: { ...centredRow, width: '100%' },
-  labelTextContainer: { flexShrink: 1, marginLeft: 16 },
+  labelTextContainer: { flexShrink: 1 },
   labelText: semiBold(12),
-  iconContainer: { marginRight: 8 },
 })
 
 export const navBarLeftStyles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react'
-import { FlatList, type FlatListProps } from 'react-native'
+import type { FlatListProps } from 'react-native'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
+import { FlatList } from '@/components/scroll/lists'
 import type { Paging } from '@/util/paging'
 import { LoadFailure } from './LoadFailure'
 
@@ -24,6 +25,8 @@ interface Props<Item> extends PassedOn<Item> {
   readonly paging: Paging
   readonly ref?: Ref<FlatList<Item>>
 }
+
+const KEPT_PLACE = { autoscrollToTopThreshold: 10, minIndexForVisible: 1 }
 
 /** A list that loads on at its end, and says where something didn't come. */
 export const PagedList = <Item,>({
@@ -49,6 +52,8 @@ export const PagedList = <Item,>({
         {failed === 'first' ? <LoadFailure onPress={onRefresh} text={failureText} /> : null}
       </>
     }
+    // What comes in above a reader leaves him his place, and shows where he is at the top.
+    maintainVisibleContentPosition={KEPT_PLACE}
     onEndReached={onEndReached}
     onRefresh={onRefresh}
     refreshing={loading === 'first' && Boolean(list.data?.length)}

@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { showDialog } from '@/platform/views/dialog'
 import { Button } from '../button/Button'
 import { COLORS } from '../theme/colors'
-import { dropFromTeam } from './rosterMoves'
+import { askToDrop, dropFromTeam } from './rosterMoves'
 
-const connector = connect(null, { dropFromTeam })
+const connector = connect(null, { askToDrop, dropFromTeam })
 
 interface Props {
   readonly playerId: string
@@ -15,6 +14,7 @@ interface Props {
 }
 
 export const BaseDropPlayerButton = ({
+  askToDrop,
   dropFromTeam,
   leagueId,
   playerId,
@@ -26,21 +26,13 @@ export const BaseDropPlayerButton = ({
     await dropFromTeam({ leagueId, playerId, teamId })
     setLoading(false)
   }
-  const ask = () =>
-    showDialog({
-      title: 'Are you sure?',
-      buttons: [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Yes', onPress: onDropConfirmPress },
-      ],
-    })
   return (
     <Button
       accessibilityLabel="Drop player"
       activityIndicatorColor={COLORS.WHITE}
       drop
       loading={isLoading}
-      onPress={ask}
+      onPress={() => askToDrop(playerId, onDropConfirmPress)}
     />
   )
 }

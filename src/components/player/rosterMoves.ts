@@ -99,6 +99,21 @@ export const startAdding =
     return undefined
   }
 
+/** Asks first: one red button looks like the next. */
+export const askToDrop =
+  (playerId: string, drop: () => void): AppThunk =>
+  (_dispatch, getState) => {
+    const name = getPlayer({ playerId, playerState: getState().playerState })?.name || 'The player'
+    showDialog({
+      title: 'Are you sure?',
+      message: `${name} leaves your team.`,
+      buttons: [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Yes', onPress: drop },
+      ],
+    })
+  }
+
 export const dropFromTeam =
   ({ playerId, ...team }: Departure): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

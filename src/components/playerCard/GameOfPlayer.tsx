@@ -39,8 +39,8 @@ export const GameOfPlayer = (props: PlayerOfCard) => {
         ) : null}
       </View>
       {pointsAllowed ? (
-        <View>
-          <Text style={[styles.detail, styles.atEnd]}>avg allowed to position</Text>
+        <View style={styles.allowed}>
+          <Text style={styles.detail}>avg allowed to position</Text>
           <Text style={cardTexts.figure}>{pointsAllowed}</Text>
         </View>
       ) : null}
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'center' },
   strong: cardTexts.game,
   detail: { fontSize: 10, lineHeight: 14 },
-  atEnd: { textAlign: 'right' },
+  allowed: { alignItems: 'center', flexDirection: 'row', gap: 4 },
 })

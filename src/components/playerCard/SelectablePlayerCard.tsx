@@ -30,6 +30,8 @@ type Props = PlayerOfCard &
     readonly selected?: boolean | undefined
     /** Keeps the box as it is. */
     readonly disabled?: boolean | undefined
+    /** Why he can't be chosen. */
+    readonly note?: string | undefined
     /** Gets the state of the box before the press. */
     readonly onSelect?: ((wasSelected: boolean) => void) | undefined
     readonly onPress?: (() => void) | undefined
@@ -41,6 +43,7 @@ export const SelectablePlayerCard = ({
   analytics,
   disabled,
   hidePlayerRank,
+  note,
   onPress,
   onSelect,
   points,
@@ -74,6 +77,7 @@ export const SelectablePlayerCard = ({
             <Text style={cardTexts.club}>
               {qorTeamAbbr ? `${qorTeamAbbr} - ${position}` : position}
             </Text>
+            {note ? <Text style={[cardTexts.club, styles.note]}>{note}</Text> : null}
           </View>
           <View>
             <Points justifyContent="flex-end" value={ingame || postgame ? points?.actual : 0} />
@@ -107,4 +111,5 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8 },
   slot: { color: COLORS.MINE_SHAFT, textAlign: 'center', width: 40 },
   names: { flex: 1 },
+  note: { color: COLORS.SCORPION },
 })

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactElement, useCallback } from 'react'
-import { SectionList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { SectionList } from '@/components/scroll/lists'
 import type { RosterRow } from '@/domain/roster/rosterRows'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { SectionHeader } from '../card/SectionHeader'

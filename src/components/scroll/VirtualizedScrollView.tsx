@@ -16,6 +16,8 @@ import {
 } from 'react-native'
 import { scrollViewOf } from '@/platform/views/nestedLists'
 import { COLORS } from '../theme/colors'
+import { IsInList, useRoomAtEnd } from './roomAtEnd'
+import { useTopOnTabPress } from './useTopOnTabPress'
 
 export interface VirtualizedScrollViewHandle extends Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> {
   getScrollResponder(): ReturnType<ScrollView['getScrollResponder']> | undefined
@@ -34,7 +36,7 @@ export interface VirtualizedScrollViewProps extends Omit<ScrollViewProps, 'stick
 
 const AnimatedList = Animated.createAnimatedComponent(VirtualizedList)
 const noRow = () => null
-const Content = ({ children }: PropsWithChildren) => children
+const Content = ({ children }: PropsWithChildren) => <IsInList value>{children}</IsInList>
 
 /**
  * Scrolls a page that holds lists. Those draw only the rows in view, which they learn from a list
@@ -54,9 +56,14 @@ export const VirtualizedScrollView = ({
   const scroller = useRef<ScrollView>(null)
   const [isFree, setIsFree] = useState(true)
 
-  const followList = useCallback((list: VirtualizedList<unknown> | null) => {
-    scroller.current = list && scrollViewOf(list)
-  }, [])
+  const holdForTabs = useTopOnTabPress<ScrollView>()
+  const followList = useCallback(
+    (list: VirtualizedList<unknown> | null) => {
+      scroller.current = list && scrollViewOf(list)
+      holdForTabs(scroller.current)
+    },
+    [holdForTabs],
+  )
   useImperativeHandle(
     ref,
     () => ({
@@ -68,12 +75,13 @@ export const VirtualizedScrollView = ({
     [],
   )
 
+  const content = useRoomAtEnd(styles.content)
   const List = animated ? AnimatedList : VirtualizedList
   const [pinned, ...others] = stickyHeaderIndices ? Children.toArray(children) : []
   return (
     <List
       {...props}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={content}
       data={null}
       getItem={noRow}
       getItemCount={() => 0}

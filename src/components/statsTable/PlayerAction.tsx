@@ -5,6 +5,7 @@ import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { AddPlayerButton } from '../player/AddPlayerButton'
+import { BarredMove } from '../player/BarredMove'
 import { DropPlayerButton } from '../player/DropPlayerButton'
 import { COLORS } from '../theme/colors'
 import { statsTableRowStyles as styles } from './statsTableStyles'
@@ -13,6 +14,8 @@ export interface ActionOfPlayer {
   readonly playerId: string
   /** What the user can do with the player, such as "CLAIM". */
   readonly vuzazadTeamAction?: string | null | undefined
+  /** The user's team has a claim for him that waits to be decided. */
+  readonly isClaimed?: boolean | undefined
   readonly leagueId: string
   /** The team that has the player. */
   readonly playerTeamId?: string | null | undefined
@@ -32,10 +35,24 @@ const ACTIONS: Readonly<Record<string, Draw>> = {
     playerTeamId ? (
       <DropPlayerButton leagueId={leagueId} playerId={playerId} teamId={playerTeamId} />
     ) : null,
-  CLAIM: ({ onPress }) => <Button accessibilityLabel="Claim" onPress={onPress} waiver />,
-  CLAIM_BUDGET: ({ onPress }) => (
-    <Button accessibilityLabel="Claim budget" onPress={onPress} waiver />
+  CLAIM: ({ isClaimed, onPress }) => (
+    <Button
+      accessibilityLabel={isClaimed ? 'Claimed' : 'Claim'}
+      on={isClaimed}
+      onPress={onPress}
+      waiver
+    />
   ),
+  CLAIM_BUDGET: ({ isClaimed, onPress }) => (
+    <Button
+      accessibilityLabel={isClaimed ? 'Claimed' : 'Claim budget'}
+      on={isClaimed}
+      onPress={onPress}
+      waiver
+    />
+  ),
+  LOCKED: () => <BarredMove barred="LOCKED" />,
+  NO_TRADES: () => <BarredMove barred="NO_TRADES" />,
   TRADE: ({ onPress }) => <Button accessibilityLabel="Trade" onPress={onPress} trade />,
   PICK: ({ onPress }) => <Button accessibilityLabel="Pick" add onPress={onPress} />,
   WATCH: ({ onPress, watching }) => (

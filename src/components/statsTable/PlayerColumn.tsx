@@ -31,6 +31,7 @@ interface Handlers {
 /** What the column shows or acts upon at once; the rest may wait until the row is drawn anew. */
 const DECISIVE = [
   'even',
+  'isClaimed',
   'leagueId',
   'playerId',
   'playerTeamId',

@@ -1,13 +1,13 @@
 import { Component } from 'react'
 import {
   Animated,
-  FlatList,
   type LayoutChangeEvent,
   type ListRenderItem,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   View,
 } from 'react-native'
+import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { type AnimatedNumber, besideColumn } from '@/platform/views/pinnedColumn'

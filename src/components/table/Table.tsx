@@ -2,12 +2,12 @@ import {
   Animated,
   ScrollView,
   type ScrollViewProps,
-  SectionList,
   type SectionListProps,
   StyleSheet,
   View,
 } from 'react-native'
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler'
+import { SectionList } from '@/components/scroll/lists'
 
 interface Props<Item, Section>
   extends Pick<

@@ -1,3 +1,5 @@
+import { TYPEFACES } from '@/platform/system/typefaces'
+
 /** Family names of the type faces; `fontFaces.ts` says which font file draws each. */
 export const FONTS = {
   FARROWSANS_LIGHT: 'FarrowSans-Light',
@@ -45,15 +47,15 @@ export const FONTS = {
   EXO2_THIN: 'Exo2-Thin',
   EXO2_THIN_ITALIC: 'Exo2-ThinItalic',
   TITILLIUM_WEB_BLACK: 'TitilliumWeb-Black',
-  TITILLIUM_WEB_BOLD: 'TitilliumWeb-Bold',
+  TITILLIUM_WEB_BOLD: TYPEFACES.bold,
   TITILLIUM_WEB_BOLD_ITALIC: 'TitilliumWeb-BoldItalic',
   TITILLIUM_WEB_EXTRA_LIGHT: 'TitilliumWeb-ExtraLight',
   TITILLIUM_WEB_EXTRA_LIGHT_ITALIC: 'TitilliumWeb-ExtraLightItalic',
   TITILLIUM_WEB_ITALIC: 'TitilliumWeb-Italic',
   TITILLIUM_WEB_LIGHT: 'TitilliumWeb-Light',
   TITILLIUM_WEB_LIGHT_ITALIC: 'TitilliumWeb-LightItalic',
-  TITILLIUM_WEB_REGULAR: 'TitilliumWeb-Regular',
-  TITILLIUM_WEB_SEMI_BOLD: 'TitilliumWeb-SemiBold',
+  TITILLIUM_WEB_REGULAR: TYPEFACES.regular,
+  TITILLIUM_WEB_SEMI_BOLD: TYPEFACES.semiBold,
   TITILLIUM_WEB_SEMI_BOLD_ITALIC: 'TitilliumWeb-SemiBoldItalic',
 } as const
 

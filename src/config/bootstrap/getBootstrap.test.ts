@@ -53,11 +53,14 @@ test.each([
   expect(getCountry(configState)).toBe('US')
 })
 
-test('a running app keeps its settings when they can’t be loaded anew', async () => {
+test.each([
+  ['without a connection', () => Promise.reject(new Error('Network request failed'))],
+  ['behind a hotel’s sign-in page', () => Promise.resolve(reply(200, '<html>Welcome</html>'))],
+])('a running app keeps its settings %s', async (_name, answer) => {
   const store = createVuzazadStore()
   request.mockResolvedValue(reply(200, '{"features.watch":"true"}'))
   await store.dispatch(getBootstrap())
-  request.mockRejectedValue(new Error('Network request failed'))
+  request.mockImplementation(answer)
   const { payload } = await store.dispatch(getBootstrap())
   expect(payload).toMatchObject({ 'features.watch': 'true' })
   expect(store.getState().configState.bootstrap).toEqual(payload)

@@ -6,6 +6,9 @@ import { isRecord } from '@/util/values'
 import { PavixConfig, sanitizeUrl } from '../pavixConfig'
 import { asyncUnifiedResponse } from '../pavixResponse'
 
+/** What the platform's clients make of a good reply that isn't JSON. */
+const isText = ({ success, text }: Bootstrap) => success === true && typeof text === 'string'
+
 const request = async (context: string): Promise<Bootstrap> => {
   const path = `/v1/config?c=${encodeURIComponent(context)}`
   const reply = await httpRequest(sanitizeUrl(`${PavixConfig.getApiPath()}${path}`), {
@@ -13,10 +16,11 @@ const request = async (context: string): Promise<Bootstrap> => {
     headers: { 'Content-Type': 'application/json; charset=UTF-8' },
   })
   const body = await asyncUnifiedResponse(reply)
-  const record = isRecord(body) ? body : {}
-  if (record.errorStatus) return record
+  // A network that asks for a sign-in of its own answers with its page.
+  if (!isRecord(body) || isText(body)) throw new Error('The answer holds no settings')
+  if (body.errorStatus) return body
   const place = (name: string) => reply.headers.get(`QOR_GEO_${name}`) ?? undefined
-  return { ...record, geo: { country: place('COUNTRY'), dma: place('DMA'), zip: place('ZIP') } }
+  return { ...body, geo: { country: place('COUNTRY'), dma: place('DMA'), zip: place('ZIP') } }
 }
 
 export const Config = {

@@ -1,5 +1,6 @@
 import { configActions } from '@/store/actionTypes/config'
 import type { ConfigState } from '@/store/configSlice'
+import { SECOND } from '@/util/durations'
 import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { leagueSiteDomain } from '../environment/hosts'
@@ -22,6 +23,14 @@ export const getConfigArray = (lookup: Lookup): string[] | undefined =>
 
 /** Absent also when the setting isn't valid JSON. */
 export const getConfigJSON = (lookup: Lookup): unknown => parseJson(getBootstrapByKey(lookup))
+
+const USUAL_POINTS_INTERVAL = 30
+
+/** After how many milliseconds live points are asked for again: what is no number says nothing. */
+export const getPointsInterval = (configState: ConfigState): number => {
+  const seconds = Number(getBootstrapByKey({ configState, key: 'player.stats.polling.interval' }))
+  return (seconds > 0 ? seconds : USUAL_POINTS_INTERVAL) * SECOND
+}
 
 /** The names of a record of numbers, the lowest number first. */
 export const getOrderedObjectKeys = (lookup: Lookup): string[] => {

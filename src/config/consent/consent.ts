@@ -21,10 +21,17 @@ interface ConsentOptions {
 const START_LIMIT = 3000
 
 const SDK_OF_SERVICE: Readonly<Record<MeasuringService, SDKName>> = {
+  adBeacons: 'googleAds',
+  adNonces: 'pal',
   analytics: 'adobe',
   attribution: 'kochava',
+  comscore: 'comscore',
+  conviva: 'conviva',
   crashes: 'firebase',
   events: 'firebase',
+  media: 'adobe',
+  nielsen: 'nielsen',
+  pages: 'adobe',
 }
 
 const known = deferred()

@@ -1,5 +1,6 @@
 import { AppEnvironments, appEnv, isAppCenter, isStagingBuild } from '../buildEnvironment'
 import { leagueOrigins, leagueSite, setting, storePage } from './hosts'
+import { LOCAL_LEAGUE } from './localLeague'
 
 export { cdnDomain, cdnStaticDomain } from './hosts'
 
@@ -40,7 +41,9 @@ export const getAdobeId = (isStaging: boolean): string =>
   setting(isStaging ? 'ADOBE_ID_STAGING' : 'ADOBE_ID')
 
 export const getVizbeeId = (isStaging: boolean): string =>
-  setting(isStaging ? 'VIZBEE_ID_STAGING' : 'VIZBEE_ID')
+  isStaging
+    ? setting('VIZBEE_ID_STAGING', LOCAL_LEAGUE.stagingCastingApp)
+    : setting('VIZBEE_ID', LOCAL_LEAGUE.castingApp)
 
 /** The push service knows builds for the store, for developers and for the house apart. */
 export const oneSignalAppId = setting('ONESIGNAL_APP_ID')

@@ -7,6 +7,9 @@ export const LOCAL_LEAGUE = {
   appKey: 'localrazedodapp1',
   testAppKey: 'localrazedodapp2',
   accountApiKey: '4_localLeagueAccounts01',
+  /** For the league's televisions. */
+  castingApp: 'vzb1000000001',
+  stagingCastingApp: 'vzb1000000002',
   /** For identity tokens. */
   client: {
     id: '6f2f7a10-41c5-4b0e-9d3a-5e8c1b7d2a94',
@@ -22,6 +25,11 @@ export const LOCAL_LEAGUE = {
     publicKey: 'localLeagueTvProviderPublicKey01',
     consumerSecret: 'localTvProvider1',
   },
+  /** Shown to the partner who runs the league's other games, which is the local league, too. */
+  gamesPartnerCredential:
+    'N2MxZTBmNTItOTNhYi00ZDZlLThiMWYtMmE2NGMwZDllMzcxOmxvY2FsTGVhZ3VlUGFydG5lckVudHJpZXNLZXkwMDAx',
+  /** Where those games are played. */
+  otherGamesPath: '/other-games',
   /** Everything that the league serves is there a second time below this path, as staging. */
   stagingPath: '/staging',
   /** The game's web site, which also tells of maintenance. */

@@ -144,16 +144,10 @@ export const PushNotifications = {
 
   /** The alerts that the CMS knows. */
   async getAlerts({ clientToken }: Pick<InstanceRequest, 'clientToken'>): Promise<unknown> {
-    const [{ Instance }, { alertPreferencesQuery }] = await Promise.all([
+    const [{ Instance }, { alertPreferences }] = await Promise.all([
       import('@/api/cms/client'),
       import('@/api/cms/alertPreferencesQuery'),
     ])
-    return Instance.getInstance({
-      clientToken,
-      instanceNamespace: 'MOBILE.ZDP',
-      schemaName: 'AlertPreferences',
-      schemaNamespace: 'MOBILE',
-      schemaQuery: alertPreferencesQuery,
-    })
+    return Instance.getInstance({ ...alertPreferences, clientToken })
   },
 }

@@ -46,6 +46,7 @@ export const getInitialDraftState = (): DraftState => ({
   draftStatus: undefined,
   errors: {},
   info: undefined,
+  isLineLost: false,
   leagueId: '',
   mockDraft: false,
   mockDraftLeagues: undefined,
@@ -93,6 +94,11 @@ const DURATIONS = {
   nomination: 'timePerNomination',
   time_per_pick: 'timePerPick',
 } as const satisfies Readonly<Record<string, keyof DraftState>>
+
+const isSameMessage = (one: LiveDraftChatMessage, other: LiveDraftChatMessage) =>
+  one.teamId === other.teamId &&
+  one.text === other.text &&
+  one.timestamp.getTime() === other.timestamp.getTime()
 
 const isDuration = (type: string): type is keyof typeof DURATIONS => Object.hasOwn(DURATIONS, type)
 
@@ -212,6 +218,7 @@ export const draftReducer = sliceReducer<DraftState>({
     // A draft that is over stays as it is, whether its server goes on or not.
     [draftActions.SOCKET_CLOSE]: (state: DraftState) =>
       state.draftStatus === draftStatus.postdraft ? state : { ...state, ...DISCONNECTED },
+    [draftActions.SOCKET_LOST]: (state: DraftState) => ({ ...state, isLineLost: true }),
     [draftActions.SOCKET_HISTORY_OVER]: closePast,
     [draftActions.SOCKET_ERROR]: (state: DraftState, error: unknown) => ({
       ...state,
@@ -259,10 +266,11 @@ export const draftReducer = sliceReducer<DraftState>({
       state: DraftState,
       { isOnline, teamId }: { readonly isOnline: boolean; readonly teamId: string },
     ) => withTeam(state, teamId, { online: isOnline }),
-    [draftActions.SOCKET_CHAT]: (state: DraftState, message: LiveDraftChatMessage) => ({
-      ...state,
-      chat: [...state.chat, message],
-    }),
+    [draftActions.SOCKET_CHAT]: (state: DraftState, message: LiveDraftChatMessage) =>
+      // After a lost line the past is told again.
+      !state.isPastTold && state.chat.some((held) => isSameMessage(held, message))
+        ? state
+        : { ...state, chat: [...state.chat, message] },
   },
   statuses: [draftActions.PICK_TIME_LOW],
   // Of the statuses only "the pick's time is low" tells something, until a new clock starts.

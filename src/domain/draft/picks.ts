@@ -65,6 +65,7 @@ const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): Draf
 /** Who is gone is marked once for all that was told: the pool is large, and nobody has seen it yet. */
 export const closePast = (state: DraftState): DraftState => ({
   ...state,
+  isLineLost: false,
   isPastTold: true,
   players: withTaken(state.players, Object.values(state.picks)),
 })

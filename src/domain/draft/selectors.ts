@@ -50,14 +50,23 @@ export const getNextPick = ({
   return undefined
 }
 
+/** Those that are still to be made after the current one: kept players have filled theirs already. */
+const getPicksToCome = ({ draftState }: OfDraft) =>
+  getPickOrder({ draftState })
+    .slice(Number(draftState.currentPickId ?? 0))
+    .filter(({ playerId }) => !playerId)
+
 /** The team's next turn after the current one. */
-export const getNextUserPick = ({ draftState, teamId }: OfDraftTeam) => {
-  const current = Number(draftState.currentPickId)
-  if (!current) return undefined
-  return getPickOrder({ draftState })
-    .slice(current)
-    .find((pick) => pick.teamId === teamId)
-}
+export const getNextUserPick = ({ draftState, teamId }: OfDraftTeam) =>
+  draftState.currentPickId
+    ? getPicksToCome({ draftState }).find((pick) => pick.teamId === teamId)
+    : undefined
+
+/** How many picks are made before the team's next one, with the current one; 0 when it has none. */
+export const getPicksAway = ({ draftState, teamId }: OfDraftTeam) =>
+  getCurrentPick({ draftState })
+    ? getPicksToCome({ draftState }).findIndex((pick) => pick.teamId === teamId) + 1
+    : 0
 
 export const getRoundPickNumber = ({
   pick,
@@ -84,6 +93,7 @@ export const getClockSeconds = ({ draftState }: { readonly draftState: Clock }) 
 
 /** The user may take or nominate somebody now. */
 export const getIsOnClock = (draftState: DraftState) =>
+  !draftState.isLineLost &&
   !draftState.nominatedPlayerId &&
   getCurrentPick({ draftState })?.teamId === draftState.teamId &&
   draftState.teamId !== ''

@@ -66,7 +66,7 @@ export interface LiveDraftPlayer extends Shaped<typeof POOL_PLAYER> {
 export interface LiveDraftChatMessage {
   readonly teamId: string
   readonly text: string
-  /** When it arrived. */
+  /** When it was written; when it arrived, if the server doesn't say. */
   readonly timestamp: Date
 }
 
@@ -121,6 +121,8 @@ export interface DraftState {
   readonly info: LiveDraftInfo | undefined
   /** Everything has come that the room shows. */
   readonly initialized: boolean
+  /** The draft server can't be reached, and what the room shows is old. */
+  readonly isLineLost: boolean
   /** The server has told all that had happened before the login. */
   readonly isPastTold: boolean
   readonly leagueId: string

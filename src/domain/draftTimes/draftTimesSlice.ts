@@ -4,7 +4,7 @@ import { textsOrNone } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { valueAt } from '@/util/shapeRecord'
 import { doesExist } from '@/util/values'
-import { zoneClock } from '@/util/zoneClock'
+import { momentOfAutoDraft } from './autoDraftDay'
 
 export interface DraftTimesState {
   readonly status: string
@@ -22,17 +22,9 @@ export const getInitialDraftTimesState = (): DraftTimesState => ({
 
 const forget = (state: DraftTimesState): DraftTimesState => ({ ...state, ...NO_TIMES })
 
-const pacific = zoneClock('America/Los_Angeles')
-
-/** Automatic drafts are held at three in the night there. */
-const momentOfDay = (day: string) => {
-  const shown = parseDate(`${day}T03:00:00Z`)
-  return shown && pacific.momentOf(shown)
-}
-
 const takeTimes = (state: DraftTimesState, times: unknown): DraftTimesState => ({
   ...state,
-  autoDraftDates: textsOrNone(valueAt(times, 'auto')).map(momentOfDay).filter(doesExist),
+  autoDraftDates: textsOrNone(valueAt(times, 'auto')).map(momentOfAutoDraft).filter(doesExist),
   liveDraftDates: textsOrNone(valueAt(times, 'live')).map(parseDate).filter(doesExist),
 })
 

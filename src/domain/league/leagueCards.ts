@@ -1,5 +1,5 @@
-import { formatDate } from '@/util/dates'
-import { ordinal } from '@/util/values'
+import { formattedDate } from '@/util/dates'
+import { ordinal } from '@/util/numbers'
 import { draft, leagueView } from '../constants'
 import {
   getCurrentSeason,
@@ -80,7 +80,7 @@ export const getLeagueDraft = ({ draftDateTime, draftType }: VuzazadLeague) => {
   if (draftType === draft.offline) return { name: 'Offline Draft', time: '' }
   return {
     name: draftType === draft.live ? 'Live Draft' : 'Auto Draft',
-    time: formatDate(draftDateTime, 'MMM dd, h:mm a z'),
+    time: formattedDate(draftDateTime, 'MMM dd, h:mm a z'),
   }
 }
 

@@ -10,22 +10,15 @@ export const liveVideoReducer = sliceReducer<LiveVideoState>({
   initial: getInitialLiveVideoState,
   operations: operations(liveVideoActions, {
     GET_LIVE_STREAM_DATA: {
-      success: (
-        state,
-        { identityProviderGroups, identityProviders, liveStreams, synacorProviders }: LiveVideoData,
-      ) =>
-        keepUnchanged(state, {
-          ...state,
-          identityProviderGroups,
-          identityProviders,
-          liveStreams,
-          synacorProviders,
-        }),
+      success: (state, data: LiveVideoData) => keepUnchanged(state, { ...state, ...data }),
       failure: withErrors,
       onReturn: null,
     },
   }),
   on: {
-    [liveVideoActions.PURGE_ALL]: ({ status, synacorProviders }) => ({ status, synacorProviders }),
+    [liveVideoActions.PURGE_ALL]: ({ status, synacorProviders }) => ({
+      status,
+      ...(synacorProviders && { synacorProviders }),
+    }),
   },
 })

@@ -78,10 +78,11 @@ export interface SynacorProviders {
 }
 
 export interface LiveVideoData {
-  readonly identityProviderGroups: readonly IdentityProviderGroup[]
-  readonly identityProviders: readonly IdentityProvider[]
   readonly liveStreams: readonly LiveStream[]
-  readonly synacorProviders: SynacorProviders | undefined
+  // With whom users can sign in; absent when nobody tells.
+  readonly identityProviderGroups?: readonly IdentityProviderGroup[]
+  readonly identityProviders?: readonly IdentityProvider[]
+  readonly synacorProviders?: SynacorProviders
 }
 
 export interface LiveVideoState extends Partial<LiveVideoData> {

@@ -17,7 +17,6 @@ const player = {
   byeWeek: 6,
   firstName: 'Alex',
   injuryGameStatus: 'Questionable',
-  isUndroppable: true,
   lastName: 'Doe',
   playerId: '7',
   position: 'QB',
@@ -56,7 +55,6 @@ test('a player’s card, whose game line reads alike in every language', async (
   expect(getPlayerCardProps({ ...card, slotConfig: benchRosterSlotConfig })).toMatchObject({
     bench: true,
     bye: false,
-    disabled: true,
     empty: false,
     game: { gameScoreText: 'XYZ 24 vs ABC 17', winOrLossText: '(W)' },
     onfield: true,
@@ -70,10 +68,9 @@ test('a player’s card, whose game line reads alike in every language', async (
 })
 
 test('another week shows its own game and opponent beside the points of the selected one', () => {
-  const other = getPlayerCardProps({ ...card, droppingPlayer: false, week: 5 })
+  const other = getPlayerCardProps({ ...card, week: 5 })
   expect(other).toMatchObject({
     advanced: { opponent: { teamAbbr: 'ABC', weekRankAgainstPosition: 8 } },
-    disabled: false,
     points: { actual: 8 },
     pregame: true,
   })

@@ -39,8 +39,6 @@ const emptyCard = (slotConfig: RosterSlotConfig | undefined) => ({
 interface CardOptions {
   /** The place of a roster that the player fills. */
   readonly slotConfig?: RosterSlotConfig | undefined
-  /** False where nobody is dropped, so that undroppable players can be chosen too. */
-  readonly droppingPlayer?: boolean | undefined
 }
 
 interface PlayerData extends CardOptions {
@@ -50,19 +48,12 @@ interface PlayerData extends CardOptions {
 }
 
 /** Who the player is, his place and how his game stands. */
-export const getPlayerData = ({
-  droppingPlayer = true,
-  id,
-  player,
-  qorGame,
-  slotConfig,
-}: PlayerData) => ({
+export const getPlayerData = ({ id, player, qorGame, slotConfig }: PlayerData) => ({
   ...showSlot(slotConfig),
   playerId: player.playerId,
   qorGlobalEntityId: player.qorGlobalEntityId,
   empty: false as const,
   bye: isBye({ player, week: id.week }),
-  disabled: droppingPlayer && Boolean(player.isUndroppable),
   game: getDisplayPlayerQorGame({ outcomeLetters: OUTCOME_LETTERS, player, qorGame }),
   pregame: isPreGame(qorGame),
   ingame: isActiveGame(qorGame),

@@ -30,6 +30,8 @@ describe('what a team can do with a player', () => {
 
   test.each([
     ['before the draft', owned('1'), { draftStatus: 'predraft' }, 'DISABLED'],
+    ['while the league drafts', owned(null), { draftStatus: 'draft' }, 'DISABLED'],
+    ['after the season', owned(null), { isFinalPlacesUpdated: true }, 'DISABLED'],
     ['of whom no league is known', {}, {}, 'DISABLED'],
     ['on waivers, even another team’s', owned('2', onWaivers), {}, 'CLAIM'],
     ['on waivers with bids', owned(null, onWaivers), { waiverType: 'week budget' }, 'CLAIM_BUDGET'],
@@ -43,12 +45,25 @@ describe('what a team can do with a player', () => {
       { undroppableList: false },
       'DROP',
     ],
+    ['of another team, after the deadline', owned('2'), { isTradeDeadlineOver: true }, 'NO_TRADES'],
+    ['of another team, where nobody trades', owned('2'), { allowsTrades: false }, 'NO_TRADES'],
   ])('%s', (_name, player, changes, action) => {
     const leagueSettings = { ...settings, ...changes }
     const inLeague = { leagueId: '10', leagueSettings, player, teamId: '1' }
     expect(getPlayerVuzazadTeamAction({ ...inLeague, week: 7 })).toBe(action)
     expect(getPlayerVuzazadTeamAction({ ...inLeague, week: 0 })).toBe('DISABLED')
   })
+})
+
+test.each([
+  ['a free agent', null, true, 'LOCKED'],
+  ['a free agent of a league that adds whoever has played', null, false, 'ADD'],
+  ['his own', '1', false, 'LOCKED'],
+  ['another team’s, who comes next week', '2', true, 'TRADE'],
+])('once his game has begun: %s', (_name, ownerId, isWaiverLock, action) => {
+  const player = { vuzazadTeam: { 10: { 7: ownerId } } }
+  const inLeague = { leagueId: '10', leagueSettings: { isWaiverLock }, teamId: '1', week: 7 }
+  expect(getPlayerVuzazadTeamAction({ ...inLeague, isLocked: true, player })).toBe(action)
 })
 
 test.each([

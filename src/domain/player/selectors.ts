@@ -1,10 +1,12 @@
 import { defaultPlayerImageUrl } from '@/config/constants/defaultPictures'
-import { draftStatus, waiver } from '@/domain/constants'
+import { waiver } from '@/domain/constants'
 import { getLeague, getLeagueSettings, getTeam, type HeldLeagues } from '@/domain/league/selectors'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
+import { isOffseason } from '@/domain/league/weeks'
 import type { PlayerStatsState } from '@/domain/playerStats/types'
 import type { QorState } from '@/domain/qor/types'
 import { figureOf } from '@/domain/stats/figureOf'
+import { getTradingStop, isBeforeSeason } from '@/domain/trade/tradingStop'
 import { decimal, integer } from '@/util/conversions'
 import { doesExist } from '@/util/values'
 import type { PeriodStatistics, PlayerState, VuzazadPlayer } from './types'
@@ -134,28 +136,29 @@ export const getPlayerClaimType = (league: InLeague & { readonly leagueState: He
   claimType(getLeagueSettings(league))
 
 interface TeamInLeague extends InLeague {
-  readonly leagueSettings:
-    | Pick<LeagueSettings, 'draftStatus' | 'undroppableList' | 'waiverType'>
-    | null
-    | undefined
+  /** His game has begun, or the week's where that locks everybody. */
+  readonly isLocked?: boolean | undefined
+  readonly leagueSettings: Partial<LeagueSettings> | null | undefined
   readonly teamId: string | null | undefined
 }
 
 /** What the team can do with the player in that week. */
 export const getPlayerVuzazadTeamAction = ({
+  isLocked = false,
   leagueId,
   leagueSettings,
   player,
   teamId,
   week,
 }: OfPlayer & TeamInLeague & InWeek) => {
-  const isBeforeDraft = leagueSettings?.draftStatus === draftStatus.predraft
-  if (isBeforeDraft || !player?.vuzazadTeam || !leagueId || !week || !teamId) return 'DISABLED'
+  const isPlaying = !isBeforeSeason(leagueSettings ?? {}) && !isOffseason({ leagueSettings })
+  if (!isPlaying || !player?.vuzazadTeam || !leagueId || !week || !teamId) return 'DISABLED'
   if (player.waiverEndDate) return claimType(leagueSettings)
   const ownerId = getPlayerTeamId({ leagueId, player, week })
-  if (!ownerId) return 'ADD'
-  if (ownerId !== teamId) return 'TRADE'
-  return leagueSettings?.undroppableList && player.isUndroppable ? 'UNDROPPABLE' : 'DROP'
+  if (!ownerId) return isLocked && leagueSettings?.isWaiverLock ? 'LOCKED' : 'ADD'
+  if (ownerId !== teamId) return getTradingStop(leagueSettings) ? 'NO_TRADES' : 'TRADE'
+  if (leagueSettings?.undroppableList && player.isUndroppable) return 'UNDROPPABLE'
+  return isLocked ? 'LOCKED' : 'DROP'
 }
 
 const ofSeason = (statistics: PeriodStatistics | undefined, season: InSeason['season']) =>

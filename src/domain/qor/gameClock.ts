@@ -1,7 +1,7 @@
 import { qorGameStatus } from '@/domain/constants'
 import { integer } from '@/util/conversions'
-import { formatDate } from '@/util/dates'
-import { getOrdinalNumber } from '@/util/values'
+import { formattedDate } from '@/util/dates'
+import { getOrdinalNumber } from '@/util/numbers'
 import type { QorGame } from './types'
 
 /** A game, or a record that shows the same of it; every question may be asked of none. */
@@ -67,7 +67,7 @@ interface ClockView {
 export const getGameClock = ({ game, withLongDateFormat }: ClockView): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (!isPreGame(game)) return game?.gameClock ?? ''
-  return formatDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
+  return formattedDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
 }
 
 /** "1st" to "4th", and "OT" for every quarter after them. */

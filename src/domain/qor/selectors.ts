@@ -16,7 +16,7 @@ const getGameIds = ({ qorState, season, week }: InWeek) =>
   season && week ? qorState.qorSchedule?.[season]?.[week] : undefined
 
 /** The games of a week in the schedule's order. */
-const getCurrentWeekQorGames = (inWeek: InWeek): readonly QorGame[] =>
+export const getCurrentWeekQorGames = (inWeek: InWeek): readonly QorGame[] =>
   (getGameIds(inWeek) ?? []).map((id) => inWeek.qorState.qorGames?.[id]).filter(doesExist)
 
 const teamIdsOf = ({ awayTeam, homeTeam }: QorGame) =>

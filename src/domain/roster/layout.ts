@@ -5,7 +5,7 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { isBenchSlotId, isLineupSlotId, isReserveSlotId, isStarterSlotId } from './slots'
 import type { MatchupRosterRow, RosterPlayerSlot, TeamRoster, TeamRosterSlot } from './types'
 
-type Settings = Pick<LeagueSettings, 'rosterSlotIds' | 'rosterSlots'> | null | undefined
+type Settings = Partial<Pick<LeagueSettings, 'rosterSlotIds' | 'rosterSlots'>> | null | undefined
 type Catalogue = GameConfig['rosterSlots'] | null | undefined
 
 interface InLeague {
@@ -24,7 +24,8 @@ const getSlotCount = (leagueSettings: Settings, counts: (slotId: string) => bool
 export const getMaxRosterSize = ({ leagueSettings }: { readonly leagueSettings: Settings }) =>
   getSlotCount(leagueSettings, isLineupSlotId)
 
-const getLineupPlayerIds = ({ bench, starters }: TeamRoster) =>
+/** Who has a place outside the reserve. */
+export const getLineupPlayerIds = ({ bench, starters }: TeamRoster) =>
   [...starters, ...bench].map(({ slot }) => slot.playerId).filter(Boolean)
 
 export const isUnderMaxRosterSize = ({
@@ -42,7 +43,7 @@ const repeat = (slotConfig: RosterSlotConfig, count: number): RosterSlotConfig[]
 export const getStarterSlots = ({ leagueSettings, rosterSlots }: InLeague): RosterSlotConfig[] =>
   (leagueSettings?.rosterSlotIds ?? []).filter(isStarterSlotId).flatMap((slotId) => {
     const slotConfig = rosterSlots?.[slotId]
-    return slotConfig ? repeat(slotConfig, leagueSettings?.rosterSlots[slotId]?.num ?? 0) : []
+    return slotConfig ? repeat(slotConfig, leagueSettings?.rosterSlots?.[slotId]?.num ?? 0) : []
   })
 
 const emptySlot = ({ positionCategory, rosterSlotId }: RosterSlotConfig): RosterPlayerSlot => ({

@@ -5,33 +5,32 @@ import type { TeamRoster } from './types'
 /** How the players stand in a week of a league. */
 export type PlayersInWeek = Omit<
   Parameters<typeof getPlayerCardProps>[0],
-  'droppingPlayer' | 'playerId' | 'slotConfig'
+  'playerId' | 'slotConfig'
 >
 
+type Card = Exclude<PlayerCardProps, { readonly empty: true }>
+
 export interface RosterRow {
-  readonly card: Exclude<PlayerCardProps, { readonly empty: true }>
+  readonly card: Card & {
+    /** He can't be chosen, and the note says why. */
+    readonly disabled?: boolean
+    readonly note?: string
+  }
   readonly playerId: string
 }
 
 interface Roster {
   readonly inWeek: PlayersInWeek
   readonly teamRoster: TeamRoster
-  /** False where nobody is dropped, so that everybody can be chosen. */
-  readonly droppingPlayer?: boolean | undefined
   readonly leftOut?: readonly string[] | undefined
 }
 
 /** The players of a team to choose from, in the order of its lineup. */
-export const getRosterRows = ({
-  droppingPlayer,
-  inWeek,
-  leftOut = [],
-  teamRoster,
-}: Roster): RosterRow[] =>
+export const getRosterRows = ({ inWeek, leftOut = [], teamRoster }: Roster): RosterRow[] =>
   getRosterPlayers({ playerState: inWeek.playerState, teamRoster })
     .filter(({ playerId }) => !leftOut.includes(playerId))
     .flatMap(({ playerId, slot }) => {
       const slotConfig = slot ?? undefined
-      const card = getPlayerCardProps({ ...inWeek, droppingPlayer, playerId, slotConfig })
+      const card = getPlayerCardProps({ ...inWeek, playerId, slotConfig })
       return card.empty ? [] : [{ card, playerId }]
     })

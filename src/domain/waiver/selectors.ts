@@ -26,6 +26,12 @@ export const getPendingWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
     ({ status }) => status === 'pending',
   )
 
+/** For whom a team has a claim that waits to be decided. */
+export const getClaimedPlayerIds = (ofTeam: OfTeam): string[] =>
+  Object.values(getPendingWaivers(ofTeam).waiverRequests).flatMap(
+    ({ addPlayerId }) => addPlayerId ?? [],
+  )
+
 /** How a team's claims ended; those that competed with them are others' and stay out. */
 export const getCompletedWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
   keepClaims(

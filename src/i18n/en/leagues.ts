@@ -79,6 +79,7 @@ export const LEAGUES = {
     helpFillYourLeague: 'Help fill your league',
     leagueSlotsFilled: '{{numTeams}} of {{maxTeams}} teams are filled',
     enoughToDraft: 'Enough to draft',
+    draftNeeds: 'The draft needs an even number of teams, {{count}} at least.',
     reduceTeamsDescription:
       'Ready to draft with the teams you have? Reduce the number of teams in the Manage section to draft now.',
     reduceTeamsNotQorLeagueDescription:

@@ -82,6 +82,7 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     helpFillYourLeague: 'Ayuda a llenar tu liga',
     leagueSlotsFilled: '{{numTeams}} de {{maxTeams}} equipos están completos',
     enoughToDraft: 'Ya pueden draftear',
+    draftNeeds: 'El draft necesita un número par de equipos, {{count}} como mínimo.',
     reduceTeamsDescription:
       '¿Listos para el draft con los equipos que tienen? Reduce el número de equipos en la sección Administrar y drafteen ya.',
     reduceTeamsNotQorLeagueDescription:

@@ -1,3 +1,7 @@
+import { isRecord } from '@/util/values'
+import { httpRequest } from '../network/http'
+import { addressOf, isMeasuring, outboxes } from './measurements'
+
 /** A session in which the ad service learns that a person watches a live stream. */
 export interface AdNonces {
   /** Missing until the session has begun. */
@@ -10,5 +14,43 @@ export interface AdNonces {
   readonly destroy: () => void
 }
 
-/** Our builds come without the service. */
-export const createAdNonces = (): AdNonces | undefined => undefined
+const openSession = async (request: Readonly<Record<string, unknown>>): Promise<string> => {
+  const reply = await httpRequest(`${addressOf('adNonces')}/sessions`, {
+    body: JSON.stringify(request),
+    headers: { 'Content-Type': 'application/json' },
+    method: 'POST',
+  })
+  const answer = await reply.json()
+  if (isRecord(answer) && typeof answer.nonce === 'string') return answer.nonce
+  throw new Error('The ad service has given no nonce')
+}
+
+class AdNonceSession implements AdNonces {
+  /** Its nonce, by which the service knows it. */
+  nonceManager: string | undefined
+
+  async init(request: Readonly<Record<string, unknown>>): Promise<void> {
+    this.nonceManager = await openSession(request)
+  }
+
+  async requestNonce(): Promise<string> {
+    if (this.nonceManager) return this.nonceManager
+    throw new Error('The session has not begun')
+  }
+
+  readonly sendAdTouch = () => this.tell('touch')
+  readonly sendPlaybackEnd = () => this.tell('end')
+  readonly sendPlaybackStart = () => this.tell('start')
+
+  destroy(): void {
+    this.nonceManager = undefined
+  }
+
+  private tell(event: string): void {
+    if (this.nonceManager) outboxes.adNonces.tell({ event, nonce: this.nonceManager })
+  }
+}
+
+/** Nothing without the user's consent. */
+export const createAdNonces = (): AdNonces | undefined =>
+  isMeasuring('adNonces') ? new AdNonceSession() : undefined

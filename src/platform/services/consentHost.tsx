@@ -1,7 +1,9 @@
-import { useState, useSyncExternalStore } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TYPEFACES } from '../system/typefaces'
 import { Layer } from '../views/layer'
+import { bannerHeight } from './consentBanner'
 import { CONSENT_CATEGORIES } from './consentCategories'
 import { consentSdk } from './consentSdk'
 
@@ -18,10 +20,12 @@ export const ConsentHost = () => {
 /** Takes room of its own below the app: nothing is covered, and nobody has to answer at once. */
 const Banner = () => {
   const { bottom } = useSafeAreaInsets()
+  useEffect(() => () => bannerHeight.set(0), [])
   return (
     <View
       aria-label="Your privacy"
       aria-live="polite"
+      onLayout={({ nativeEvent }) => bannerHeight.set(nativeEvent.layout.height)}
       role="region"
       style={[styles.banner, { paddingBottom: bottom + 16 }]}
       testID="CONSENT_BANNER"
@@ -128,13 +132,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 16,
   },
-  title: { color: INK, fontSize: 18, fontWeight: '600', lineHeight: 24 },
-  text: { color: INK, fontSize: 14, lineHeight: 20 },
+  title: { color: INK, fontFamily: TYPEFACES.bold, fontSize: 18, lineHeight: 24 },
+  text: { color: INK, fontFamily: TYPEFACES.regular, fontSize: 14, lineHeight: 20 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, justifyContent: 'flex-end' },
   button: { borderRadius: 22, justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
   framed: { borderColor: INK, borderWidth: 1 },
   pressed: { backgroundColor: LINE },
-  buttonText: { color: INK, fontSize: 15, fontWeight: '600' },
+  buttonText: { color: INK, fontFamily: TYPEFACES.semiBold, fontSize: 15 },
   backdrop: {
     alignItems: 'center',
     backgroundColor: 'rgba(1, 26, 54, 0.5)',
@@ -153,5 +157,5 @@ const styles = StyleSheet.create({
   choices: { gap: 16, paddingBottom: 16 },
   choice: { alignItems: 'center', flexDirection: 'row', gap: 16 },
   words: { flex: 1 },
-  name: { color: INK, fontSize: 16, fontWeight: '600', lineHeight: 24 },
+  name: { color: INK, fontFamily: TYPEFACES.semiBold, fontSize: 16, lineHeight: 24 },
 })

@@ -10,10 +10,17 @@ export interface Note {
 
 /** The services that measure the app, with the build settings that say where they are. */
 const ADDRESS_SETTINGS = {
+  adBeacons: 'EXPO_PUBLIC_AD_BEACONS_URL',
+  adNonces: 'EXPO_PUBLIC_AD_NONCES_URL',
   analytics: 'EXPO_PUBLIC_ANALYTICS_URL',
   attribution: 'EXPO_PUBLIC_ATTRIBUTION_URL',
+  comscore: 'EXPO_PUBLIC_COMSCORE_URL',
+  conviva: 'EXPO_PUBLIC_CONVIVA_URL',
   crashes: 'EXPO_PUBLIC_CRASHES_URL',
   events: 'EXPO_PUBLIC_EVENTS_URL',
+  media: 'EXPO_PUBLIC_MEDIA_ANALYTICS_URL',
+  nielsen: 'EXPO_PUBLIC_NIELSEN_URL',
+  pages: 'EXPO_PUBLIC_PAGE_ANALYTICS_URL',
 } as const
 
 export type MeasuringService = keyof typeof ADDRESS_SETTINGS
@@ -24,6 +31,12 @@ const MOST_WAITING = 200
 const TIME_LIMIT = 10000
 
 let hasConsent: Consent | undefined
+
+export const addressOf = (service: MeasuringService): string =>
+  buildSetting(ADDRESS_SETTINGS[service], `${serverOrigin()}/measurements/${service}`)
+
+/** For what can't wait in an outbox, since it asks for an answer. */
+export const isMeasuring = (service: MeasuringService): boolean => hasConsent?.(service) ?? false
 
 /** Sends what it is told in order, one request at a time; what comes meanwhile goes together. */
 const createOutbox = (service: MeasuringService) => {
@@ -38,15 +51,12 @@ const createOutbox = (service: MeasuringService) => {
     const notes = waiting
     waiting = []
     isSending = true
-    const isOver = await httpRequest(
-      buildSetting(ADDRESS_SETTINGS[service], `${serverOrigin()}/measurements/${service}`),
-      {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ notes }),
-        timeout: TIME_LIMIT,
-      },
-    ).then(
+    const isOver = await httpRequest(addressOf(service), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ notes }),
+      timeout: TIME_LIMIT,
+    }).then(
       ({ status }) => status < 500,
       () => false,
     )
@@ -74,14 +84,21 @@ const createOutbox = (service: MeasuringService) => {
 }
 
 /**
- * The only way in which measurements leave the app. Until it is known what the user agrees to they
- * are held back; whatever he refuses is dropped.
+ * By these, measurements leave the app. Until it is known what the user agrees to they are held
+ * back; whatever he refuses is dropped.
  */
 export const outboxes = {
+  adBeacons: createOutbox('adBeacons'),
+  adNonces: createOutbox('adNonces'),
   analytics: createOutbox('analytics'),
   attribution: createOutbox('attribution'),
+  comscore: createOutbox('comscore'),
+  conviva: createOutbox('conviva'),
   crashes: createOutbox('crashes'),
   events: createOutbox('events'),
+  media: createOutbox('media'),
+  nielsen: createOutbox('nielsen'),
+  pages: createOutbox('pages'),
 } satisfies Record<MeasuringService, unknown>
 
 /** Lets measurements leave from now on; `consent` is asked anew each time. */

@@ -1,4 +1,4 @@
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { showInDialog } from '../views/pageDialog'
 import type { PickerOptions } from './dateTimePicker'
 
@@ -14,14 +14,14 @@ export const pickDateTime = async ({
   const field = document.createElement('input')
   Object.assign(field, {
     ariaLabel: title,
-    max: mode === 'date' ? formatDate(maximumDate, FORMATS.date) : '',
+    max: mode === 'date' ? formattedDate(maximumDate, FORMATS.date) : '',
     required: true,
     type: mode,
-    value: formatDate(value, FORMATS[mode]),
+    value: formattedDate(value, FORMATS[mode]),
   })
   field.dataset.testid = 'dateTimePicker'
   if (!(await showInDialog({ confirm: 'OK', content: field, title }))) return undefined
-  const day = mode === 'date' ? field.value : formatDate(value, FORMATS.date)
-  const time = mode === 'time' ? field.value : formatDate(value, 'HH:mm:ss')
+  const day = mode === 'date' ? field.value : formattedDate(value, FORMATS.date)
+  const time = mode === 'time' ? field.value : formattedDate(value, 'HH:mm:ss')
   return new Date(`${day}T${time}`)
 }

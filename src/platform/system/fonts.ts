@@ -7,3 +7,6 @@ export const loadFonts = (faces: Faces): Promise<void> => loadAsync({ ...faces }
 
 /** Faces that the first view does without. */
 export const loadFontsLater = (faces: Faces): Promise<void> => loadFonts(faces)
+
+/** For texts that may have to be set without a connection. The app brings its fonts along. */
+export const holdFonts = async (_families: readonly string[]): Promise<void> => undefined

@@ -18,3 +18,7 @@ export const loadFonts = async (faces: Faces): Promise<void> => {
 export const loadFontsLater = async (faces: Faces): Promise<void> => {
   declareFaces(faces)
 }
+
+export const holdFonts = async (families: readonly string[]): Promise<void> => {
+  await Promise.all(families.map((family) => document.fonts.load(`1em ${JSON.stringify(family)}`)))
+}

@@ -1,5 +1,8 @@
 import { Linking } from 'react-native'
 
+/** Where other sites send their visitors back to the app. */
+export const wayBack = 'qorff://'
+
 /** The address that launched the app, if one did. */
 export const launchUrl = (): Promise<string | null> => Linking.getInitialURL()
 

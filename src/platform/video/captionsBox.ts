@@ -1,17 +1,17 @@
+import { type CaptionLook, USUAL_LOOK } from './captionLook'
+
 /** Above the controls, and inside the picture, whose shape the player tells. */
 const PLACE = `max(var(--foot, 0px), min(72px, 8cqh), (100cqh - min(100cqh, 100cqw / var(--shape, 1.78))) / 2 + 12px)`
 
-const LOOK = {
-  background: 'rgba(0, 0, 0, 0.75)',
+const SIZE = 'clamp(15px, 4.2cqmin, 28px)'
+
+const WINDOW = {
   borderRadius: '4px',
   bottom: PLACE,
-  color: 'white',
-  fontFamily: 'sans-serif',
-  fontSize: 'clamp(15px, 4.2cqmin, 28px)',
   left: '50%',
   lineHeight: '1.35',
   maxWidth: '90cqw',
-  padding: '2px 8px',
+  padding: '0.25em',
   pointerEvents: 'none',
   position: 'absolute',
   textAlign: 'center',
@@ -20,17 +20,63 @@ const LOOK = {
   width: 'max-content',
 }
 
+const GROUND = { borderRadius: '4px', padding: '2px 8px' }
+
+/** Where a device lacks a font, it takes its own of the same kind. */
+const KINDS: Readonly<Record<string, string>> = {
+  Courier: '"Courier New", monospace',
+  Georgia: 'serif',
+  'Lucinda Sans': '"Lucida Sans", sans-serif',
+  'Times New Roman': 'serif',
+}
+
+/** The shadows of each edge, in parts of the letters' height. */
+const SHADOWS = {
+  depressed: ['-0.04em -0.04em black', '0.04em 0.04em rgba(255, 255, 255, 0.6)'],
+  dropshadow: ['0.06em 0.06em 0.12em black', '0 0 0.12em black'],
+  none: [],
+  raised: ['0.04em 0.04em black', '0.08em 0.08em black'],
+  uniform: [
+    '-0.05em -0.05em black',
+    '0.05em -0.05em black',
+    '-0.05em 0.05em black',
+    '0.05em 0.05em black',
+  ],
+}
+
+/** Where captions are drawn, and how they are to look. */
+export interface CaptionsBox {
+  readonly element: HTMLElement
+  readonly dress: (look: CaptionLook) => void
+}
+
 /** Draws captions itself: a browser would lay them under the controls, too small for a phone. */
-export const createCaptionsBox = (video: HTMLVideoElement, signal: AbortSignal): HTMLElement => {
+export const createCaptionsBox = (video: HTMLVideoElement, signal: AbortSignal): CaptionsBox => {
   const box = document.createElement('div')
-  Object.assign(box.style, LOOK)
+  const words = document.createElement('div')
+  box.append(words)
+  Object.assign(box.style, WINDOW)
+  Object.assign(words.style, GROUND)
+  const dress = (look: CaptionLook) => {
+    const { color, edge, font, ground, isCapital, scale, window } = look
+    Object.assign(box.style, {
+      background: window,
+      color,
+      fontFamily: `"${font}", ${KINDS[font] ?? 'sans-serif'}`,
+      fontSize: `calc(${scale} * ${SIZE})`,
+      textShadow: SHADOWS[edge].join() || 'none',
+      textTransform: isCapital ? 'uppercase' : 'none',
+    })
+    words.style.background = ground
+  }
+  dress(USUAL_LOOK)
   box.hidden = true
   const show = () => {
     const texts = [...video.textTracks]
       .filter(({ kind, mode }) => kind === 'subtitles' && mode === 'hidden')
       .flatMap(({ activeCues }) => [...(activeCues ?? [])])
       .flatMap((cue) => (cue instanceof VTTCue ? [cue.getCueAsHTML()] : []))
-    box.replaceChildren(...texts.flatMap((text, index) => (index ? ['\n', text] : [text])))
+    words.replaceChildren(...texts.flatMap((text, index) => (index ? ['\n', text] : [text])))
     box.hidden = texts.length === 0
   }
   const { textTracks } = video
@@ -46,5 +92,5 @@ export const createCaptionsBox = (video: HTMLVideoElement, signal: AbortSignal):
     () => box.style.setProperty('--shape', String(video.videoWidth / video.videoHeight)),
     { signal },
   )
-  return box
+  return { dress, element: box }
 }

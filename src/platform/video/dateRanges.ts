@@ -9,13 +9,17 @@ export interface DateRange {
 const TAG = '#EXT-X-DATERANGE:'
 const ATTRIBUTES = /([A-Z0-9-]+)=(?:"([^"]*)"|([^,]*))/g
 
-const readTag = (line: string): DateRange => {
-  const attributes = Object.fromEntries(
-    [...line.slice(TAG.length).matchAll(ATTRIBUTES)].map(([, name, quoted, plain]) => [
+/** What a tag of a playlist says, by the names that it has for it. */
+export const readAttributes = (line: string): Readonly<Record<string, string>> =>
+  Object.fromEntries(
+    [...line.slice(line.indexOf(':') + 1).matchAll(ATTRIBUTES)].map(([, name, quoted, plain]) => [
       name,
       quoted ?? plain ?? '',
     ]),
   )
+
+const readTag = (line: string): DateRange => {
+  const attributes = readAttributes(line)
   const { ID: id = '', 'START-DATE': start = '' } = attributes
   return { attributes, id, start: Date.parse(start) }
 }

@@ -3,7 +3,7 @@ import type { ErrorData, HlsConfig } from 'hls.js'
 import type { DateRange } from './dateRanges'
 import { MEDIA_ERRORS, type MediaCaptions, type MediaFailure, type MediaSource } from './media'
 
-/** In seconds: what is held ready before the present moment, and what is kept behind it. */
+/** In seconds, for whoever doesn't say how much he wants. */
 const BUFFER = { ahead: 20, behind: 30 }
 
 /** The speed that a line is taken to have until it has shown its own, in bits a second. */
@@ -14,10 +14,10 @@ const BEHIND_LIVE = { liveMaxLatencyDurationCount: 7, liveSyncDurationCount: 3 }
 
 const NOT_FOUND = [404, 410]
 
-const configurationOf = ({ liveOffset, startsAt }: MediaSource): Partial<HlsConfig> => ({
+const configurationOf = ({ liveOffset, startsAt, ...source }: MediaSource): Partial<HlsConfig> => ({
   abrEwmaDefaultEstimate: FIRST_BITRATE,
-  backBufferLength: BUFFER.behind,
-  maxBufferLength: BUFFER.ahead,
+  backBufferLength: source.bufferBehind ?? BUFFER.behind,
+  maxBufferLength: source.bufferAhead ?? BUFFER.ahead,
   startPosition: startsAt || -1,
   // Else it loads a first piece only to learn how fast the line is.
   testBandwidth: false,

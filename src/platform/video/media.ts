@@ -1,3 +1,5 @@
+import type { CaptionLook } from './captionLook'
+
 /** Texts that belong to a video, one for each language. */
 export interface MediaCaptions {
   readonly id: string
@@ -11,6 +13,10 @@ export interface MediaSource {
   readonly autoplay: boolean
   /** For the device's own media controls. */
   readonly artwork?: string | undefined
+  /** How much is held ready of what comes. */
+  readonly bufferAhead?: number | undefined
+  /** How much is kept of what has been shown, where the platform can choose. */
+  readonly bufferBehind?: number | undefined
   readonly subtitle?: string | undefined
   readonly title?: string | undefined
   /** A short film begins in its best quality, since it is over before it could get better. */
@@ -21,6 +27,8 @@ export interface MediaSource {
   readonly maxBitrate?: number | undefined
   /** Goes on while the user has another app before him, as a radio does. */
   readonly playsInBackground?: boolean | undefined
+  /** Is about to play, although it doesn't yet. */
+  readonly readsAhead?: boolean | undefined
   readonly startsAt?: number | undefined
 }
 
@@ -73,7 +81,7 @@ export interface MediaObserver {
   onTime: (currentTime: number, duration: number) => void
   onRate: (rate: number) => void
   onVolume: (volume: number, isMuted: boolean) => void
-  /** A live stream has come to what its playlist names by `EXT-X-DATERANGE`. */
+  /** A live stream has come to what it says itself, or what its playlist names by `EXT-X-DATERANGE`. */
   onDateRange: (attributes: Readonly<Record<string, string>>) => void
   onPictureInPicture: (window: PictureInPicture) => void
   onFailed: (failure: MediaFailure) => void
@@ -94,6 +102,8 @@ export interface Media {
   setVolume(volume: number): void
   /** Shows these captions, or none. */
   showCaptions(id: string | undefined): void
+  /** From now on, in every video. */
+  styleCaptions(look: CaptionLook): void
   /** Ends it for good. */
   release(): void
 }

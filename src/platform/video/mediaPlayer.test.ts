@@ -1,3 +1,4 @@
+import { AppState } from 'react-native'
 import { httpRequest } from '../network/http'
 import type { MediaObserver } from './media'
 import { MediaPlayer } from './mediaPlayer'
@@ -40,6 +41,21 @@ test('standing still is a pause only when nothing else explains it', () => {
   player.emit('playingChange', { isPlaying: true })
   player.emit('playingChange', { isPlaying: false })
   expect(heard).toEqual([['onPlaying'], ['onPaused']])
+})
+
+test.each([
+  ['that goes on there has been stopped by somebody', true, [['onPlaying'], ['onPaused']]],
+  ['that waits there goes on later', false, [['onPlaying']]],
+])('behind other apps, a video %s', (_name, playsInBackground, told) => {
+  const { heard, media, player } = openPlayer()
+  media.load({ address: '/film.webm', autoplay: true, playsInBackground })
+  heard.length = 0
+  Object.assign(player, { status: 'readyToPlay' })
+  player.emit('playingChange', { isPlaying: true })
+  AppState.currentState = 'background'
+  player.emit('playingChange', { isPlaying: false })
+  AppState.currentState = 'active'
+  expect(heard).toEqual(told)
 })
 
 test('a video begins where it is asked to', () => {

@@ -1,6 +1,9 @@
-import { createVideoPlayer, type VideoSource, type VideoView } from 'expo-video'
+import { createVideoPlayer, type SubtitleTrack, type VideoSource, type VideoView } from 'expo-video'
+import { observed } from '@/util/observed'
 import { httpRequest } from '../network/http'
 import { isAppInFront } from '../system/appState'
+import { CaptionReader } from './CaptionReader'
+import { type CaptionLook, USUAL_LOOK } from './captionLook'
 import { type DateRange, DateRangeFollower, findStream, readDateRanges } from './dateRanges'
 import { findFault } from './findFault'
 import type { Media, MediaObserver, MediaSource } from './media'
@@ -32,6 +35,9 @@ const readPlaylist = async (address: string) => {
 /** The device's own player. It chooses the quality by itself. */
 export class MediaPlayer implements Media {
   readonly player = createVideoPlayer(null)
+  readonly captionLook = observed(USUAL_LOOK)
+  /** What we draw ourselves of a film's captions. */
+  readonly captionWords = observed('')
   /** Where its picture is shown. */
   view: VideoView | null = null
   private loads = 0
@@ -39,6 +45,11 @@ export class MediaPlayer implements Media {
   private source: MediaSource | undefined
   private ranges: readonly DateRange[] = []
   private reading: ReturnType<typeof setInterval> | undefined
+  /** Of the captions that are read here, in place of the device's own. */
+  private track: SubtitleTrack | null = null
+  private readonly captionReader = new CaptionReader((words) => {
+    if (words !== this.captionWords.get()) this.captionWords.set(words)
+  })
   private readonly listeners: readonly { readonly remove: () => void }[]
   private readonly dateRanges = new DateRangeFollower(({ attributes }) =>
     this.observer.onDateRange(attributes),
@@ -61,7 +72,10 @@ export class MediaPlayer implements Media {
     this.isPlaying = false
     this.ranges = []
     this.dateRanges.forget()
+    this.leaveCaptions()
     player.staysActiveInBackground = source.playsInBackground ?? false
+    const { bufferAhead } = source
+    if (bufferAhead) player.bufferOptions = { preferredForwardBufferDuration: bufferAhead }
     this.observer.onLoading()
     player.replace(toSource(source), true)
     if (source.autoplay) player.play()
@@ -105,13 +119,29 @@ export class MediaPlayer implements Media {
   }
 
   showCaptions(id: string | undefined): void {
-    const { availableSubtitleTracks } = this.player
-    this.player.subtitleTrack =
-      id === undefined ? null : (availableSubtitleTracks[Number(id)] ?? null)
+    const { availableSubtitleTracks, isLive } = this.player
+    const track = id === undefined ? null : (availableSubtitleTracks[Number(id)] ?? null)
+    const { address = '' } = this.source ?? {}
+    this.leaveCaptions()
+    // Only of a film is it known which of its seconds the words belong to.
+    if (!track || isLive || !isPlaylist(address)) {
+      this.player.subtitleTrack = track
+      return
+    }
+    this.track = track
+    this.captionReader.open(address, track, () => {
+      this.track = null
+      this.player.subtitleTrack = track
+    })
+  }
+
+  styleCaptions(look: CaptionLook): void {
+    this.captionLook.set(look)
   }
 
   release(): void {
     this.loads += 1
+    this.captionReader.close()
     clearInterval(this.reading)
     for (const listener of this.listeners) listener.remove()
     this.player.release()
@@ -147,6 +177,7 @@ export class MediaPlayer implements Media {
       }),
       player.addListener('timeUpdate', ({ currentLiveTimestamp, currentTime }) => {
         this.observer.onTime(currentTime, this.duration)
+        this.captionReader.follow(currentTime)
         if (currentLiveTimestamp) this.dateRanges.follow(this.ranges, currentLiveTimestamp)
       }),
       player.addListener('playbackRateChange', ({ playbackRate }) =>
@@ -164,13 +195,25 @@ export class MediaPlayer implements Media {
 
   /** Who closes the small window leaves the video; who opens the app from it watches on. */
   followPictureInPicture(isOn: boolean): void {
+    // Nothing that we draw goes along into it.
+    if (this.track) this.player.subtitleTrack = isOn ? this.track : null
     this.observer.onPictureInPicture({ isOn, isRestored: !isOn && isAppInFront() })
   }
 
-  /** It also stands still while it waits for more, at the end, and in the background. */
+  private leaveCaptions(): void {
+    this.track = null
+    this.player.subtitleTrack = null
+    this.captionReader.close()
+  }
+
+  /**
+   * It also stands still while it waits for more, at the end, and in the background, unless it goes
+   * on there and somebody has stopped it by the device's own controls.
+   */
   private followPlaying(isPlaying: boolean): void {
     if (isPlaying === this.isPlaying) return
-    if (!isPlaying && (this.player.status !== 'readyToPlay' || !isAppInFront())) return
+    const isHalted = !isAppInFront() && !this.source?.playsInBackground
+    if (!isPlaying && (this.player.status !== 'readyToPlay' || isHalted)) return
     this.isPlaying = isPlaying
     if (isPlaying) this.observer.onPlaying()
     else this.observer.onPaused()

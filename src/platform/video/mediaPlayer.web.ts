@@ -1,3 +1,4 @@
+import type { CaptionLook } from './captionLook'
 import { createCaptionsBox } from './captionsBox'
 import { DateRangeFollower } from './dateRanges'
 import { findFault } from './findFault'
@@ -10,6 +11,7 @@ import {
   type MediaSource,
 } from './media'
 import { isPlaylist } from './mediaFile'
+import { followStreamMetadata } from './streamMetadata'
 
 const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
   navigator.mediaSession.metadata = new MediaMetadata({
@@ -32,6 +34,7 @@ export class MediaPlayer implements Media {
   private loads = 0
   private playsInBackground = false
   private readonly listening = new AbortController()
+  private readonly captions = createCaptionsBox(this.element, this.listening.signal)
   private readonly dateRanges = new DateRangeFollower(({ attributes }) =>
     this.observer.onDateRange(attributes),
   )
@@ -41,7 +44,8 @@ export class MediaPlayer implements Media {
     this.element.playsInline = true
     Object.assign(this.element.style, { height: '100%', objectFit: 'inherit', width: '100%' })
     Object.assign(this.picture.style, { containerType: 'size', height: '100%', width: '100%' })
-    this.picture.append(this.element, createCaptionsBox(this.element, signal))
+    this.picture.append(this.element, this.captions.element)
+    followStreamMetadata(this.element, (said) => this.observer.onDateRange(said), signal)
     for (const [name, hear] of this.hearers()) {
       this.element.addEventListener(name, hear, { signal })
     }
@@ -60,6 +64,7 @@ export class MediaPlayer implements Media {
     nameForDevice(source)
     if (isPlaylist(source.address)) this.loadPlaylist(source)
     else {
+      this.element.preload = source.readsAhead ? 'auto' : 'metadata'
       this.element.src = source.address
       if (source.startsAt) this.element.currentTime = source.startsAt
       if (this.isWanted) this.play()
@@ -116,6 +121,10 @@ export class MediaPlayer implements Media {
 
   showCaptions(id: string | undefined): void {
     this.stream?.showCaptions(id)
+  }
+
+  styleCaptions(look: CaptionLook): void {
+    this.captions.dress(look)
   }
 
   release(): void {

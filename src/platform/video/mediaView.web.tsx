@@ -1,10 +1,12 @@
-import { useLayoutEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { MediaPlayer } from './mediaPlayer.web'
 import type { MediaViewProps } from './mediaView'
+import { offerSmallWindow } from './smallWindow.web'
 
 /** The picture of a player, which plays on when it is shown somewhere else. */
-export const MediaView = ({ hasControls, isCropped, player }: MediaViewProps<MediaPlayer>) => {
+export const MediaView = (props: MediaViewProps<MediaPlayer>) => {
+  const { entersSmallWindow, hasControls, isCropped, player } = props
   const place = useRef<View>(null)
   useLayoutEffect(() => {
     const { picture } = player
@@ -14,5 +16,8 @@ export const MediaView = ({ hasControls, isCropped, player }: MediaViewProps<Med
       place.current.append(picture)
     }
   }, [hasControls, isCropped, player])
+  useEffect(() => {
+    if (entersSmallWindow) return offerSmallWindow(() => player.setPictureInPicture(true))
+  }, [entersSmallWindow, player])
   return <View ref={place} style={StyleSheet.absoluteFill} />
 }

@@ -1,5 +1,6 @@
 import { useId, useState, useSyncExternalStore } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { TYPEFACES } from '../system/typefaces'
 import { Layer } from './layer'
 import { openDialogs, type PageDialogButton } from './openDialogs'
 
@@ -95,11 +96,17 @@ const styles = StyleSheet.create({
     padding: 24,
     width: '100%',
   },
-  title: { color: INK, fontSize: 20, fontWeight: '600', lineHeight: 28 },
-  message: { color: INK, fontSize: 15, lineHeight: 22, marginTop: 12 },
+  title: { color: INK, fontFamily: TYPEFACES.bold, fontSize: 20, lineHeight: 28 },
+  message: {
+    color: INK,
+    fontFamily: TYPEFACES.regular,
+    fontSize: 15,
+    lineHeight: 22,
+    marginTop: 12,
+  },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16 },
   button: { borderRadius: 8, minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   pressed: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
-  buttonText: { color: ACTION, fontSize: 15, fontWeight: '600' },
+  buttonText: { color: ACTION, fontFamily: TYPEFACES.semiBold, fontSize: 15 },
   warning: { color: WARNING },
 })

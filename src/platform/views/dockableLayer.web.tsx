@@ -15,7 +15,9 @@ import { windowLayer } from './touches'
 /** Keeps the focus in a view, and gives it back after. */
 const cover = (view: Element) => {
   const last = document.activeElement
-  const covered = [...(view.parentElement?.children ?? [])].filter((part) => part !== view)
+  const parts = [...(view.parentElement?.children ?? [])]
+  // What comes after it lies over it.
+  const covered = parts.slice(0, parts.indexOf(view))
   for (const part of covered) part.toggleAttribute('inert', true)
   if (view instanceof HTMLElement) view.focus()
   return () => {

@@ -1,18 +1,17 @@
 import { StatusBar } from 'react-native'
 import { type LockedOrientation, lockOrientation } from '../system/orientation'
-import { isTablet } from '../system/screenSize'
 
 export type Side = Extract<LockedOrientation, `landscape${string}`>
 
-/** Gives a video the whole screen. A phone shows it lying on its side, as a tablet does anyway. */
+/** Gives a video the whole screen. A device whose app stands upright is laid on its side for it. */
 export const fullWindow = {
-  enter(side: Side) {
-    if (!isTablet()) lockOrientation(side)
+  enter(isUpright: boolean, side: Side) {
+    if (isUpright) lockOrientation(side)
     StatusBar.setHidden(true, 'fade')
   },
 
-  leave() {
-    if (!isTablet()) lockOrientation('portrait')
+  leave(isUpright: boolean) {
+    if (isUpright) lockOrientation('portrait')
     StatusBar.setHidden(false, 'fade')
   },
 

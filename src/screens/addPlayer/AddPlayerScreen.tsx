@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayerDetails } from '@/api/vuzazad/actions/player'
-import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -28,7 +28,7 @@ const connector = connect(
     const getView = createAddPlayerView()
     return (state: RootState, own: AdditionRoute) => ({ view: getView(state, own) })
   },
-  { getPlayerDetails, getTeamRoster, submitAddition },
+  { getComingRosters, getPlayerDetails, submitAddition },
 )
 
 type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
@@ -44,17 +44,18 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const isReady = hasRoster && hasCard
   const load = async () => {
     const [hasWorked] = await Promise.all([
-      props.getTeamRoster(id, 'quietly'),
+      props.getComingRosters({ ...id, ttl: 0 }),
       hasCard || props.getPlayerDetails({ leagueId, playerId, week }),
     ])
     return hasWorked
   }
-  const { reload, status } = useLoadOnce(isFocused && !isReady, load, [leagueId, week])
+  const { reload, status } = useLoadOnce(isFocused, load, [leagueId, week])
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
   // Of several claims that were chosen, one drop is left once the player can just be added.
-  const drops = isClaim ? wanted : wanted.slice(0, 1)
+  const possible = wanted.filter((drop) => drop !== EMPTY_PLACE || hasRoom)
+  const drops = isClaim ? possible : possible.slice(0, 1)
   const choose = useCallback(
     (drop: string) =>
       setChosen((held = firstDrops({ dropPlayerId, hasRoom })) => chooseDrop(held, drop, isClaim)),
@@ -89,7 +90,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     <ScreenContainer
       footer={
         <AddPlayerFooter
-          count={drops.length}
+          count={view.isLocked ? 0 : drops.length}
           isSending={isSending}
           onSubmit={submit}
           waiverEndDate={waiverEndDate}
@@ -102,7 +103,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
         analytics={trackingValues.view.addPlayer}
         header={
           <>
-            <DropAdvice hasRoom={hasRoom} isClaim={isClaim} />
+            <DropAdvice hasRoom={hasRoom} isClaim={isClaim} weekNote={view.weekNote} />
             <AddedPlayer
               analytics={trackingValues.view.addPlayer}
               card={view.card}

@@ -30,19 +30,24 @@ interface Outcome {
   readonly standing: readonly string[]
 }
 
-const ROSTER = { screen: SCREENS.TEAM.KEY }
-const WAIVERS = { initial: false, screen: SCREENS.WAIVERS.KEY, params: { initialTabIndex: 0 } }
+// A new record for each tap: the navigators take the one before for the same wish.
+const toRoster = () => ({ screen: SCREENS.TEAM.KEY })
+const toWaivers = () => ({
+  initial: false,
+  screen: SCREENS.WAIVERS.KEY,
+  params: { initialTabIndex: 0 },
+})
 
 const claimsSubmitted = (count: number) => ({
   label: 'View Waivers',
   message: `${count} Waiver Claim${count > 1 ? 's' : ''} Submitted`,
-  view: WAIVERS,
+  viewOf: toWaivers,
 })
 
 const playerAdded = (name: string) => ({
   label: i18nService.t('addPlayersScreen.viewRoster'),
   message: i18nService.t('addPlayersScreen.playerAdded', { name }),
-  view: ROSTER,
+  viewOf: toRoster,
 })
 
 const actionOf = (isClaim: boolean, waiverBid: string) => {
@@ -85,13 +90,13 @@ export const submitAddition =
     }
     Analytics.shared.trackAction(actionOf(isClaim, waiverBid))
     dispatch(getTeamRoster(id, 'quietly'))
-    const { label, message, view } = isClaim
+    const { label, message, viewOf } = isClaim
       ? claimsSubmitted(dropPlayerIds.length)
       : playerAdded(player?.name || 'Player')
     const open = () => {
       // Another league may have been chosen since.
       dispatch(setLeagueId(leagueId))
-      debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM, params: view })
+      debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM, params: viewOf() })
     }
     dispatch(showAlert({ action: { onPress: open, text: label }, message, type: 'success' }))
     return { isDone: true, standing: [] }

@@ -143,7 +143,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
         <Video
           adConfig={{ iuSection: 'video/news/article', section: 'article', title: view.title }}
           analytics={ANALYTICS}
-          defaultClosedCaptionEnabled={closedCaptioning ?? false}
+          defaultClosedCaptionEnabled={closedCaptioning || undefined}
           onDismiss={onDismissVideo}
           playlist={playlist}
           staging={view.isStaging}

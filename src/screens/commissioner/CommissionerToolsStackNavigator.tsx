@@ -9,6 +9,7 @@ import { CommissionerToolsDivisionsScreen } from './divisions/CommissionerToolsD
 import { CommissionerToolsDraftSettingsScreen } from './draftSettings/CommissionerToolsDraftSettingsScreen'
 import { forManagers } from './frame/forManagers'
 import { SaveButton } from './frame/SaveButton'
+import { COMMISSIONER_TOOLS } from './help/commissionerTools'
 import { helpOf } from './help/helpOf'
 import { LearnMoreScreen } from './help/LearnMoreScreen'
 import { CommissionerToolsScreen } from './home/CommissionerToolsScreen'
@@ -53,7 +54,10 @@ export const CommissionerToolsStackNavigator = createFlowStack(
   {
     [SCREENS.COMMISSIONER_TOOLS.KEY]: withoutParams(CommissionerToolsScreen),
     ...forEachEditor(withoutParams),
-    [SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, helpOf),
+    [SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY]: withRouteParams(
+      LearnMoreScreen,
+      helpOf(COMMISSIONER_TOOLS),
+    ),
     [SCREENS.COMMISSIONER_TOOLS_MANAGERS_COMANAGERS.KEY]: withoutParams(
       CommissionerToolsManagersScreen,
     ),

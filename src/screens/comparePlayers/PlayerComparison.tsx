@@ -2,6 +2,7 @@ import type { ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { PlayerComparisonHeader } from '@/components/comparison/PlayerComparisonHeader'
+import { useRoomAtEnd } from '@/components/scroll/roomAtEnd'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { trackingValues } from '@/tracking/trackingValues'
 import { COMPARE_AD, COMPARE_AD_CONFIG } from './compareAds'
@@ -42,6 +43,7 @@ const CARDS_PASSED = 168
 /** Two players, section by section. */
 export const PlayerComparison = ({ comparison, header, onViewsChange, views }: Props) => {
   const { onScroll, scrollOffset } = useScrollOffset()
+  const content = useRoomAtEnd(compareStyles.sectionListContentContainer)
   const [leftPlayer, rightPlayer] = comparison.players
   const [leftPlayerColor, rightPlayerColor] = COMPARE_PLAYER_COLORS
   const sections = [
@@ -76,7 +78,7 @@ export const PlayerComparison = ({ comparison, header, onViewsChange, views }: P
   return (
     <>
       <Animated.FlatList
-        contentContainerStyle={compareStyles.sectionListContentContainer}
+        contentContainerStyle={content}
         data={sections}
         initialNumToRender={2}
         ListHeaderComponent={header}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { useShown } from '@/navigation/useShown'
-import { casting } from '@/platform/services/casting'
+import { casting } from '@/platform/services/casting/casting'
 import type { RootState } from '@/store/types'
 import { QORVuzazadVizbeeSignInDelegate } from './QORVuzazadVizbeeSignInDelegate'
 import { startAssurance } from './startAssurance'

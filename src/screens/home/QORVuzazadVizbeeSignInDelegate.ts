@@ -1,6 +1,6 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_AUTO_SIGNIN_DEEPLINKING } from '@/config/features/features'
-import { CastingSignInDelegate, CastingSignInInfo } from '@/platform/services/casting'
+import { CastingSignInDelegate, CastingSignInInfo } from '@/platform/services/casting/casting'
 import type { UserState } from '@/store/userSlice'
 
 /** Lets a television that shows what is cast to it sign the user in by himself. */

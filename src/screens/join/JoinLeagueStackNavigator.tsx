@@ -26,7 +26,7 @@ export const JoinLeagueStackNavigator = createFlowStack(
     [SCREENS.JOIN_LEAGUE_SUMMARY.KEY]: withRouteParams(JoinLeagueSummaryScreen, invitationOf, {
       anew: true,
     }),
-    [SCREENS.RECEIVED_INVITE.KEY]: withRouteParams(ReceivedInviteScreen, () => ({})),
+    [SCREENS.RECEIVED_INVITE.KEY]: withRouteParams(ReceivedInviteScreen, textParams('leagueId')),
   },
   {
     [SCREENS.FAN_LEAGUES.KEY]: withoutClose,

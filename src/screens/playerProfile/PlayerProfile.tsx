@@ -45,7 +45,7 @@ import type { Failures } from './useProfile'
 
 interface Props extends Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAnalytics'> {
   readonly connectionType: string | undefined
-  readonly defaultClosedCaptionEnabled: boolean
+  readonly defaultClosedCaptionEnabled: boolean | undefined
   readonly gameLogSeason: string
   readonly isFocused: boolean
   readonly isFilmLoading: boolean
@@ -170,6 +170,7 @@ export const PlayerProfile = memo((props: Props) => {
   ) : (
     <PlayerProfileFooter
       compareDisabled={props.compareDisabled}
+      isClaimed={profile.isClaimed}
       leagueId={profile.leagueId}
       onAddPlayerClaimButtonPress={() => claimPlayer(playerId)}
       onClaimBudgetPlayerPress={() => offerForPlayer(playerId)}

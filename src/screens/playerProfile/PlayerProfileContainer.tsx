@@ -39,7 +39,7 @@ const connector = connect(
       const wanted = { draft, playerId, shouldHaveTeamAction }
       return {
         connectionType: state.userPreferenceState.connectionType,
-        hasCaptions: Boolean(state.userState.closedCaptioning),
+        hasCaptions: state.userState.closedCaptioning || undefined,
         profile: isVisible ? getView(state, wanted, isInView) : undefined,
       }
     }

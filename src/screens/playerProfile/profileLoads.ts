@@ -27,6 +27,7 @@ import { range } from '@/util/values'
 type Load = (playerId: string) => AppThunk<Promise<boolean>>
 
 const NETWORK = 'twitter'
+const SCENES = { clipType: 'In Game Highlight' }
 
 /** By what the backends know the player, and his league's week. */
 const subjectOf = (state: RootState, playerId: string) => {
@@ -56,7 +57,7 @@ const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, getState)
 
 /** Says whether his details have come; what there is to read of him may be missing. */
 export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
-  const { detail, qorGlobalEntityId } = subjectOf(getState(), playerId)
+  const { detail, qorGlobalEntityId, season, week } = subjectOf(getState(), playerId)
   const [hasDetails] = await Promise.all([
     dispatch(getPlayerDetails(detail)),
     dispatch(loadScoring()),
@@ -65,6 +66,8 @@ export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
           dispatch(getPlayersPosts({ platform: NETWORK, playerId, qorGlobalEntityId })),
           dispatch(getPlayerOutlook({ playerId, qorGlobalEntityId })),
           dispatch(getPlayerResearch({ qorGlobalEntityId })),
+          // This week's scenes stand on the first tab.
+          dispatch(getPlayerVideos({ ...SCENES, personId: qorGlobalEntityId, season, week })),
         ]
       : []),
   ])
@@ -78,11 +81,7 @@ export const loadFilmRoom: Load = (playerId) => async (dispatch, getState) => {
   return allWorked(
     range(1, week)
       .reverse()
-      .map((played) =>
-        dispatch(
-          getPlayerVideos({ clipType: 'In Game Highlight', personId, season, week: played }),
-        ),
-      ),
+      .map((played) => dispatch(getPlayerVideos({ ...SCENES, personId, season, week: played }))),
   )
 }
 
@@ -113,7 +112,9 @@ export const refreshProfile =
           ? { platform: NETWORK, playerId, qorGlobalEntityId }
           : null,
         videos:
-          hasVideos && qorGlobalEntityId ? { personId: qorGlobalEntityId, season, week } : null,
+          hasVideos && qorGlobalEntityId
+            ? { ...SCENES, personId: qorGlobalEntityId, season, week }
+            : null,
       }),
     )
   }

@@ -23,7 +23,7 @@ interface ProfileTab {
 interface WithVideos {
   /** "none" without a network. */
   readonly connectionType: string | null | undefined
-  readonly defaultClosedCaptionEnabled: boolean
+  readonly defaultClosedCaptionEnabled: boolean | undefined
   readonly pageAnalytics: Pick<ViewTrackingData, 'pageDetail' | 'siteSection' | 'siteSubsection'>
 }
 

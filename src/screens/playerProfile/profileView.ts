@@ -19,11 +19,13 @@ import { getPlayerPoints } from '@/domain/points/points'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getQorGameByTeamId, getQorTeam, isHomeTeam } from '@/domain/qor/selectors'
 import type { QorGame, QorState } from '@/domain/qor/types'
+import { isPlayerLocked } from '@/domain/roster/lock'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getFilmRoomVideos } from '@/domain/stats/filmRoom'
 import { getStatsTableData } from '@/domain/stats/gameLog'
 import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
+import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
 import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize } from '@/util/memoize'
@@ -47,6 +49,7 @@ type Slices = Pick<
   | 'playerStatsState'
   | 'playerVideosState'
   | 'qorState'
+  | 'waiverState'
 >
 
 /** A game that names its clubs in full. */
@@ -65,7 +68,7 @@ const viewOf = (
   { configState, gameState, leagueState, playerState, playerStatsState, ...slices }: Slices,
   draftSettings: LeagueSettings | undefined,
 ) => {
-  const { playerVideosState, qorState } = slices
+  const { playerVideosState, qorState, waiverState } = slices
   const player = getPlayer({ playerId, playerState })
   if (!player) return undefined
 
@@ -98,7 +101,22 @@ const viewOf = (
 
   return {
     action: shouldHaveTeamAction
-      ? getPlayerVuzazadTeamAction({ leagueId, leagueSettings, player, teamId, week })
+      ? getPlayerVuzazadTeamAction({
+          isLocked: isPlayerLocked({
+            gameState,
+            leagueSettings,
+            playerId,
+            playerState,
+            qorState,
+            season,
+            week,
+          }),
+          leagueId,
+          leagueSettings,
+          player,
+          teamId,
+          week,
+        })
       : 'NONE',
     displayStats: getDisplayStats({
       currentSeason: season,
@@ -110,6 +128,7 @@ const viewOf = (
     filmRoomVideos: getFilmRoomVideos({ player, playerVideosState, season }),
     gameLogs: Object.fromEntries(gameLogSeasons.map((logged) => [logged, gameLogOf(logged)])),
     gameLogSeasons,
+    isClaimed: getClaimedPlayerIds({ leagueId, teamId, waiverState }).includes(playerId),
     isWatched: playerState.watchlist?.includes(playerId) ?? false,
     leagueId,
     matchupRanks: getOpponentRankings({
@@ -159,7 +178,7 @@ export const createProfileView = () => {
   return (state: RootState, card: ProfileCard, isInView: boolean) => {
     if (latest && !isInView) return latest
     const { configState, gameState, leagueState, playerState, playerStatsState } = state
-    const { playerVideosState, qorState } = state
+    const { playerVideosState, qorState, waiverState } = state
     const slices = {
       configState,
       gameState,
@@ -168,6 +187,7 @@ export const createProfileView = () => {
       playerStatsState,
       playerVideosState,
       qorState,
+      waiverState,
     }
     const draftSettings = card.draft ? getDraftLeagueSettings(state) : undefined
     return getView(card, getSelectedId(state), slices, draftSettings)

@@ -88,7 +88,7 @@ export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) =
     await run('details', () =>
       loads.refreshProfile(playerId, {
         gameLogSeason: tab === 'stats' ? pickedSeason : undefined,
-        hasVideos: tab === 'filmroom',
+        hasVideos: tab !== 'stats',
       }),
     )
     setRefreshing(false)

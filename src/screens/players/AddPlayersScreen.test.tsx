@@ -7,6 +7,7 @@ import { FEATURE_MOST_ADDED_PLAYERS } from '@/config/features/features'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { setLeagueId } from '@/store/selectedSlice'
 import { range } from '@/util/values'
 import { AddPlayersScreen } from './AddPlayersScreen'
 import { filtersOfRoute } from './playerFilters'
@@ -72,7 +73,7 @@ const open = async (filters: object = {}, more: object = {}) => {
   fireEvent(screen.getByTestId('statsTable'), 'layout', {
     nativeEvent: { layout: { height: 600, width: 400 } },
   })
-  return { lead: (to: object) => rerender(screenWith(to)) }
+  return { lead: (to: object) => rerender(screenWith(to)), store }
 }
 
 const searches = () =>
@@ -183,4 +184,26 @@ test('another screen can ask for the watch list again and again', async () => {
     await pass(1000)
     expect(lastSearch()).toMatchObject({ playerStatus: 'all' })
   }
+})
+
+test('the watch list is whole after a search, and stays with the league that was looked at', async () => {
+  const { lead, store } = await open()
+  const field = screen.getByLabelText('Search for players by name')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, 'row')
+  await pass(1000)
+  lead({ playerStatus: 'watchlist' })
+  await pass(1000)
+  expect(lastSearch()).toMatchObject({ playerStatus: 'watchlist' })
+  expect(lastSearch()).not.toHaveProperty('query')
+
+  act(() => {
+    store.dispatch(setLeagueId('8'))
+  })
+  await pass(1000)
+  act(() => {
+    store.dispatch(setLeagueId('7'))
+  })
+  await pass(1000)
+  expect(lastSearch()).toMatchObject({ leagueId: '7', playerStatus: 'available' })
 })

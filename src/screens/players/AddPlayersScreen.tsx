@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
+import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MOST_ADDED_PLAYERS, FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
@@ -93,10 +94,21 @@ export const BaseAddPlayersScreen = (props: Props) => {
   })
 
   const { onScroll, scrollOffset } = useScrollOffset()
+  const page = useRef<VirtualizedScrollViewHandle>(null)
+  const goBackTo = (y: number) =>
+    scrollOffset.stopAnimation((scrolled) => {
+      if (scrolled > y) page.current?.scrollTo({ animated: false, y })
+    })
+  const beginSearch = useCallback(() => {
+    search.beginSearch()
+    page.current?.scrollTo({ animated: false, y: 0 })
+  }, [search.beginSearch])
 
   if (hasMostAdded && mostAdded.status === 'loading') return <ScreenContainer loading />
   const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
   const banner = <PlayersBanner />
+  // The keyboard leaves little room: the field stands at the top, and who is found right below.
+  const aside = search.isSearching && styles.hidden
   return (
     <ScreenContainer
       avoidKeyboard
@@ -104,20 +116,23 @@ export const BaseAddPlayersScreen = (props: Props) => {
       noPadding
       onScroll={onScroll}
       scrollAnimated
+      scrollRef={page}
       testID="ADD_PLAYERS_SCREEN"
     >
-      <PlayersSponsor />
-      <ClaimixPromo />
-      {hasMostAdded ? (
-        <>
-          {mostAdded.status === 'failed' ? (
-            <LoadFailure onPress={mostAdded.refresh} text="Error loading most added players" />
-          ) : (
-            <MostAddedPlayers positionIds={positionIds} />
-          )}
-          {banner}
-        </>
-      ) : null}
+      <View style={aside}>
+        <PlayersSponsor />
+        <ClaimixPromo />
+        {hasMostAdded ? (
+          <>
+            {mostAdded.status === 'failed' ? (
+              <LoadFailure onPress={mostAdded.refresh} text="Error loading most added players" />
+            ) : (
+              <MostAddedPlayers positionIds={positionIds} />
+            )}
+            {banner}
+          </>
+        ) : null}
+      </View>
       <View style={styles.filters}>
         <PlayerFilterCard
           currentWeek={id.week}
@@ -125,18 +140,19 @@ export const BaseAddPlayersScreen = (props: Props) => {
           filters={search.filters}
           onFiltersChange={search.change}
           onSearchBlur={search.endSearch}
-          onSearchFocus={search.beginSearch}
+          onSearchFocus={beginSearch}
           positionIds={positionIds}
           season={id.season}
           startWeek={getLeagueSettingsStartWeek({ ...sources, leagueId: id.leagueId })}
           teams={getTeams(league, id.teamId)}
         />
       </View>
-      {hasMostAdded ? null : banner}
+      {hasMostAdded ? null : <View style={aside}>{banner}</View>}
       {leagueSettings || ofLeague.status === 'loading' ? (
         <FoundPlayers
           getPlayerData={rowOf}
           hidePlayerRank={sources.hidePlayerRank}
+          onStart={goBackTo}
           scrollOffset={scrollOffset}
           search={search}
           version={`${sources.version}-${pendingId}`}
@@ -150,11 +166,22 @@ export const BaseAddPlayersScreen = (props: Props) => {
 
 const NO_POSITIONS: readonly string[] = []
 
-/** Another league has players, filters and places of its own. */
-const ScreenOfLeague = (props: Props) => (
-  <BaseAddPlayersScreen {...props} key={props.sources.id.leagueId} />
-)
+const NO_FILTERS: Props['initialFilters'] = {}
+
+/**
+ * Another league has players, filters and places of its own. What another screen wanted to see
+ * listed counts for the league in which it asked, and there until the user leaves it.
+ */
+const ScreenOfLeague = (props: Props) => {
+  const { initialFilters: asked, sources } = props
+  const { leagueId } = sources.id
+  const [wish, setWish] = useState({ asked, filters: asked, leagueId })
+  const isNew = wish.asked !== asked || (!wish.leagueId && leagueId !== '')
+  if (isNew) setWish({ asked, filters: asked, leagueId })
+  else if (wish.leagueId !== leagueId) setWish({ asked, filters: NO_FILTERS, leagueId })
+  return <BaseAddPlayersScreen {...props} initialFilters={wish.filters} key={leagueId} />
+}
 
 export const AddPlayersScreen = connector(withNavigationFocus(ScreenOfLeague))
 
-const styles = StyleSheet.create({ filters: { padding: 8 } })
+const styles = StyleSheet.create({ filters: { padding: 8 }, hidden: { display: 'none' } })

@@ -18,6 +18,8 @@ import type { PlayerSearch } from './usePlayerSearch'
 interface Props {
   readonly getPlayerData: (playerId: string) => StatsTablePlayer
   readonly hidePlayerRank: boolean
+  /** Leads back to where the table begins on the page: a new order is read from its first player on. */
+  readonly onStart: (offset: number) => void
   readonly scrollOffset: AnimatedNumber
   readonly search: PlayerSearch
   /** Changes with whatever the rows show. */
@@ -32,6 +34,10 @@ export const FoundPlayers = (props: Props) => {
   const { filters, isLoading, isSearching, isSorting, listMore, paging, playerIds } = search
   const { position, statsType, timeType } = filters
   const [tableOffset, setTableOffset] = useState(0)
+  const sort = (statId: string) => {
+    search.sortBy(statId)
+    props.onStart(tableOffset)
+  }
   const failure =
     paging.failed === 'first' ? <LoadFailure onPress={search.reload} text={FAILURE} /> : null
 
@@ -65,7 +71,7 @@ export const FoundPlayers = (props: Props) => {
           isWeekStats={timeType.startsWith('week-')}
           offsetY={tableOffset}
           onEndReached={listMore}
-          onSort={search.sortBy}
+          onSort={sort}
           playerIds={playerIds}
           position={position}
           scrollOffset={props.scrollOffset}

@@ -4,6 +4,7 @@ import { getPlayer, getPlayerTeamId, getPlayerVuzazadTeamAction } from '@/domain
 import type { PeriodStatistics, StatLine, VuzazadPlayer } from '@/domain/player/types'
 import type { SeasonWeekStats } from '@/domain/playerStats/types'
 import { calculateAndFormatPoints } from '@/domain/points/points'
+import { isPlayerLocked } from '@/domain/roster/lock'
 import { figureOf } from '@/domain/stats/figureOf'
 import { getStatColumns } from './playerColumns'
 import { getPeriod, type Period, type PlayerSearchFilters } from './playerFilters'
@@ -19,9 +20,12 @@ const heldLineOf = (held: SeasonWeekStats | undefined, { season, week }: Time) =
 
 type PlayerCard = ReturnType<typeof getPlayerCardProps>
 
-/** What the opponent allows players of his position, in that week or in all of the season so far. */
-const againstOpponent = (card: PlayerCard, { week }: Time): StatLine => {
-  if (card.empty) return {}
+/**
+ * What the opponent allows players of his position, in that week or in all of the season so far;
+ * nobody tells it of an earlier season.
+ */
+const againstOpponent = (card: PlayerCard, { season, week }: Time, present: string): StatLine => {
+  if (card.empty || season !== present) return {}
   const { opponent } = card.advanced
   return week
     ? {
@@ -71,16 +75,21 @@ export const getPlayerData = (
   filters: PlayerSearchFilters,
   playerId: string,
 ) => {
-  const { id, league, leagueSettings, playerState } = sources
+  const { claimedIds, id, league, leagueSettings, playerState } = sources
   const { leagueId } = id
   const player = getPlayer({ playerId, playerState })
   const period = getPeriod(filters, id)
   const week = Number(period.week ?? id.week)
   const playerProps = getPlayerCardProps({ ...sources, id: { ...id, week }, playerId, week })
   const lines = player ? getLines(sources, player, filters.statsType, period) : []
-  const figures: StatLine = Object.assign({}, againstOpponent(playerProps, period), ...lines)
+  const figures: StatLine = Object.assign(
+    {},
+    againstOpponent(playerProps, period, id.season),
+    ...lines,
+  )
   const statIds = getStatColumns(filters).flatMap(({ list }) => list)
   return {
+    isClaimed: claimedIds.includes(playerId),
     leagueId,
     playerId,
     playerProps,
@@ -88,6 +97,11 @@ export const getPlayerData = (
     stats: Object.fromEntries(statIds.map((statId) => [statId, figureOf(figures, statId)])),
     vuzazadTeamAction: isLeaguePreDraft({ league })
       ? 'WATCH'
-      : getPlayerVuzazadTeamAction({ ...id, leagueSettings, player }),
+      : getPlayerVuzazadTeamAction({
+          ...id,
+          isLocked: isPlayerLocked({ ...sources, ...id, playerId }),
+          leagueSettings,
+          player,
+        }),
   }
 }

@@ -1,12 +1,13 @@
 import { getTeam } from '@/domain/league/selectors'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 
 type Slices = Pick<
   RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState'
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'waiverState'
 >
 
 /** What the search reads: the very same record until some of it changes. */
@@ -16,14 +17,15 @@ export const createSearchSources = () => {
     changes += 1
     return {
       ...withLeagueOf(id, slices),
+      claimedIds: getClaimedPlayerIds({ ...id, ...slices }),
       /** Tells the table, which compares texts, when to look at its rows again. */
       version: String(changes),
     }
   })
   return (state: RootState) => {
-    const { gameState, leagueState, playerState, playerStatsState, qorState } = state
-    const slices = { gameState, leagueState, playerState, playerStatsState, qorState }
-    return update(getSelectedId(state), slices)
+    const { gameState, leagueState, playerState, playerStatsState, qorState, waiverState } = state
+    const players = { playerState, playerStatsState, qorState, waiverState }
+    return update(getSelectedId(state), { ...players, gameState, leagueState })
   }
 }
 

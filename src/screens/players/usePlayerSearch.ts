@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { usePaging } from '@/components/pagedList/usePaging'
 import { useSeasonMoment } from '@/navigation/seasonMoment'
 import { useRested } from '@/navigation/useRested'
@@ -80,7 +80,13 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     setChosen((held) => ({ ...held, ...change }))
     if (change.statsType === 'researchStats') setSort({ statId: SORT_OF_TRENDS })
   }, [])
-  useEffect(() => change(initialFilters), [change, initialFilters])
+  const [asked, setAsked] = useState(initialFilters)
+  if (asked !== initialFilters) {
+    // Whoever leads here wants to see all of it, whatever the user was looking for.
+    setAsked(initialFilters)
+    setChosen(initialFilters)
+    setSearching(false)
+  }
 
   const beginSearch = useCallback(() => {
     change({ playerStatus: 'all' })

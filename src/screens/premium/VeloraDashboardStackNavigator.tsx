@@ -19,9 +19,9 @@ import { textParams } from '@/navigation/textParams'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { useShown } from '@/navigation/useShown'
 import { withRouteParams } from '@/navigation/withRouteParams'
-import { helpOf } from '@/screens/commissioner/help/helpOf'
 import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
 import type { RootState } from '@/store/types'
+import { helpOfRoute } from './dashboard/learnMore'
 import { VeloraDashboardScreen } from './dashboard/VeloraDashboardScreen'
 import { LynrixNotificationsScreen } from './lynrix/LynrixNotificationsScreen'
 import { LynrixSettingsScreen } from './lynrix/LynrixSettingsScreen'
@@ -62,7 +62,7 @@ const Emblem = () => (
 )
 
 const DashboardScreen = withRouteParams(VeloraDashboardScreen, textParams('tab'), { anew: true })
-const HelpScreen = withRouteParams(LearnMoreScreen, helpOf)
+const HelpScreen = withRouteParams(LearnMoreScreen, helpOfRoute)
 
 /** The premium tools, over the app. */
 export const VeloraDashboardStackNavigator = () => {

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { ScrollView } from '@/components/scroll/lists'
 import { COLORS } from '@/components/theme/colors'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 

@@ -64,9 +64,9 @@ const getMatchupSummary = (inWeek: InWeek) => {
   const opponentId = matchup?.awayTeamId === teamId ? matchup.homeTeamId : matchup?.awayTeamId
   const bracket = isWeekInPlayoffs({ leagueId, leagueState, week }) ? matchup : undefined
   const league = getLeague({ leagueId, leagueState })
-  const isDraftAhead = league && !opponentId && !isLeaguePostDraft({ league })
+  const isDraftAhead = league && !isLeaguePostDraft({ league })
   return {
-    /** What the team waits for while its league has no matchups yet. */
+    /** What the team waits for; before it no matchup means anything. */
     draft: isDraftAhead ? getLeagueDraft(league) : undefined,
     myTeamProps: teamOf(teamId),
     myTeamStats: statsOf(teamId),

@@ -10,6 +10,8 @@ import type { ProposedTradeView } from './tradesView'
 
 interface Props {
   readonly hidePlayerRank: boolean
+  /** Nobody trades in the league any more: offers can only be turned down. */
+  readonly isStopped: boolean
   readonly onAnswer: (answer: TradeAnswer | 'counter', trade: ProposedTradeView) => void
   /** The answer that the league is working on. */
   readonly pending: TradeAnswer | null
@@ -19,7 +21,7 @@ interface Props {
 const WARNING = { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING }
 
 /** An offer that waits for an answer: the user's own, or one to him. */
-export const ProposedTrade = ({ hidePlayerRank, onAnswer, pending, trade }: Props) => {
+export const ProposedTrade = ({ hidePlayerRank, isStopped, onAnswer, pending, trade }: Props) => {
   const { comment, headerText, isToUser, proposedTimestamp, sides } = trade
   const isAnswering = pending === 'accept' || pending === 'reject'
   const buttons = isToUser
@@ -32,13 +34,13 @@ export const ProposedTrade = ({ hidePlayerRank, onAnswer, pending, trade }: Prop
         },
         {
           accessibilityLabel: 'Counter trade',
-          disabled: isAnswering,
+          disabled: isAnswering || isStopped,
           label: 'COUNTER',
           onPress: () => onAnswer('counter', trade),
         },
         {
           accessibilityLabel: 'Accept Trade',
-          disabled: isAnswering,
+          disabled: isAnswering || isStopped,
           label: 'ACCEPT',
           onPress: () => onAnswer('accept', trade),
         },

@@ -95,7 +95,7 @@ test('an accepted trade takes the room that the next offer would have had', asyn
   await press('Accept Trade')
   expect(debouncedNavigate).toHaveBeenCalledWith(
     'accept-trade-navigator',
-    expect.objectContaining({ params: { dropCount: 1, tradeId: '1' } }),
+    expect.objectContaining({ params: { tradeId: '1' } }),
   )
 })
 
@@ -126,4 +126,12 @@ test('a double tap turns down one offer, although the next one slides under the 
   tap()
   await settle()
   expect(requests().filter((request) => request.includes('rejecttrade'))).toHaveLength(1)
+})
+
+test('after the deadline an offer can only be turned down, and nobody makes one', async () => {
+  const over = { isTradeDeadlineOver: '1' }
+  const week = sampleWeek({ settings: over })
+  await open({ 'league/settings': week, 'league/team/gamecenter': week })
+  expect(screen.getByText('The trade deadline is over.')).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Cancel pending trade' })).toBeEnabled()
 })

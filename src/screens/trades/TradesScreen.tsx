@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native'
+import { RefreshControl, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Bling } from '@/components/ads/Bling'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -7,29 +7,44 @@ import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { SectionList } from '@/components/scroll/lists'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_BUILDER, FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { debounceLeading } from '@/util/debounce'
+import { MINUTE } from '@/util/durations'
+import { isolateName } from '@/util/isolateName'
 import { AcceptedTrade } from './AcceptedTrade'
 import { NoTrades } from './NoTrades'
 import { ProposedTrade } from './ProposedTrade'
 import { ProposeTradeButton } from './ProposeTradeButton'
+import { countsFrom } from './RosterBanner'
 import { SuggestedTrade } from './SuggestedTrade'
 import { TradeRules } from './TradeRules'
 import { answerTrade, counterTrade, type TradeAnswer } from './tradeAnswers'
 import { loadTrades } from './tradeLoads'
-import { createTradesView, type ProposedTradeView } from './tradesView'
+import {
+  type AcceptedTradeView,
+  createTradesView,
+  type ProposedTradeView,
+  type TradesView,
+} from './tradesView'
 
 const connector = connect(
   () => {
     const getView = createTradesView()
-    return (state: RootState) => ({ view: getView(state) })
+    return (state: RootState) => ({
+      rosterChanges: state.teamRosterState.changes?.length ?? 0,
+      view: getView(state),
+    })
   },
   { answerTrade, counterTrade, loadTrades },
 )
@@ -46,11 +61,28 @@ const QUESTIONS = {
 const isAsked = (answer: TradeAnswer): answer is keyof typeof QUESTIONS =>
   Object.hasOwn(QUESTIONS, answer)
 
-const askFirst = (answer: keyof typeof QUESTIONS, goOn: () => void) => {
+type Shown = AcceptedTradeView | ProposedTradeView
+
+/** Who gets whom. */
+const inWords = ({ sides }: Shown) =>
+  sides.map(
+    ({ players, teamName }) =>
+      `${isolateName(teamName)}: ${players.map(({ name }) => name).join(', ')}`,
+  )
+
+const askFirst = (
+  answer: keyof typeof QUESTIONS,
+  trade: Shown,
+  room: TradesView['rooms'][string] | undefined,
+  goOn: () => void,
+) => {
   const [title, deed] = QUESTIONS[answer]
+  const begins = answer === 'accept' && room ? [countsFrom(room)] : []
   showDialog({
     title,
-    message: `Are you sure you want to ${deed} this trade?`,
+    message: [`Are you sure you want to ${deed} this trade?`, ...inWords(trade), ...begins].join(
+      '\n',
+    ),
     buttons: [
       { text: 'Go Back', style: 'cancel' },
       { text: title, onPress: goOn },
@@ -58,10 +90,10 @@ const askFirst = (answer: keyof typeof QUESTIONS, goOn: () => void) => {
   })
 }
 
-const openDrops = (dropCount: number, tradeId: string) =>
+const openDrops = (tradeId: string) =>
   debouncedNavigate(NAVIGATORS.ACCEPT_TRADE, {
     screen: SCREENS.ACCEPT_TRADE_WITH_DROP.KEY,
-    params: { dropCount, tradeId },
+    params: { tradeId },
   })
 
 // An answered trade leaves the list at once, and the next one slides under a double tap.
@@ -71,12 +103,15 @@ const Gap = () => <View style={styles.gap} />
 
 /** The trade desk: offers of the user's team and to it, and what the league has agreed on. */
 export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
-  const { dropCounts, hidePlayerRank, id, recommended, rules, sections } = view
+  const { hidePlayerRank, id, recommended, rooms, rules, sections, stop } = view
   const { leagueId, teamId } = id
-  const trades = useLoadOnce(isFocused && leagueId !== '', () => props.loadTrades(id), [
-    leagueId,
-    teamId,
-  ])
+  const trades = useLoad(
+    isFocused && leagueId !== '',
+    (_manner, isAnew) => props.loadTrades(id, isAnew),
+    [leagueId, teamId],
+    // Whoever has been added or dropped since takes room, or leaves it.
+    { changes: [props.rosterChanges], maxAge: MINUTE },
+  )
 
   const [pending, setPending] = useState<TradeAnswer | null>(null)
   const send = async (answer: TradeAnswer, tradeId: string) => {
@@ -84,10 +119,13 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
     await props.answerTrade(answer, { leagueId, teamId, tradeId })
     setPending(null)
   }
-  const answer = (chosen: TradeAnswer, { tradeId }: { readonly tradeId: string }) => {
-    const dropCount = dropCounts[tradeId] ?? 0
-    if (chosen === 'accept' && dropCount > 0) openDrops(dropCount, tradeId)
-    else if (isAsked(chosen)) askFirst(chosen, () => send(chosen, tradeId))
+  const answer = (chosen: TradeAnswer, trade: Shown) => {
+    const { tradeId } = trade
+    const room = rooms[tradeId]
+    if (chosen === 'accept' && room?.isTooLate) {
+      showDialog({ title: 'Accept Trade', message: countsFrom(room) })
+    } else if (chosen === 'accept' && room?.dropCount) openDrops(tradeId)
+    else if (isAsked(chosen)) askFirst(chosen, trade, room, () => send(chosen, tradeId))
     else send(chosen, tradeId)
   }
   const counter = async ({ counter: offer, tradeId }: ProposedTradeView) => {
@@ -106,17 +144,18 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
         extraData={pending}
         ItemSeparatorComponent={Gap}
         keyExtractor={({ tradeId }) => tradeId}
-        ListEmptyComponent={trades.status === 'failed' ? null : NoTrades}
+        ListEmptyComponent={trades.status === 'failed' || stop ? null : NoTrades}
         ListFooterComponent={rules ? <TradeRules rules={rules} /> : null}
         ListHeaderComponent={
           <>
             <View style={styles.sponsor}>
               <Bling adUnitId="/myteam/trades" customTargeting={{ title: 'trades' }} spon />
             </View>
-            {recommended && isEnabled(FEATURE_TRADE_MACHINE) ? (
+            {stop ? <Text style={styles.stop}>{stop}</Text> : null}
+            {recommended && !stop && isEnabled(FEATURE_TRADE_MACHINE) ? (
               <SuggestedTrade id={id} key={`${leagueId} ${teamId}`} recommended={recommended} />
             ) : null}
-            {isEnabled(FEATURE_TRADE_BUILDER) ? <ProposeTradeButton /> : null}
+            {isEnabled(FEATURE_TRADE_BUILDER) && !stop ? <ProposeTradeButton /> : null}
             {trades.status === 'failed' ? (
               <LoadFailure onPress={trades.refresh} text="Error loading trades" />
             ) : null}
@@ -129,6 +168,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
           item.status === 'proposed' ? (
             <ProposedTrade
               {...shared}
+              isStopped={stop !== undefined}
               onAnswer={(chosen, trade) =>
                 onceInAWhile(() => (chosen === 'counter' ? counter(trade) : answer(chosen, trade)))
               }
@@ -159,5 +199,6 @@ export const TradesScreen = connector(withNavigationFocus(BaseTradesScreen))
 const styles = StyleSheet.create({
   column: { ...columnWidth, alignSelf: 'center' },
   gap: { height: 8 },
+  stop: { ...LETTERING.strongLead, color: COLORS.MINE_SHAFT, padding: 16, textAlign: 'center' },
   sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
 })

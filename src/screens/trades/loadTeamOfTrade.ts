@@ -1,6 +1,7 @@
 import { getDraftPicks } from '@/api/vuzazad/actions/draftPicks'
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
-import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
+import { getLeagueAcceptedTrades } from '@/api/vuzazad/actions/trades'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import type { SelectedId } from '@/domain/selected/selectors'
@@ -27,8 +28,10 @@ export const loadTeamOfTrade = (
 ): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => {
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
+    // Whom others wait for; without them the league has the last word.
+    dispatch(getLeagueAcceptedTrades({ leagueId: id.leagueId }))
     return allWorked([
-      dispatch(getTeamRoster({ ...id, ...(isFresh && { ttl: 0 }) }, 'quietly')),
+      dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })),
       !withPicks || dispatch(getDraftPicks(id.leagueId)),
     ])
   })
@@ -44,6 +47,6 @@ export const loadTradingTeams = (
     return allWorked([
       dispatch(loadTeamOfTrade(id, options)),
       // A page that was loaded anew in a browser has lost it.
-      hasRoster(other, getState()) || dispatch(getTeamRoster(other, 'quietly')),
+      hasRoster(other, getState()) || dispatch(getComingRosters(other)),
     ])
   })

@@ -1,14 +1,14 @@
+import { addDays } from 'date-fns/addDays'
 import { tradeReview } from '@/domain/constants'
 import { parseDateWithNoTime } from '@/util/dateOptions'
-import { formatDate } from '@/util/dates'
-import { DAY } from '@/util/durations'
+import { formattedDate, parseDate } from '@/util/dates'
 import type { AcceptedTradeView } from './tradesView'
 
-/** The morning after the review's last day. */
+/** The day after the review's last one, which some leagues name with its hour. */
 const dayOfTrade = (reviewEndDate: string) => {
-  const lastDay = parseDateWithNoTime(reviewEndDate)
-  // A day of the clock change has an hour more or less.
-  return lastDay ? formatDate(lastDay.getTime() + 1.5 * DAY, 'EEEE, MMM d') : ''
+  const hasTime = reviewEndDate.includes('T')
+  const lastDay = hasTime ? parseDate(reviewEndDate) : parseDateWithNoTime(reviewEndDate)
+  return lastDay ? formattedDate(addDays(lastDay, 1), 'EEEE, MMM d') : ''
 }
 
 type Review = Pick<AcceptedTradeView, 'isManager' | 'isParty' | 'reviewEndDate' | 'reviewType'>

@@ -31,8 +31,6 @@ interface Answer {
   readonly failed: string
   readonly done?: string
   readonly track?: ActionTrackingData
-  /** Players may have changed teams by it. */
-  readonly movesPlayers?: true
 }
 
 const { action } = trackingValues
@@ -42,14 +40,12 @@ const ANSWERS = {
     send: acceptTrade,
     failed: 'Accept Trade Failed',
     done: 'Trade Accepted',
-    movesPlayers: true,
     track: action.acceptTrade,
   },
   approve: {
     send: ({ leagueId, tradeId }) => approveTrade({ leagueId, tradeId }),
     failed: 'Approve Trade Failed',
     done: 'Trade Approved',
-    movesPlayers: true,
     track: action.approveTrade,
   },
   cancel: {
@@ -87,12 +83,12 @@ const placeInApp = () => NavigationService.getCurrentRoute().key
 export const answerTrade =
   (answer: TradeAnswer, trade: TradeOfTeam): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { done, failed, movesPlayers, send, track }: Answer = ANSWERS[answer]
+    const { done, failed, send, track }: Answer = ANSWERS[answer]
     const place = placeInApp()
     const hasWorked = await dispatch(send(trade))
     const reasons = getErrors({ state: getState().tradeState }).join('\n')
-    // The team has other players now, or the league knows of something that isn't in view.
-    if (hasWorked ? movesPlayers : reasons) dispatch(loadTrades(getSelectedId(getState()), true))
+    // The league knows of something that isn't in view.
+    if (!hasWorked && reasons) dispatch(loadTrades(getSelectedId(getState()), true))
     if (placeInApp() !== place) return hasWorked
     if (!hasWorked) {
       showDialog({

@@ -1,4 +1,4 @@
-import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import {
   getLeagueAcceptedTrades,
   getTeamProposedTrades,
@@ -22,7 +22,7 @@ export const loadTrades = (
     return allWorked([
       dispatch(getTeamProposedTrades({ leagueId, teamId })),
       dispatch(getLeagueAcceptedTrades({ leagueId })),
-      // Without the roster nobody knows whether it has room for an offer.
-      dispatch(getTeamRoster({ ...id, ...(isFresh && { ttl: 0 }) }, 'quietly')),
+      // Without the rosters nobody knows whether they have room for an offer.
+      dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })),
     ])
   })

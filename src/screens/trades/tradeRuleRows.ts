@@ -1,7 +1,7 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import { parseDateWithNoTime } from '@/util/dateOptions'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 
 type Rules = Partial<
   Pick<
@@ -29,7 +29,7 @@ const DAY_ALONE = /^\d{4}-\d{2}-\d{2}$/
 
 const deadline = ({ tradeDeadlineDate: date }: Rules) => {
   const day = DAY_ALONE.test(date ?? '') ? parseDateWithNoTime(date) : date
-  return formatDate(day, 'EEEE, MMMM d') || 'No Deadline'
+  return formattedDate(day, 'EEEE, MMMM d') || 'No Deadline'
 }
 
 /** What the league has ruled about trades, each rule with its title. */

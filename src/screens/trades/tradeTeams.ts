@@ -3,10 +3,15 @@ import { isDraftPickTradesAllowed, isKeeperLeague } from '@/domain/league/league
 import { getTeamName } from '@/domain/league/names'
 import { getPlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
+import { getDropRows } from '@/domain/roster/dropRows'
+import type { Exchange } from '@/domain/roster/room'
 import { getRosterRows, type RosterRow } from '@/domain/roster/rosterRows'
-import { getTeamRoster } from '@/domain/roster/weekRosters'
-import type { SelectedId } from '@/domain/selected/selectors'
-import type { RootState } from '@/store/types'
+import { getTeamRoster, getWeekRoster } from '@/domain/roster/weekRosters'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
+import { getTradeRoom } from '@/domain/trade/tradeRoom'
+import { keptView } from '@/store/keptView'
+import type { AppThunk, RootState } from '@/store/types'
 
 export type TradeSlices = Pick<
   RootState,
@@ -40,21 +45,24 @@ export const tradeSlicesOf = ({
   tradeState,
 })
 
-interface RowOptions {
-  readonly droppingPlayer?: boolean
-  readonly leftOut?: readonly string[]
-}
-
 /** The teams that trade, as the steps of a trade show them. */
 export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
   const { draftPicksState, teamRosterState } = slices
   const { leagueId } = id
   const inWeek = withLeagueOf(id, slices)
-  const { gameConfig, hidePlayerRank, league, leagueSettings } = inWeek
+  const { hidePlayerRank, league, leagueSettings } = inWeek
   const canTradePicks = isDraftPickTradesAllowed({ leagueSettings })
 
-  const rosterOf = (teamId: string) =>
-    getTeamRoster({ gameConfig, id: { ...id, teamId }, leagueSettings, teamRosterState })
+  const promised = getLeagueAcceptedTrades({ ...slices, leagueId }).flatMap(
+    ({ tradeePlayerIds, traderPlayerIds }) => [...tradeePlayerIds, ...traderPlayerIds],
+  )
+  /** Why a team can't give away one of its players. */
+  const noteOn = (teamId: string, playerId: string) => {
+    if (promised.includes(playerId)) return 'Part of another trade'
+    const next = getWeekRoster({ leagueId, teamId, teamRosterState, week: id.week + 1 })
+    const isLeaving = next.length > 0 && !next.some((slot) => slot.playerId === playerId)
+    return isLeaving ? 'Leaves with the next week' : undefined
+  }
   const nameOf = (teamId: string) => getTeamName({ league, teamId })
   return {
     canTradePicks,
@@ -62,13 +70,13 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
     isKeeperLeague: isKeeperLeague({ leagueSettings }),
     league,
     nameOf,
-    /** The picks of a team, named after the one whose turn in the draft each is. */
-    picksOf: (teamId: string, pickNameOf = nameOf) =>
+    /** The picks of a team, each by its draft and the team whose turn it is. */
+    picksOf: (teamId: string) =>
       canTradePicks
         ? getTeamDraftPicks({ draftPicksState, leagueId, teamId }).map((pick) => ({
             id: pick.id,
             round: pick.round,
-            teamName: pickNameOf(pick.teamId),
+            teamName: nameOf(pick.teamId),
           }))
         : [],
     playersOf: (playerIds: readonly string[]): RosterRow[] =>
@@ -76,10 +84,50 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
         const card = getPlayerCardProps({ ...inWeek, playerId })
         return card.empty ? [] : [{ card, playerId }]
       }),
-    rosterOf,
-    rowsOf: (teamId: string, options: RowOptions = {}) =>
-      getRosterRows({ ...options, inWeek, teamRoster: rosterOf(teamId) }),
+    /** When a trade of the user's team counts, and whom it could drop to have room for it. */
+    roomFor: (exchange: Exchange) => {
+      const { move, ...room } = getTradeRoom(exchange, inWeek)
+      return { ...room, rows: getDropRows(inWeek, move, room.week) }
+    },
+    /** Whom a team could give. */
+    rowsOf: (teamId: string): RosterRow[] => {
+      const teamRoster = getTeamRoster({ ...inWeek, id: { ...id, teamId } })
+      return getRosterRows({ inWeek, teamRoster }).map((row) => {
+        const note = noteOn(teamId, row.playerId)
+        return note ? { ...row, card: { ...row.card, disabled: true, note } } : row
+      })
+    },
   }
 }
 
 export type PickRow = ReturnType<ReturnType<typeof createTradeTeams>['picksOf']>[number]
+
+/** How many players the user's team has to drop for a trade, as things stand. */
+export const countDrops =
+  (exchange: Exchange): AppThunk<number> =>
+  (_dispatch, getState) => {
+    const state = getState()
+    return createTradeTeams(getSelectedId(state), tradeSlicesOf(state)).roomFor(exchange).dropCount
+  }
+
+/** The same for a screen, with whom the team could drop and from which week on the trade counts. */
+export const createRoomView = () => {
+  const update = keptView((id: SelectedId, exchange: Exchange, slices: TradeSlices) =>
+    createTradeTeams(id, slices).roomFor(exchange),
+  )
+  return (state: RootState, exchange: Exchange) =>
+    update(getSelectedId(state), exchange, tradeSlicesOf(state))
+}
+
+/** The players of these teams whom nobody has promised yet, and who stay. */
+export const createTradableView = () => {
+  const update = keptView((id: SelectedId, teamIds: readonly string[], slices: TradeSlices) => {
+    const { rowsOf } = createTradeTeams(id, slices)
+    const rows = teamIds.flatMap(rowsOf)
+    return rows.flatMap(({ card, playerId }) => (card.disabled ? [] : [playerId]))
+  })
+  return (state: RootState, otherTeamId: string) => {
+    const id = getSelectedId(state)
+    return update(id, [id.teamId, otherTeamId], tradeSlicesOf(state))
+  }
+}

@@ -5,12 +5,13 @@ import { isLeagueManager } from '@/domain/league/roles'
 import { getLeague, getLeagueSettings, getTeam, getUser } from '@/domain/league/selectors'
 import type { LeagueSettings } from '@/domain/league/types'
 import { getPlayerFeedCardProps } from '@/domain/player/cards'
+import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
-import { getTeamRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { getDropCount } from '@/domain/trade/dropCount'
 import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/domain/trade/selectors'
 import type { LeagueTrade } from '@/domain/trade/tradeReplies'
+import { getTradeRoom } from '@/domain/trade/tradeRoom'
+import { getTradingStop } from '@/domain/trade/tradingStop'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { parseDate } from '@/util/dates'
@@ -18,7 +19,13 @@ import { isolateName } from '@/util/isolateName'
 
 type Slices = Pick<
   RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'teamRosterState' | 'tradeState'
+  | 'gameState'
+  | 'leagueState'
+  | 'playerState'
+  | 'playerStatsState'
+  | 'qorState'
+  | 'teamRosterState'
+  | 'tradeState'
 >
 
 type Side = 'trader' | 'tradee'
@@ -140,7 +147,7 @@ const RULES = [
 ] as const satisfies readonly (keyof LeagueSettings)[]
 
 const shapeView = (id: SelectedId, slices: Slices) => {
-  const { gameState, leagueState, playerState, teamRosterState, tradeState } = slices
+  const { gameState, leagueState, playerState, tradeState } = slices
   const { leagueId, teamId } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
   const teller = createTeller(id, slices)
@@ -154,17 +161,17 @@ const shapeView = (id: SelectedId, slices: Slices) => {
       ? shapeProposed(trade, id, teller)
       : shapeAccepted(trade, id, review, teller)
 
-  const gameConfig = gameState.vuzazadConfig
-  const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
+  const team = withLeagueOf(id, slices)
   const proposed = newestFirst(getTeamProposedTrades({ leagueId, teamId, tradeState }))
   const [suggested] = Object.values(tradeState.leagues?.[leagueId]?.suggestedTrades ?? {})
   return {
-    /** Trade id → how many players the user's team has to drop to accept it. */
-    dropCounts: Object.fromEntries(
-      proposed.map(({ tradeePlayerIds, traderPlayerIds, tradeId }) => [
-        tradeId,
-        getDropCount({ gets: traderPlayerIds, gives: tradeePlayerIds, teamRoster }),
-      ]),
+    /** Trade id → from which week on it would count, and whom the user's team has to drop. */
+    rooms: Object.fromEntries(
+      proposed.map(({ tradeePlayerIds, traderPlayerIds, tradeId }) => {
+        const exchange = { gets: traderPlayerIds, gives: tradeePlayerIds }
+        const { move: _rosters, ...room } = getTradeRoom(exchange, team)
+        return [tradeId, room]
+      }),
     ),
     hidePlayerRank: hidesPlayerRank(gameState),
     id,
@@ -175,6 +182,8 @@ const shapeView = (id: SelectedId, slices: Slices) => {
       })?.position,
       trade: suggested,
     },
+    /** Why nobody trades in the league now. */
+    stop: getTradingStop(leagueSettings),
     rules: leagueSettings && Object.fromEntries(RULES.map((name) => [name, leagueSettings[name]])),
     sections: [
       { title: 'MY TRADES', data: proposed.map(shape) },
@@ -194,8 +203,9 @@ export type TradeSide = ProposedTradeView['sides'][number]
 export const createTradesView = () => {
   const update = keptView(shapeView)
   return (state: RootState) => {
-    const { gameState, leagueState, playerState, teamRosterState, tradeState } = state
-    const slices = { gameState, leagueState, playerState, teamRosterState, tradeState }
-    return update(getSelectedId(state), slices)
+    const { gameState, leagueState, playerState, playerStatsState } = state
+    const { qorState, teamRosterState, tradeState } = state
+    const players = { playerState, playerStatsState, qorState, teamRosterState }
+    return update(getSelectedId(state), { ...players, gameState, leagueState, tradeState })
   }
 }

@@ -12,7 +12,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
 import type { PlayerDetail } from '@/domain/player/selectors'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { ClaimPlayers } from './ClaimPlayers'
 import { type CompetingClaim, getSubtitle, offerText } from './claimOutcome'
 import type { CompletedClaim } from './waiversView'
@@ -35,7 +35,7 @@ export const CompletedWaiverCard = memo(({ claim, hidePlayerRank }: Props) => {
         failed={!successful}
         headerText={successful ? 'Successful Waiver Claim' : 'Claim Denied'}
         successful={successful}
-        timestamp={formatDate(processedEndDate, 'EEE, MMM d')}
+        timestamp={formattedDate(processedEndDate, 'EEE, MMM d')}
       >
         <CardItem body divider padding={12}>
           <ClaimPlayers

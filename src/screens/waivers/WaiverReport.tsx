@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { FlatList } from '@/components/scroll/lists'
 import { COLORS } from '@/components/theme/colors'
 import { i18nService } from '@/i18n/i18nService'
 import { CompletedWaiverCard } from './CompletedWaiverCard'

@@ -9,6 +9,8 @@ import { applicationId } from '@/config/environment/constants'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { waiver } from '@/domain/constants'
 import { getLeagueSettings } from '@/domain/league/selectors'
+import { getPlayer } from '@/domain/player/selectors'
+import { getPendingWaivers } from '@/domain/waiver/selectors'
 import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { getErrors } from '@/store/errors'
@@ -53,15 +55,20 @@ const deleteClaim =
 /** Deletes a claim once the user has said yes. */
 export const askToDelete =
   (claim: Deletion): AppThunk =>
-  (dispatch) =>
+  (dispatch, getState) => {
+    const { playerState, waiverState } = getState()
+    const { waiverRequests } = getPendingWaivers({ ...claim, waiverState })
+    const playerId = waiverRequests[claim.waiverRequestId]?.addPlayerId
+    const name = getPlayer({ playerId, playerState })?.name
     showDialog({
       title: 'Delete Waiver',
-      message: 'Are you sure you want to delete this waiver request?',
+      message: `Are you sure you want to delete this waiver request${name ? ` for ${name}` : ''}?`,
       buttons: [
         { text: 'Yes', onPress: () => dispatch(deleteClaim(claim)) },
         { text: 'Cancel', style: 'cancel' },
       ],
     })
+  }
 
 type Offer = Parameters<typeof editTeamWaiverRequestBudget>[0]
 

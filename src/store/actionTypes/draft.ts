@@ -17,6 +17,7 @@ export const draftActions = {
     'SOCKET_ERROR',
     'SOCKET_FAILURE',
     'SOCKET_HISTORY_OVER',
+    'SOCKET_LOST',
     'SOCKET_PAUSE',
     'SOCKET_PLAYER_NOMINATED',
     'SOCKET_PLAYER_PICKED',

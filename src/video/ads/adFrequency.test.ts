@@ -1,11 +1,15 @@
-import { textStorage } from '@/platform/storage/storage'
-import { incrementVideoWatched, resetContentFirstShown, shouldShowAd } from './adFrequency'
+import {
+  incrementVideoWatched,
+  resetContentFirstShown,
+  resetVideosWatched,
+  shouldShowAd,
+} from './adFrequency'
 
 type Question = Parameters<typeof shouldShowAd>[0]
 
 /** Whether an ad comes before each of the first four videos on a new device. */
 const watchFour = async (question: Question) => {
-  await textStorage.removeItem('videosWatched')
+  await resetVideosWatched()
   const ads: boolean[] = []
   for (let video = 0; video < 4; video += 1) {
     ads.push(await shouldShowAd(question))

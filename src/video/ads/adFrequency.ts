@@ -20,10 +20,12 @@ const load = async (key: string): Promise<unknown> => {
 const save = (key: string, value: boolean | number): Promise<void> =>
   textStorage.setItem(key, JSON.stringify({ value })).catch(() => undefined)
 
-const getVideosWatchedCount = async () => Number((await load(VIDEOS_WATCHED)) ?? 0)
+export const getVideosWatchedCount = async () => Number((await load(VIDEOS_WATCHED)) ?? 0)
 
 export const incrementVideoWatched = async () =>
   save(VIDEOS_WATCHED, (await getVideosWatchedCount()) + 1)
+
+export const resetVideosWatched = () => save(VIDEOS_WATCHED, 0)
 
 export const resetContentFirstShown = () => save(CONTENT_FIRST_SHOWN, false)
 

@@ -1,6 +1,7 @@
 import { getGUID } from '@/auth/cachedGuid'
 import type { Mvpd } from '@/auth/userRecords'
-import { getAdvertisingId } from '@/platform/services/advertisingId'
+import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
+import { type AdvertisingId, getAdvertisingId } from '@/platform/services/advertisingId'
 import { deviceModel, deviceParts, osVersion, windowSize } from '@/platform/system/device'
 import type { VideoItem } from '../videoItem'
 
@@ -11,13 +12,23 @@ interface MidrollOf {
   readonly video: VideoItem
 }
 
+const TRACKING: readonly unknown[] = ['notDetermined', 'restricted', 'denied', 'authorized']
+
 /** Whether the user lets advertisers follow him, as the ad service counts it. */
-const TRACKING = new Map<string | undefined, number>([
-  ['notDetermined', 0],
-  ['restricted', 1],
-  ['denied', 2],
-])
-const ALLOWED = 3
+export const convertTrackingAuthStatus = (status: string | undefined): number => {
+  const place = TRACKING.indexOf(status)
+  return place < 0 ? TRACKING.length - 1 : place
+}
+
+/** Who refuses ads made for him is followed by nobody, and his device isn't even asked. */
+const REFUSED: AdvertisingId = {
+  advertisingId: '',
+  isLimitAdTrackingEnabled: true,
+  trackingAuthStatus: 'denied',
+}
+
+const findAdvertisingId = async () =>
+  isSDKEnabled('googleAds') ? getAdvertisingId().catch(() => undefined) : REFUSED
 
 const describeDevice = async () => {
   const { brand, manufacturer } = await deviceParts()
@@ -34,7 +45,7 @@ const getShowName = ({ episodeTitle, title }: VideoItem) =>
 /** What the play service is told to choose the ads within a stream by. */
 export const getMidrollAd = async ({ userStateMvpd, video, ...start }: MidrollOf) => {
   const [advertising, device] = await Promise.all([
-    getAdvertisingId().catch(() => undefined),
+    findAdvertisingId(),
     describeDevice().catch(() => ''),
   ])
   const isLimited = advertising?.isLimitAdTrackingEnabled
@@ -44,7 +55,7 @@ export const getMidrollAd = async ({ userStateMvpd, video, ...start }: MidrollOf
     ...start,
     adCcpa: isLimited,
     adCoppa: false,
-    advertisingId: advertising?.advertisingId,
+    advertisingId: advertising?.advertisingId || undefined,
     advertisingIdType: isLimited ? '' : 'google_advertising_id',
     device,
     encoder: video.mcpPlaybackId ?? null,
@@ -54,7 +65,7 @@ export const getMidrollAd = async ({ userStateMvpd, video, ...start }: MidrollOf
     screenHeight: Math.ceil(height),
     screenWidth: Math.ceil(width),
     showName: getShowName(video),
-    trackingAuthStatus: TRACKING.get(advertising?.trackingAuthStatus) ?? ALLOWED,
+    trackingAuthStatus: convertTrackingAuthStatus(advertising?.trackingAuthStatus),
     userAgent: device,
   }
 }

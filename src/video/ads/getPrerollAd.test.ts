@@ -26,6 +26,81 @@ test('asks for an ad in the words of the ad service', () => {
   )
 })
 
+const serverSideMidrollParams = {
+  adCcpa: false,
+  adCoppa: false,
+  advertisingId: 'who',
+  advertisingIdType: 'google_advertising_id',
+  autoplay: true,
+  defaultMuted: true,
+  device: 'Phone',
+  encoder: null,
+  idfv: 'app',
+  isLimitAdTrackingEnabled: false,
+  mvpdProvider: '',
+  screenHeight: 800,
+  screenWidth: 400,
+  showName: '',
+  trackingAuthStatus: 3,
+  userAgent: 'Phone',
+}
+
+const inStream = {
+  enableServersidePreroll: true,
+  paln: 'nonce',
+  serverSideMidrollParams,
+  userIPAddress: '10.0.0.1',
+}
+
+/** A request's parts, whose moment changes from one to the next. */
+const partsOf = (tag: string) =>
+  tag.slice(tag.indexOf('?')).replace(/correlator=\d+/, 'correlator=now')
+
+test('the play service asks for all breaks of a stream, and says more of whom they are for', () => {
+  const settings = { club: 'KC', gameIds: ['7', '8'], iu: '/1', s2: 'a b!', test: 'blue', url: 'a' }
+  expect(partsOf(tagOf(settings, inStream))).toBe(
+    '?sz=640x360&iu=/1&gdfp_req=1&env=vp&output=xml_vmap1&unviewed_position_start=1&url=a' +
+      '&description_url=&pp=league_in-app_vod&correlator=now&cust_params=slot%3Dvideo' +
+      '%26videoChannelTitle%3DWeek_1_Highlights%26videoID%3D5%26tag%3Ds%26club%3DKC' +
+      '%26gameid%3D7%2C8%26plyr%3Ds%26s2%3Da_b%26test%3Dblue%26test%3Dblue' +
+      '&scor=3100391651873749&nofb=1&cmsid=1000001&vid=ANV_QOR_x1&ad_rule=1',
+  )
+})
+
+test('a television’s request has a form of its own', () => {
+  const settings = { ciuSzs: '300x250', device: 'androidtv', iu: '/1', teams: ['kc'], url: 'a/b' }
+  expect(partsOf(tagOf(settings))).toBe(
+    '?iu=/1&pp=league_in-app_vod&sz=640x360&ciu_szs=300x250&impl=s&gdfp_req=1&env=vp' +
+      '&output=xml_vast3&unviewed_position_start=1&cust_params=slot%3Dvideo' +
+      '%26videoChannelTitle%3DWeek_1_Highlights%26videoID%3D5%26tag%3Ds%26plyr%3Ds' +
+      '%26device%3Dandroidtv%26team%3Dkc&url=a%2Fb&description_url=&correlator=now' +
+      '&cmsid=1000001&vid=ANV_QOR_x1&ad_rule=1',
+  )
+})
+
+const idsOf = (settings: PrerollSettings, of: object = {}) => {
+  const tag = tagOf(settings, of)
+  return tag.slice(tag.indexOf('&idtype'))
+}
+
+test.each([
+  [
+    'in a stream',
+    'LG',
+    inStream,
+    '&idtype=lgudid&is_lat=0&rdid=who&vad_type=linear&ss_req=1&ip=10.0.0.1&tfcd=0&vpa=auto' +
+      '&vpmute=1&wta=1&paln=nonce&npa=0&rdp=0',
+  ],
+  [
+    'whose user is followed by nobody',
+    'appletv',
+    { serverSideMidrollParams: { ...serverSideMidrollParams, isLimitAdTrackingEnabled: true } },
+    '&idtype=tvOS&is_lat=1&rdid=00000000-0000-0000-0000-000000000000&vad_type=linear&tfcd=0',
+  ],
+])('a television names itself: one %s', (_name, device, of, ids) => {
+  expect(idsOf({ device }, of)).toBe(ids)
+})
+
 test.each([
   ['a club’s ads have rules of their own', { club: 'KC' }, {}, '&ad_rule=0'],
   ['the league’s have not', { club: 'Our League' }, {}, '&ad_rule=1'],
@@ -34,6 +109,12 @@ test.each([
     'an entry’s own settings win',
     { serveNonPersonalizedAds: false },
     { video: { ...video, preroll: { serveNonPersonalizedAds: true } } },
+    '&npa=1',
+  ],
+  [
+    'but none undoes what the user has decided',
+    { serveNonPersonalizedAds: true },
+    { video: { ...video, preroll: { serveNonPersonalizedAds: false } } },
     '&npa=1',
   ],
   [

@@ -1,7 +1,9 @@
+import { isTelevision, windowSize } from '@/platform/system/device'
 import { doesExist } from '@/util/values'
 import type { VideoAnalytics } from '../analytics/videoAnalytics'
-import type { VideoItem } from '../videoItem'
+import type { VideoItem, VideoTag } from '../videoItem'
 import type { AdConfig, Preroll } from './adConfig'
+import type { MidrollParameters } from './getMidrollAd'
 import { prerollAdTag } from './prerollAdTag'
 
 interface PrerollOf {
@@ -9,13 +11,22 @@ interface PrerollOf {
   readonly analytics?: VideoAnalytics | undefined
   readonly audio?: boolean | undefined
   readonly disableAds?: boolean | undefined
+  /** The ads are for the play service, which puts them into the stream. */
+  readonly enableServersidePreroll?: boolean | undefined
   readonly live?: boolean | undefined
+  /** Tells the ad service that a person watches. */
+  readonly paln?: string | undefined
+  readonly serverSideMidrollParams?: MidrollParameters | undefined
   readonly showLivePreroll?: boolean | undefined
   readonly staging?: boolean | undefined
+  readonly userIPAddress?: string | undefined
   readonly video: VideoItem
 }
 
-/** Which ad could come before a video; whether one comes is for `getDueAd` to say. */
+const slugsOf = (tags: VideoItem['tags'], about: 'personId' | 'teamId') =>
+  tags?.filter((tag: VideoTag) => tag[about]).flatMap(({ slug }) => slug || [])
+
+/** Which ad could come before a video; whether one comes is for `findDueAd` to say. */
 export const getPrerollAd = (of: PrerollOf): Preroll => {
   const { adConfig, audio, disableAds, live, showLivePreroll, staging, video } = of
   const { deeplinkAdTagUrl, ...ofPlayer } = adConfig?.preroll ?? {}
@@ -27,16 +38,38 @@ export const getPrerollAd = (of: PrerollOf): Preroll => {
     return { config: { isActive: false } }
   }
   const settings = { ...ofPlayer, ...video.preroll }
+  // An entry can't undo what the user has decided.
+  const either = (name: 'serveNonPersonalizedAds' | 'tagUserAsUnderTheAgeOfConsent') =>
+    Boolean(ofPlayer[name] || video.preroll?.[name])
   const partner = doesExist(video.campaignId) ? video.campaignId : settings.partner
+  const { height, width } = windowSize()
+  const ofViewer = of.serverSideMidrollParams
   const adTagUrl = prerollAdTag({
     ...settings,
+    adCoppa: ofViewer?.adCoppa,
+    advertisingId: ofViewer?.advertisingId,
+    audio,
+    autoplay: ofViewer?.autoplay,
     contentUrl: video.webLink,
+    defaultMuted: ofViewer?.defaultMuted,
     displayMode: of.analytics?.displayMode,
+    enableServersidePreroll: of.enableServersidePreroll,
+    isLimitAdTrackingEnabled: ofViewer?.isLimitAdTrackingEnabled,
+    isTelevision,
     mcpID: video.mcpPlaybackId || video.mcpID,
+    paln: of.paln,
     partner: partner || video.advertiserId,
+    players: settings.players ?? slugsOf(video.tags, 'personId'),
+    screenHeight: height,
+    screenWidth: width,
+    serveNonPersonalizedAds: either('serveNonPersonalizedAds'),
     slot: settings.slot || (showLivePreroll ? 'driver' : undefined),
     staging,
     tags: video.tags,
+    tagUserAsUnderTheAgeOfConsent: either('tagUserAsUnderTheAgeOfConsent'),
+    teams: settings.teams ?? slugsOf(video.tags, 'teamId'),
+    url: isTelevision ? video.webLink : settings.url,
+    userIPAddress: of.userIPAddress,
     videoChannelTitle: video.category || video.seriesTitle,
     videoId: video.id,
   })

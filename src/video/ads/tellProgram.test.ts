@@ -1,6 +1,6 @@
 import { httpRequest } from '@/platform/network/http'
 import type { Program } from '../player/programs'
-import { getStreamName, tellProgram } from './tellProgram'
+import { getStreamName, ProgramTeller } from './tellProgram'
 
 jest.mock('@/platform/network/http')
 
@@ -29,10 +29,13 @@ test.each([
   expect(getStreamName({ program, video })).toBe(name)
 })
 
-test('only a stream with ads of its own hears of its program, and none stops for it', async () => {
-  await tellProgram({ program: TNF, video: { callSign: 'QORN' } })
+test('a stream with ads of its own hears of its program once, and none stops for it', async () => {
+  const teller = new ProgramTeller()
+  await teller.tell({ program: TNF, video: { callSign: 'QORN' } })
   expect(request).not.toHaveBeenCalled()
-  await tellProgram({ program: TNF, video: network })
+  await teller.tell({ program: TNF, video: network })
+  await teller.tell({ program: TNF, video: network })
+  expect(request).toHaveBeenCalledTimes(1)
   expect(request).toHaveBeenCalledWith(
     expect.stringMatching(/\/server\/session\/update\?anvsid=a%26b$/),
     expect.objectContaining({ body: encodeURIComponent('{"dfp":{"dfp_ad_video":"/qorn"}}') }),

@@ -1,22 +1,18 @@
-import * as measuring from '@/platform/services/playbackMeasuring'
+import { httpRequest } from '@/platform/network/http'
+import { outboxes } from '@/platform/services/measurements'
+import { EVENTS } from '../framework/events'
+import { openFakePlayer } from '../framework/fakePlayer'
 import { PlaybackMeasurement } from './PlaybackMeasurement'
 
-const connect = jest.spyOn(measuring, 'connectMeasuring')
+jest.mock('@/platform/network/http')
 
-const createConnector = () => ({
-  destroy: jest.fn(),
-  stopAndStartNewSession: jest.fn(),
-  update: jest.fn(),
-})
+const { CONTROLS, PLAYER } = EVENTS
 
-const connectors = {
-  adobe: createConnector(),
-  anvato: createConnector(),
-  anvatoBeaconing: createConnector(),
-  comscore: createConnector(),
-  conviva: createConnector(),
-  nativePlayer: createConnector(),
-  nielsen: createConnector(),
+const tell = {
+  adobe: jest.spyOn(outboxes.media, 'tell'),
+  comscore: jest.spyOn(outboxes.comscore, 'tell'),
+  conviva: jest.spyOn(outboxes.conviva, 'tell'),
+  nielsen: jest.spyOn(outboxes.nielsen, 'tell'),
 }
 
 const analytics = {
@@ -29,42 +25,102 @@ const analytics = {
 const heartbeat = { friendlyName: 'The game', isAudio: 'false', mid: '77', vodOrLive: 'Live' }
 
 const request = {
-  currentVideo: { durationSecs: 601, mcpID: 'game', networks: ['ESPN'], title: 'Game' },
+  currentVideo: {
+    durationSecs: 601,
+    mcpID: 'game',
+    networks: ['ESPN'],
+    title: 'Game',
+    url: '/g.m3u8',
+  },
   currentVideoIndex: 0,
   eventMetadata: { event: { nielsen: 'true' } },
   heartbeatAnalytics: { ...heartbeat, networks: ['espn', 'abc'] },
   playlist: [],
 }
 
-beforeEach(() => {
-  connect.mockClear()
-  connect.mockImplementation((name) => connectors[name])
+/** A player that has just begun, and the services that follow it. */
+const measure = async (viewer: ConstructorParameters<typeof PlaybackMeasurement>[0]) => {
+  for (const spy of Object.values(tell)) spy.mockClear()
+  const { playback } = await openFakePlayer()
+  playback.load(request)
+  playback.eventEmitter.emit({ data: { isAd: false }, type: PLAYER.STARTED })
+  const measurement = new PlaybackMeasurement(viewer)
+  measurement.begin(request, playback)
+  return { measurement, playback }
+}
+
+const told = (service: keyof typeof tell) => tell[service].mock.calls.map(([note]) => note)
+const whatHappened = (service: keyof typeof tell) =>
+  told(service).map(({ event, position }) => `${event} ${position}`)
+
+test('each service hears what was watched, also of a beginning that it was late for', async () => {
+  const { measurement, playback } = await measure({ analytics, enableTheoPlayer: true })
+  const { eventEmitter } = playback
+  const watch = (from: number, to: number) => {
+    for (let second = from; second <= to; second += 1) {
+      eventEmitter.emit({ data: { currentTime: second }, type: PLAYER.PLAYHEAD })
+    }
+  }
+  watch(1, 10)
+  eventEmitter.emit({ data: {}, type: PLAYER.BUFFERING })
+  eventEmitter.emit({ type: PLAYER.BUFFERING_COMPLETED })
+  eventEmitter.emit({ type: CONTROLS.PAUSE })
+  eventEmitter.emit({ data: { destination: 300, target: 'scrubber' }, type: CONTROLS.SEEK })
+  await undefined
+  eventEmitter.emit({ type: CONTROLS.RESUME })
+  watch(301, 302)
+  measurement.leave()
+  watch(303, 330)
+
+  const seen = ['pause 10', 'seek 300', 'resume 300', 'leave 302']
+  expect(whatHappened('comscore')).toEqual(['session 0', 'start 0', ...seen])
+  expect(whatHappened('adobe')).toEqual([
+    ...['session 0', 'start 0', 'heartbeat 10', 'buffering 10', 'buffered 10'],
+    ...seen,
+  ])
 })
 
-test('each service learns in its own words what plays', () => {
-  new PlaybackMeasurement({ analytics, deviceId: 'phone' }).begin(request)
-  expect(connectors.adobe.update).toHaveBeenCalledWith({
-    customMetadata: expect.objectContaining({ mcpID: 'game', show_id: 'game', visitorMID: '77' }),
-    params: {
-      'media.contentType': 'Live',
-      'media.id': 'game',
-      'media.name': 'The game',
-      'visitor.marketingCloudUserId': '77',
+test('the end of a video is told, and a failure with its code', async () => {
+  const { playback } = await measure({ analytics })
+  playback.eventEmitter.emit({
+    data: { errorMessage: { errorCode: '6000' }, toRetry: true },
+    type: PLAYER.ERROR,
+  })
+  playback.eventEmitter.emit({ type: PLAYER.ENDED })
+  playback.end()
+  expect(told('conviva').slice(2)).toMatchObject([
+    { event: 'failure', why: '6000' },
+    { event: 'end' },
+  ])
+})
+
+test('each service learns in its own words what plays', async () => {
+  await measure({ analytics, deviceId: 'phone', enableTheoPlayer: true })
+  expect(told('adobe')[0]).toMatchObject({
+    about: {
+      customMetadata: { mcpID: 'game', show_id: 'game', visitorMID: '77' },
+      params: {
+        'media.contentType': 'Live',
+        'media.id': 'game',
+        'media.name': 'The game',
+        'visitor.marketingCloudUserId': '77',
+      },
     },
   })
-  expect(connectors.comscore.update).toHaveBeenCalledWith(
-    expect.objectContaining({
+  expect(told('comscore')[0]).toMatchObject({
+    about: {
       c3: 'league',
-      length: 601_000,
+      length: '601000',
       mediaType: 'longFormOnDemand',
       programTitle: 'The game',
       uniqueId: 'game',
-    }),
-  )
-  expect(connectors.conviva.update).toHaveBeenCalledWith({
+    },
+  })
+  expect(told('conviva')[0]?.about).toEqual({
     'Conviva.assetName': 'The game',
     'Conviva.viewerId': 'phone',
     connectionType: 'NA',
+    encoding_type: 'HLS',
     friendlyName: 'The game',
     hostNetwork: 'NA',
     isAudio: 'false',
@@ -78,25 +134,23 @@ test('each service learns in its own words what plays', () => {
     retryCount: 'false',
     show_name: 'NA',
   })
-  expect(connect).toHaveBeenCalledWith('nielsen', { appId: 'N1', appName: 'QOR', optout: false })
+  expect(told('nielsen')[0]?.account).toEqual({ appId: 'N1', appName: 'QOR', optout: 'false' })
 })
 
-test('a program within a stream is counted apart', () => {
-  const measurement = new PlaybackMeasurement({ analytics, deviceId: 'phone' })
-  measurement.begin(request)
+test.each([
+  ['its one engine', true, { customMetadata: { show_id: 'show' } }],
+  ['the other', false, { show_id: 'show' }],
+])('with %s, a program within a stream is counted apart', async (_name, isTheo, about) => {
+  const { measurement } = await measure({ analytics, enableTheoPlayer: isTheo })
   measurement.changeProgram({ videoid: 'show', videoname: 'After the game' })
-  expect(connectors.adobe.stopAndStartNewSession).toHaveBeenCalledWith(
-    expect.objectContaining({
-      params: expect.objectContaining({ 'media.id': 'show', 'media.name': 'After the game' }),
-    }),
-  )
-  expect(connectors.conviva.stopAndStartNewSession).toHaveBeenCalledWith(
-    expect.objectContaining({ mcpID: 'show', show_name: 'After the game' }),
-  )
+  const apart = [{ event: 'leave' }, { about, event: 'session' }, { event: 'start' }]
+  expect(told('adobe').slice(2)).toMatchObject(apart)
+  expect(JSON.stringify(told('conviva').at(-2))).toContain('After the game')
 })
 
-test('who hasn’t agreed is measured by nobody', () => {
-  new PlaybackMeasurement({ analytics: {} }).begin(request)
-  // It only finds out which network brings the stream.
-  expect(connect.mock.calls.map(([name]) => name)).toEqual(['anvato'])
+test('who hasn’t agreed is measured by nobody', async () => {
+  jest.mocked(httpRequest).mockClear()
+  await measure({ analytics: {}, enableTheoPlayer: true })
+  for (const spy of Object.values(tell)) expect(spy).not.toHaveBeenCalled()
+  expect(httpRequest).not.toHaveBeenCalled()
 })

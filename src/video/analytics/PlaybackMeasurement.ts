@@ -1,98 +1,87 @@
-import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_DISABLE_CONVIVA_LIVE_PROP } from '@/config/features/features'
-import { connectMeasuring, type MeasuringConnector } from '@/platform/services/playbackMeasuring'
-import { recordAt } from '@/util/shapeRecord'
-import type { Data, LoadRequest } from '../engines/engine'
 import {
-  buildAdobeMetadata,
-  buildComscoreMetadata,
-  buildConvivaMetadata,
-  type MeasuredVideo,
-} from './connectorMetadata'
-import { connectServices, type Viewer } from './connectServices'
+  connectMeasuring,
+  type MeasuringConnector,
+  type MeasuringName,
+} from '@/platform/services/playbackMeasuring'
+import { findStreamDeliverer } from '@/platform/services/streamDeliverer'
+import { getMediaFileExtension } from '@/platform/video/mediaFile'
+import type { Data, LoadRequest } from '../engines/engine'
+import type { Playback } from '../framework/Playback'
+import { followPlaying } from './followPlaying'
+import type { MeasuredServices, Viewer } from './measuredServices'
+import { describeForNative, describeProgramForNative } from './nativeMeasurement'
+import { describeForPages } from './pageMeasurement'
+import { describeForTheo, describeProgramForTheo } from './theoMeasurement'
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined)
+interface Player extends Viewer {
+  readonly enableTheoPlayer?: boolean | undefined
+}
 
-/** Tells the services that measure a player, as far as its viewer allows them, what it plays. */
+const NAMES: readonly MeasuringName[] = [
+  'adobe',
+  'anvatoBeaconing',
+  'comscore',
+  'conviva',
+  'nielsen',
+  'parsely',
+]
+
+const PLAYLISTS = ['m3u8', 'mpd']
+
+/** Has the services that measure a player, as far as its viewer allows them, follow its videos. */
 export class PlaybackMeasurement {
-  private nielsen: MeasuringConnector | undefined
-  private services: ReturnType<typeof connectServices> | undefined
-  private video: MeasuredVideo | undefined
+  private readonly connectors = new Map<MeasuringName, MeasuringConnector>()
+  private request: LoadRequest | undefined
 
-  constructor(private readonly viewer: Viewer) {}
+  constructor(private readonly player: Player) {}
 
-  /** Another video begins. */
-  begin({ currentVideo, eventMetadata, heartbeatAnalytics, ...load }: LoadRequest): void {
-    const { duration, nielsen } = recordAt(eventMetadata, 'event')
-    const { pavixContentID } = recordAt(eventMetadata, 'event', 'custom_metadata_map')
-    const durationSecs = currentVideo.durationSecs || Number(duration ?? 0)
-    const video = {
-      ...load,
-      currentVideo: { ...currentVideo, durationSecs },
-      metadata: { ...heartbeatAnalytics, pavixContentID },
+  /** The player has loaded another video. */
+  begin(request: LoadRequest, playback: Playback): void {
+    this.leave()
+    this.request = request
+    const services: MeasuredServices = {
+      ...(this.player.enableTheoPlayer ? describeForTheo : describeForNative)(request, this.player),
+      parsely: describeForPages(request, this.player),
     }
-    this.video = video
-    this.services ??= connectServices(this.viewer)
-    const { adobe, comscore, conviva } = this.services
-    adobe?.update(buildAdobeMetadata(video))
-    comscore?.update(buildComscoreMetadata(video, this.viewer.analytics.comScore?.c3))
-    conviva?.update(this.describeForConviva(video))
-    this.nielsen?.destroy()
-    this.nielsen = nielsen === 'true' ? this.connectNielsen() : undefined
+    const measured = followPlaying(playback)
+    for (const name of NAMES) {
+      const { about, account = {} } = services[name] ?? {}
+      if (about) this.connectors.set(name, connectMeasuring(name, account, measured, about))
+    }
+    if (this.player.enableTheoPlayer) this.tellDeliverer(request)
+  }
+
+  /** Its screen was hidden, and shows the same video again. */
+  resume(playback: Playback): void {
+    if (this.request) this.begin(this.request, playback)
   }
 
   /** A live stream has moved on to another program. */
   changeProgram(program: Data): void {
-    if (!this.video) return
-    const { currentVideo, metadata } = this.video
-    const { videoname: friendlyName } = program
-    const mcpID = textOf(program.videoid)
-    const ofAdobe = {
-      broadcastAiringType: program.broadcastAiringType,
-      friendlyName,
-      gameCategory: program.gameCategory,
-      show_name: program.showName,
-      showid: program.showid,
-      showType: program.show_type,
-      vodOrLive: program.videostreamtype,
+    if (!this.request) return
+    const describe = this.player.enableTheoPlayer
+      ? describeProgramForTheo
+      : describeProgramForNative
+    const services = describe(this.request, this.player, program)
+    for (const [name, connector] of this.connectors) {
+      const { about } = services[name] ?? {}
+      if (about) connector.stopAndStartNewSession(about)
     }
-    this.services?.adobe?.stopAndStartNewSession(
-      buildAdobeMetadata({
-        currentVideo: { ...currentVideo, mcpID },
-        metadata: { ...metadata, ...ofAdobe },
-      }),
-    )
-    const ofConviva = {
-      friendlyName,
-      network: program.network,
-      networks: program.networks,
-      pavixContentID: program.pavixContentID,
-      show_name: friendlyName,
+  }
+
+  /** Nobody sees this video any longer. */
+  leave(): void {
+    for (const connector of this.connectors.values()) connector.destroy()
+    this.connectors.clear()
+  }
+
+  /** Bad pictures can be the fault of the network that brings them. */
+  private async tellDeliverer({ currentVideo: { url } }: LoadRequest): Promise<void> {
+    const conviva = this.connectors.get('conviva')
+    if (!conviva || !url || !PLAYLISTS.includes(getMediaFileExtension(url).toLowerCase())) return
+    const deliverer = await findStreamDeliverer(url)
+    if (deliverer && conviva === this.connectors.get('conviva')) {
+      conviva.update({ 'Conviva.defaultResource': deliverer })
     }
-    this.services?.conviva?.stopAndStartNewSession(
-      this.describeForConviva({
-        currentVideo: { ...currentVideo, hostNetwork: textOf(program.hostNetwork), mcpID },
-        metadata: { ...metadata, ...ofConviva },
-      }),
-    )
-  }
-
-  end(): void {
-    for (const service of [...Object.values(this.services ?? {}), this.nielsen]) service?.destroy()
-    this.nielsen = undefined
-    this.services = undefined
-  }
-
-  private connectNielsen(): MeasuringConnector | undefined {
-    const { appName = 'QOR', nielsen } = this.viewer.analytics
-    return nielsen && connectMeasuring('nielsen', { ...nielsen, appName, optout: false })
-  }
-
-  private describeForConviva(video: MeasuredVideo): Data {
-    return buildConvivaMetadata(video, {
-      deviceId: this.viewer.deviceId,
-      hidesLive: FeatureService.shared.isKeyEnabled(FEATURE_DISABLE_CONVIVA_LIVE_PROP),
-      platform: this.viewer.analytics.conviva?.platform,
-    })
   }
 }

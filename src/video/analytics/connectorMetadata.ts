@@ -7,7 +7,6 @@ import type { ResolvedVideo } from '../videoItem'
 /** A video as the measuring services get it, with what `prepHeartbeat` has said of it. */
 export interface MeasuredVideo {
   readonly currentVideo: ResolvedVideo
-  readonly isAudio?: boolean | undefined
   readonly live?: boolean | undefined
   readonly metadata: Data
   readonly retry?: boolean | undefined
@@ -62,12 +61,12 @@ const getMediaType = (length: number, isLive: boolean | undefined) => {
 }
 
 export const buildComscoreMetadata = (video: MeasuredVideo, c3: string | undefined) => {
-  const { currentVideo, isAudio, live, metadata } = video
+  const { currentVideo, live, metadata } = video
   const length = live ? LIVE_LENGTH : (currentVideo.durationSecs ?? 0)
   const name = metadata.friendlyName || ''
   return {
     c3,
-    classifyAsAudioStream: Boolean(isAudio),
+    classifyAsAudioStream: metadata.isAudio === 'true',
     customLabels: {},
     episodeTitle: name,
     genreName: 'Sports',
@@ -88,6 +87,9 @@ const IS_LIVE = new Map<unknown, string>([
 
 const MISSING = 'NA'
 
+/** Some streams name the field in place of the network. */
+const UNNAMED_NETWORK = 'hostNetwork'
+
 const listed = (networks: unknown) =>
   (textsOrNone(networks).join(',') || String(networks ?? '')).toUpperCase() || MISSING
 
@@ -106,7 +108,7 @@ export const buildConvivaMetadata = (video: MeasuredVideo, viewer: ConvivaViewer
     'Conviva.viewerId': viewer.deviceId ?? '',
     connectionType: metadata.connectionType || MISSING,
     game_id: (isRecord(ids) && ids.gameId) || metadata.game_id,
-    hostNetwork: hostNetwork || MISSING,
+    hostNetwork: (hostNetwork !== UNNAMED_NETWORK && hostNetwork) || MISSING,
     isAudio: String(metadata.isAudio === 'true'),
     ...(!viewer.hidesLive && { isLive: IS_LIVE.get(metadata.vodOrLive) ?? MISSING }),
     mcpID: mcpID || id || MISSING,

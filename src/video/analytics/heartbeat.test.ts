@@ -65,6 +65,15 @@ test.each([
     { gameCategory: 'TNF', show_id: 'stream', show_name: 'Thursday Night', vodOrLive: 'Live' },
   ],
   [
+    'what the program itself says of its channel and episode comes first',
+    {
+      currentVideo: { ...live, callSign: 'QORN' },
+      live: true,
+      programBoundaryEvent: { ...program, callSign: 'QORN-HD', episodeId: 'week-7' },
+    },
+    { callsign: 'QORN-HD', show_id: 'week-7' },
+  ],
+  [
     'a digital channel is live whatever its item says',
     { currentMetadata: metadataOf({ id: 'QOR Digital Channel 2', videostreamtype: 'VOD' }) },
     { vodOrLive: 'Live' },

@@ -1,3 +1,4 @@
+import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
 import type { AuthToken } from '@/auth/authToken'
 import type { Mvpd } from '@/auth/userRecords'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -40,7 +41,9 @@ const getVisitor = async () => {
 }
 
 const isLeagueNetwork = ({ hostNetwork, networks }: ResolvedVideo) =>
-  hostNetwork === 'QORN' || hostNetwork === 'QORDC1' || networks?.[0] === 'QRON'
+  hostNetwork === HostNetworkEnum.QORN ||
+  hostNetwork === HostNetworkEnum.QORDC1 ||
+  networks?.[0] === 'QRON'
 
 /** By which show a live stream is counted. */
 const getShow = ({ analytics, currentVideo, live, programBoundaryEvent }: Playing) => {
@@ -49,7 +52,7 @@ const getShow = ({ analytics, currentVideo, live, programBoundaryEvent }: Playin
     return { show_name: (currentVideo.tivora && analytics?.showName) || undefined }
   }
   return {
-    show_id: currentVideo.mcpID ?? '',
+    show_id: programBoundaryEvent?.episodeId || currentVideo.mcpID || '',
     show_name: programBoundaryEvent?.streamTitle || currentVideo.episodeTitle || '',
   }
 }
@@ -73,7 +76,7 @@ const getLiveFields = (playing: Playing, networks: unknown) => {
   if (!live) return {}
   return {
     broadcastAiringType: program?.broadcastAiringType || currentVideo.broadcastAiringType || '',
-    callsign: currentVideo.callSign || undefined,
+    callsign: program?.callSign || currentVideo.callSign || undefined,
     contentLocation: STREAM_TYPE.LIVE,
     gameCategory: program?.gameCategory || currentVideo.gameCategory || '',
     networks: textsOrNone(networks).join(',') || textOrEmpty(networks) || undefined,
@@ -88,19 +91,35 @@ const getStreamType = ({ live }: Playing, programId: string, streamType: string)
   return streamType || (live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD)
 }
 
+/** As the host says them. */
+const HOST_FIELDS = [
+  'aid',
+  'networkName',
+  'omnitureTrackingServer',
+  'omnitureTrackingServerSecure',
+  'reportSuite',
+  'siteName',
+  'useDerivedMetadata',
+  'version',
+  'videoLoc',
+] as const
+
 /** What is measured of a video along with its playing; flags are texts. */
 export const prepHeartbeat = async (playing: Playing) => {
   const { analytics = {}, authToken, currentVideo, userStateMvpd } = playing
   const program = recordAt(playing.currentMetadata, 'event', 'derived_metadata')
   const told = (name: string) => textOrEmpty(program[name])
-  const { ids, playIds, tags } = currentVideo
-  const { networkName, pageDetail = '', siteName = '', siteSection = '' } = analytics
+  const { ids, playIds, tags, tivora, videoSource } = currentVideo
+  const { pageDetail = '', siteName = '', siteSection = '' } = analytics
+  const playId = analytics.playId || currentVideo.playId
   const page = [siteName, siteSection, analytics.siteSubsection ?? '', pageDetail]
   return {
     ...(await getVisitor()),
+    ...Object.fromEntries(HOST_FIELDS.map((name) => [name, analytics[name] || undefined])),
     autoPlay: String(Boolean(playing.autoPlayAnalytics)),
-    connectionType: '',
-    contentPosition: String(playing.currentVideoIndex + 1),
+    connectionType: currentVideo.connectionType ?? '',
+    contentLocation: currentVideo.contentLocation || undefined,
+    contentPosition: String(currentVideo.contentPosition || playing.currentVideoIndex + 1),
     dma: authToken?.dmaCode ?? '',
     dmaTeams: authToken?.hmaTeams?.join(',') || undefined,
     game_id: told('gameid') || ids?.gameId || analytics.gameId || undefined,
@@ -112,16 +131,13 @@ export const prepHeartbeat = async (playing: Playing) => {
     mcpID: currentVideo.mcpPlaybackId || currentVideo.mcpID || undefined,
     mvpdId: userStateMvpd?.authentication?.authorizationProviderUserId ?? '',
     network: told('hostNetwork') || undefined,
-    networkName,
-    optimizedFor: isTablet() ? 'tablet app' : 'mobile app',
-    playId: String(analytics.playId || ids?.playId || playIds?.[0] || '') || undefined,
+    optimizedFor: analytics.optimizedFor || (isTablet() ? 'tablet app' : 'mobile app'),
+    playId: String(playId || ids?.playId || playIds?.[0] || '') || undefined,
     publisher: adobeMarketingCloudOrgId,
-    reportSuite: analytics.reportSuite,
     seriesName: tags?.find(({ slug }) => slug?.includes('-vc'))?.slug,
-    siteName: siteName || undefined,
     videoPageName: page.join(':'),
     videoSiteSection: siteSection || undefined,
-    videoSource: currentVideo.tivora ? 'Tivora' : leagueSiteDomain,
+    videoSource: tivora ? 'Tivora' : videoSource || leagueSiteDomain,
     vodOrLive: getStreamType(playing, told('id'), told('videostreamtype')),
     ...getName(playing, told('friendlyName')),
     ...getLiveFields(playing, program.networks),

@@ -1,4 +1,4 @@
-import { getNativeMeasurement } from './nativeMeasurement'
+import { describeForNative } from './nativeMeasurement'
 
 const request = {
   currentVideo: {
@@ -13,11 +13,12 @@ const request = {
   deviceId: 'phone',
   // An empty field says that there is nothing to tell.
   heartbeatAnalytics: { isAudio: 'false', pavixContentID: '' },
+  live: true,
   playlist: [],
   retry: true,
 }
 
-test('the native player is given all that measures a live game', () => {
+test('the native player’s services are told all that they ask of a live game', () => {
   const conviva = {
     applicationName: 'app',
     customerKey: 'key',
@@ -25,57 +26,75 @@ test('the native player is given all that measures a live game', () => {
     platform: 'vuzazad',
   }
   const comScore = { appName: 'Razedod', c3: 'league' }
-  const analytics = { comScore, conviva, nielsen: { appId: 'N1' }, showName: 'Thursday Night' }
-  expect(getNativeMeasurement(request, { analytics, live: true })).toEqual({
+  const analytics = {
+    comScore,
+    conviva,
+    nielsen: { appId: 'N1' },
+    reportSuite: 'suite',
+    showName: 'Thursday Night',
+  }
+  expect(describeForNative(request, { analytics })).toEqual({
+    adobe: {
+      about: {
+        ...request.heartbeatAnalytics,
+        def_title: 'Game',
+        episode_id: '5',
+        isVod: false,
+        url: '/game.m3u8',
+        video_format: 'hls',
+        videoStreamType: 'Live',
+      },
+      account: { reportSuite: 'suite' },
+    },
     comscore: {
-      appname: 'Razedod',
-      c3: 'league',
-      c4: '*null',
-      c6: '*null',
-      isActive: true,
-      ns_st_ce: '*null',
-      ns_st_ci: '5',
-      ns_st_cl: '{{COMSCORE_CLIP_LENGTH}}',
-      ns_st_ddt: '*null',
-      ns_st_en: '*null',
-      ns_st_ep: 'Thursday Night',
-      ns_st_ge: 'Sports',
-      ns_st_ia: '*null',
-      ns_st_pr: 'Game',
-      ns_st_pu: 'QOR',
-      ns_st_sn: '*null',
-      ns_st_st: 'QOR',
-      ns_st_tdt: '*null',
+      about: {
+        c3: 'league',
+        c4: '*null',
+        c6: '*null',
+        ns_st_ce: '*null',
+        ns_st_ci: '5',
+        ns_st_cl: '{{COMSCORE_CLIP_LENGTH}}',
+        ns_st_ddt: '*null',
+        ns_st_en: '*null',
+        ns_st_ep: 'Thursday Night',
+        ns_st_ge: 'Sports',
+        ns_st_ia: '*null',
+        ns_st_pr: 'Game',
+        ns_st_pu: 'QOR',
+        ns_st_sn: '*null',
+        ns_st_st: 'QOR',
+        ns_st_tdt: '*null',
+      },
+      account: { appname: 'Razedod' },
     },
     conviva: {
-      ...conviva,
-      assetName: 'Game',
-      context: {
-        hostNetwork: 'PRIMEALT2',
-        isAudio: 'false',
-        live: 'true',
-        mcpID: 'game',
-        network: 'PRIMEALT2',
-        networks: ['PRIMEALT2'],
-        retry: 'true',
-        show_name: 'Thursday Night',
+      about: {
+        assetName: 'Game',
+        context: {
+          hostNetwork: 'PRIMEALT2',
+          isAudio: 'false',
+          live: 'true',
+          mcpID: 'game',
+          network: 'PRIMEALT2',
+          networks: ['PRIMEALT2'],
+          retry: 'true',
+          show_name: 'Thursday Night',
+        },
+        isLive: true,
+        streamUrl: '/game.m3u8',
+        viewerId: 'phone',
       },
-      isActive: true,
-      isLive: true,
-      streamUrl: '/game.m3u8',
-      viewerId: 'phone',
+      account: conviva,
     },
-    heartbeat: request.heartbeatAnalytics,
-    nielsenTVR: {
-      appId: 'N1',
-      isActive: true,
-      mapping: {
+    nielsen: {
+      about: {
         adModel: '1',
         channelName: 'PRIMEALT1',
         clientid: '',
         subbrand: 'c01',
         type: 'content',
       },
+      account: { appId: 'N1' },
     },
   })
 })

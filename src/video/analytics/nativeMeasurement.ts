@@ -1,25 +1,25 @@
+import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
+import { getMediaFileExtension } from '@/platform/video/mediaFile'
+import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
+import { STREAM_TYPE } from '../broadcast'
 import type { Data, LoadRequest } from '../engines/engine'
 import type { ResolvedVideo } from '../videoItem'
+import type { MeasuredServices, Viewer } from './measuredServices'
 import { getNielsenMapping } from './nielsenChannels'
 import type { VideoAnalytics } from './videoAnalytics'
 
-interface Host {
-  readonly analytics: VideoAnalytics
-  readonly live?: boolean | undefined
-}
-
-const getHostNetwork = ({ hostNetwork, networks }: ResolvedVideo, analytics: VideoAnalytics) =>
-  hostNetwork || analytics.networkName || analytics.hostNetwork || networks?.[0]
+const getHostNetwork = (video: ResolvedVideo, analytics: VideoAnalytics) =>
+  video.hostNetwork || video.networkName || analytics.hostNetwork || video.networks?.[0]
 
 /** The first source that has the field at all; an empty one says that there is nothing to tell. */
 const firstOf = (...values: readonly unknown[]) =>
   values.find((value) => value !== undefined && value !== null) || undefined
 
 /** What is told along with each stream; flags are texts. */
-const generateContextObject = (request: LoadRequest, { analytics, live }: Host): Data => {
-  const { currentVideo, eventMetadata, heartbeatAnalytics: told = {}, retry } = request
-  const { duration, durationSecs, episodeTitle, mcpID, networks, pavixContentId } = currentVideo
+const generateContextObject = (request: LoadRequest, analytics: VideoAnalytics): Data => {
+  const { currentVideo, eventMetadata, heartbeatAnalytics: told = {}, live, retry } = request
+  const { duration, durationSecs, mcpID, networks, pavixContentId } = currentVideo
   const { pavixContentID } = recordAt(eventMetadata, 'event', 'custom_metadata_map')
   const length = duration || durationSecs
   return {
@@ -38,22 +38,27 @@ const generateContextObject = (request: LoadRequest, { analytics, live }: Host):
     live: live ? 'true' : undefined,
     videoPageName: told.videoPageName,
     pavixContentID: firstOf(told.pavixContentID, pavixContentID, pavixContentId),
-    show_name: firstOf(told.show_name, analytics.showName, episodeTitle),
+    show_name: firstOf(
+      currentVideo.showName,
+      told.show_name,
+      analytics.showName,
+      currentVideo.episodeTitle,
+    ),
   }
 }
 
-const getConviva = (request: LoadRequest, host: Host) => {
-  const { conviva, friendlyName } = host.analytics
+const getConviva = (request: LoadRequest, analytics: VideoAnalytics) => {
   const { title, url } = request.currentVideo
   return (
-    conviva && {
-      ...conviva,
-      assetName: friendlyName || title || 'unknown',
-      context: generateContextObject(request, host),
-      isActive: Boolean(conviva.customerKey),
-      isLive: Boolean(host.live),
-      streamUrl: url ?? '',
-      viewerId: request.deviceId,
+    analytics.conviva && {
+      about: {
+        assetName: analytics.friendlyName || title || 'unknown',
+        context: generateContextObject(request, analytics),
+        isLive: Boolean(request.live),
+        streamUrl: url ?? '',
+        viewerId: request.deviceId,
+      },
+      account: { ...analytics.conviva },
     }
   )
 }
@@ -70,37 +75,99 @@ const UNTOLD = Object.fromEntries(
   ].map((name) => [name, NOTHING]),
 )
 
-const getComscore = ({ currentVideo }: LoadRequest, { analytics, live }: Host) => {
+const getComscore = ({ currentVideo, live }: LoadRequest, analytics: VideoAnalytics) => {
   const { durationSecs, id, title } = currentVideo
   const { comScore, showName } = analytics
   return (
     comScore && {
-      ...UNTOLD,
-      appname: comScore.appName,
-      c3: comScore.c3 || NOTHING,
-      isActive: true,
-      ns_st_ci: id,
-      ns_st_cl: (live && durationSecs) || CLIP_LENGTH,
-      ns_st_ep: live ? showName : title,
-      ns_st_ge: 'Sports',
-      ns_st_pr: title,
-      ns_st_pu: 'QOR',
-      ns_st_st: 'QOR',
+      about: {
+        ...UNTOLD,
+        c3: comScore.c3 || NOTHING,
+        ns_st_ci: id,
+        ns_st_cl: (live && durationSecs) || CLIP_LENGTH,
+        ns_st_ep: live ? showName : title,
+        ns_st_ge: 'Sports',
+        ns_st_pr: title,
+        ns_st_pu: 'QOR',
+        ns_st_st: 'QOR',
+      },
+      account: { appname: comScore.appName },
     }
   )
 }
 
-const getNielsen = ({ currentVideo }: LoadRequest, { analytics, live }: Host) => {
+/** Only live audiences are rated, and only those of some channels. */
+const getNielsen = ({ currentVideo, live }: LoadRequest, analytics: VideoAnalytics) => {
   const mapping = getNielsenMapping(getHostNetwork(currentVideo, analytics))
-  return analytics.nielsen && mapping
-    ? { ...analytics.nielsen, isActive: Boolean(live), mapping }
-    : {}
+  return analytics.nielsen && live && mapping
+    ? { about: mapping, account: analytics.nielsen }
+    : undefined
 }
 
-/** What the native player is given to measure a video with, as far as its viewer allows it. */
-export const getNativeMeasurement = (request: LoadRequest, host: Host) => ({
-  comscore: getComscore(request, host),
-  conviva: getConviva(request, host),
-  heartbeat: request.heartbeatAnalytics,
-  nielsenTVR: getNielsen(request, host),
-})
+const getStreamType = ({ currentVideo, live }: LoadRequest) => {
+  const { hostNetwork, networks } = currentVideo
+  if (hostNetwork === HostNetworkEnum.QORN || networks?.[0] === 'QRON') return STREAM_TYPE.LINEAR
+  return live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD
+}
+
+/** The stream itself, as this engine's services know it. */
+const describeStream = (request: LoadRequest): Data => {
+  const { currentVideo, eventMetadata, heartbeatAnalytics, live } = request
+  const { durationSecs, id, title, url = '' } = currentVideo
+  const { id: uploadId, videoid } = recordAt(eventMetadata, 'event', 'custom_metadata_map')
+  const isManifest = getMediaFileExtension(url ?? '').toLowerCase() === 'mpd'
+  return {
+    def_title: heartbeatAnalytics?.show_name || title,
+    duration: durationSecs,
+    episode_id: id,
+    isClip: live ? undefined : true,
+    isVod: !live,
+    upload_id: uploadId || videoid,
+    url,
+    video_format: isManifest ? 'mpd' : 'hls',
+    videoStreamType: getStreamType(request),
+  }
+}
+
+/** What each service learns of a video that this engine plays, as far as its viewer allows it. */
+export const describeForNative = (
+  request: LoadRequest,
+  { analytics }: Viewer,
+): MeasuredServices => {
+  const { reportSuite } = analytics
+  return {
+    adobe: reportSuite
+      ? {
+          about: { ...request.heartbeatAnalytics, ...describeStream(request) },
+          account: { reportSuite },
+        }
+      : undefined,
+    comscore: getComscore(request, analytics),
+    conviva: getConviva(request, analytics),
+    nielsen: getNielsen(request, analytics),
+  }
+}
+
+/** The same of a program that its stream has moved on to. */
+export const describeProgramForNative = (
+  request: LoadRequest,
+  viewer: Viewer,
+  { videoid, videoname }: Data,
+): MeasuredServices => {
+  const { currentVideo, heartbeatAnalytics } = request
+  const { mcpID, mcpPlaybackId } = currentVideo
+  return describeForNative(
+    {
+      ...request,
+      currentVideo: { ...currentVideo, showName: undefined, title: textOrEmpty(videoname) },
+      heartbeatAnalytics: {
+        ...heartbeatAnalytics,
+        friendlyName: videoname,
+        mcpID: mcpPlaybackId || mcpID || videoid,
+        show_id: videoid,
+        show_name: videoname,
+      },
+    },
+    viewer,
+  )
+}

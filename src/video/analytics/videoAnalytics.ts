@@ -10,14 +10,22 @@ export interface VideoAnalytics {
   /** The television provider whose stream it is. */
   readonly mvpdProvider?: string | undefined
 
+  /** Of the article or ad that a video belongs to. */
+  readonly aid?: string | undefined
   readonly appName?: string | undefined
   readonly appVersion?: string | undefined
   readonly friendlyName?: string | undefined
   readonly gameId?: string | undefined
   readonly hostNetwork?: string | undefined
   readonly networkName?: string | undefined
+  readonly omnitureTrackingServer?: string | undefined
+  readonly omnitureTrackingServerSecure?: string | undefined
+  readonly optimizedFor?: string | undefined
   readonly playId?: string | undefined
   readonly showName?: string | undefined
+  readonly useDerivedMetadata?: boolean | undefined
+  readonly version?: string | undefined
+  readonly videoLoc?: string | undefined
 
   // Each of them is missing without the user's consent.
   readonly comScore?: { readonly appName: string; readonly c3: string } | undefined

@@ -1,19 +1,24 @@
+import { recordAt } from '@/util/shapeRecord'
+import type { Preroll } from '../ads/adConfig'
+import { resetVideosWatched } from '../ads/adFrequency'
 import { EventEmitter } from '../framework/EventEmitter'
 import type { EventType } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
+import { openFakePlayer } from '../framework/fakePlayer'
 import { CastEngine } from './CastEngine'
-import { connectFakeCaster, statusOf } from './fakeCaster'
+import { createFakeCaster, statusOf } from './fakeCaster'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-const openEngine = async () => {
-  const receiver = connectFakeCaster()
-  const eventEmitter = new EventEmitter()
+const NO_AD = { config: { isActive: false }, disableAds: true }
+
+const openEngine = async (eventEmitter = new EventEmitter(), preroll: Preroll = NO_AD) => {
+  const receiver = createFakeCaster()
   const heard: [EventType, unknown][] = []
   for (const e of [...Object.values(PLAYER), CONTROLS.CLOSE]) {
     eventEmitter.on({ callback: ({ data, type }) => heard.push([type, data]), e })
   }
-  const engine = new CastEngine({
+  const props = {
     adCurrentTime: undefined,
     adShowing: false,
     audio: false,
@@ -24,16 +29,18 @@ const openEngine = async () => {
     endOfPlaylist: false,
     eventEmitter,
     fullscreen: false,
-    getPrerollAd: () => ({ config: { isActive: false }, disableAds: true }),
+    getPrerollAd: () => preroll,
     live: false,
     muted: false,
+    volume: 1,
     nowPlayingStore: undefined,
     playing: false,
     playlistStarted: false,
     ref: null,
     replay: jest.fn(),
     started: false,
-  })
+  }
+  const engine = new CastEngine(props, receiver.caster)
   const end = engine.begin()
   await new Promise(setImmediate)
   return { ...receiver, end, engine, heard }
@@ -90,4 +97,22 @@ test('a video that the receiver can’t play can be tried again', async () => {
   expect(heard.at(-1)).toEqual([PLAYER.ERROR, expect.objectContaining({ toRetry: false })])
   await engine.load(requestOf('clip'))
   expect(caster.smartPlay).toHaveBeenCalledTimes(2)
+})
+
+test('every second video on a television begins with an ad', async () => {
+  await resetVideosWatched()
+  const { playback } = await openFakePlayer({ casting: true })
+  const preroll = { config: { adTagUrl: 'https://ads.test' }, frequency: 2 }
+  const { caster, engine, tellMedia } = await openEngine(playback.eventEmitter, preroll)
+  const ads: unknown[] = []
+  for (const guid of ['one', 'two', 'three', 'four']) {
+    await engine.load(requestOf(guid))
+    const [video] = caster.smartPlay.mock.lastCall ?? []
+    const { isActive } = recordAt(video, 'customProperties', 'adsInfo', 'config')
+    ads.push(isActive)
+    if (isActive) tellMedia(statusOf('Paused', { guid, isAdPlaying: true }))
+    for (const state of ['Playing', 'Ended'] as const) tellMedia(statusOf(state, { guid }))
+    await new Promise(setImmediate)
+  }
+  expect(ads).toEqual([true, false, true, false])
 })

@@ -1,9 +1,10 @@
-import {
-  type CastPlayerState,
-  type CastStatus,
-  type CastVolume,
-  casting,
-} from '@/platform/services/casting'
+import { type Caster, caster as platformCaster } from '@/platform/services/casting/caster'
+import type {
+  CastPlayerState,
+  CastStatus,
+  CastVideo,
+  CastVolume,
+} from '@/platform/services/casting/messages'
 import type { Preroll } from '../ads/adConfig'
 import { incrementVideoWatched, shouldShowAd } from '../ads/adFrequency'
 import type { EngineProps, LoadRequest, VideoPlayerEngine } from '../engines/engine'
@@ -13,7 +14,7 @@ import { EVENTS } from '../framework/events'
 import { trackAdobeAction, trackEvent } from '../tracking'
 import { blankStatus, type CastEvent, readStatus } from './castEvents'
 import { getCastVideo } from './castVideo'
-import { logCast } from './logCast'
+import { Logger } from './VizbeeLogger'
 
 const { COMPONENT, CONTROLS, PLAYER } = EVENTS
 
@@ -28,28 +29,33 @@ const inSeconds = (milliseconds: number) => Math.ceil(milliseconds / 1000)
 
 /** Plays nothing here: hands each video to the receiver, and reports what that tells. */
 export class CastEngine implements VideoPlayerEngine {
-  private readonly caster = casting.caster()
   private areCaptionsKnown = false
-  private guid: string | undefined
+  private friendlyName: string | undefined
   private isAnnounced = false
   private request: LoadRequest | undefined
   private status = blankStatus('Idle')
+  private video: CastVideo | undefined
   /** Of the loads begun; only the last one goes to the receiver. */
   private turn = 0
 
-  constructor(public props: CastProps) {}
+  constructor(
+    public props: CastProps,
+    private readonly caster: Caster = platformCaster,
+  ) {}
 
   /** Follows the receiver until it is ended. */
   begin(): () => void {
     const ends = [
-      this.caster?.onMediaStatus((status) => this.follow(status)),
-      this.caster?.onVolume((volume) => this.followVolume(volume)),
+      this.caster.onMediaStatus((status) => this.follow(status)),
+      this.caster.onVolume((volume) => this.followVolume(volume)),
     ]
     const state = { hasLeft: false }
     this.connect(state)
     return () => {
       state.hasLeft = true
-      for (const end of ends) end?.()
+      for (const end of ends) end()
+      // Whatever the receiver still answers is for nobody.
+      this.turn += 1
       this.emit({ type: PLAYER.CHROMECAST_UNAVAILABLE })
       this.track('chromecast disconnected', 'Chromecast Disconnected')
     }
@@ -57,49 +63,59 @@ export class CastEngine implements VideoPlayerEngine {
 
   async load(request: LoadRequest): Promise<void> {
     const turn = ++this.turn
+    const { friendlyName } = this
+    // A player that opens while a receiver is connected has begun to listen only now.
+    if (friendlyName) this.emit({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
     const video = await getCastVideo(request, await this.decideAd())
     if (turn !== this.turn) return
-    const isSame = video.guid !== undefined && video.guid === this.guid
+    const isSame = video.guid !== undefined && video.guid === this.video?.guid
     if (isSame && !OVER.includes(this.status.playerState)) return
     this.request = request
-    this.guid = video.guid
+    this.video = video
     this.status = blankStatus('Loading')
     this.areCaptionsKnown = false
-    logCast(`${video.guid} "${video.title}"`)
+    Logger.info(`VizbeeProxyPlayer::load - ${video.guid} "${video.title}"`)
     try {
-      await this.caster?.smartPlay(video)
+      await this.caster.smartPlay(video)
     } catch {
       if (turn === this.turn) this.fail()
       return
     }
+    if (turn !== this.turn) return
     this.emit({ data: {}, type: PLAYER.BUFFERING })
     this.track('chromecast started casting to TV', 'Chromecast started casting to TV')
   }
 
   pause(): void {
-    this.caster?.pause()
+    Logger.info('VizbeeProxyPlayer::pause')
+    this.caster.pause()
   }
 
   resume(): void {
-    this.caster?.play()
+    Logger.info('VizbeeProxyPlayer::resume')
+    this.caster.play()
   }
 
   seek(seconds: number): void {
-    this.caster?.seek(Math.floor(seconds * 1000))
+    Logger.info(`VizbeeProxyPlayer::seek - ${seconds}`)
+    this.caster.seek(Math.floor(seconds * 1000))
   }
 
   mute(): void {
-    this.caster?.mute()
+    Logger.info('VizbeeProxyPlayer::mute')
+    this.caster.mute()
   }
 
   unmute(): void {
-    this.caster?.unmute()
+    Logger.info('VizbeeProxyPlayer::unmute')
+    this.caster.unmute()
   }
 
   setCaptionsVisibility(isVisible: boolean): void {
     const [track] = this.status.availableTracks
-    if (!isVisible) this.caster?.resetActiveTrack()
-    else if (track) this.caster?.setActiveTrack(track)
+    Logger.info(`VizbeeProxyPlayer::setCaptionsVisibility - ${isVisible}, track=${track?.name}`)
+    if (!isVisible) this.caster.resetActiveTrack()
+    else if (track) this.caster.setActiveTrack(track)
   }
 
   setFullscreen(): void {
@@ -107,10 +123,13 @@ export class CastEngine implements VideoPlayerEngine {
   }
 
   private async connect(state: { readonly hasLeft: boolean }): Promise<void> {
-    const device = await this.caster?.getConnectedDevice().catch(() => undefined)
+    const device = await this.caster.getConnectedDevice().catch(() => {
+      Logger.warn('VizbeeProxyPlayer - Failed to get the connected device')
+    })
     if (state.hasLeft) return
     const { eventEmitter, nowPlayingStore } = this.props
     const friendlyName = device || 'TV'
+    this.friendlyName = friendlyName
     eventEmitter.emitAndSave({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
     this.track('chromecast connected', 'Chromecast Connected')
     if (!this.isAnnounced) {
@@ -120,7 +139,7 @@ export class CastEngine implements VideoPlayerEngine {
         type: COMPONENT.COMPONENT_READY,
       })
     }
-    const volume = await this.caster?.getVolume().catch(() => undefined)
+    const volume = await this.caster.getVolume().catch(() => undefined)
     if (!volume || state.hasLeft) return
     this.followVolume({ ...volume, isMute: nowPlayingStore?.getVideoState().muted ?? false })
   }
@@ -141,11 +160,15 @@ export class CastEngine implements VideoPlayerEngine {
   }
 
   private follow(status: CastStatus): void {
-    if (this.guid !== undefined && status.guid !== this.guid) return
+    const { guid } = this.video ?? {}
+    if (guid !== undefined && status.guid !== guid) {
+      Logger.debug(`VizbeeProxyPlayer - status of another video, guid=${status.guid}`)
+      return
+    }
     const events = readStatus(this.status, status, this.areCaptionsKnown)
     if (!events.length) return
     this.status = status
-    logCast(status.playerState)
+    Logger.debug(`VizbeeProxyPlayer - player state=${status.playerState}`)
     for (const event of events) this.tell[event]()
   }
 
@@ -183,9 +206,8 @@ export class CastEngine implements VideoPlayerEngine {
   }
 
   private tellLoaded(): void {
-    const { subType, title } = this.request?.currentVideo ?? {}
-    const data = { description: subType ?? undefined, title: title ?? undefined }
-    this.emit({ data, type: PLAYER.LOADED_META_DATA })
+    const { subtitle: description, title } = this.video ?? {}
+    this.emit({ data: { description, title }, type: PLAYER.LOADED_META_DATA })
     this.emit({ data: this.playhead, type: PLAYER.LOADED_DATA })
     this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
   }
@@ -198,11 +220,17 @@ export class CastEngine implements VideoPlayerEngine {
     this.areCaptionsKnown = true
     this.emit({ data: { captions: [track] }, type: PLAYER.CAPTIONS_READY })
     const isShown = currentTrack?.languageCode === language
+    // Whoever wants captions here wants them there, too; the receiver then tells that it has them.
+    if (!isShown && this.props.closedCaptionVisible) {
+      this.setCaptionsVisibility(true)
+      return
+    }
     this.emit({ type: CONTROLS[isShown ? 'SHOW_CLOSED_CAPTIONS' : 'HIDE_CLOSED_CAPTIONS'] })
   }
 
   private fail(): void {
     const errorMessage = 'Chromecast could not cast video to TV'
+    Logger.error(errorMessage)
     // The same video may then be tried again.
     this.status = blankStatus('Error')
     this.emitFailure()

@@ -1,6 +1,7 @@
-import { casting } from '@/platform/services/casting'
+import { type Caster, caster as platformCaster } from '@/platform/services/casting/caster'
+import { isTelevision } from '@/platform/system/device'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
-import { logCast } from './logCast'
+import { Logger } from './VizbeeLogger'
 
 const CONNECTED = 'CONNECTED'
 
@@ -9,16 +10,18 @@ export class VizbeeCastSessionMonitor {
   private end: (() => void) | undefined
   private state = ''
 
-  constructor(private readonly nowPlayingStore: NowPlayingStoreInstance) {}
+  constructor(
+    private readonly nowPlayingStore: NowPlayingStoreInstance,
+    private readonly caster: Pick<
+      Caster,
+      'getConnectedDevice' | 'getSession' | 'onSessionState'
+    > = platformCaster,
+  ) {}
 
   start(): void {
-    const caster = casting.caster()
-    if (!caster || this.end) return
-    this.end = caster.onSessionState((state) => this.follow(state))
-    caster.getSessionState().then(
-      (state) => this.follow(state),
-      () => logCast('The state of the session is unknown'),
-    )
+    if (isTelevision || this.end) return
+    this.end = this.caster.onSessionState((state) => this.follow(state))
+    this.follow(this.caster.getSession().state)
   }
 
   stop(): void {
@@ -27,19 +30,20 @@ export class VizbeeCastSessionMonitor {
   }
 
   private async follow(state: string): Promise<void> {
-    if (!this.end) return
+    if (!this.end || state === this.state) return
+    Logger.info(`VizbeeCastSessionMonitor - session state=${state}`)
     this.state = state
     if (state !== CONNECTED) {
       this.nowPlayingStore.updateVideoState({ casting: false, castingTo: '' })
       return
     }
-    const castingTo = await casting
-      .caster()
-      ?.getConnectedDevice()
-      .catch(() => 'TV')
+    const castingTo = await this.caster.getConnectedDevice().catch(() => {
+      Logger.warn('VizbeeCastSessionMonitor - Failed to get the connected device')
+      return 'TV'
+    })
     // Meanwhile the session may have ended, and nobody would play the video.
     if (!this.end || this.state !== CONNECTED) return
     this.nowPlayingStore.smartPromptCount = 0
-    this.nowPlayingStore.updateVideoState({ casting: true, castingTo: castingTo ?? '' })
+    this.nowPlayingStore.updateVideoState({ casting: true, castingTo })
   }
 }

@@ -1,12 +1,13 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { MediaDetails } from '../controls/info/MediaDetails'
 import { CastEngine, type CastProps } from './CastEngine'
 
 interface Props extends CastProps {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Stands in the picture's place while the video plays on another screen. */
+/** Shows the poster in the picture's place while the video plays on another screen. */
 export const VizbeeProxyPlayer = (props: Props) => {
   const [engine] = useState(() => new CastEngine(props))
   useLayoutEffect(() => {
@@ -14,5 +15,10 @@ export const VizbeeProxyPlayer = (props: Props) => {
   })
   useImperativeHandle(props.ref, () => engine, [engine])
   useEffect(() => engine.begin(), [engine])
-  return <View style={props.style} />
+  const { imageSrc, title } = props.currentVideo ?? {}
+  return (
+    <View style={props.style}>
+      <MediaDetails imageSrc={imageSrc} style={StyleSheet.absoluteFill} title={title} />
+    </View>
+  )
 }

@@ -1,6 +1,7 @@
-import { casting } from '@/platform/services/casting'
+import { type Caster, caster as platformCaster } from '@/platform/services/casting/caster'
+import { isTelevision } from '@/platform/system/device'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
-import { logCast } from './logCast'
+import { Logger } from './VizbeeLogger'
 
 interface Settings {
   readonly enable?: boolean | undefined
@@ -15,24 +16,40 @@ const SILENT_STATES = ['CONNECTED', 'CONNECTING', 'NO_DEVICES_AVAILABLE']
 
 /** Asks now and then whether the user would rather watch on a television. */
 export class VizbeeSmartPrompt {
-  constructor(private readonly nowPlayingStore: NowPlayingStoreInstance) {}
+  constructor(
+    private readonly nowPlayingStore: NowPlayingStoreInstance,
+    private readonly offer: () => void,
+    private readonly caster: Pick<Caster, 'getSessionState'> = platformCaster,
+  ) {}
 
   /** For each video that loads. The play service sets how often, and may change it. */
   async show({ enable = true, frequency = FREQUENCY }: Settings): Promise<void> {
-    const caster = casting.caster()
-    if (!caster || !enable) return
-    const state = await caster.getSessionState().catch(() => undefined)
-    if (state === undefined || SILENT_STATES.includes(state)) {
-      logCast(`No prompt: the session is ${state ?? 'unknown'}`)
+    if (isTelevision || !enable) {
+      Logger.info(
+        `VizbeeSmartPrompt::show - NOT invoking smart prompt, enable=${enable}, isTelevision=${isTelevision}`,
+      )
+      return
+    }
+    const state = await this.caster.getSessionState().catch(() => undefined)
+    if (state === undefined) {
+      Logger.warn('VizbeeSmartPrompt::show - Failed to get Vizbee sessionState')
+      return
+    }
+    if (SILENT_STATES.includes(state)) {
+      Logger.info(`VizbeeSmartPrompt::show - NOT invoking smart prompt, session state=${state}`)
       return
     }
     const store = this.nowPlayingStore
-    const isFirst = store.smartPromptCount < 0
-    if (isFirst || store.smartPromptCount >= frequency) {
+    // A frequency that has fallen meanwhile is passed already, and would never be met.
+    if (store.smartPromptCount < 0 || store.smartPromptCount >= frequency) {
+      Logger.info('VizbeeSmartPrompt::show - invoking smart prompt')
       store.smartPromptCount = 0
-      caster.showSmartPrompt()
-    } else {
-      store.smartPromptCount += 1
+      this.offer()
+      return
     }
+    Logger.info(
+      `VizbeeSmartPrompt::show - frequency not met, smartPromptCount=${store.smartPromptCount}`,
+    )
+    store.smartPromptCount += 1
   }
 }

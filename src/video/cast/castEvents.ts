@@ -1,4 +1,4 @@
-import type { CastPlayerState, CastStatus } from '@/platform/services/casting'
+import type { CastPlayerState, CastStatus } from '@/platform/services/casting/messages'
 
 type State = CastPlayerState | 'Ad'
 
@@ -30,6 +30,8 @@ const CHANGES: readonly Change[] = [
   [['Buffering', 'Playing'], ['Playing'], ['playhead']],
   [['Playing'], ['Buffering'], ['buffering']],
   [['Ad'], ['Buffering', 'Playing'], ['adEnded', 'playhead']],
+  // Its time runs while it plays.
+  [['Ad'], ['Ad'], ['playhead']],
   [['Paused'], ['Playing'], ['resumed', 'playhead']],
   [['Loading', ...UNDER_WAY], ['Stopped'], ['stopped']],
   [['Loading', ...UNDER_WAY], ['Error'], ['failed']],

@@ -1,14 +1,14 @@
 import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
-import { connectFakeCaster } from './fakeCaster'
+import { createFakeCaster } from './fakeCaster'
 import { VizbeeCastSessionMonitor } from './VizbeeCastSessionMonitor'
 import { VizbeeSmartPrompt } from './VizbeeSmartPrompt'
 
 const settled = () => new Promise(setImmediate)
 
 test('a player learns where its videos go, until nobody is there', async () => {
-  const { caster, tellSession } = connectFakeCaster()
+  const { caster, tellSession } = createFakeCaster()
   const store = new NowPlayingStoreInstance()
-  const monitor = new VizbeeCastSessionMonitor(store)
+  const monitor = new VizbeeCastSessionMonitor(store, caster)
   monitor.start()
   await settled()
   tellSession('CONNECTED')
@@ -33,13 +33,14 @@ test.each([
   ['none while a receiver is connected', 'CONNECTED', {}, [0, 0, 0, 0, 0]],
   ['none when it is switched off', 'NOT_CONNECTED', { enable: false }, [0, 0, 0, 0, 0]],
 ])('the way to a television is offered with %s', async (_name, state, settings, offers) => {
-  const { caster } = connectFakeCaster()
+  const { caster } = createFakeCaster()
   caster.getSessionState.mockResolvedValue(state)
-  const prompt = new VizbeeSmartPrompt(new NowPlayingStoreInstance())
+  const offer = jest.fn()
+  const prompt = new VizbeeSmartPrompt(new NowPlayingStoreInstance(), offer, caster)
   const counts: number[] = []
   for (const _video of offers) {
     await prompt.show(settings)
-    counts.push(caster.showSmartPrompt.mock.calls.length)
+    counts.push(offer.mock.calls.length)
   }
   expect(counts).toEqual(offers)
 })

@@ -1,3 +1,4 @@
+import type { CastVideo } from '@/platform/services/casting/messages'
 import { recordAt } from '@/util/shapeRecord'
 import type { Preroll } from '../ads/adConfig'
 import type { LoadRequest } from '../engines/engine'
@@ -31,9 +32,10 @@ const getSignIn = ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => 
 }
 
 /** What a receiver needs to find and play a video by itself. */
-export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll) => {
+export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll): Promise<CastVideo> => {
   const { currentVideo, currentVideoIndex, eventMetadata, heartbeatAnalytics = {} } = request
   const { contentType, networks } = recordAt(eventMetadata, 'event', 'derived_metadata')
+  const guid = currentVideo.externalId || currentVideo.mcpID || undefined
   return {
     customProperties: {
       ...getSignIn(request),
@@ -46,13 +48,17 @@ export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll) => {
       networks: networks || undefined,
       // A receiver plays one video after the other only as this player says.
       playlistContentIds: [],
+      mcpObjectId: currentVideo.mcpObjectId || undefined,
+      slug: currentVideo.slug || undefined,
       subType: currentVideo.subType || undefined,
+      type: currentVideo.type || undefined,
     },
-    guid: currentVideo.externalId || currentVideo.mcpID || undefined,
+    guid,
     imageUrl: currentVideo.imageSrc?.replace('{formatInstructions}', PICTURE_FORMAT) ?? '',
     isLive: request.live,
     startPositionInSeconds: currentVideo.startFromInSec || 0,
-    streamUrl: '',
+    // The play service knows all others by their ids.
+    streamUrl: guid ? '' : (currentVideo.url ?? ''),
     subtitle: currentVideo.subType ?? '',
     title: getTitle(currentVideo),
     tracks: {},

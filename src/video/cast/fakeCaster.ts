@@ -1,58 +1,42 @@
-import {
-  type Caster,
-  type CastPlayerState,
-  type CastStatus,
-  type CastVolume,
-  casting,
-} from '@/platform/services/casting'
+import type { Caster, CastSession } from '@/platform/services/casting/caster'
+import type { CastPlayerState, CastStatus, CastVolume } from '@/platform/services/casting/messages'
+import { signal } from '@/platform/services/casting/signal'
+import { observed } from '@/util/observed'
 import { blankStatus } from './castEvents'
 
 // For tests: a receiver that says what it is told to.
-
-const createLine = <Told>() => {
-  const listeners = new Set<(told: Told) => void>()
-  return {
-    subscribe: (listener: (told: Told) => void) => {
-      listeners.add(listener)
-      return () => {
-        listeners.delete(listener)
-      }
-    },
-    tell: (told: Told) => {
-      for (const listener of listeners) listener(told)
-    },
-  }
-}
 
 export const statusOf = (
   playerState: CastPlayerState,
   status: Partial<CastStatus> = {},
 ): CastStatus => ({ ...blankStatus(playerState), streamDuration: 60_000, ...status })
 
-/** Everybody who asks for a caster gets this one. */
-export const connectFakeCaster = () => {
-  const [media, session, volume] = [
-    createLine<CastStatus>(),
-    createLine<string>(),
-    createLine<CastVolume>(),
-  ]
+const LIVING_ROOM = { id: 'living-room', name: 'Living room' }
+
+export const createFakeCaster = () => {
+  const [losses, media] = [signal<string>(), signal<CastStatus>()]
+  const [states, volume] = [signal<string>(), signal<CastVolume>()]
+  const session = observed<CastSession>({ devices: [LIVING_ROOM], state: 'NOT_CONNECTED' })
   const caster = {
-    getConnectedDevice: jest.fn().mockResolvedValue('Living room'),
+    connect: jest.fn().mockResolvedValue(undefined),
+    getConnectedDevice: jest.fn().mockResolvedValue(LIVING_ROOM.name),
+    getSession: session.get,
     getSessionState: jest.fn().mockResolvedValue('NOT_CONNECTED'),
     getVolume: jest.fn().mockResolvedValue({ isMute: false, volume: 0.4 }),
+    leave: jest.fn(),
     mute: jest.fn(),
+    onLost: losses.subscribe,
     onMediaStatus: media.subscribe,
-    onSessionState: session.subscribe,
+    onSession: session.subscribe,
+    onSessionState: states.subscribe,
     onVolume: volume.subscribe,
     pause: jest.fn(),
     play: jest.fn(),
     resetActiveTrack: jest.fn(),
     seek: jest.fn(),
     setActiveTrack: jest.fn(),
-    showSmartPrompt: jest.fn(),
     smartPlay: jest.fn().mockResolvedValue(undefined),
     unmute: jest.fn(),
   } satisfies Caster
-  jest.spyOn(casting, 'caster').mockReturnValue(caster)
-  return { caster, tellMedia: media.tell, tellSession: session.tell }
+  return { caster, tellMedia: media.tell, tellSession: states.tell }
 }

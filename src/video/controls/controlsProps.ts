@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import type { ControlsStore } from '../framework/ControlsStore'
 import type { EventEmitter } from '../framework/EventEmitter'
-import type { ControlsHandle } from '../framework/Playback'
+import type { ControlsHandle } from '../framework/playbackHost'
 import type { PlayerState } from '../framework/playerState'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 

@@ -8,6 +8,8 @@ import { posterOf } from './posterOf'
 
 /** How a player's picture lies in its place. */
 export interface PictureProps {
+  /** It goes into a small window when its viewer leaves the app. */
+  readonly entersSmallWindow?: boolean | undefined
   /** Fills the whole place, although the picture loses some of its edges. */
   readonly expandVideoAspect?: boolean | undefined
   readonly style?: StyleProp<ViewStyle>
@@ -15,21 +17,28 @@ export interface PictureProps {
 
 interface Props
   extends PictureProps,
-    Pick<EngineProps, 'controlsVisible' | 'currentVideo' | 'started'> {
+    Pick<EngineProps, 'adShowing' | 'controlsVisible' | 'currentVideo' | 'started'> {
   readonly engine: MediaEngine
 }
 
 /** The picture of an engine; until it moves, the one that the video is announced with. */
 export const EngineView = (props: Props) => {
-  const { controlsVisible, currentVideo, engine, expandVideoAspect, started, style } = props
-  const poster = started ? undefined : posterOf(currentVideo)
+  const { adShowing, controlsVisible, currentVideo, engine, expandVideoAspect, style } = props
+  const poster = props.started || adShowing ? undefined : posterOf(currentVideo)
+  const ad = adShowing ? engine.prerolls.present?.media : undefined
   return (
     <View style={[style, styles.container]}>
       <MediaView
+        entersSmallWindow={props.entersSmallWindow && !ad}
         hasControls={controlsVisible}
         isCropped={expandVideoAspect}
         player={engine.media}
       />
+      {ad && (
+        <View style={styles.ad}>
+          <MediaView entersSmallWindow={props.entersSmallWindow} player={ad} />
+        </View>
+      )}
       {poster && (
         <Image
           resizeMode={expandVideoAspect ? 'cover' : 'contain'}
@@ -42,5 +51,6 @@ export const EngineView = (props: Props) => {
 }
 
 const styles = StyleSheet.create({
+  ad: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.BLACK },
   container: { backgroundColor: COLORS.BLACK, height: '100%', width: '100%' },
 })

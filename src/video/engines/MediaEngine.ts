@@ -8,11 +8,16 @@ import {
   type PictureInPicture,
 } from '@/platform/video/media'
 import { MediaPlayer } from '@/platform/video/mediaPlayer'
+import { getCaptionLook } from '../controls/captions/captionLook'
+import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { Playhead } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
-import type { ResolvedVideo } from '../videoItem'
+import { type Previews, readPreviews } from '../framework/previewThumbnails'
+import type { ResolvedVideo, VideoItem } from '../videoItem'
+import { AdBreaks } from './adBreaks'
 import { findBeacon } from './beacon'
 import type { EngineProps, LoadRequest, VideoPlayerEngine } from './engine'
+import { Prerolls } from './Prerolls'
 import { artworkOf } from './posterOf'
 
 const { COMPONENT, CONTROLS, PLAYER } = EVENTS
@@ -31,11 +36,25 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   implements MediaObserver, VideoPlayerEngine
 {
   readonly media = new MediaPlayer(this)
+  readonly prerolls = new Prerolls(this, {
+    beginFilm: () => this.isWanted && this.media.play(),
+    emit: (event) => this.props.eventEmitter.emit(event),
+    onPictureInPicture: (window) => this.onPictureInPicture(window),
+    onVolume: (volume, isMuted) => this.onVolume(volume, isMuted),
+    open: (observer, address) => {
+      const media = new MediaPlayer(observer)
+      this.loadInto(media, { address, autoplay: this.isWanted })
+      return media
+    },
+    take: () => this.takeStage(),
+  })
   /** Hears of everything that the viewer does. */
   protected readonly onCommand?: () => void
   protected video: ResolvedVideo | undefined
   protected captions: readonly MediaCaptions[] = []
+  private breaks: AdBreaks | undefined
   private hasStarted = false
+  private previews: Previews | undefined
   private isAnnounced = false
   private isMuted = false
   private isWanted = false
@@ -65,24 +84,27 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
 
   /** Nobody sees it any longer, maybe only for a while. */
   hide(): void {
-    this.media.pause()
-    this.onPaused()
+    this.isWanted = false
+    this.prerolls.shown?.pause()
+    this.rest()
+    this.emit({ type: PLAYER.PAUSED })
   }
 
   end(): void {
     this.rest()
+    this.prerolls.leave()
     this.media.release()
   }
 
   pause(): void {
     this.isWanted = false
-    this.media.pause()
+    this.prerolls.shown?.pause()
     this.onCommand?.()
   }
 
   resume(): void {
     this.isWanted = true
-    this.media.play()
+    this.prerolls.play()
     this.onCommand?.()
   }
 
@@ -92,19 +114,22 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   }
 
   mute(): void {
-    this.media.setMuted(true)
-    this.tellMuted(true)
+    this.setMuted(true)
     this.onCommand?.()
   }
 
   unmute(): void {
-    this.media.setMuted(false)
-    this.tellMuted(false)
+    this.setMuted(false)
     this.onCommand?.()
   }
 
   setVolume(volume: number): void {
-    this.media.setVolume(Math.min(1, Math.max(0, volume)))
+    for (const media of this.prerolls.players) media.setVolume(Math.min(1, Math.max(0, volume)))
+    this.onCommand?.()
+  }
+
+  setClosedCaptionStyles(styles: CaptionStyles): void {
+    this.media.styleCaptions(getCaptionLook(styles))
     this.onCommand?.()
   }
 
@@ -114,11 +139,26 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   }
 
   getPlaybackRate(): number {
-    return this.media.rate || 1
+    return this.prerolls.shown?.rate || 1
   }
 
   setPiPEnabled(isEnabled: boolean): void {
-    this.media.setPictureInPicture(isEnabled)
+    this.prerolls.shown?.setPictureInPicture(isEnabled)
+  }
+
+  /** Asks for the ad of a video whose stream is still being found, if one is due. */
+  prepareAd(video: VideoItem): void {
+    if (this.props.autoplay) this.prerolls.ask(video)
+  }
+
+  skipAd(): void {
+    this.isWanted = true
+    this.prerolls.present?.skip()
+  }
+
+  /** The viewer wants to know more of what the ad shows. */
+  followAd(): void {
+    this.prerolls.present?.report('click')
   }
 
   protected get emit() {
@@ -130,24 +170,25 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     return this.props.currentVideo?.mcpID
   }
 
-  protected open(video: ResolvedVideo, settings: Partial<MediaSource> = {}): void {
-    const { autoplay, enableBackgroundAudioMode, muted } = this.props
+  protected open(request: LoadRequest, settings: Partial<MediaSource> = {}): void {
+    const { autoplay } = this.props
+    const { currentVideo: video } = request
+    const hasToWait = this.prerolls.precede(request)
+    this.breaks = new AdBreaks(video.interstitialAdPositions ?? [], this.emit)
     this.video = video
+    this.previews = readPreviews(request.eventMetadata)
     this.captions = []
     this.hasStarted = false
     this.isWanted = autoplay
     this.reportedSecond = undefined
-    this.media.setMuted(muted)
-    this.media.load({
+    this.loadInto(this.media, {
       address: video.url ?? '',
-      artwork: artworkOf(video),
-      autoplay,
-      playsInBackground: enableBackgroundAudioMode,
+      autoplay: autoplay && !hasToWait,
+      readsAhead: hasToWait,
       startsAt: video.startFromInSec,
-      subtitle: video.subType ?? 'QOR',
-      title: video.title ?? undefined,
       ...settings,
     })
+    if (autoplay && hasToWait) this.prerolls.play()
   }
 
   // What the media player tells.
@@ -166,6 +207,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     })
     this.setCaptionsVisibility(this.props.closedCaptionVisible)
     if (captions.length) this.emit({ data: { captions }, type: PLAYER.CAPTIONS_READY })
+    if (this.previews) this.emit({ data: this.previews, type: PLAYER.PREVIEW_MATRICES_DETECTED })
     // What has loaded counts as playing, but this one waits for its viewer.
     if (!this.isWanted) this.emit({ type: PLAYER.PAUSED })
   }
@@ -176,14 +218,18 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
 
   onPlaying(): void {
     clearTimeout(this.waiting)
-    if (playing !== this) playing?.giveWay()
-    playing = this
+    this.takeStage()
+    this.prerolls.leave()
     if (this.hasStarted) this.emit({ type: PLAYER.RESUMED })
-    else this.start()
+    else {
+      this.start()
+      this.breaks?.tell()
+    }
     this.hasStarted = true
   }
 
   onPaused(): void {
+    if (this.prerolls.isHolding) return
     this.rest()
     this.emit({ type: PLAYER.PAUSED })
   }
@@ -194,13 +240,15 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   }
 
   onBuffering(isBuffering: boolean): void {
-    if (isBuffering) {
-      this.wait()
-      this.emit({ data: {}, type: PLAYER.BUFFERING })
-    } else {
+    if (isBuffering) this.wait()
+    else {
       clearTimeout(this.waiting)
-      this.emit({ type: PLAYER.BUFFERING_COMPLETED })
+      this.prerolls.present?.onFilmReady()
     }
+    if (this.prerolls.isHolding) return
+    this.emit(
+      isBuffering ? { data: {}, type: PLAYER.BUFFERING } : { type: PLAYER.BUFFERING_COMPLETED },
+    )
   }
 
   onFailed(failure: MediaFailure): void {
@@ -209,15 +257,17 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   }
 
   onSeeking(isSeeking: boolean): void {
+    if (this.prerolls.isHolding) return
     this.emit({ type: isSeeking ? PLAYER.SEEKING : PLAYER.SEEKED })
   }
 
   /** Players tell the time more often than the seconds change. */
   onTime(currentTime: number, duration: number): void {
     const playhead = this.toPlayhead(currentTime, duration)
-    if (playhead.currentTime === this.reportedSecond) return
+    if (this.prerolls.isHolding || playhead.currentTime === this.reportedSecond) return
     this.reportedSecond = playhead.currentTime
-    this.emit({ data: playhead, type: PLAYER.PLAYHEAD })
+    const ofBreak = this.breaks?.follow(Math.floor(currentTime))
+    this.emit({ data: { ...playhead, ...ofBreak }, type: PLAYER.PLAYHEAD })
   }
 
   onRate(playbackRate: number): void {
@@ -241,6 +291,24 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
   }
 
+  /** Whether ads are shown, before the film or within its stream. */
+  protected get isAdShowing(): boolean {
+    return this.prerolls.isHolding || (this.breaks?.isInBreak ?? false)
+  }
+
+  private loadInto(media: MediaPlayer, source: MediaSource): void {
+    const { enableBackgroundAudioMode, muted, volume } = this.props
+    media.setMuted(muted)
+    media.setVolume(volume)
+    media.load({
+      artwork: this.video && artworkOf(this.video),
+      playsInBackground: enableBackgroundAudioMode,
+      subtitle: this.video?.subType ?? 'QOR',
+      title: this.video?.title ?? undefined,
+      ...source,
+    })
+  }
+
   private wait(): void {
     clearTimeout(this.waiting)
     const failure = { code: MEDIA_ERRORS.network, message: 'The stream has dried up' }
@@ -252,9 +320,19 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     if (playing === this) playing = undefined
   }
 
+  private takeStage(): void {
+    if (playing !== this) playing?.giveWay()
+    playing = this
+  }
+
   private giveWay(): void {
-    this.media.pause()
+    this.prerolls.shown?.pause()
     this.emit({ type: CONTROLS.SHOW_CONTROLS })
+  }
+
+  private setMuted(isMuted: boolean): void {
+    for (const media of this.prerolls.players) media.setMuted(isMuted)
+    this.tellMuted(isMuted)
   }
 
   private tellMuted(isMuted: boolean): void {

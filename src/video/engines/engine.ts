@@ -1,6 +1,8 @@
 import type { Ref } from 'react'
 import type { AuthToken } from '@/auth/authToken'
 import type { Mvpd } from '@/auth/userRecords'
+import type { Preroll } from '../ads/adConfig'
+import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { EventEmitter } from '../framework/EventEmitter'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 import type { ResolvedVideo, VideoItem } from '../videoItem'
@@ -47,6 +49,8 @@ export interface EngineError {
   readonly headline?: string | undefined
   readonly hideRetryButton?: boolean | undefined
   readonly message?: string | undefined
+  /** The viewer may watch it once he has signed in with a TV provider. */
+  readonly needsProvider?: boolean | undefined
   readonly onPress?: (() => void) | undefined
 }
 
@@ -65,7 +69,13 @@ export interface VideoPlayerEngine {
   mute: () => void
   unmute: () => void
   setCaptionsVisibility: (isVisible: boolean) => void
+  setClosedCaptionStyles?: (styles: CaptionStyles) => void
   setFullscreen: (isFullscreen: boolean) => void
+  /** Asks for the ad of a video whose stream is still being found. */
+  prepareAd?: (video: VideoItem) => void
+  skipAd?: () => void
+  /** The viewer has opened the page of an ad. */
+  followAd?: () => void
   getPlaybackRate?: () => number
   setPiPEnabled?: (isEnabled: boolean) => void
   setPlaybackRate?: (rate: number) => void
@@ -87,6 +97,9 @@ export interface EngineProps {
   readonly endOfPlaylist: boolean
   readonly eventEmitter: EventEmitter
   readonly fullscreen: boolean
+  /** Which ad could come before a video; missing where there are no ads. */
+  readonly getPrerollAd?: ((video: VideoItem) => Preroll) | undefined
+  readonly isStories?: boolean | undefined
   readonly live: boolean | undefined
   readonly muted: boolean
   readonly nowPlayingStore: NowPlayingStoreInstance | undefined
@@ -95,4 +108,5 @@ export interface EngineProps {
   readonly ref: Ref<VideoPlayerEngine>
   readonly replay: (forceReload?: boolean, retry?: boolean, retryCount?: number) => void
   readonly started: boolean
+  readonly volume: number
 }

@@ -47,6 +47,7 @@ const drawEngine = (name: keyof typeof ENGINES = 'TheoVideoPlayer', autoplay = t
         ref={engineRef}
         replay={jest.fn()}
         started={false}
+        volume={1}
       />
     </Activity>
   )
@@ -93,6 +94,18 @@ test.each(['AnvatoVideoPlayer', 'TheoVideoPlayer'] as const)(
     expect(heard.at(-1)).not.toBe(PLAYER.PAUSED)
   },
 )
+
+test('the small pictures of a video are told of with it, and not with the next', () => {
+  const { engine, heard } = drawEngine()
+  const previews = { n: 24, thp: 90, twp: 160, url: '/touchdown' }
+  engine.load({ ...request, eventMetadata: { previews } })
+  engine.onLoaded(media)
+  expect(heard).toContainEqual([PLAYER.PREVIEW_MATRICES_DETECTED, previews])
+  heard.length = 0
+  engine.load({ ...request, eventMetadata: { previews: { ...previews, n: 'many' } } })
+  engine.onLoaded(media)
+  expect(heard.flat()).not.toContain(PLAYER.PREVIEW_MATRICES_DETECTED)
+})
 
 test('two videos are never heard at once', () => {
   const first = drawEngine('AnvatoVideoPlayer')

@@ -1,8 +1,9 @@
 import { getSource } from '@/components/image/composerUrls'
+import { DEFAULT_POSTER_IMG_SRC } from '../cards/defaultPoster'
 import type { VideoItem } from '../videoItem'
 
 export const posterOf = (video: VideoItem | undefined): string | undefined =>
-  video?.posterImage || video?.preferredImage || video?.imageSrc || undefined
+  video && (video.posterImage || video.preferredImage || video.imageSrc || DEFAULT_POSTER_IMG_SRC)
 
 const ARTWORK = { compression: 80, cropMode: 'fill', height: 256, width: 256 }
 

@@ -1,3 +1,4 @@
+import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
 /** What becomes of a video while its viewer is in another app, or has it in a small window there. */
@@ -15,7 +16,8 @@ export class Absence {
     if (!state.playing) this.wasPaused = true
     this.playback.change({ appState })
     if (appState !== 'active') return
-    if (!host.audio) this.takeUp(state)
+    // What plays on a television hasn't been left.
+    if (!host.audio && !host.casting) this.takeUp(state)
     if (this.wasFullscreen) {
       this.wasFullscreen = false
       this.playback.applyFullscreen(true)
@@ -28,6 +30,10 @@ export class Absence {
     const { isPiPEnabled = false } = this.playback.videoState()
     if (isPiPEnabled === this.isPiPEnabled) return
     this.isPiPEnabled = isPiPEnabled
+    this.playback.eventEmitter.emit({
+      data: { pipState: isPiPEnabled },
+      type: EVENTS.CONTROLS.PIP_SWITCH,
+    })
     if (!isPiPEnabled) return
     this.wasFullscreen = this.playback.state.fullscreen
     this.playback.resume()

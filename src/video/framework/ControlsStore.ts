@@ -1,8 +1,10 @@
 import { shallowEqual } from 'react-redux'
+import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { textStorage } from '@/platform/storage/storage'
 import { parseJson } from '@/util/parseJson'
 import { recordAt } from '@/util/shapeRecord'
 import { clamp } from '@/util/values'
+import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { EventEmitter } from './EventEmitter'
 import type { PlayerEvent } from './eventData'
 import { EVENTS } from './events'
@@ -10,6 +12,7 @@ import { EVENTS } from './events'
 /** What the viewer has chosen for every video. */
 export interface ControlsState {
   readonly ccVisible?: boolean
+  readonly closedCaptionStyles?: CaptionStyles | undefined
   readonly muted?: boolean
   readonly playbackRate?: number
   /** The last one above 0, to which the sound returns. */
@@ -23,17 +26,37 @@ let isLoaded = false
 let loading: Promise<ControlsState> | undefined
 
 const save = async () => {
-  if (isLoaded) await textStorage.setItem(KEY, JSON.stringify({ controlsState: state }))
+  if (!isLoaded) return
+  const kept = { controlsState: state }
+  SessionStorage.set(KEY, kept)
+  await textStorage.setItem(KEY, JSON.stringify(kept))
+}
+
+let defaultMuted: boolean | undefined
+
+/** Counts more than what is stored, when it is called before the first player asks for that. */
+export const setDefaultMuted = (isMuted: boolean): void => {
+  defaultMuted = isMuted
+}
+
+const readStyles = (kept: unknown): CaptionStyles | undefined => {
+  const styles = Object.entries(recordAt(kept, 'closedCaptionStyles')).filter(
+    (style): style is [string, string] => typeof style[1] === 'string',
+  )
+  return styles.length ? Object.fromEntries(styles) : undefined
 }
 
 const read = async (): Promise<ControlsState> => {
   const stored = await textStorage.getItem(KEY).catch(() => null)
   const chosenMeanwhile = state
+  const kept = recordAt(parseJson(stored), 'controlsState')
   state = {
-    ...recordAt(parseJson(stored), 'controlsState'),
+    ...kept,
+    closedCaptionStyles: readStyles(kept),
     // Nobody wants the next film at the speed of the last one.
     playbackRate: 1,
     ...chosenMeanwhile,
+    ...(defaultMuted !== undefined && { muted: defaultMuted }),
   }
   isLoaded = true
   save().catch(() => undefined)
@@ -56,6 +79,13 @@ export class ControlsStore {
     })
   }
 
+  setClosedCaptionStyles(styles: CaptionStyles, force = false): Promise<void> {
+    return this.change({ closedCaptionStyles: styles }, force, {
+      data: styles,
+      type: EVENTS.CONTROLS.CLOSED_CAPTIONS_STYLES_CHANGED,
+    })
+  }
+
   setPlaybackRate(rate: number, force = false): Promise<void> {
     return this.change({ playbackRate: rate }, force, {
       data: rate,
@@ -74,7 +104,8 @@ export class ControlsStore {
   }
 
   async setVolume(wanted: number, force = false): Promise<void> {
-    const volume = Math.floor(clamp(wanted, { max: 1, min: 0 }) * 100) / 100
+    // Steps of 0.1 don't add up exactly, and would lose a hundredth each.
+    const volume = Math.floor(clamp(wanted, { max: 1, min: 0 }) * 100 + 1e-6) / 100
     const isSilent = volume === 0
     await Promise.all([
       Boolean(state.muted) !== isSilent && this.setMuted(isSilent),

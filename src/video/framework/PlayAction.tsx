@@ -10,7 +10,8 @@ import {
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { DrawControls, PreviewReader } from '../controls/controlsProps'
 import type { EngineProps } from '../engines/engine'
-import { Playback, type PlaybackHost } from './Playback'
+import { Playback } from './Playback'
+import type { PlaybackHost } from './playbackHost'
 import { VIDEO } from './testIds'
 
 interface Props extends PlaybackHost {
@@ -49,6 +50,11 @@ export const PlayAction = (props: Props) => {
     [closedCaptionEnabled, muted, playback, playbackRate, volume],
   )
 
+  const { isActive } = props
+  useEffect(() => {
+    if (isActive !== undefined) playback.followActivity(isActive)
+  }, [isActive, playback])
+
   const { currentVideo } = state
   const shared = { audio, eventEmitter, live: live ?? state.live, nowPlayingStore }
   return (
@@ -70,6 +76,7 @@ export const PlayAction = (props: Props) => {
         ref: playback.attachEngine,
         replay: props.replay,
         started: state.started,
+        volume: state.volume,
       })}
       {drawControls({
         ...state,

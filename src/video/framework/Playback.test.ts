@@ -95,16 +95,21 @@ test('a failure reloads the video three times, each time later, and is told the 
   jest.useRealTimers()
 })
 
-test('who returns to the app finds the video playing only if it was', async () => {
+/** Has the user leave the app and come back to it. */
+const leadApp = () => {
   const listeners: ((state: 'active' | 'background') => void)[] = []
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     listeners.push(listener)
     return { remove: jest.fn() }
   })
-  const { engine, playback, request } = await openFakePlayer()
-  const moveTo = (state: 'active' | 'background') => {
+  return (state: 'active' | 'background') => {
     for (const listener of listeners) listener(state)
   }
+}
+
+test('who returns to the app finds the video playing only if it was', async () => {
+  const moveTo = leadApp()
+  const { engine, playback, request } = await openFakePlayer()
   playback.load(request(0))
   playback.eventEmitter.emit({ data: { isAd: false }, type: PLAYER.STARTED })
   moveTo('background')
@@ -118,6 +123,26 @@ test('who returns to the app finds the video playing only if it was', async () =
   expect(playback.state.playing).toBe(false)
 })
 
+test('a video that went from the full screen into a small window fills the screen again', async () => {
+  const moveTo = leadApp()
+  const { host, nowPlayingStore, playback, request } = await openFakePlayer()
+  const windows: boolean[] = []
+  playback.eventEmitter.on({
+    callback: ({ data }) => windows.push(data.pipState),
+    e: CONTROLS.PIP_SWITCH,
+  })
+  playback.load(request(0))
+  moveTo('active')
+  playback.setFullscreen(true)
+  moveTo('background')
+  nowPlayingStore.updateVideoState({ isPiPEnabled: true })
+  expect([playback.state.playing, playback.state.controlsVisible]).toEqual([true, false])
+  nowPlayingStore.updateVideoState({ isPiPEnabled: false })
+  moveTo('active')
+  expect(windows).toEqual([true, false])
+  expect(host.setFullscreen.mock.calls).toEqual([[true], [true]])
+})
+
 test('a video goes on where it was when it moves to another screen', async () => {
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))
@@ -127,4 +152,17 @@ test('a video goes on where it was when it moves to another screen', async () =>
   expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBe(33)
   playback.load(request(1))
   expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBeUndefined()
+})
+
+test('the speed that a viewer has chosen outlasts an ad, which runs at its own', async () => {
+  const { engine, playback, request } = await openFakePlayer()
+  const tellRate = (playbackRate: number) =>
+    playback.eventEmitter.emit({ data: { playbackRate }, type: PLAYER.RATE_CHANGE })
+  playback.load(request(0))
+  playback.eventEmitter.emit({ data: 1.5, type: CONTROLS.SET_PLAYBACK_RATE })
+  playback.change({ adShowing: true })
+  tellRate(1)
+  playback.change({ adShowing: false })
+  expect(playback.state.playbackRate).toBe(1.5)
+  expect(engine.setPlaybackRate).toHaveBeenCalledWith(1.5)
 })

@@ -1,65 +1,22 @@
 import { shallowEqual } from 'react-redux'
 import { currentAppState, onAppStateChange } from '@/platform/system/appState'
 import { doesExist } from '@/util/values'
+import { translateStyles } from '../controls/captions/captionLook'
+import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { ErrorReport, LoadRequest, VideoPlayerEngine } from '../engines/engine'
-import type { NowPlayingStoreInstance, VideoState } from '../nowPlaying/NowPlayingStore'
+import type { VideoState } from '../nowPlaying/NowPlayingStore'
 import { Absence } from './Absence'
 import { ControlsStore } from './ControlsStore'
 import { CONTROLS_LISTENERS } from './controlsListeners'
 import { displayTimeToCurrentTime, toDisplayCurrentTime } from './displayTime'
 import { EventEmitter } from './EventEmitter'
-import { EVENTS, MAX_ERROR_RETRIES } from './events'
+import { EVENTS } from './events'
+import { followDeviceVolume } from './followDeviceVolume'
+import { followDrawer } from './followDrawer'
+import type { ControlsHandle, PlaybackHost } from './playbackHost'
 import { PLAYER_LISTENERS } from './playerListeners'
 import { getInitialPlayerState, type PlayerState } from './playerState'
-
-/** What the player's shell sets, and what it does when it is asked. */
-export interface PlaybackHost {
-  readonly audio?: boolean | undefined
-  readonly autoplay?: boolean | undefined
-  /** These four are imposed on the viewer's own choice. */
-  readonly closedCaptionEnabled?: boolean | undefined
-  readonly muted?: boolean | undefined
-  readonly playbackRate?: number | undefined
-  readonly volume?: number | undefined
-  readonly casting?: boolean | undefined
-  readonly defaultClosedCaptionEnabled?: boolean | undefined
-  readonly defaultMuted?: boolean | undefined
-  /** Lets a live stream pause when the user comes back to the app. */
-  readonly enableLiveStop?: boolean | undefined
-  readonly enableTheoPlayer?: boolean | undefined
-  readonly forceLoad?: boolean | undefined
-  /** An audio player of full size, whose controls always show. */
-  readonly largeAudio?: boolean | undefined
-  readonly live?: boolean | undefined
-  readonly loop?: boolean | undefined
-  readonly nowPlayingStore?: NowPlayingStoreInstance | undefined
-
-  readonly close: () => void
-  readonly load: (wanted: { readonly currentVideoIndex: number }) => void
-  readonly mute: () => void
-  readonly onError: (report: ErrorReport) => void
-  readonly pause: () => void
-  readonly ready: () => void
-  readonly replay: (forceReload?: boolean, retry?: boolean) => void
-  readonly resume: () => void
-  readonly setAutoPlayNext: () => void
-  readonly setFullscreen: (isFullscreen: boolean) => void
-  readonly start: (index: number | undefined) => void
-  readonly unmute: () => void
-  readonly onAdEvent?: ((type: string) => void) | undefined
-  readonly onClosedCaptionEnabledChanged?: ((isEnabled: boolean) => void) | undefined
-  readonly onMutedChanged?: ((isMuted: boolean) => void) | undefined
-  readonly onPlayPauseStopButtonClick?: ((willPlay: boolean) => void) | undefined
-  /** Whether the player closes after the last video; without it, it does. */
-  readonly onPlaylistFinished?: (() => boolean) | undefined
-  readonly onVolumeChanged?: ((volume: number) => void) | undefined
-}
-
-/** The controls of a player, as it speaks to them. */
-export interface ControlsHandle {
-  readonly focus: () => void
-  readonly scheduleHideControls: () => void
-}
+import { Reloads } from './Reloads'
 
 type Change = Partial<PlayerState> | ((state: PlayerState) => Partial<PlayerState>)
 
@@ -81,8 +38,10 @@ export class Playback {
   private readonly listeners = new Set<() => void>()
   private readonly endings: (() => void)[] = []
   private hasEnded = false
-  private retryTimer: ReturnType<typeof setTimeout> | undefined
+  /** The receiver of the last video; "" when it played here. */
+  private castTo = ''
   private readonly absence = new Absence(this)
+  private readonly reloads = new Reloads(this)
 
   constructor(public host: PlaybackHost) {
     this.state = { ...getInitialPlayerState(host), appState: currentAppState() }
@@ -119,18 +78,19 @@ export class Playback {
       ...[...CONTROLS_LISTENERS, ...PLAYER_LISTENERS].map((listen) => listen(this)),
       onAppStateChange((appState) => this.absence.followApp(appState)),
       host.nowPlayingStore?.subscribe(() => this.absence.followWindow()) ?? nothing,
+      followDrawer(this),
+      followDeviceVolume(this),
       () => eventEmitter.off(readiness),
     )
     // The engine has mostly announced itself before anybody could listen.
     if (this.state.ready) eventEmitter.on(readiness)
     else eventEmitter.onWithSavedEventsEmit(readiness)
-    // A reload was due when the screen was hidden.
-    if (this.retryTimer !== undefined) this.retry()
+    this.reloads.takeUp()
   }
 
   end(): void {
     this.hasEnded = true
-    clearTimeout(this.retryTimer)
+    this.reloads.hold()
     for (const ending of this.endings.splice(0)) ending()
   }
 
@@ -148,13 +108,15 @@ export class Playback {
   load(request: LoadRequest): void {
     if (!this.engine) return
     const { currentVideo: last, currentTime, didCastLastVideo, errorRetries } = this.state
-    const isCasting = this.videoState().casting ?? false
+    const { casting: isCasting = false, castingTo: castTo = '' } = this.videoState()
     const isSameVideo = last !== undefined && request.currentVideo.title === last.title
-    const hasChangedScreens = isSameVideo && isCasting !== Boolean(didCastLastVideo)
+    const hasChangedScreens =
+      isSameVideo && (isCasting !== Boolean(didCastLastVideo) || castTo !== this.castTo)
+    this.castTo = castTo
     const currentVideo = hasChangedScreens
       ? { ...request.currentVideo, startFromInSec: currentTime }
       : request.currentVideo
-    this.dropRetry()
+    this.reloads.drop()
     this.absence.wasPaused = false
     this.change({
       currentTime: 0,
@@ -165,7 +127,9 @@ export class Playback {
       ended: false,
       errorRetries: isSameVideo ? errorRetries : {},
       live: request.live,
+      midrollSlots: undefined,
       playlist: request.playlist,
+      previewMatrices: undefined,
       started: false,
       vod: undefined,
     })
@@ -220,12 +184,16 @@ export class Playback {
 
   pause(): void {
     const { adShowing, isPiPEnabled } = this.videoState()
-    if (this.engine && this.state.appState !== 'inactive' && this.state.playing && !adShowing) {
-      this.engine.pause()
-      this.change({ playing: false })
-      this.host.nowPlayingStore?.updateVideoState({ playing: false })
-    }
+    if (!adShowing) this.halt()
     if (isPiPEnabled) this.absence.wasPaused = true
+  }
+
+  /** Also an ad. */
+  halt(): void {
+    if (!this.engine || this.state.appState === 'inactive' || !this.state.playing) return
+    this.engine.pause()
+    this.change({ playing: false })
+    this.host.nowPlayingStore?.updateVideoState({ playing: false })
   }
 
   resume(): void {
@@ -261,34 +229,17 @@ export class Playback {
     this.engine?.setCaptionsVisibility(isVisible)
   }
 
+  setClosedCaptionStyles(closedCaptionStyles: CaptionStyles): void {
+    this.change({ closedCaptionStyles })
+    this.engine?.setClosedCaptionStyles?.(closedCaptionStyles)
+  }
+
   close(): void {
     this.eventEmitter.emit({ type: EVENTS.CONTROLS.CLOSE })
   }
 
-  /** Some failures pass when the video is loaded again, each time a little later. */
-  onError({ errorMessage, toRetry }: ErrorReport): void {
-    const key = errorMessage?.message ?? ''
-    const retries = this.state.errorRetries[key] ?? 0
-    if (!toRetry || retries >= MAX_ERROR_RETRIES) {
-      this.host.onError({ errorMessage })
-      return
-    }
-    this.change(({ errorRetries }) => ({ errorRetries: { ...errorRetries, [key]: retries + 1 } }))
-    clearTimeout(this.retryTimer)
-    this.retryTimer = setTimeout(
-      () => this.retry(),
-      retries * 1000 + Math.round(Math.random() * 1000),
-    )
-  }
-
-  private retry(): void {
-    this.dropRetry()
-    this.host.replay(true, true)
-  }
-
-  private dropRetry(): void {
-    clearTimeout(this.retryTimer)
-    this.retryTimer = undefined
+  onError(report: ErrorReport): void {
+    this.reloads.follow(report)
   }
 
   /** Told before a press takes effect, of what it asks for. */
@@ -298,22 +249,33 @@ export class Playback {
 
   /** The values that the host imposes count as chosen by the viewer. */
   updateControlsState(): void {
+    if (this.host.enableMultipleInstancesSupport) return
     const { closedCaptionEnabled, muted, playbackRate, volume } = this.host
     const store = this.controlsStore
     const changes = [
       doesExist(volume) && store.setVolume(volume),
       doesExist(muted) && store.setMuted(muted),
       doesExist(closedCaptionEnabled) && store.setCcVisible(closedCaptionEnabled),
-      store.setPlaybackRate(playbackRate ?? this.state.playbackRate),
+      doesExist(playbackRate) && store.setPlaybackRate(playbackRate),
     ]
     // What the device doesn't keep holds until the app closes.
     Promise.all(changes).catch(() => undefined)
   }
 
+  /** Of several players at once, one is heard. */
+  followActivity(isActive: boolean): void {
+    if (!this.host.enableMultipleInstancesSupport) return
+    if (isActive) this.engine?.unmute()
+    else this.engine?.mute()
+  }
+
   private async applyControlsState(): Promise<void> {
+    if (this.host.enableMultipleInstancesSupport) return
     const chosen = await this.controlsStore.getControlsState()
-    const { defaultClosedCaptionEnabled, defaultMuted } = this.host
+    const { closedCaptionStyles: styles } = chosen
+    const { defaultClosedCaptionEnabled, defaultMuted, enableTheoPlayer } = this.host
     this.change((state) => ({
+      closedCaptionStyles: styles && translateStyles(styles, enableTheoPlayer),
       closedCaptionVisible:
         defaultClosedCaptionEnabled ?? chosen.ccVisible ?? state.closedCaptionVisible,
       muted: defaultMuted ?? chosen.muted ?? state.muted,
@@ -346,10 +308,14 @@ export class Playback {
     this.keepPlaybackRate()
   }
 
-  /** Live pictures and ads always run at their own speed. */
+  /** Live pictures and ads. */
+  hasOwnSpeed(): boolean {
+    return Boolean(this.host.live) || this.state.adShowing
+  }
+
   private keepPlaybackRate(): void {
-    const { adShowing, playbackRate, playing } = this.state
-    const rate = this.host.live || adShowing ? 1 : playbackRate
+    const { playbackRate, playing } = this.state
+    const rate = this.hasOwnSpeed() ? 1 : playbackRate
     if (playing && (this.engine?.getPlaybackRate?.() ?? rate) !== rate) this.setPlaybackRate(rate)
   }
 }

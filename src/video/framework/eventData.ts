@@ -1,3 +1,4 @@
+import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { Data, ErrorReport } from '../engines/engine'
 import type { CaptionTrack } from '../videoItem'
 import type { MidrollSlot } from './displayTime'
@@ -27,6 +28,8 @@ export interface Beacon {
 interface Carried {
   readonly [EVENTS.COMPONENT.COMPONENT_READY]: { readonly frameworkType: string }
 
+  readonly [EVENTS.CONTROLS.CLOSED_CAPTIONS_STYLES_CHANGED]: CaptionStyles
+  readonly [EVENTS.CONTROLS.PIP_SWITCH]: { readonly pipState: boolean }
   readonly [EVENTS.CONTROLS.SEEK]: { readonly destination: number; readonly target: string }
   readonly [EVENTS.CONTROLS.SEEK_BY]: {
     readonly distance: number
@@ -35,6 +38,7 @@ interface Carried {
   }
   readonly [EVENTS.CONTROLS.SET_CURRENT_OPTIONS_MENU]: OptionsPage
   readonly [EVENTS.CONTROLS.SET_PLAYBACK_RATE]: number
+  readonly [EVENTS.CONTROLS.SET_SHOW_DRAWER]: boolean
   readonly [EVENTS.CONTROLS.SET_VOLUME]: number
   readonly [EVENTS.CONTROLS.SKIP]: { readonly forward: boolean }
 
@@ -44,7 +48,11 @@ interface Carried {
   }
 
   readonly [EVENTS.PLAYER.AD_SLOTS_DETECTED]: { readonly midrollSlots: readonly MidrollSlot[] }
-  readonly [EVENTS.PLAYER.AD_STARTED]: { readonly adClickThroughUrl?: string | undefined }
+  readonly [EVENTS.PLAYER.AD_STARTED]: {
+    readonly adClickThroughUrl?: string | undefined
+    /** In seconds; missing when its viewer has to see all of it. */
+    readonly adSkippableAfter?: number | undefined
+  }
   readonly [EVENTS.PLAYER.BUFFERING]: Pick<Playhead, 'duration' | 'live' | 'vod'>
   readonly [EVENTS.PLAYER.CAPTIONS_READY]: { readonly captions: readonly CaptionTrack[] }
   readonly [EVENTS.PLAYER.CHROMECAST_CONNECTED]: { readonly friendlyName: string }

@@ -2,7 +2,8 @@ import type { LoadRequest, VideoPlayerEngine } from '../engines/engine'
 import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 import type { VideoItem } from '../videoItem'
 import { EVENTS } from './events'
-import { Playback, type PlaybackHost } from './Playback'
+import { Playback } from './Playback'
+import type { PlaybackHost } from './playbackHost'
 
 // For tests of what a player does, without a picture.
 
@@ -25,7 +26,7 @@ export const createFakeEngine = (): jest.Mocked<VideoPlayerEngine> => ({
   unmute: jest.fn(),
 })
 
-type Settings = Pick<PlaybackHost, 'audio' | 'live' | 'loop' | 'onPlaylistFinished'>
+type Settings = Pick<PlaybackHost, 'audio' | 'casting' | 'live' | 'loop' | 'onPlaylistFinished'>
 
 const createHost = () => ({
   close: jest.fn(),

@@ -6,7 +6,7 @@ import { listenTo } from './listenTo'
 import type { Playback } from './Playback'
 import { getPrimaryPreviewMatrices, type PreviewMatrix, type Previews } from './previewThumbnails'
 
-const { PLAYER } = EVENTS
+const { CONTROLS, PLAYER } = EVENTS
 
 type Told = { readonly [Field in keyof Playhead]?: NonNullable<Playhead[Field]> }
 
@@ -14,7 +14,8 @@ type Told = { readonly [Field in keyof Playhead]?: NonNullable<Playhead[Field]> 
 const told = (report: Playhead): Told =>
   Object.fromEntries(Object.entries(report).filter(([, value]) => value))
 
-const isInFront = ({ state }: Playback) => state.appState === 'active'
+/** A television plays on, also while the app that has sent the video is away. */
+const isInFront = ({ host, state }: Playback) => host.casting || state.appState === 'active'
 
 /** Pictures are laid out by their real size, which comes with them. */
 const measure = async (playback: Playback, { url }: PreviewMatrix, index: number) => {
@@ -39,8 +40,8 @@ const takePreviews = (playback: Playback, previews: Previews) => {
 const start = (playback: Playback, isAd: boolean) => {
   const { host, state } = playback
   if (!host.audio && !isInFront(playback)) host.pause()
-  // The other engine counts when its ad has ended.
-  if (!host.enableTheoPlayer) incrementVideoWatched()
+  // The other engine counts when its ad has ended, and so do receivers.
+  if (!host.enableTheoPlayer && !host.casting) incrementVideoWatched()
   playback.change({
     adShowing: isAd,
     ended: false,
@@ -61,13 +62,15 @@ export const PLAYER_LISTENERS = [
   listenTo(PLAYER.AD_SLOTS_DETECTED, (playback, { midrollSlots }) =>
     playback.change({ midrollSlots }),
   ),
-  listenTo(PLAYER.AD_STARTED, (playback, { adClickThroughUrl }) => {
+  listenTo(PLAYER.AD_STARTED, (playback, { adClickThroughUrl, adSkippableAfter }) => {
     playback.host.onAdEvent?.(PLAYER.AD_STARTED)
     playback.change({
       adClickThroughUrl,
+      adSkippableAfter,
       adShowing: true,
       controlsVisible: true,
       loading: false,
+      playing: true,
       playlistStarted: true,
     })
   }),
@@ -75,9 +78,15 @@ export const PLAYER_LISTENERS = [
     playback.change({ ...told(report), loading: true }),
   ),
   listenTo(PLAYER.BUFFERING_COMPLETED, (playback) => playback.change({ loading: false })),
-  listenTo(PLAYER.CAPTIONS_READY, (playback, { captions }) =>
-    playback.change(({ currentVideo }) => ({ currentVideo: { ...currentVideo, captions } })),
-  ),
+  listenTo(PLAYER.CAPTIONS_READY, (playback, { captions }) => {
+    playback.change(({ currentVideo }) => ({ currentVideo: { ...currentVideo, captions } }))
+    const { closedCaptionStyles } = playback.state
+    if (!closedCaptionStyles) return
+    playback.eventEmitter.emit({
+      data: closedCaptionStyles,
+      type: CONTROLS.CLOSED_CAPTIONS_STYLES_CHANGED,
+    })
+  }),
   listenTo(PLAYER.CHROMECAST_CONNECTED, (playback, { friendlyName }) =>
     playback.change({ chromecastStatus: { connected: true, friendlyName } }),
   ),
@@ -104,12 +113,18 @@ export const PLAYER_LISTENERS = [
     })),
   ),
   listenTo(PLAYER.MUTED, (playback) => playback.change({ muted: true })),
-  listenTo(PLAYER.PAUSED, ({ host }) => host.pause()),
+  listenTo(PLAYER.PAUSED, (playback) => {
+    if (playback.state.adShowing) playback.halt()
+    else playback.host.pause()
+  }),
   listenTo(PLAYER.PLAYHEAD, (playback, report) =>
     playback.change({ ...told(report), doublePress: false, loading: false }),
   ),
   listenTo(PLAYER.PREVIEW_MATRICES_DETECTED, takePreviews),
-  listenTo(PLAYER.RATE_CHANGE, (playback, { playbackRate }) => playback.change({ playbackRate })),
+  // An ad and live pictures run at their own speed, which nobody has chosen.
+  listenTo(PLAYER.RATE_CHANGE, (playback, { playbackRate }) => {
+    if (!playback.hasOwnSpeed()) playback.change({ playbackRate })
+  }),
   listenTo(PLAYER.RESUMED, (playback) => playback.onResumed()),
   listenTo(PLAYER.SEEKED, (playback) => playback.change({ loading: false })),
   listenTo(PLAYER.SEEKING, (playback) => playback.change({ loading: true })),

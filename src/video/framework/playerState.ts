@@ -1,3 +1,4 @@
+import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { ResolvedVideo, VideoItem } from '../videoItem'
 import type { MidrollSlot } from './displayTime'
 import type { PreviewMatrices } from './previewThumbnails'
@@ -5,11 +6,13 @@ import type { PreviewMatrices } from './previewThumbnails'
 /** The pages of the player's menu. */
 export const OptionsMenuEnum = {
   CAPTIONS: 'cc',
+  CAPTIONS_STYLING: 'ccStyling',
   MAIN: 'main',
   SPEED: 'speed',
 } as const
 
-export type OptionsPage = (typeof OptionsMenuEnum)[keyof typeof OptionsMenuEnum]
+/** One of these, or the key of a setting of the captions' style, which has a page of its own. */
+export type OptionsPage = string
 
 /** How a player stands; times are in seconds. */
 export interface PlayerState {
@@ -17,11 +20,16 @@ export interface PlayerState {
   readonly adCurrentTime?: number | undefined
   readonly adDuration?: number | undefined
   readonly adShowing: boolean
+  /** From which second on the ad can be skipped, if it can. */
+  readonly adSkippableAfter?: number | undefined
   /** "active", "inactive" or "background". */
   readonly appState: string
   readonly chromecastStatus?:
     | { readonly connected: boolean; readonly friendlyName?: string | undefined }
     | undefined
+  /** Missing until the viewer has chosen any. */
+  readonly closedCaptionStyles?: CaptionStyles | undefined
+  readonly closedCaptionStylesVisible: boolean
   readonly closedCaptionVisible: boolean
   readonly controlsVisible: boolean
   readonly currentOptionsMenu: OptionsPage
@@ -49,6 +57,7 @@ export interface PlayerState {
   readonly playlistStarted: boolean
   readonly previewMatrices?: PreviewMatrices | undefined
   readonly ready: boolean
+  readonly showDrawer: boolean
   readonly started: boolean
   readonly vod?: boolean | undefined
   readonly volume: number
@@ -63,6 +72,7 @@ interface Beginning {
 export const getInitialPlayerState = (host: Beginning): PlayerState => ({
   adShowing: false,
   appState: 'active',
+  closedCaptionStylesVisible: false,
   closedCaptionVisible: host.defaultClosedCaptionEnabled ?? false,
   controlsVisible: !host.autoplay,
   currentOptionsMenu: OptionsMenuEnum.MAIN,
@@ -79,6 +89,7 @@ export const getInitialPlayerState = (host: Beginning): PlayerState => ({
   playing: false,
   playlistStarted: host.autoplay ?? false,
   ready: false,
+  showDrawer: false,
   started: false,
   volume: 1,
 })

@@ -1,3 +1,5 @@
+import { recordAt } from '@/util/shapeRecord'
+
 /** The small pictures of a video, as its stream describes them. */
 export interface Previews {
   /** How many there are. */
@@ -19,6 +21,14 @@ export interface PreviewMatrix {
 export interface PreviewMatrices {
   readonly matrices: readonly PreviewMatrix[]
   readonly previews: Previews
+}
+
+/** The play service names them with the program that a stream shows. */
+export const readPreviews = (program: unknown): Previews | undefined => {
+  const { n, thp, twp, url } = recordAt(program, 'previews')
+  const isWhole = [n, thp, twp].every((size) => typeof size === 'number' && size > 0)
+  if (!isWhole || typeof url !== 'string' || !url) return undefined
+  return { n: Number(n), thp: Number(thp), twp: Number(twp), url }
 }
 
 const IN_ROW = 5

@@ -3,22 +3,24 @@ import { Animated, type PanResponderInstance, Pressable, StyleSheet, View } from
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
 import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Text } from '@/components/text/Text'
-import { LETTERING } from '@/components/theme/lettering'
+import { FONTS } from '@/components/theme/fonts'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { dragHandleStyle } from '@/platform/views/touches'
 import { PlayPauseStop } from '../controls/buttons/PlayPauseStop'
 import { ProgressIndicator } from '../controls/buttons/ProgressIndicator'
 import { Close } from '../controls/info/windowButtons'
 import { EVENTS } from '../framework/events'
-import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
 import type { VideoItem } from '../videoItem'
+import type { CustomContent } from './customContent'
 import { getDockView } from './dockView'
 import { heroes } from './heroes'
 import { type Place, PROGRESS_HEIGHT } from './heroPlaces'
 
 const { PAUSE, RESUME } = EVENTS.CONTROLS
 
-interface Props {
+interface Props extends Pick<CustomContent, 'renderCustomDockedContent'> {
+  readonly audio: boolean | undefined
   readonly dock: Place
   readonly item: VideoItem | undefined
   readonly lift: Animated.Value
@@ -32,8 +34,9 @@ interface Props {
 /** Goes with the small picture: what plays, and how to pause, close and open it. */
 export const DockScreen = (props: Props) => {
   const { dock, item, lift, onOpen, opacity, panHandlers, picture } = props
-  const player = useSyncExternalStore(NowPlayingStore.subscribe, NowPlayingStore.getVideoState)
-  const { canPause, color, live, playing, progress, title } = getDockView(player, item)
+  const { getVideoState, subscribe } = useNowPlayingStore()
+  const player = useSyncExternalStore(subscribe, getVideoState)
+  const { canPause, color, live, playing, progress, title } = getDockView(player, item, props.audio)
   const open = useOwnTaps(onOpen)
   const isBelow = picture.width === dock.width
   const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }
@@ -50,9 +53,11 @@ export const DockScreen = (props: Props) => {
             accessibilityLabel={`Open ${title || 'video player'}`}
             style={styles.title}
           >
-            <Text numberOfLines={2} style={styles.titleText}>
-              {title}
-            </Text>
+            {props.renderCustomDockedContent?.({ videoState: player }) ?? (
+              <Text numberOfLines={2} style={[styles.titleText, isBelow && styles.largeText]}>
+                {title}
+              </Text>
+            )}
           </View>
           {canPause ? (
             <PlayPauseStop
@@ -75,6 +80,7 @@ export const DockScreen = (props: Props) => {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   close: { alignItems: 'center', width: 48 },
+  largeText: { fontSize: 18, lineHeight: 22 },
   dock: {
     backgroundColor: THEME_COLORS.GREY_HEADLINE,
     boxShadow: `0 2px 8px ${THEME_COLORS.BLACK_MASK}`,
@@ -84,5 +90,10 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', height: PROGRESS_HEIGHT },
   row: { alignItems: 'center', flex: 1, flexDirection: 'row' },
   title: { flex: 1, paddingLeft: 8 },
-  titleText: { ...LETTERING.text, color: THEME_COLORS.WHITE },
+  titleText: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: FONTS.QUENTA_REGULAR,
+    fontSize: 14,
+    lineHeight: 18,
+  },
 })

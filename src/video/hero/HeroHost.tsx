@@ -1,5 +1,5 @@
 import { Component, type PropsWithChildren, useSyncExternalStore } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { useIsTyping } from '@/platform/system/typing'
 import { DockableLayer } from '@/platform/views/dockableLayer'
@@ -62,7 +62,13 @@ class HeroWindow extends Component<ShownHero> {
 /** The place of the hero, over everything but dialogs. */
 export const HeroHost = () => {
   const hero = useSyncExternalStore(heroes.subscribe, heroes.getShown)
-  return hero && <HeroWindow {...hero} key={hero.opening} />
+  if (!hero) return null
+  return (
+    <>
+      {hero.size === 'docked' ? null : <StatusBar barStyle="light-content" />}
+      <HeroWindow {...hero} key={hero.opening} />
+    </>
+  )
 }
 
 const isAppCovered = () => {

@@ -75,3 +75,13 @@ test('a press on the page opens a player anew, in place of the docked one', asyn
   act(heroes.escape)
   expect(await heroes.isPresented()).toBe(false)
 })
+
+test('a film that says what is wrong with it doesn’t go into the corner', async () => {
+  render(<App />)
+  open()
+  await screen.findByText(/^Player .*Catch$/)
+  act(() => NowPlayingStore.updateVideoState({ failure: 'It is gone.' }))
+  act(heroes.goBack)
+  expect(await heroes.isPresented()).toBe(false)
+  NowPlayingStore.updateVideoState({ failure: undefined })
+})

@@ -1,11 +1,14 @@
-import { useContext, useMemo, useState } from 'react'
+import { useContext, useEffect, useLayoutEffect, useMemo, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HEADER_HEIGHT } from '@/components/header/navigationStyles'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { coveredFoot, NOTHING_COVERED } from '@/components/scroll/coveredFoot'
 import { COLORS } from '@/components/theme/colors'
+import { useBannerHeight } from '@/platform/services/consentBanner'
 import { dragHandleStyle } from '@/platform/views/touches'
-import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
+import { StoreOfPlayer, useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
 import { useVideoState } from '../nowPlaying/useVideoState'
 import { AppPlayer } from '../player/AppPlayer'
 import { getSafeVideoIndex } from '../player/playlist'
@@ -13,32 +16,55 @@ import { HeroPlaylist } from '../playlist/HeroPlaylist'
 import { shapeVideoItem } from '../shapeVideoItem'
 import type { VideoProps } from '../Video'
 import { DockScreen } from './DockScreen'
+import { HeroContentRenderer } from './HeroContentRenderer'
+import { heroes } from './heroes'
 import { getHeroPlaces } from './heroPlaces'
 import { useDockDrag } from './useDockDrag'
+import { useDockedSide } from './useDockedSide'
 import { useHeroMotion } from './useHeroMotion'
 import { useHeroSize } from './useHeroSize'
+import { useOpenHero } from './useOpenHero'
 
 /** What the player has told since this hero was opened; before that, it tells of the last one. */
-const useVideoData = () => {
-  const [last] = useState(() => NowPlayingStore.getVideoState().videoData)
-  const videoData = useVideoState(NowPlayingStore, 'videoData')
+const useVideoData = (store: NowPlayingStoreInstance) => {
+  const [last] = useState(() => store.getVideoState().videoData)
+  const videoData = useVideoState(store, 'videoData')
   return videoData === last ? undefined : videoData
 }
 
+/** Says what of the app a docked player covers. */
+const useCoveredFoot = (isDocked: boolean, { height, width }: typeof NOTHING_COVERED) =>
+  useEffect(() => {
+    if (!isDocked) return
+    coveredFoot.set({ height, width })
+    return () => coveredFoot.set(NOTHING_COVERED)
+  }, [height, isDocked, width])
+
 /** A player over the app with what plays next, or in a corner of the app. */
 export const HeroPlayer = (host: VideoProps) => {
+  const { audio, live, renderCustomContent, renderCustomTopHeroContent } = host
   const { isTablet, window } = useContext(LayoutContext)
   const insets = useSafeAreaInsets()
   const size = useHeroSize()
-  const isFullscreen = useVideoState(NowPlayingStore, 'fullscreen') ?? false
+  const store = useNowPlayingStore(host.enableMultipleInstancesSupport)
+  const isFullscreen = useVideoState(store, 'fullscreen') ?? false
+  const isBroken = useVideoState(store, 'failure') !== undefined
   const listed = useMemo(() => host.playlist.map(shapeVideoItem), [host.playlist])
   const { currentVideoIndex = getSafeVideoIndex(listed, host.playlistVideoIndex) } =
-    useVideoData() ?? {}
+    useVideoData(store) ?? {}
   const isDocked = size === 'docked'
   const hasPlaylist = listed.length > 1
-  const places = getHeroPlaces({ hasPlaylist, insets, isFullscreen, isTablet, window })
-  const { content, dock, docked, picture } = places
-  const canDrag = !isTablet && !isFullscreen
+  const { content, covered, dock, docked, picture } = getHeroPlaces({
+    belowApp: useBannerHeight(),
+    dockedMarginBottom: host.dockedMarginBottom,
+    hasDockedPicture: !(audio && live),
+    hasPlaylist: hasPlaylist || renderCustomContent !== undefined,
+    insets,
+    isFullscreen,
+    isTablet,
+    window,
+  })
+  const canDrag = !isTablet && !isFullscreen && !audio
   const { lift, open, ...drag } = useDockDrag({
     isDocked,
     room: dock.top - insets.top - HEADER_HEIGHT,
@@ -50,36 +76,48 @@ export const HeroPlayer = (host: VideoProps) => {
     picture,
     size,
   })
+  useOpenHero(store)
+  useCoveredFoot(isDocked, covered)
+  useDockedSide(isDocked)
+  useLayoutEffect(() => heroes.setBroken(isBroken), [isBroken])
 
   // The player follows the store, where it also tells of the videos that it goes on to by itself.
   const play = (index: number) =>
-    NowPlayingStore.updateVideoState({ videoData: { currentVideoIndex: index, playlist: listed } })
+    store.updateVideoState({ videoData: { currentVideoIndex: index, playlist: listed } })
 
   return (
-    <>
+    <StoreOfPlayer value={store}>
       <Animated.View
         pointerEvents={isDocked ? 'none' : 'auto'}
         style={[styles.ground, { opacity }]}
       />
       {content && !isDocked ? (
         <Animated.View style={[styles.place, content, { opacity }]}>
-          <HeroPlaylist
-            currentVideoIndex={currentVideoIndex}
-            onItemPress={play}
-            playlist={listed}
-            showPlaylist={hasPlaylist}
-          />
+          {renderCustomContent ? (
+            <HeroContentRenderer
+              render={(player) => renderCustomContent({ ...player, onPress: play })}
+            />
+          ) : (
+            <HeroPlaylist
+              currentVideoIndex={currentVideoIndex}
+              onItemPress={play}
+              playlist={listed}
+              showPlaylist={hasPlaylist}
+            />
+          )}
         </Animated.View>
       ) : null}
       {isDocked ? (
         <DockScreen
           {...drag}
+          audio={audio}
           dock={dock}
           item={listed[currentVideoIndex]}
           lift={lift}
           onOpen={open}
           opacity={dockedOpacity}
           picture={docked}
+          renderCustomDockedContent={host.renderCustomDockedContent}
         />
       ) : null}
       <Animated.View
@@ -87,9 +125,13 @@ export const HeroPlayer = (host: VideoProps) => {
         pointerEvents={isDocked ? 'none' : 'auto'}
         style={[styles.place, canDrag && dragHandleStyle, picture, { transform }]}
       >
-        <AppPlayer {...host} playlistVideoIndex={currentVideoIndex} />
+        {renderCustomTopHeroContent ? (
+          renderCustomTopHeroContent()
+        ) : (
+          <AppPlayer {...host} playlistVideoIndex={currentVideoIndex} />
+        )}
       </Animated.View>
-    </>
+    </StoreOfPlayer>
   )
 }
 

@@ -26,5 +26,19 @@ test.each<[string, VideoState, typeof FILM | undefined, object]>([
     { ...FILM, mcpID: 'dummyvideoconfig' },
     { canPause: false },
   ],
+  [
+    'what can’t be had',
+    { ...HALF_WAY, failure: 'It is gone.' },
+    FILM,
+    { canPause: false, progress: null, title: 'It is gone.' },
+  ],
   ['nothing yet', {}, undefined, { canPause: true, progress: null, title: undefined }],
 ])('%s', (_name, player, item, view) => expect(getDockView(player, item)).toMatchObject(view))
+
+test('sound alone can be stopped, and an ad in it keeps its name', () => {
+  expect(getDockView({ live: true }, FILM, true)).toMatchObject({ canPause: true })
+  expect(getDockView({ adShowing: true }, FILM, true)).toMatchObject({
+    progress: { value: 0 },
+    title: FILM.title,
+  })
+})

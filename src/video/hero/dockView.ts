@@ -4,22 +4,26 @@ import type { VideoState } from '../nowPlaying/NowPlayingStore'
 import type { VideoItem } from '../videoItem'
 
 const FULL = { max: 1, value: 1 }
+const EMPTY = { max: 1, value: 0 }
 
-const progressOf = ({ adShowing, currentTime = 0, duration = 0, live }: VideoState) => {
+const progressOf = (player: VideoState, audio: boolean) => {
+  const { adShowing, currentTime = 0, duration = 0, live } = player
+  if (adShowing && audio) return EMPTY
   if (adShowing || live) return FULL
   return currentTime > 0 && duration ? { max: duration, value: currentTime } : null
 }
 
 /** What the strip of a docked player shows; no progress while nobody knows it. */
-export const getDockView = (player: VideoState, item: VideoItem | undefined) => {
-  const { adShowing = false, live = false, playing = false, videoPlayerProps } = player
-  const canStop = !live || Boolean(videoPlayerProps?.enableTheoPlayer)
+export const getDockView = (player: VideoState, item: VideoItem | undefined, audio = false) => {
+  const { adShowing = false, failure, live = false, playing = false, videoPlayerProps } = player
+  const canStop = !live || audio || Boolean(videoPlayerProps?.enableTheoPlayer)
+  const title = adShowing && !audio ? 'Ad' : item?.title
   return {
-    canPause: item?.mcpID !== DUMMY_VIDEO_ID && !adShowing && canStop,
+    canPause: item?.mcpID !== DUMMY_VIDEO_ID && !adShowing && !failure && canStop,
     color: live ? THEME_COLORS.RED_QOR : THEME_COLORS.BLUE_QOR_DIGITAL,
     live,
     playing,
-    progress: progressOf(player),
-    title: adShowing ? 'Ad' : item?.title,
+    progress: failure ? null : progressOf(player, audio),
+    title: failure || title,
   }
 }

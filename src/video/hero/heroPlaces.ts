@@ -23,6 +23,12 @@ export interface Place extends Size {
 }
 
 interface Surroundings {
+  /** What takes room below the app, such as a question to its user. */
+  readonly belowApp?: number | undefined
+  /** How far a docked player lies from the window's lower edge; above the tabs, unless it is given. */
+  readonly dockedMarginBottom?: number | undefined
+  /** Live sound has none, once it is docked. */
+  readonly hasDockedPicture?: boolean | undefined
   readonly hasPlaylist: boolean
   readonly insets: EdgeInsets
   readonly isFullscreen: boolean
@@ -61,17 +67,25 @@ const openPlaces = ({ hasPlaylist, insets, isFullscreen, window }: Surroundings)
 }
 
 /** A phone docks a strip with the picture at its left, a tablet a card with the picture at its head. */
-const dockedPlaces = ({ insets, isTablet, window }: Surroundings) => {
+const dockedPlaces = (around: Surroundings) => {
+  const { belowApp = 0, dockedMarginBottom = TAB_BAR_HEIGHT, insets, isTablet, window } = around
   const side = isTablet ? window.width : Math.min(window.width, window.height)
   const width = Math.round(side * DOCKED_SCALE)
   const height = Math.round(width / RATIO)
+  const picture = around.hasDockedPicture === false ? { height: 0, width: 0 } : { height, width }
   const dock = isTablet
-    ? { height: Math.round((height * 4) / 3), width }
+    ? { height: Math.round(picture.height + height / 3), width }
     : { height: height + PROGRESS_HEIGHT, width: Math.min(window.width, WIDEST_STRIP) }
   const gap = dock.width < window.width ? GAP : 0
   const left = window.width - dock.width - gap - (gap && insets.right)
-  const top = window.height - dock.height - TAB_BAR_HEIGHT - insets.bottom - gap
-  return { dock: { ...dock, left, top }, docked: { height, left, top, width } }
+  const foot = dockedMarginBottom + insets.bottom + belowApp
+  const top = window.height - dock.height - foot - gap
+  return {
+    /** What a docked player keeps from what lies below it. */
+    covered: { height: window.height - top + gap, width: window.width - left + gap },
+    dock: { ...dock, left, top },
+    docked: { ...picture, left, top },
+  }
 }
 
 export const getHeroPlaces = (around: Surroundings) => ({

@@ -18,6 +18,8 @@ export interface WantedHero {
 export type HeroSize = 'docked' | 'dragged' | 'whole'
 
 export interface ShownHero extends WantedHero {
+  /** It has something to say, for which its corner has no room. */
+  readonly isBroken: boolean
   /** Counts the openings. */
   readonly opening: number
   readonly size: HeroSize
@@ -64,7 +66,7 @@ export const heroes = {
     const last = shown
     if (hero.owner === lastDismissed) return
     if (last?.owner === hero.owner) return change({ ...last, ...hero })
-    replace(last, { ...hero, opening: ++openings, size: 'whole' })
+    replace(last, { ...hero, isBroken: false, opening: ++openings, size: 'whole' })
   },
 
   /** Its screen has gone. */
@@ -80,6 +82,7 @@ export const heroes = {
     // A small picture has no menu, and isn't on the full screen.
     for (const step of steps.toReversed()) step()
     if (!shown?.dockable || shown.size === 'docked') return
+    if (shown.isBroken) return heroes.close()
     replace(shown, {
       ...shown,
       onDismiss: () => undefined,
@@ -93,9 +96,13 @@ export const heroes = {
     if (shown) change({ ...shown, size: 'whole' })
   },
 
+  setBroken(isBroken: boolean) {
+    if (shown && shown.isBroken !== isBroken) change({ ...shown, isBroken })
+  },
+
   /** Says whether a finger can move it now. */
   drag() {
-    if (steps.length || !shown?.dockable || shown.size !== 'whole') return false
+    if (steps.length || !shown?.dockable || shown.isBroken || shown.size !== 'whole') return false
     change({ ...shown, size: 'dragged' })
     return true
   },

@@ -10,7 +10,14 @@ export interface VideoData {
   readonly playlist: readonly VideoItem[]
 }
 
-export type DockCommand = typeof EVENTS.CONTROLS.PAUSE | typeof EVENTS.CONTROLS.RESUME
+/** What whoever draws the docked player may ask of it. */
+export type DockCommand = (typeof EVENTS.CONTROLS)[
+  | 'CLOSE'
+  | 'MUTE'
+  | 'PAUSE'
+  | 'RESUME'
+  | 'SEEK_BY'
+  | 'UNMUTE']
 
 /** What the parts of the app know of a player that they don't draw themselves; times in seconds. */
 export interface VideoState {
@@ -19,6 +26,8 @@ export interface VideoState {
   readonly castingTo?: string
   readonly currentTime?: number
   readonly duration?: number
+  /** Why it plays nothing, in a few words. */
+  readonly failure?: string | undefined
   readonly fullscreen?: boolean
   readonly isHeroPlayerOpen?: boolean
   readonly isPiPEnabled?: boolean
@@ -27,8 +36,13 @@ export interface VideoState {
   readonly live?: boolean | undefined
   readonly muted?: boolean
   /** Hears what the buttons of the docked player ask for. */
-  readonly onDockedScreenListener?: (command: DockCommand) => void
+  readonly onDockedScreenListener?: (
+    command: DockCommand,
+    data?: { readonly distance: number },
+  ) => void
   readonly playing?: boolean
+  /** Of the player's drawer; whoever fills it opens and closes it, too. */
+  readonly showDrawer?: boolean
   readonly videoData?: VideoData
   /** How the app has the player over it play. */
   readonly videoPlayerProps?: Partial<VideoPlayerProps>
@@ -48,5 +62,27 @@ export class NowPlayingStoreInstance {
   }
 }
 
-/** The one that all players share. */
-export const NowPlayingStore = new NowPlayingStoreInstance()
+/** The players that there are, by their ids. */
+export class NowPlayingStoreManager {
+  static readonly shared = new NowPlayingStoreManager()
+  private readonly instances = new Map<string, NowPlayingStoreInstance>()
+
+  getOrRegister(id: string): NowPlayingStoreInstance {
+    const instance = this.instances.get(id) ?? new NowPlayingStoreInstance()
+    this.instances.set(id, instance)
+    return instance
+  }
+
+  /** Whoever holds the player's state may go on with it. */
+  unregister(id: string): void {
+    this.instances.delete(id)
+  }
+}
+
+export const compatNowPlayingInstanceId =
+  'shared-player-compat-b13532dc-0a1f-11ee-be56-0242ac120002'
+
+/** The one that all players share unless they are to have their own. */
+export const NowPlayingStore = NowPlayingStoreManager.shared.getOrRegister(
+  compatNowPlayingInstanceId,
+)

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/store/types'
 import { DISPLAY_MODE } from '../broadcast'
-import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
 import { shapeVideoItem } from '../shapeVideoItem'
 import type { VideoProps } from '../Video'
 import { getPlayerSettings } from './playerSettings'
+import { useHeroCallbacks } from './useHeroCallbacks'
 import { VideoPlayer } from './VideoPlayer'
 
 /** Plays what a screen wants to show, as the app's flags and its user's consent have it. */
@@ -17,22 +18,23 @@ export const AppPlayer = (host: VideoProps) => {
   const playlist = useMemo(() => host.playlist.map(shapeVideoItem), [host.playlist])
   const isInline = displayMode === DISPLAY_MODE.INLINE_JS
   const isVertical = displayMode === DISPLAY_MODE.VERTICAL
+  const store = useNowPlayingStore(host.enableMultipleInstancesSupport)
   useEffect(() => {
-    if (isInline) return
-    NowPlayingStore.updateVideoState({ isHeroPlayerOpen: true, videoPlayerProps: settings })
-    return () => NowPlayingStore.updateVideoState({ isHeroPlayerOpen: false })
-  }, [isInline, settings])
+    if (!isInline) store.updateVideoState({ videoPlayerProps: settings })
+  }, [isInline, settings, store])
+  useHeroCallbacks(!isInline, host)
   return (
     <View style={styles.player}>
       <VideoPlayer
         {...host}
         {...settings}
+        connectionType={host.connectionTypeOverride}
         currentVideoIndex={host.playlistVideoIndex ?? 0}
         hideFullScreenControl={!enableFullscreen}
         inline={isInline}
         isVertical={isVertical}
         loop={loop}
-        nowPlayingStore={NowPlayingStore}
+        nowPlayingStore={store}
         onClose={host.onDismiss}
         playerInstanceId={useId()}
         playlist={playlist}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { i18nService } from '@/i18n/i18nService'
 import { Skip } from '../controls/buttons/Skip'
 import { Error as ErrorView } from '../controls/error/ErrorView'
 import { Close } from '../controls/info/windowButtons'
@@ -8,7 +9,9 @@ import {
   DEFAULT_ERROR_MESSAGE_AUDIO,
   RELOAD_ERROR_BUTTON_TEXT,
 } from '../errors'
+import { signInForFilm } from '../hero/signInForFilm'
 import type { PlayerShell } from './PlayerShell'
+import { tvProviderOf } from './tvProvider'
 
 interface Props {
   readonly shell: PlayerShell
@@ -20,17 +23,26 @@ export const FailedPlayer = ({ shell }: Props) => {
   const { body, errorCode, headline, message } = state.errorMessage ?? {}
   const usual = props.audio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
   const close = () => shell.close()
+  const isOffer = Boolean(state.errorMessage?.needsProvider) && !props.inline
+  const signIn = () => signInForFilm(() => tvProviderOf(props.getClientInfo) !== undefined)
+  const [buttonText, press] = isOffer
+    ? [i18nService.t('watchScreen.signInWithProvider'), signIn]
+    : canReload
+      ? [RELOAD_ERROR_BUTTON_TEXT, () => shell.reload()]
+      : [DEFAULT_ERROR_BUTTON_TEXT, close]
   return (
     <View style={styles.place}>
       <ErrorView
-        buttonText={canReload ? RELOAD_ERROR_BUTTON_TEXT : DEFAULT_ERROR_BUTTON_TEXT}
+        buttonText={buttonText}
         errorCode={errorCode}
         // A player inside a page has nothing to close.
         hideRetryButton={props.inline && !canReload}
         message={errorCode ? { body, headline } : message || usual}
-        onPress={canReload ? () => shell.reload() : close}
+        onPress={press}
       />
-      {canReload && !props.inline ? <Close onPress={close} style={styles.close} /> : null}
+      {(canReload || isOffer) && !props.inline ? (
+        <Close onPress={close} style={styles.close} />
+      ) : null}
       {shell.canSkip(false) ? (
         <Skip direction="backward" onPress={() => shell.skip(false)} style={styles.previous} />
       ) : null}

@@ -7,7 +7,11 @@ import {
   onDeviceOrientationChange,
 } from '@/platform/system/deviceOrientation'
 import { fullWindow, type Side } from '@/platform/views/fullWindow'
+import { EVENTS } from '../framework/events'
 import { heroes } from '../hero/heroes'
+import type { PlayerShell } from './PlayerShell'
+
+const { CLOSE, ENTER_FULLSCREEN, EXIT_FULLSCREEN } = EVENTS.CONTROLS
 
 /** How a phone shows a video that is held so; the other ways to hold it change nothing. */
 const WAYS: Readonly<Partial<Record<DeviceOrientation, Side | 'portrait'>>> = {
@@ -21,11 +25,20 @@ export class FullScreen {
   private endings: readonly (() => void)[] = []
   private side: Side = 'landscape'
 
-  constructor(private readonly ask: (isFull: boolean) => void) {}
+  constructor(private readonly shell: PlayerShell) {}
 
-  /** A tablet shows its videos in landscape as it is. */
+  /** The player decides whether it comes to that. */
+  ask(isFull: boolean): void {
+    const { playback, props } = this.shell
+    // A video that always fills the screen ends with that.
+    const leave = props.lockedLandscape ? CLOSE : EXIT_FULLSCREEN
+    playback?.eventEmitter.emit({ type: isFull ? ENTER_FULLSCREEN : leave })
+  }
+
   followTurns(): () => void {
-    if (isTablet()) return () => undefined
+    const { enableFullscreenRotation = true, ...props } = this.shell.props
+    const isFixed = props.hideFullScreenControl || props.isVertical || props.lockedLandscape
+    if (isFixed || !enableFullscreenRotation || !this.isUpright) return () => undefined
     let hasEnded = false
     const follow = (orientation: DeviceOrientation) => {
       const way = WAYS[orientation]
@@ -44,12 +57,29 @@ export class FullScreen {
     }
   }
 
-  set(isFull: boolean) {
+  set(isFull: boolean): void {
     for (const end of this.endings) end()
     this.endings = []
-    if (!isFull) return fullWindow.leave()
-    const leave = () => this.ask(false)
-    fullWindow.enter(this.side)
-    this.endings = [closeOnBack(leave), heroes.addBackStep(leave), fullWindow.onLeft(leave)]
+    if (isFull) {
+      const leave = () => this.ask(false)
+      fullWindow.enter(this.isUpright, this.side)
+      this.endings = [closeOnBack(leave), heroes.addBackStep(leave), fullWindow.onLeft(leave)]
+    } else fullWindow.leave(this.isUpright)
+    const { playback, props } = this.shell
+    // Also when the player is gone that would tell it.
+    props.nowPlayingStore.updateVideoState({ fullscreen: isFull })
+    props.onFullscreenChanged?.(isFull)
+    playback?.engine?.setFullscreen(isFull)
+  }
+
+  /** Only a player can lead out of the full screen, so it doesn't leave without doing so. */
+  leave(): void {
+    const { playback } = this.shell
+    if (playback?.state.fullscreen) playback.applyFullscreen(false)
+  }
+
+  /** A tablet shows its videos in landscape as it is. */
+  private get isUpright(): boolean {
+    return !isTablet() || this.shell.props.isTabletIsPortrait === true
   }
 }

@@ -13,7 +13,7 @@ interface Listener {
   readonly onMetadata: (metadata: ProgramMetadata, derived: Data) => void
   /** The game and what is shown around it have streams of their own. */
   readonly onOtherStream: () => void
-  /** Told by the engine; what surrounds a stream, such as its ads, may follow it. */
+  /** Whatever surrounds a stream, such as its ads, may follow it. */
   readonly onProgram: (program: Program) => void
   readonly onTitle: (title: string) => void
 }
@@ -29,21 +29,34 @@ const findProgram = async (assetId: string): Promise<ProgramMetadata> => {
 
 /** Follows a live stream from program to program, as its beacons and its engine tell them. */
 export class LivePrograms {
-  /** As the engine has told it. */
+  /** What is on air, as far as anybody has told it. */
   program: Program | undefined
-  private readonly beacons = new BeaconFollower()
+  private beacons = new BeaconFollower()
 
   constructor(private readonly listener: Listener) {}
 
+  /** Another stream has been found. What it shows now is no change. */
+  begin({ event }: ProgramMetadata = {}): void {
+    this.beacons = new BeaconFollower()
+    this.program = event && readProgram(event)
+    if (this.program) this.listener.onProgram(this.program)
+  }
+
   async followBeacon(beacon: Beacon): Promise<void> {
-    if (!beacon.eventId || !this.beacons.isNewProgram(beacon)) return
+    const { beacons } = this
+    if (!beacon.eventId || !beacons.isNewProgram(beacon)) return
     const metadata = await findProgram(beacon.eventId)
+    if (beacons !== this.beacons) return
     const derived = recordAt(metadata, 'event', 'derived_metadata')
     const title = textOrEmpty(derived.videoname)
     if (!title) return
     this.listener.onTitle(title)
-    if (isEndOfGame(title)) this.listener.onGameOver()
-    else this.listener.onMetadata(metadata, derived)
+    if (isEndOfGame(title)) {
+      this.listener.onGameOver()
+      return
+    }
+    this.listener.onProgram(readProgram(metadata.event ?? {}))
+    this.listener.onMetadata(metadata, derived)
   }
 
   followProgram(event: Data): void {
@@ -52,7 +65,6 @@ export class LivePrograms {
     if (shallowEqual(before, program)) return
     this.program = program
     this.listener.onTitle(program.streamTitle ?? '')
-    this.listener.onProgram(program)
     if (isEndOfGame(program.streamTitle) || isEndOfGame(event.title)) this.listener.onGameOver()
     else if (isOtherStream(before, program)) this.listener.onOtherStream()
   }

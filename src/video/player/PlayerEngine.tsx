@@ -4,15 +4,18 @@ import { VizbeeProxyPlayer } from '../cast/VizbeeProxyPlayer'
 import { AnvatoVideoPlayer } from '../engines/anvato/AnvatoVideoPlayer'
 import type { EngineProps } from '../engines/engine'
 import { TheoVideoPlayer } from '../engines/theo/TheoVideoPlayer'
+import type { VideoItem } from '../videoItem'
 import type { PlayerShell } from './PlayerShell'
 import { readFeatures } from './playerFeatures'
 
 interface Props extends EngineProps {
+  /** In its corner of the app. */
+  readonly isDocked: boolean
   readonly shell: PlayerShell
 }
 
 /** What plays the video: another screen while there is one, or the engine that the host has chosen. */
-export const PlayerEngine = ({ shell, ...engine }: Props) => {
+export const PlayerEngine = ({ isDocked, shell, ...engine }: Props) => {
   const { enableTheoPlayer, expandVideoAspect, isVertical, nowPlayingStore, ...props } = shell.props
   const { currentVideo = {}, playerConfig } = shell.state
   if (nowPlayingStore.getVideoState().casting) {
@@ -26,12 +29,24 @@ export const PlayerEngine = ({ shell, ...engine }: Props) => {
       />
     )
   }
-  const picture = { ...engine, expandVideoAspect, style: styles.picture }
+  const isWatched = engine.playing && !engine.audio && !isDocked && props.isActive !== false
+  const picture = {
+    ...engine,
+    entersSmallWindow: isWatched && props.enablePictureInPictureMode,
+    expandVideoAspect,
+    getPrerollAd:
+      props.disableAds || props.enableServersidePreroll
+        ? undefined
+        : (video: VideoItem) => getPrerollAd({ ...props, live: shell.isLive(video), video }),
+    isStories: isVertical,
+    style: styles.picture,
+  }
   if (!enableTheoPlayer) return <AnvatoVideoPlayer {...picture} />
   return (
     <TheoVideoPlayer
       {...picture}
       {...readFeatures(playerConfig)}
+      abrConfig={props.abrConfigTheo}
       PALConnector={shell.loader.finder.adSession}
       playerInstanceId={props.playerInstanceId}
     />

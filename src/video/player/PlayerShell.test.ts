@@ -3,19 +3,21 @@ import { createFakeEngine } from '../framework/fakePlayer'
 import { Playback } from '../framework/Playback'
 import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 import { PlayToken } from '../services/PlayToken'
+import { UserHistory } from '../services/UserHistory'
+import type { VideoItem } from '../videoItem'
 import { PlayerShell } from './PlayerShell'
 
 const getAsset = jest.spyOn(PlayToken, 'getAsset')
 jest.mock('@/auth/QORAPIConfig', () => ({
-  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token' }) },
+  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
 }))
 
-const PLAYLIST = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
+const PLAYLIST: readonly VideoItem[] = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
 
 type Asset = Awaited<ReturnType<typeof PlayToken.getAsset>>
 
 /** A player of two videos, ready to play, whose engine remembers what it was to load. */
-const open = async () => {
+const open = async (playlist = PLAYLIST) => {
   const engine = createFakeEngine()
   const nowPlayingStore = new NowPlayingStoreInstance()
   const shell = new PlayerShell({
@@ -23,7 +25,7 @@ const open = async () => {
     currentVideoIndex: 0,
     nowPlayingStore,
     playerInstanceId: 'one',
-    playlist: PLAYLIST,
+    playlist,
   })
   const build = async () => {
     const playback = new Playback({ ...shell.host, loop: true, nowPlayingStore })
@@ -41,7 +43,7 @@ const open = async () => {
       currentVideo.url,
       currentVideo.startFromInSec,
     ])
-  return { build, loaded, shell }
+  return { build, engine, loaded, shell }
 }
 
 const settle = () => new Promise((end) => setTimeout(end, 80))
@@ -85,6 +87,28 @@ test('a video that broke off goes on where it stood, and is offered one reload',
   expect([shell.state.isErrorState, shell.canReload]).toEqual([true, false])
 })
 
+test('a long film goes on where it was left, and begins without waiting for the answer', async () => {
+  getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
+  const answers: ((history: unknown) => void)[] = []
+  jest
+    .spyOn(UserHistory, 'getHistory')
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const { build, engine, loaded, shell } = await open([
+    { durationSecs: 1200, mcpID: 'replay', subType: 'Full Game Replay' },
+  ])
+  await build()
+  await settle()
+  expect(loaded()).toEqual([['/replay.webm', undefined]])
+  answers[0]?.([{ id: 'replay', time: 600 }])
+  await settle()
+  expect(engine.seek.mock.calls).toEqual([[600]])
+
+  // Who begins it anew wants its beginning.
+  shell.replay()
+  await settle()
+  expect(answers.length).toBe(1)
+})
+
 test('a video that can’t be had keeps nobody from the next one', async () => {
   getAsset.mockImplementation(async ({ video }) =>
     video.mcpID === 'catch' ? { errorCode: 404 } : { accessUrl: `/${video.mcpID}.webm` },
@@ -114,6 +138,29 @@ test('a playlist without a video that plays comes to an end', async () => {
   shell.host.load({ currentVideoIndex: 1 })
   await settle()
   expect(shell.state.isErrorState).toBe(true)
+})
+
+test('a docked player does as the buttons beside it ask', async () => {
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  const { build, engine, shell } = await open()
+  const { nowPlayingStore } = shell.props
+  const onClose = jest.fn()
+  shell.update({ ...shell.props, onClose })
+  nowPlayingStore.updateVideoState({ muted: true })
+  const end = shell.begin()
+  const playback = await build()
+  await settle()
+  const { muted, onDockedScreenListener: ask } = nowPlayingStore.getVideoState()
+  // The player before was.
+  expect(muted).toBe(false)
+  playback.change({ currentTime: 30, duration: 120 })
+  ask?.('seekBy', { distance: 10 })
+  ask?.('mute')
+  ask?.('close')
+  expect(engine.seek).toHaveBeenLastCalledWith(40)
+  expect(engine.mute).toHaveBeenCalledTimes(1)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  end()
 })
 
 test('a player that fails or leaves gives the full screen back', async () => {

@@ -4,21 +4,26 @@ import { keepUnchanged } from '@/util/deepMerge'
 import { resetContentFirstShown } from '../ads/adFrequency'
 import { VizbeeCastSessionMonitor } from '../cast/VizbeeCastSessionMonitor'
 import type { EngineError, PlayerConfig } from '../engines/engine'
-import { RELOAD_ERROR_BUTTON_TEXT, reloadErrorCodes } from '../errors'
-import type { PlayerEvent } from '../framework/eventData'
+import { DEFAULT_ERROR_MESSAGE, RELOAD_ERROR_BUTTON_TEXT, reloadErrorCodes } from '../errors'
 import { EVENTS } from '../framework/events'
 import { listenTo } from '../framework/listenTo'
-import type { Playback, PlaybackHost } from '../framework/Playback'
+import type { Playback } from '../framework/Playback'
+import type { PlaybackHost } from '../framework/playbackHost'
 import { heroes } from '../hero/heroes'
 import type { DockCommand } from '../nowPlaying/NowPlayingStore'
 import type { ResolvedVideo, VideoItem } from '../videoItem'
+import { DOCK_COMMANDS } from './dockCommands'
 import { FullScreen } from './FullScreen'
+import type { TrackedError } from './hostCallbacks'
+import { logPlayer } from './logPlayer'
 import { getNeighbour, getSafeVideoIndex, isOnAir, isPlayable } from './playlist'
+import { type StateChange, tellHost, tellStore } from './tellHost'
+import { trackWindow } from './trackWindow'
 import { VideoLoader } from './VideoLoader'
 import type { VideoPlayerProps } from './videoPlayerProps'
 import { HISTORY_STEP, keepHistory } from './watchHistory'
 
-const { CONTROLS, FRAMEWORK, PLAYER } = EVENTS
+const { FRAMEWORK, PLAYER } = EVENTS
 
 export interface ShellState {
   readonly bifParser?: BifParser | undefined
@@ -36,22 +41,13 @@ interface Wanted {
   readonly retry?: boolean | undefined
 }
 
-/** What others may want to know of a player that they don't hold. */
-const TOLD = [
-  'adShowing',
-  'currentTime',
-  'duration',
-  'fullscreen',
-  'live',
-  'muted',
-  'playing',
-] as const
-
-type StateChange = PlayerEvent<typeof FRAMEWORK.STATE_CHANGE>['data']
-
 /** Whether the same video may well play when it is loaded again. */
 const mayPass = ({ buttonText, errorCode = '' }: EngineError = {}) =>
   buttonText === RELOAD_ERROR_BUTTON_TEXT || reloadErrorCodes.includes(errorCode)
+
+const trackFumble = (error: TrackedError) => {
+  Analytics.shared.trackAction(error)
+}
 
 /**
  * Leads a player through its playlist, takes up again what broke off, and keeps how far the viewer
@@ -67,11 +63,7 @@ export class PlayerShell {
   private readonly listeners = new Set<() => void>()
   private endListening: (() => void) | undefined
   private readonly castMonitor: VizbeeCastSessionMonitor
-  private readonly fullScreen = new FullScreen((isFull) =>
-    this.playback?.eventEmitter.emit({
-      type: CONTROLS[isFull ? 'ENTER_FULLSCREEN' : 'EXIT_FULLSCREEN'],
-    }),
-  )
+  private readonly fullScreen = new FullScreen(this)
   /** Where it stands in its playlist. */
   private place: Pick<VideoPlayerProps, 'currentVideoIndex' | 'playlist'>
   /** The viewer has reloaded the video, which hasn't moved since. */
@@ -93,13 +85,19 @@ export class PlayerShell {
     mute: () => this.playback?.engine?.mute(),
     onError: ({ errorMessage }) => this.fail(errorMessage),
     pause: () => this.playback?.pause(),
-    ready: () => this.load({ ...this.place, forceReload: true }),
+    ready: () => {
+      const { lockedLandscape, nowPlayingStore } = this.props
+      // What it says so far is of the player before.
+      nowPlayingStore.updateVideoState({ muted: this.playback?.state.muted ?? false })
+      if (lockedLandscape) this.fullScreen.ask(true)
+      this.load({ ...this.place, forceReload: true })
+    },
     replay: (forceReload, retry) => this.replay(forceReload, retry),
     resume: () => this.playback?.resume(),
     setAutoPlayNext: () => {
       this.isMovingOn = true
     },
-    setFullscreen: (isFullscreen) => this.setFullscreen(isFullscreen),
+    setFullscreen: (isFullscreen) => this.fullScreen.set(isFullscreen),
     start: (index) => this.props.onVideoStart?.(index ?? 0),
     unmute: () => this.playback?.engine?.unmute(),
   } satisfies Partial<PlaybackHost>
@@ -125,9 +123,14 @@ export class PlayerShell {
       listenTo(PLAYER.ERROR, (_, { errorMessage }) => this.trackError(errorMessage)),
       listenTo(PLAYER.NEW_BEACON, (_, beacon) => programs.followBeacon(beacon)),
       listenTo(PLAYER.NEW_PROGRAM, (_, { event }) => event && programs.followProgram(event)),
+      // The stream's time may have run out before the viewer's.
+      listenTo(PLAYER.PLAYBACK_STOPPED, () => {
+        if (this.isLive() && this.props.enableReAuth !== false) this.replay(true)
+      }),
       listenTo(PLAYER.READY, ({ engine, state }) =>
         state.muted ? engine?.mute() : engine?.unmute(),
       ),
+      ...(this.props.enableExtendedVideoLogging ? [logPlayer] : []),
     ].map((listen) => listen(playback))
     this.endListening = () => {
       for (const end of endings) end()
@@ -147,25 +150,34 @@ export class PlayerShell {
 
   /** Returns how to end it. */
   begin(): () => void {
-    const { hideFullScreenControl, inline, isVertical, nowPlayingStore } = this.props
-    const endTurns = hideFullScreenControl || isVertical ? undefined : this.fullScreen.followTurns()
+    const { enableTheoPlayer, inline, nowPlayingStore } = this.props
+    const endTurns = this.fullScreen.followTurns()
+    const endTracking = inline || enableTheoPlayer ? undefined : trackWindow()
     if (!inline) nowPlayingStore.updateVideoState({ onDockedScreenListener: this.obeyDock })
-    this.castMonitor.start()
+    if (this.props.enableChromecast) this.castMonitor.start()
+    this.loader.begin()
     return () => {
-      endTurns?.()
+      endTurns()
+      endTracking?.()
       this.castMonitor.stop()
       this.loader.end()
       this.keepHistory()
-      this.leaveFullscreen()
+      this.fullScreen.leave()
       resetContentFirstShown()
-      this.props.nowPlayingStore.updateVideoState({ isPiPEnabled: false, playing: false })
+      this.props.nowPlayingStore.updateVideoState({
+        adShowing: false,
+        failure: undefined,
+        isPiPEnabled: false,
+        playing: false,
+      })
     }
   }
 
   /** The small picture has no room to say what went wrong. */
-  private readonly obeyDock = (type: DockCommand): void => {
-    if (this.state.isErrorState) heroes.undock()
-    else this.playback?.eventEmitter.emit({ type })
+  private readonly obeyDock = (command: DockCommand, { distance } = { distance: 0 }): void => {
+    if (command === EVENTS.CONTROLS.CLOSE) this.close()
+    else if (this.state.isErrorState) heroes.undock()
+    else if (this.playback) DOCK_COMMANDS[command](this.playback, distance)
   }
 
   close(): void {
@@ -224,7 +236,7 @@ export class PlayerShell {
     if (!currentVideo) return
     this.keepHistory()
     this.place = { currentVideoIndex, playlist }
-    this.props.nowPlayingStore.updateVideoState({ videoData: this.place })
+    this.props.nowPlayingStore.updateVideoState({ failure: undefined, videoData: this.place })
     // The player is built anew, and loads as soon as it is ready.
     if (this.state.isErrorState)
       return this.change({ errorMessage: undefined, isErrorState: false })
@@ -237,7 +249,8 @@ export class PlayerShell {
 
   private trackError({ message }: EngineError = {}): void {
     if (this.state.isErrorState) return
-    Analytics.shared.trackAction({
+    const track = this.props.onTrackError ?? trackFumble
+    track({
       linkModule: message || 'video player event',
       linkName: this.state.currentVideo?.id || 'unknown video',
       linkType: 'video fumble',
@@ -247,16 +260,28 @@ export class PlayerShell {
   private fail(errorMessage: EngineError | undefined): void {
     // The first failure is the one that counts; its player is gone.
     if (this.state.isErrorState) return
-    if (!mayPass(errorMessage) && this.passOver()) return
+    if ((this.isDocked || !mayPass(errorMessage)) && this.passOver()) return
     this.loader.markTime()
-    this.leaveFullscreen()
-    this.props.nowPlayingStore.updateVideoState({ playing: false })
+    this.fullScreen.leave()
+    const { headline, message } = errorMessage ?? {}
+    const failure = headline || message || DEFAULT_ERROR_MESSAGE
+    this.props.nowPlayingStore.updateVideoState({
+      ...(!this.props.inline && { failure }),
+      playing: false,
+    })
     this.change({ errorMessage, isErrorState: true })
+    this.props.onError?.(true)
+  }
+
+  /** Who is busy elsewhere in the app won't try again. */
+  private get isDocked(): boolean {
+    return !this.props.inline && heroes.getSize() === 'docked'
   }
 
   /** A video that can't be had doesn't keep the next ones from whoever watches one after another. */
   private passOver(): boolean {
-    const { hasMovedOn, place, playback } = this
+    const { place, playback } = this
+    const hasMovedOn = this.hasMovedOn || (this.isDocked && this.findNeighbour(true) !== undefined)
     if (!playback || !hasMovedOn || this.passedOver >= place.playlist.length) return false
     this.passedOver += 1
     playback.change(place)
@@ -264,26 +289,10 @@ export class PlayerShell {
     return true
   }
 
-  /** Only a player can lead out of the full screen, so it doesn't leave without doing so. */
-  private leaveFullscreen(): void {
-    if (this.playback?.state.fullscreen) this.playback.applyFullscreen(false)
-  }
-
-  private setFullscreen(isFullscreen: boolean): void {
-    this.fullScreen.set(isFullscreen)
-    // Also when the player is gone that would tell it.
-    this.props.nowPlayingStore.updateVideoState({ fullscreen: isFullscreen })
-    this.props.onFullscreenChanged?.(isFullscreen)
-    this.playback?.engine?.setFullscreen(isFullscreen)
-  }
-
-  private follow({ prevState, state }: StateChange): void {
-    const changed = TOLD.filter((field) => state[field] !== prevState[field])
-    if (changed.length) {
-      this.props.nowPlayingStore.updateVideoState(
-        Object.fromEntries(changed.map((field) => [field, state[field]])),
-      )
-    }
+  private follow(change: StateChange): void {
+    const { prevState, state } = change
+    tellHost(change, this.props)
+    tellStore(change, this.props.nowPlayingStore)
     if (state.currentTime === prevState.currentTime) return
     this.hasRetried = false
     if (state.currentTime > 0) this.passedOver = 0

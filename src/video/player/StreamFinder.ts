@@ -4,13 +4,14 @@ import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
+import { findStreamAds } from '../ads/findStreamAds'
 import { getMidrollAd } from '../ads/getMidrollAd'
-import { getPrerollAd } from '../ads/getPrerollAd'
+import { getInterstitialAdPositions } from '../ads/interstitials'
 import { PALConnector } from '../ads/PALConnector'
-import { playDueAd } from '../ads/playDueAd'
 import type { PlayerConfig, ProgramMetadata } from '../engines/engine'
 import { PlayToken } from '../services/PlayToken'
 import type { ResolvedVideo, VideoItem } from '../videoItem'
+import { findDashAddress } from './dashAddress'
 import { isOnAir } from './playlist'
 import type { Refusal } from './refusal'
 import type { VideoPlayerProps } from './videoPlayerProps'
@@ -27,9 +28,21 @@ export interface Stream {
 
 type Viewer = Pick<
   VideoPlayerProps,
-  'adConfig' | 'analytics' | 'audio' | 'autoplay' | 'disableAds' | 'enablePAL' | 'getClientInfo'
-> &
-  Pick<VideoPlayerProps, 'isVertical' | 'live' | 'staging'> & { readonly isMuted: boolean }
+  | 'adConfig'
+  | 'analytics'
+  | 'audio'
+  | 'autoplay'
+  | 'disableAds'
+  | 'enablePAL'
+  | 'enableServersidePreroll'
+  | 'forceDASH'
+  | 'forceDev'
+  | 'forceHLS'
+  | 'getClientInfo'
+  | 'live'
+  | 'showLivePreroll'
+  | 'staging'
+> & { readonly isMuted: boolean }
 
 const findPreviews = ({ thumbnails }: ProgramMetadata): string | undefined => {
   const found = (Array.isArray(thumbnails) ? thumbnails : []).find(
@@ -51,39 +64,52 @@ export class StreamFinder {
   /** Tells the ad service that a person watches a live stream. */
   adSession: PALConnector | undefined
 
-  /** Answers once the video's ad is over; rejects when the play service can't be reached. */
+  /** Rejects when the play service can't be reached. */
   async find(video: VideoItem, viewer: Viewer): Promise<Stream | { readonly refusal: Refusal }> {
-    await playDueAd(getPrerollAd({ ...viewer, video }), viewer.isVertical)
     // It names its own file.
-    if (video.url && !video.externalId && !video.mcpID) return { currentVideo: video }
-    const { adConfig, autoplay = true, isMuted } = viewer
+    if (video.url && !video.externalId && !video.mcpID) {
+      return { currentVideo: { ...video, url: await findDashAddress(video.url) } }
+    }
+    const { adConfig, autoplay = true, enableServersidePreroll, isMuted } = viewer
     const userStateMvpd = viewer.getClientInfo?.().mvpd
+    const hasOwnAds = viewer.live || enableServersidePreroll
     this.adSession?.destroy()
-    this.adSession = viewer.live && viewer.enablePAL ? new PALConnector() : undefined
+    this.adSession = hasOwnAds && viewer.enablePAL ? new PALConnector() : undefined
     const [authToken, midrollParameters, nonce] = await Promise.all([
       QORAPIConfig.getAuthToken(),
       getMidrollAd({ autoplay, defaultMuted: isMuted, userStateMvpd, video }),
       this.adSession?.getNonce({ adConfig, adWillAutoPlay: autoplay, adWillPlayMuted: isMuted }),
     ])
+    const live = viewer.live || isOnAir(video)
+    const serverSideMidrollParams = midrollParameters
+    const adTagUrl = enableServersidePreroll
+      ? await findStreamAds({ ...viewer, live, paln: nonce, serverSideMidrollParams, video })
+      : undefined
     const asset = await PlayToken.getAsset({
+      adTagUrl,
       authToken,
-      dev: appEnv() === AppEnvironments.Debug,
-      live: viewer.live || isOnAir(video),
+      dev: viewer.forceDev || appEnv() === AppEnvironments.Debug,
+      forceDASH: viewer.forceDASH,
+      forceHLS: viewer.forceHLS,
+      live,
       midrollParameters,
-      nonce,
+      nonce: viewer.live ? nonce : undefined,
       userStateMvpd,
       video,
     })
     const { accessUrl, errorCode, errorReason: reason, init, message, metadata } = asset
     if (!accessUrl) return { refusal: { message, reason, status: Number(errorCode ?? 0) } }
     const program = metadata ?? {}
+    const stitched = adTagUrl ? await getInterstitialAdPositions(accessUrl) : undefined
     return {
       authToken,
       currentVideo: {
         ...video,
         broadcastAiringType: video.broadcastAiringType || airingTypeOf(program),
         gigyaUID: authToken.uid,
-        url: accessUrl,
+        interstitialAdPositions: stitched?.interstitialAdPositions,
+        sessionId: stitched?.sessionId,
+        url: stitched?.masterM3u8 ?? (await findDashAddress(accessUrl)),
       },
       metadata: program,
       playerConfig: init ?? {},

@@ -1,17 +1,22 @@
 import type { AuthToken } from '@/auth/authToken'
 import { BifParser } from '@/platform/video/bif'
-import { tellProgram } from '../ads/tellProgram'
+import { ProgramTeller } from '../ads/tellProgram'
 import { type Heartbeat, prepHeartbeat } from '../analytics/heartbeat'
-import { openMeasurement } from '../analytics/openMeasurement'
+import { PlaybackMeasurement } from '../analytics/PlaybackMeasurement'
+import { offerReceivers } from '../cast/chooseReceiver'
 import { VizbeeSmartPrompt } from '../cast/VizbeeSmartPrompt'
 import type { EngineError, LoadRequest, ProgramMetadata } from '../engines/engine'
 import { RELOAD_ERROR_BUTTON_TEXT } from '../errors'
-import type { VideoItem } from '../videoItem'
+import { displayTimeToCurrentTime, toDisplayCurrentTime } from '../framework/displayTime'
+import type { ResolvedVideo, VideoItem } from '../videoItem'
+import { LeftPlace } from './LeftPlace'
 import { LivePrograms } from './LivePrograms'
 import type { PlayerShell } from './PlayerShell'
 import { readFeatures } from './playerFeatures'
-import { explainRefusal, OUT_OF_REACH, type Refusal } from './refusal'
+import { nameOf } from './playlist'
+import { explainRefusal, FORBIDDEN, OUT_OF_REACH, type Refusal } from './refusal'
 import { StreamFinder } from './StreamFinder'
+import { tvProviderOf } from './tvProvider'
 import type { VideoPlayerProps } from './videoPlayerProps'
 
 /** A video in its playlist. */
@@ -21,10 +26,13 @@ export interface Entry extends Pick<VideoPlayerProps, 'currentVideoIndex' | 'pla
 
 type Reload = Pick<LoadRequest, 'forceReload' | 'retry'>
 
-const GAME_OVER: EngineError = { message: 'This game has ended.' }
+/** In seconds; whoever has seen more of a film isn't torn away from it. */
+const BEGINNING = 3
 
-const nameOf = (video: VideoItem | undefined) =>
-  video?.id || video?.mcpID || video?.url || undefined
+const slotsOf = ({ interstitialAdPositions }: ResolvedVideo) =>
+  interstitialAdPositions?.map(({ adDuration: duration, start }) => ({ duration, start }))
+
+const GAME_OVER: EngineError = { message: 'This game has ended.' }
 
 /** Brings a video from its playlist into the player: finds its stream, and has it measured. */
 export class VideoLoader {
@@ -40,24 +48,27 @@ export class VideoLoader {
     onProgram: (program) => {
       const { props, state } = this.shell
       const { currentVideo: video } = state
-      if (video) tellProgram({ analytics: props.analytics, program, video })
+      if (video) this.teller.tell({ analytics: props.analytics, program, video })
     },
     onTitle: (title) => this.shell.props.onProgramBoundary?.(title),
   })
   /** No stream has been found yet. */
   isFinding = false
-  private readonly measurement: ReturnType<typeof openMeasurement>
+  private readonly measurement: PlaybackMeasurement
   private readonly smartPrompt: VizbeeSmartPrompt
+  private readonly teller = new ProgramTeller()
   private metadata: ProgramMetadata | undefined
   /** Counts what has been asked for: only the last of it plays. */
   private turn = 0
   private wanted: VideoItem | undefined
-  /** Where a video stood when it failed. */
+  /** Where a video stood when it failed, without the ads in its stream: the next one has others. */
   private brokenOff: { readonly name: string | undefined; readonly time: number } | undefined
 
   constructor(private readonly shell: PlayerShell) {
-    this.measurement = openMeasurement(shell.props)
-    this.smartPrompt = new VizbeeSmartPrompt(shell.props.nowPlayingStore)
+    this.measurement = new PlaybackMeasurement(shell.props)
+    this.smartPrompt = new VizbeeSmartPrompt(shell.props.nowPlayingStore, () =>
+      offerReceivers(shell.playback?.eventEmitter),
+    )
   }
 
   async load(entry: Entry, reload: Reload): Promise<void> {
@@ -68,7 +79,12 @@ export class VideoLoader {
     const isWanted = () => turn === this.turn && playback === shell.playback
     this.isFinding = true
     this.wanted = entry.currentVideo
+    // Who begins a video anew wants its beginning.
+    const isReplay = nameOf(playback?.state.currentVideo) === nameOf(entry.currentVideo)
+    const left = isReplay ? undefined : new LeftPlace(entry.currentVideo)
     this.leaveLastVideo(entry)
+    this.measurement.leave()
+    if (!reload.retry) playback?.engine?.prepareAd?.(entry.currentVideo)
     const isMuted = playback?.state.muted ?? false
     const viewer = { ...shell.props, isMuted }
     const found = await this.finder.find(entry.currentVideo, viewer).catch(() => null)
@@ -77,13 +93,20 @@ export class VideoLoader {
     if (!found) return shell.report(OUT_OF_REACH)
     if ('refusal' in found) return this.refuse(found.refusal, entry)
 
-    const { authToken, metadata, playerConfig, previews } = found
+    const { authToken, metadata, previews } = found
+    // A video that names its own file is played like the one before.
+    const { playerConfig = shell.state.playerConfig } = found
     const live = shell.isLive(found.currentVideo)
-    const currentVideo = { ...found.currentVideo, startFromInSec: this.findTime(entry, live) }
+    const toStreamTime = (displayTime: number) =>
+      displayTimeToCurrentTime({ displayTime, midrollSlots: slotsOf(found.currentVideo) })
+    const time = this.findTime(entry, live) ?? left?.time
+    const startFromInSec = time && toStreamTime(time)
+    const currentVideo = { ...found.currentVideo, startFromInSec }
     this.metadata = metadata
     const bifParser = previews ? new BifParser(previews) : undefined
     bifParser?.init()
     shell.change({ bifParser, currentVideo, playerConfig })
+    this.programs.begin(live ? metadata : undefined)
     const measured = this.getHeartbeat(entry.currentVideoIndex, authToken)
     const { deviceId, enableSmartPrompt, getClientInfo, nowPlayingStore } = shell.props
     // A receiver is told along with the video; on this device the picture comes first.
@@ -105,22 +128,37 @@ export class VideoLoader {
       userStateMvpd: getClientInfo?.().mvpd,
     }
     playback?.load(request)
+    if (startFromInSec === undefined) {
+      left?.whenLate((time) => {
+        const isAtBeginning = playback !== null && playback.state.currentTime < BEGINNING
+        if (isAtBeginning && isWanted()) playback.seek(toStreamTime(time))
+      })
+    }
     const { smartPromptFrequency: frequency } = readFeatures(playerConfig)
     this.smartPrompt.show({ enable: enableSmartPrompt, frequency })
     const told = await measured
-    if (isWanted()) this.measurement.begin({ ...request, heartbeatAnalytics: told })
+    if (playback && isWanted()) {
+      this.measurement.begin({ ...request, heartbeatAnalytics: told }, playback)
+    }
   }
 
   /** Lets a video that breaks off go on from here when it is loaded again. */
   markTime(): void {
-    const { currentTime: time = 0, currentVideo } = this.shell.playback?.state ?? {}
-    const name = nameOf(currentVideo)
+    const state = this.shell.playback?.state
+    const name = nameOf(state?.currentVideo)
+    const time = state ? toDisplayCurrentTime(state) : 0
     // Until another one has been found, the last one is still there.
     if (time > 0 && name === nameOf(this.wanted)) this.brokenOff = { name, time }
   }
 
+  /** A screen that was hidden comes back with its video. */
+  begin(): void {
+    const { playback } = this.shell
+    if (playback) this.measurement.resume(playback)
+  }
+
   end(): void {
-    this.measurement.end()
+    this.measurement.leave()
   }
 
   /** Whoever has chosen another video sees at once that it is on its way. */
@@ -133,9 +171,12 @@ export class VideoLoader {
   }
 
   private refuse(refusal: Refusal, { currentVideo, playlist }: Entry) {
-    const { audio, onAuthError } = this.shell.props
+    const { audio, getClientInfo, onAuthError } = this.shell.props
     const explained = explainRefusal(refusal, audio)
-    if (!onAuthError) return this.shell.report(explained)
+    if (!onAuthError) {
+      const needsProvider = refusal.status === FORBIDDEN && !tvProviderOf(getClientInfo)
+      return this.shell.report({ ...explained, needsProvider })
+    }
     onAuthError({
       errorCode: refusal.status,
       errorMessage: `${refusal.reason ?? ''}: ${explained.message}`,
@@ -158,16 +199,17 @@ export class VideoLoader {
     authToken: AuthToken | undefined,
   ): Promise<Heartbeat | undefined> {
     const { hasMovedOn, props, state } = this.shell
-    const { analytics, audio, getClientInfo } = props
+    const { analytics, audio, connectionType, getClientInfo, pinned } = props
     return prepHeartbeat({
       analytics,
       audio,
       authToken,
       autoPlayAnalytics: hasMovedOn,
       currentMetadata: this.metadata,
-      currentVideo: state.currentVideo ?? {},
+      currentVideo: { connectionType, ...state.currentVideo },
       currentVideoIndex,
       live: this.shell.isLive(),
+      pinned,
       programBoundaryEvent: this.programs.program,
       userStateMvpd: getClientInfo?.().mvpd,
     }).catch(() => undefined)

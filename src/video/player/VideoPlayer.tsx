@@ -1,15 +1,24 @@
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { useImperativeHandle, useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { StyleSheet } from 'react-native'
+import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
+import { COLORS } from '@/components/theme/colors'
 import { holdsWholeApp } from '@/platform/video/smallWindow'
 import { KochavaVideoTracker } from '../analytics/KochavaVideoTracker'
+import { ReceiverChoice } from '../cast/ReceiverChoice'
 import type { ControlsProps } from '../controls/controlsProps'
+import { MediaDetails } from '../controls/info/MediaDetails'
 import { PlayerControls } from '../controls/sets/PlayerControls'
 import type { EngineProps } from '../engines/engine'
+import { posterOf } from '../engines/posterOf'
 import { PlayAction } from '../framework/PlayAction'
 import { useHeroSize } from '../hero/useHeroSize'
 import { useVideoState } from '../nowPlaying/useVideoState'
 import { FailedPlayer } from './FailedPlayer'
 import { PlayerEngine } from './PlayerEngine'
 import { PlayerShell } from './PlayerShell'
+import { isDigitalShow } from './playlist'
+import { useProviderSign } from './useProviderSign'
+import { createVideoHandle } from './videoHandle'
 import type { VideoPlayerProps } from './videoPlayerProps'
 
 /** Plays a playlist: its pictures and their controls, or word of what can't be played. */
@@ -21,29 +30,59 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
     shell.getState,
   )
   // The picture goes to another screen, or into a window too small for controls.
-  useVideoState(props.nowPlayingStore, 'casting')
+  const casting = useVideoState(props.nowPlayingStore, 'casting')
   const isPiPEnabled = useVideoState(props.nowPlayingStore, 'isPiPEnabled')
   const heroSize = useHeroSize()
+  const mvpdAuthentication = useProviderSign(currentVideo, props.getClientInfo)
   const size = inline ? 'whole' : heroSize
   const isWithoutControls = (holdsWholeApp && isPiPEnabled) || size !== 'whole'
+  const canCast = props.enableChromecast && size !== 'docked'
   useLayoutEffect(() => shell.update(props))
   useLayoutEffect(() => shell.begin(), [shell])
-  if (isErrorState) return <FailedPlayer shell={shell} />
+  useImperativeHandle(props.ref, () => createVideoHandle(shell), [shell])
+  const poster = (
+    <MediaDetails
+      imageSrc={posterOf(currentVideo)}
+      style={styles.poster}
+      title={currentVideo?.title}
+    />
+  )
+  // The words beside the small picture say what is wrong.
+  if (isErrorState) return size === 'docked' ? poster : <FailedPlayer shell={shell} />
 
   const live = shell.isLive()
-  const drawEngine = (engine: EngineProps) => <PlayerEngine {...engine} shell={shell} />
+  const isHeard = audio || !live || isDigitalShow(currentVideo)
+  const isActive = !props.enableMultipleInstancesSupport || props.isActive === true
+  const drawEngine = (engine: EngineProps) => (
+    <PlayerEngine {...engine} isDocked={size === 'docked'} shell={shell} />
+  )
   const drawControls = (player: ControlsProps) => (
     <>
       {size === 'docked'
-        ? null
+        ? audio && poster
         : (props.renderCustomOverlay?.(player) ?? (
             <PlayerControls
               {...player}
               overrideAndHideControls={isWithoutControls}
-              settings={{ ...props, dockable: !inline, enableLiveStop: enableTheoPlayer, loop }}
+              settings={{
+                ...props,
+                dockable: !inline,
+                enableLiveStop: enableTheoPlayer,
+                loop,
+                mvpdAuthentication,
+                showPipButton: props.showPipButton && !casting && isActive,
+              }}
             />
           ))}
-      {live && currentVideo?.contentType === 'GAME' && props.analytics?.enableKochava ? (
+      {canCast ? (
+        <ReceiverChoice
+          eventEmitter={player.eventEmitter}
+          hasOwnControls={props.renderCustomOverlay !== undefined}
+        />
+      ) : null}
+      {live &&
+      currentVideo?.contentType === LiveStreamContentTypes.GAME &&
+      props.analytics?.enableKochava ? (
         <KochavaVideoTracker eventEmitter={player.eventEmitter} />
       ) : null}
     </>
@@ -54,23 +93,41 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       audio={audio}
       autoplay={autoplay}
       bifParser={bifParser}
+      casting={casting}
+      closedCaptionEnabled={props.closedCaptionEnabled}
       defaultClosedCaptionEnabled={props.defaultClosedCaptionEnabled}
+      defaultMuted={props.defaultMuted}
       disableAds={props.disableAds}
       drawControls={drawControls}
       drawEngine={drawEngine}
-      // Who leaves the app finds his picture where he left it; a sound goes on.
-      enableBackgroundAudio={audio}
+      // Who leaves the app hears his film go on; only live pictures wait for him.
+      enableBackgroundAudio={isHeard && props.enableBackgroundAudioMode !== false}
       enableLiveStop={enableTheoPlayer}
+      enableMultipleInstancesSupport={props.enableMultipleInstancesSupport}
       enableTheoPlayer={enableTheoPlayer}
       // Whoever opens a film over the app wants it now, whatever waits in the page below.
-      forceLoad={!inline}
+      forceLoad={props.forceLoad ?? !inline}
       inline={inline}
+      isActive={props.isActive}
       live={live}
       loop={loop}
+      muted={props.muted}
       nowPlayingStore={props.nowPlayingStore}
+      onAdEvent={props.onAdEvent}
+      onClosedCaptionEnabledChanged={props.onClosedCaptionEnabledChanged}
+      onMutedChanged={props.onMutedChanged}
       onPlaylistFinished={props.onPlaylistFinished}
+      onPlayPauseStopButtonClick={props.onPlayPauseStopButtonClick}
+      onVolumeChanged={props.onVolumeChanged}
       overrideAndHideControls={isWithoutControls}
+      playbackRate={props.playbackRate}
       ref={shell.attach}
+      style={props.style}
+      volume={props.volume}
     />
   )
 }
+
+const styles = StyleSheet.create({
+  poster: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.BLACK },
+})

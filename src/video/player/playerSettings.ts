@@ -25,6 +25,7 @@ import {
   FEATURE_ENABLE_SMARTPROMPT,
   FEATURE_ENABLE_THEOPLAYER_LIVE,
   FEATURE_ENABLE_THEOPLAYER_VOD,
+  FEATURE_EXTENDED_VIDEO_LOGGING,
   FEATURE_IMA_ADS_REQUEST_TIMEOUT,
   FEATURE_PIP_PLAYER,
 } from '@/config/features/features'
@@ -37,6 +38,8 @@ import { DISPLAY_MODE } from '../broadcast'
 import type { VideoProps } from '../Video'
 
 const isOn = (key: string) => FeatureService.shared.isKeyEnabled(key)
+
+const hasSmallWindow = () => isOn(FEATURE_PIP_PLAYER) && !isTablet()
 
 /** How this app sells the breaks of live streams. */
 const AD_MARKET = {
@@ -56,7 +59,8 @@ const getPreroll = (host: VideoProps, { configState }: RootState): PlayerPreroll
     ...(isOn(FEATURE_IMA_ADS_REQUEST_TIMEOUT) && timeout && { adsRequestTimeout: timeout }),
     descriptionUrl: adDescriptionUrl,
     displayAdTargeting: { enabled: isOn(FEATURE_AD_HERO_DISPLAY) },
-    frequency: host.adFrequency || usual,
+    // Live streams have breaks of their own, and leave it to whoever asks for more.
+    frequency: host.adFrequency || (host.live ? undefined : usual),
     iu: `/${adNetworkId}/${adAccountId}/${host.adConfig?.iuSection}`,
     msid,
     serveNonPersonalizedAds: !isSDKEnabled('googleAds'),
@@ -103,15 +107,17 @@ export const getPlayerSettings = (host: VideoProps, getState: () => RootState) =
   adConfig: getAdConfig(host, getState()),
   analytics: getAnalytics(host),
   deviceId: getGUID(),
-  /** The game is free, and so are its films. */
-  disableAds: true,
+  /** The game is free, and so are its films; only developers see what ads would do. */
+  disableAds: !getState().debugState.hasVideoAds,
   enableChromecast: isOn(FEATURE_ENABLE_CHROMECAST),
+  enableExtendedVideoLogging: isOn(FEATURE_EXTENDED_VIDEO_LOGGING),
   enablePAL: isSDKEnabled('pal'),
+  enablePictureInPictureMode: hasSmallWindow(),
   enableSmartPrompt: isOn(FEATURE_ENABLE_SMARTPROMPT),
   enableTheoPlayer: isOn(
     host.live ? FEATURE_ENABLE_THEOPLAYER_LIVE : FEATURE_ENABLE_THEOPLAYER_VOD,
   ),
   getClientInfo: () => getClientInfo(getState()),
-  showPipButton: isOn(FEATURE_ENABLE_PIP_BUTTON) && isOn(FEATURE_PIP_PLAYER) && !isTablet(),
+  showPipButton: isOn(FEATURE_ENABLE_PIP_BUTTON) && hasSmallWindow(),
   useNewStyles: isOn(FEATURE_ENABLE_NEW_VIDEO_STYLES),
 })

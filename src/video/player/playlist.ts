@@ -1,4 +1,4 @@
-import { PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
+import { BROADCAST, PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
 import type { VideoItem } from '../videoItem'
 
 /** The place of the first video; -1 without any. */
@@ -34,6 +34,14 @@ export const getNeighbour = (
 /** Whether the entry names something to play: an address, or an id that the play service knows. */
 export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boolean =>
   Boolean(externalId || mcpID || tivora || url)
+
+/** By one of them it is known again. */
+export const nameOf = (video: VideoItem | undefined): string | undefined =>
+  video?.id || video?.mcpID || video?.url || undefined
+
+/** A live show that was made to be listened to as well. */
+export const isDigitalShow = (video: VideoItem | undefined): boolean =>
+  video?.networks?.includes(BROADCAST.QOR_DIGITAL.ABBR_NAME) ?? false
 
 export const isOnAir = (video: VideoItem | undefined): boolean =>
   video?.broadcastAiringType === PROGRAM_BOUNDARY_OPTIONS.BROADCAST_AIRING_TYPE.LIVE

@@ -1,3 +1,4 @@
+import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import { recordAt } from '@/util/shapeRecord'
 import { PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
 import type { Data } from '../engines/engine'
@@ -6,7 +7,9 @@ import type { Beacon } from '../framework/eventData'
 /** What a live stream shows at the moment, as its engine tells it. */
 export interface Program {
   readonly broadcastAiringType: string
+  readonly callSign?: string | undefined
   readonly contentType: string
+  readonly episodeId?: string | undefined
   readonly episodeTitle: string | undefined
   readonly gameCategory: string
   readonly gameId: string | undefined
@@ -23,7 +26,9 @@ export const readProgram = (event: Data): Program => {
   const map = recordAt(event, 'custom_metadata_map')
   return {
     broadcastAiringType: textAt(map, 'broadcastAiringType') ?? '',
+    callSign: textAt(map, 'callSign'),
     contentType: textAt(map, 'contentType') ?? '',
+    episodeId: textAt(map, 'episode_id'),
     episodeTitle: textAt(map, 'episode_title'),
     gameCategory: textAt(map, 'gameCategory') ?? '',
     gameId: textAt(recordAt(event, 'derived_metadata'), 'gameid'),
@@ -36,7 +41,8 @@ export const readProgram = (event: Data): Program => {
 export const isEndOfGame = (title: unknown): boolean =>
   title === PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE
 
-const isGame = (program: Program | undefined) => program?.contentType === 'GAME'
+const isGame = (program: Program | undefined) =>
+  program?.contentType === LiveStreamContentTypes.GAME
 
 /** A game and what is shown around it come as streams of their own. */
 export const isOtherStream = (before: Program | undefined, now: Program): boolean =>

@@ -14,7 +14,7 @@ export interface Refusal {
   readonly status: number
 }
 
-const FORBIDDEN = 403
+export const FORBIDDEN = 403
 const GONE = 404
 
 /** The service's own words, unless they are meant for engineers. */

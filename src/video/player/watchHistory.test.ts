@@ -1,4 +1,9 @@
-import { getHistoryEntry } from './watchHistory'
+import { UserHistory } from '../services/UserHistory'
+import { findLeftTime, getHistoryEntry } from './watchHistory'
+
+jest.mock('@/auth/QORAPIConfig', () => ({
+  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
+}))
 
 const REPLAY = { mcpID: 'replay', subType: 'Full Game Replay' }
 const LONG = { currentTime: 75, currentVideo: REPLAY, duration: 1200 }
@@ -27,4 +32,16 @@ test.each([
 
 test('nothing is kept of somebody who isn’t signed in', () => {
   expect(getHistoryEntry(LONG, undefined)).toBeUndefined()
+})
+
+test.each([
+  ['in its first steps', 1000, 49, undefined],
+  ['a little later', 1000, 50, 50],
+  ['before its end', 1000, 950, 950],
+  ['as good as at its end', 1000, 951, undefined],
+  ['where a short one was left', 899, 400, undefined],
+])('a film that was left %s of %d seconds, at %d, goes on at %s', async (...film) => {
+  const [, durationSecs, time, goesOnAt] = film
+  jest.spyOn(UserHistory, 'getHistory').mockResolvedValue([{ id: 'other' }, { id: 'replay', time }])
+  expect(await findLeftTime({ ...REPLAY, durationSecs })).toBe(goesOnAt)
 })

@@ -4,7 +4,7 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { AD_SIZE, CUSTOM_TARGETING } from '@/config/constants/ads'
 import { isTablet } from '@/platform/system/device'
 import type { PlayerPreroll } from '../ads/adConfig'
-import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
 import { useVideoState } from '../nowPlaying/useVideoState'
 import type { VideoItem } from '../videoItem'
 
@@ -35,7 +35,7 @@ interface Props {
 
 /** Who presents the videos, where the app's flags have somebody do so. */
 export const PlaylistSponsor = ({ video }: Props) => {
-  const preroll = useVideoState(NowPlayingStore, 'videoPlayerProps')?.adConfig?.preroll
+  const preroll = useVideoState(useNowPlayingStore(), 'videoPlayerProps')?.adConfig?.preroll
   if (!preroll?.displayAdTargeting?.enabled) return null
   return (
     <View style={styles.sponsor}>

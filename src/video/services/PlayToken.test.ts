@@ -58,6 +58,18 @@ test.each([
   expect(await ask({ mcpID: 'clip' })).toMatchObject(refusal)
 })
 
+test.each([
+  [{ includeFinished: true, limit: 20 }, /\/history\/robin\?limit=20&includeFinished=true$/],
+  [{ includeFinished: false }, /\/history\/robin\?includeFinished=false$/],
+  [{}, /\/history\/robin$/],
+])('a user finds what he has watched: %j', async (wanted, address) => {
+  answer(200, [{ id: 'game' }])
+  expect(await UserHistory.getHistory({ ...wanted, authToken, uid: 'robin' })).toEqual([
+    { id: 'game' },
+  ])
+  expect(request.mock.lastCall?.[0]).toMatch(address)
+})
+
 test('a user’s place in a video is kept', async () => {
   const entry = { finished: false, id: 'game', time: 75, type: 'replays', uid: 'robin' }
   answer(204, undefined)

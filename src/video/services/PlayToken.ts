@@ -24,9 +24,13 @@ const ASSET = {
 export type Asset = Shaped<typeof ASSET>
 
 interface AssetRequest {
+  /** The request for the ads that are to be in the stream. */
+  readonly adTagUrl?: string | undefined
   readonly authToken: AuthToken
   /** Also finds what isn't published yet. */
   readonly dev: boolean
+  readonly forceDASH?: boolean | undefined
+  readonly forceHLS?: boolean | undefined
   readonly live: boolean
   readonly midrollParameters?: MidrollParameters | undefined
   /** Tells the ad service that a person watches; live streams alone ask for it. */
@@ -43,11 +47,14 @@ class PlayTokenService {
     const networks = video.networks ?? []
     const assetId = video.externalId || video.mcpID || ''
     const reply = await askGateway(authToken, `/play/v1/asset/${encodeURIComponent(assetId)}`, {
+      adTagUrl: request.adTagUrl,
       anvatoBeaconingVersion: PLAYER_VERSIONS.anvatoBeaconing,
       anvatoConnectorVersion: PLAYER_VERSIONS.anvatoConnector,
       decorate: dev || undefined,
       dev,
       deviceInfo: await describeDevice(),
+      forceDASH: request.forceDASH || undefined,
+      forceHLS: request.forceHLS || undefined,
       hostNetwork: video.hostNetwork || networks[0] || undefined,
       identityProviderId: id || undefined,
       idp: idp || undefined,

@@ -2,6 +2,15 @@ import type { AuthToken } from '@/auth/authToken'
 import type { HistoryEntry } from '../player/watchHistory'
 import { askGateway } from './askGateway'
 
+const HISTORY = '/utilities/v1/history'
+
+interface Wanted extends Pick<HistoryEntry, 'uid'> {
+  readonly authToken: AuthToken
+  /** Also what he has seen to its end. */
+  readonly includeFinished?: boolean | undefined
+  readonly limit?: number | undefined
+}
+
 /** Keeps how far a user has come in long videos. */
 class UserHistoryService {
   async setHistoryEntry({
@@ -12,7 +21,19 @@ class UserHistoryService {
     type,
     uid,
   }: HistoryEntry & { readonly authToken: AuthToken }): Promise<void> {
-    await askGateway(authToken, '/utilities/v1/history', { finished, id, time, type, uid })
+    await askGateway(authToken, HISTORY, { finished, id, time, type, uid })
+  }
+
+  /** The entries, the latest first, or the record of a refusal. */
+  async getHistory({ authToken, includeFinished, limit, uid }: Wanted): Promise<unknown> {
+    const query = String(
+      new URLSearchParams({
+        ...(limit !== undefined && { limit: String(limit) }),
+        ...(includeFinished !== undefined && { includeFinished: String(includeFinished) }),
+      }),
+    )
+    const user = encodeURIComponent(uid.replace(/\s/g, ''))
+    return askGateway(authToken, `${HISTORY}/${user}${query && `?${query}`}`)
   }
 }
 

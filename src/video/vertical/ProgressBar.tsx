@@ -6,12 +6,20 @@ import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { clamp } from '@/util/values'
 
 interface Props {
+  readonly filledColor?: string | undefined
+  readonly height?: number | undefined
   /** The share that has been played, from 0 to 1. */
   readonly progress: number
+  readonly unfilledColor?: string | undefined
 }
 
+const FILLED = rgba(COLORS.WHITE, 0.56)
+const UNFILLED = rgba(COLORS.BLACK, 0.4)
+const HEIGHT = 2
+
 /** A bar that glides to its length, although the time of a video comes in steps. */
-export const ProgressBar = memo(({ progress }: Props) => {
+export const ProgressBar = memo((props: Props) => {
+  const { filledColor = FILLED, height = HEIGHT, progress, unfilledColor = UNFILLED } = props
   const [width, setWidth] = useState(0)
   const share = clamp(progress, { min: 0, max: 1 })
   const [shown] = useState(() => new Animated.Value(share))
@@ -32,21 +40,23 @@ export const ProgressBar = memo(({ progress }: Props) => {
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={styles.track}
+      style={[styles.track, { backgroundColor: unfilledColor }]}
       testID="progress-bar"
     >
-      <Animated.View style={[styles.filled, { transform }]} />
+      <Animated.View style={{ backgroundColor: filledColor, height, transform }} />
     </View>
   )
 })
 
+/** A bar that shows its length at once. */
+export const PlainBar = ({ progress }: Pick<Props, 'progress'>) => (
+  <View style={styles.plain} testID="playlist-indicator">
+    <View style={[styles.filled, { width: `${clamp(progress, { max: 1, min: 0 }) * 100}%` }]} />
+  </View>
+)
+
 const styles = StyleSheet.create({
-  track: {
-    backgroundColor: rgba(COLORS.BLACK, 0.4),
-    borderRadius: 4,
-    flex: 1,
-    margin: 1,
-    overflow: 'hidden',
-  },
-  filled: { backgroundColor: rgba(COLORS.WHITE, 0.56), height: 2 },
+  filled: { backgroundColor: FILLED, height: HEIGHT },
+  plain: { backgroundColor: UNFILLED, flex: 1, height: HEIGHT },
+  track: { borderRadius: 4, flex: 1, margin: 1, overflow: 'hidden' },
 })

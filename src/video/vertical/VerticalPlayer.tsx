@@ -1,5 +1,6 @@
 import { useContext, useState } from 'react'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { useOpenHero } from '../hero/useOpenHero'
 import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
 import { useVideoState } from '../nowPlaying/useVideoState'
 import { AppPlayer } from '../player/AppPlayer'
@@ -23,6 +24,7 @@ export const VerticalPlayer = ({ onVideoStart, playlists, ...props }: Props) => 
   // The player goes on by itself, too, and tells it there.
   const index = videoData && videoData !== wanted.since ? videoData.currentVideoIndex : wanted.index
   const { formFactor } = useContext(LayoutContext)
+  useOpenHero(NowPlayingStore)
 
   /** Says whether there is anybody to go on to. */
   const swipe = (forward: boolean) => {

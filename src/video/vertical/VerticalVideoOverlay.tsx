@@ -10,14 +10,15 @@ import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { useWindowKeys } from '@/platform/system/keyboard'
 import type { ControlsProps } from '../controls/controlsProps'
 import { useCalm } from '../controls/root/useCalm'
+import { PlayerControls } from '../controls/sets/PlayerControls'
 import { EVENTS } from '../framework/events'
 import { Loader } from '../Loader'
 import { PlayerButton } from '../PlayerButton'
 import type { Story } from '../VerticalVideo'
-import { PlaylistIndicator } from './PlaylistIndicator'
 import { StoryCredits } from './StoryCredits'
 import { StorySubject } from './StorySubject'
 import { StoryTouches } from './StoryTouches'
+import { VerticalVideoPlaylistIndicator } from './VerticalVideoPlaylistIndicator'
 
 interface Props {
   /** Of the story that is wanted; it may still be on its way. */
@@ -33,6 +34,8 @@ interface Props {
 const { CONTROLS } = EVENTS
 
 const NO_STORY: Story = {}
+
+const DURING_AD = { hideFullScreenControl: true }
 
 /** Keeps white words legible over a bright picture. */
 const SHADE = [rgba(COLORS.BLACK, 0.6), COLORS.TRANSPARENT] as const
@@ -56,16 +59,25 @@ export const VerticalVideoOverlay = ({ index, onSkip, onSwipe, player, stories }
     // After the last story there is nothing, and before the first one it begins again.
     eventEmitter.emit({ type: CONTROLS[forward ? 'CLOSE' : 'REPLAY'] })
   }
-  useWindowKeys({
+  const keys = {
     ' ': togglePlaying,
     ArrowDown: () => onSwipe(true),
     ArrowLeft: () => skip(false),
     ArrowRight: () => skip(true),
     ArrowUp: () => onSwipe(false),
-  })
+  }
+  useWindowKeys(player.adShowing ? {} : keys)
 
-  // An ad brings its own controls, and a small window has no room for any.
-  if (player.adShowing || isPiPEnabled) return null
+  const safeArea = { bottom: insets.bottom, top: insets.top }
+  // A small window has no room for controls.
+  if (isPiPEnabled) return null
+  if (player.adShowing) {
+    return (
+      <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, safeArea]}>
+        <PlayerControls {...player} settings={DURING_AD} />
+      </View>
+    )
+  }
   const hasCome = player.currentVideoIndex === index && player.playlist === videoData?.playlist
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -86,7 +98,8 @@ export const VerticalVideoOverlay = ({ index, onSkip, onSwipe, player, stories }
       <LinearGradient colors={SHADE} pointerEvents="none" style={styles.shade} />
       <View pointerEvents="box-none" style={[styles.overlay, { paddingTop: insets.top + 8 }]}>
         <View pointerEvents="box-none" style={styles.column}>
-          <PlaylistIndicator
+          <VerticalVideoPlaylistIndicator
+            animated
             count={stories.length}
             currentTime={hasCome ? player.currentTime : 0}
             duration={player.duration ?? 0}

@@ -1,3 +1,4 @@
+import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import {
   FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS,
   FEATURE_WATCH_POSTGAME_SHOWS,
@@ -9,7 +10,7 @@ import type { QorState, WeekGame } from '@/domain/qor/types'
 import { BRIVIO_CARD_ID } from '../cards/cardIds'
 import type { ChannelSources } from '../channelSources'
 import { hasStarted } from '../onAir'
-import { isDigitalShow } from '../streams/digitalShows'
+import { isDigitalVuzazadShow } from '../streams/digitalShows'
 import {
   getLiveBrivioStream,
   getLiveStreams,
@@ -60,17 +61,19 @@ const findGame = ({ liveVideoState, now, qorState }: ChannelSources, qorGameId?:
 const SHOWS = [
   {
     feature: FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS,
-    isMeant: ({ configState }: ChannelSources) => isDigitalShow(configState),
+    isMeant: ({ configState }: ChannelSources) => isDigitalVuzazadShow(configState),
     streamType: 'digitalShow',
   },
   {
     feature: FEATURE_WATCH_PREGAME_SHOWS,
-    isMeant: () => (stream: LiveStream) => stream.contentType === 'PREGAMESHOW',
+    isMeant: () => (stream: LiveStream) =>
+      stream.contentType === LiveStreamContentTypes.PREGAMESHOW,
     streamType: 'pregameshow',
   },
   {
     feature: FEATURE_WATCH_POSTGAME_SHOWS,
-    isMeant: () => (stream: LiveStream) => stream.contentType === 'POSTGAMESHOW',
+    isMeant: () => (stream: LiveStream) =>
+      stream.contentType === LiveStreamContentTypes.POSTGAMESHOW,
     streamType: 'postgameshow',
   },
 ] as const

@@ -51,16 +51,26 @@ const allOver = {
     gameDetails: isOver,
   },
 }
-const extraGame = sampleStream('extra', -1, 2, {
-  awayTeamId: 'gulls',
-  broadcastAiringType: 'LIVE',
-  gameId: 'extra',
-  homeTeamId: 'squids',
-})
+const ofGulls = { awayTeamId: 'gulls', broadcastAiringType: 'LIVE', homeTeamId: 'squids' }
+const extraGame = sampleStream('extra', -1, 2, { ...ofGulls, gameId: 'extra' })
+const draftNight = sampleStream('draft', -1, 2, { contentType: 'SPECIALEVENT' })
 
 test.each<[string, Partial<CardSources>, readonly string[]]>([
   ['before the first kickoff', only('late game', 'QOR Network'), ['qorNetwork', 'game-late']],
   ['once its game is over', { ...only('first', 'second'), ...allOver }, []],
+  [
+    'once all games are over, though their streams are still listed',
+    {
+      ...allOver,
+      liveVideoState: {
+        liveStreams: [
+          sampleStream('first', -2, 1, { ...ofGulls, gameId: 'first' }),
+          sampleStream('yesterday', -20, -17, { ...ofGulls, gameId: 'yesterday' }),
+        ],
+      },
+    },
+    [],
+  ],
   [
     'once the game that one watches is over',
     { ...only('first', 'second'), ...allOver, selectedCardId: 'game-first' },
@@ -75,6 +85,11 @@ test.each<[string, Partial<CardSources>, readonly string[]]>([
     'once the show that one watches is over',
     { ...only('old wrap-up'), selectedCardId: 'old wrap-up-old wrap-up-playback' },
     ['old wrap-up-old wrap-up-playback'],
+  ],
+  [
+    'on the evening of the draft',
+    { liveVideoState: { liveStreams: [extraGame, draftNight] } },
+    ['draft-draft-playback'],
   ],
   ['without the features', { isKeyEnabled: () => false, ...only('warm-up', 'whip-around') }, []],
 ])('%s', (_name, changes, ids) => expect(idsWith(changes)).toEqual(ids))

@@ -9,6 +9,7 @@ import {
   getPostgameShowCards,
   getPregameShowCards,
   getQorNetworkCard,
+  getSpecialEventCards,
 } from './showCards'
 
 export const isStarted = ({ startTime }: ChannelChangerCard, now: number) => startTime <= now
@@ -32,6 +33,7 @@ export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard
   // Once a game is on, the games come first.
   const haveGamesStarted = games.some((game) => isStarted(game, now))
   return [
+    ...getSpecialEventCards(sources),
     ...getDigitalVuzazadShowCards(sources),
     ...getBrivioCard(sources),
     ...withPrimaryStream(pregame),
@@ -42,11 +44,22 @@ export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard
   ]
 }
 
-const SHOWS = ['digitalShow', 'brivio', 'pregameshow', 'postgameshow', 'qorNetwork'] as const
+const SHOWS = [
+  'digitalShow',
+  'brivio',
+  'pregameshow',
+  'postgameshow',
+  'qorNetwork',
+  'specialEvent',
+] as const
+
+/** A game that has begun, can be watched in the usual way and isn't over. */
+const isGameOn = (card: ChannelChangerCard, now: number) =>
+  card.cardType === 'game' && Boolean(card.video) && isStarted(card, now) && !card.postgame
 
 /** What plays when the user has chosen nothing: a game that is on, else a show. */
 export const getAutoplay = (cards: readonly ChannelChangerCard[], now: number) => {
-  const game = cards.find((card) => card.cardType === 'game' && card.video && isStarted(card, now))
+  const game = cards.find((card) => isGameOn(card, now))
   const show = SHOWS.map((type) => cards.find(({ cardType }) => cardType === type)).find(Boolean)
   return (game ?? show)?.id
 }

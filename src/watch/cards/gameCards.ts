@@ -1,7 +1,8 @@
+import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import { CONFIG_KEYS } from '@/auth/configKeys'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { toScheduleGame } from '@/domain/qor/displaySchedule'
-import type { QorState, WeekGame } from '@/domain/qor/types'
+import type { WeekGame } from '@/domain/qor/types'
 import { parseDate } from '@/util/dates'
 import { groupBy } from '@/util/values'
 import type { GameToWatch } from '../channelChangerCard'
@@ -13,7 +14,8 @@ import { alternateNetworks, byNetwork } from './networkOrder'
 export const gameCardId = (gameId: string) => `game-${gameId}`
 
 /** Live games of which the week's list doesn't know, as far as their clubs are known. */
-const gamesOfStreams = (streams: readonly LiveStream[], { teamRecords = [] }: QorState) => {
+const gamesOfStreams = ({ liveVideoState, now, qorState }: CardSources) => {
+  const { teamRecords = [] } = qorState
   const clubOf = (teamId: string | undefined) => {
     const record = teamRecords.find((candidate) => candidate.teamId === teamId)
     return (
@@ -21,9 +23,10 @@ const gamesOfStreams = (streams: readonly LiveStream[], { teamRecords = [] }: Qo
     )
   }
   const games = new Map<string, WeekGame>()
-  for (const stream of streams) {
+  for (const stream of liveVideoState.liveStreams ?? []) {
+    if (airingOf(stream).end <= now) continue
     const { awayTeamId, broadcastAiringType, contentType, gameId, homeTeamId, startTime } = stream
-    const isLiveGame = broadcastAiringType === 'LIVE' && contentType === 'GAME'
+    const isLiveGame = broadcastAiringType === 'LIVE' && contentType === LiveStreamContentTypes.GAME
     const [awayTeam, homeTeam] = [clubOf(awayTeamId), clubOf(homeTeamId)]
     if (!gameId || !isLiveGame || !awayTeam || !homeTeam) continue
     const gameTime = parseDate(startTime)?.toISOString()
@@ -32,12 +35,13 @@ const gamesOfStreams = (streams: readonly LiveStream[], { teamRecords = [] }: Qo
   return [...games.values()]
 }
 
-const gamesToShow = ({ liveVideoState, qorState, selectedCardId }: CardSources) => {
-  const { currentWeekGames = [] } = qorState
-  const listed = currentWeekGames.filter(
-    (game) => gameCardId(game.id) === selectedCardId || !toScheduleGame(game, qorState).postgame,
-  )
-  return listed.length ? listed : gamesOfStreams(liveVideoState.liveStreams ?? [], qorState)
+/** Without those that are over, but for the one that is watched. */
+const gamesToShow = (sources: CardSources) => {
+  const { qorState, selectedCardId } = sources
+  const isShown = (game: WeekGame) =>
+    gameCardId(game.id) === selectedCardId || !toScheduleGame(game, qorState).postgame
+  const listed = (qorState.currentWeekGames ?? []).filter(isShown)
+  return listed.length ? listed : gamesOfStreams(sources).filter(isShown)
 }
 
 const kickoffOf = ({ gameDateAndTime }: GameToWatch) => parseDate(gameDateAndTime)?.getTime() ?? 0

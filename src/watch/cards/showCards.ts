@@ -1,3 +1,4 @@
+import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import { CONFIG_KEYS } from '@/auth/configKeys'
 import {
   FEATURE_WATCH_BRIVIO,
@@ -9,8 +10,9 @@ import type { LiveStream } from '@/domain/liveVideo/types'
 import { BROADCAST } from '@/video/broadcast'
 import type { ShowCard } from '../channelChangerCard'
 import { airingOf, isOnAir } from '../onAir'
-import { isDigitalShow } from '../streams/digitalShows'
-import { getLiveBrivioStream, getLiveStreams } from '../streams/liveStreams'
+import { isDigitalVuzazadShow } from '../streams/digitalShows'
+import { getLiveBrivioStream } from '../streams/liveStreams'
+import { isSpecialEvent } from '../streams/playingStreams'
 import { asPlayed } from './asPlayed'
 import { BRIVIO_CARD_ID, QOR_NETWORK_CARD_ID } from './cardIds'
 import type { CardSources } from './cardSources'
@@ -32,33 +34,44 @@ const toCard =
     video: asPlayed(stream),
   })
 
-export const getDigitalVuzazadShowCards = (sources: CardSources) => {
-  if (!sources.isKeyEnabled(FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS)) return []
-  return getLiveStreams(sources.liveVideoState, sources.now)
-    .filter(isDigitalShow(sources.configState))
-    .map(toCard('digitalShow'))
-}
-
-/** The shows around the games that are on air, and the one that plays. */
-const showsOfKind = (contentType: string, { liveVideoState, now, selectedCardId }: CardSources) =>
+/** The shows of a kind that are on air, and the one that plays. */
+const showsOfKind = (
+  isOfKind: (stream: LiveStream) => boolean,
+  { liveVideoState, now, selectedCardId }: CardSources,
+) =>
   (liveVideoState.liveStreams ?? []).filter(
-    (stream) =>
-      stream.contentType === contentType &&
-      stream.title !== BROADCAST.QOR_NETWORK.NAME &&
-      (isOnAir(stream, now) || showCardId(stream) === selectedCardId),
+    (stream) => isOfKind(stream) && (isOnAir(stream, now) || showCardId(stream) === selectedCardId),
   )
+
+/** A channel's show goes when the list names the next one. */
+export const getDigitalVuzazadShowCards = (sources: CardSources) =>
+  sources.isKeyEnabled(FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS)
+    ? showsOfKind(isDigitalVuzazadShow(sources.configState), sources).map(toCard('digitalShow'))
+    : []
+
+/** Evenings that are no games, such as the draft. */
+export const getSpecialEventCards = (sources: CardSources) =>
+  showsOfKind(isSpecialEvent, sources).map(toCard('specialEvent'))
+
+/** The league's network has a card of its own, whatever it shows. */
+const isAroundGames =
+  (kind: string) =>
+  ({ contentType, title }: LiveStream) =>
+    contentType === kind && title !== BROADCAST.QOR_NETWORK.NAME
 
 export const getPregameShowCards = (sources: CardSources) => {
   const { configState, isKeyEnabled } = sources
   if (!isKeyEnabled(FEATURE_WATCH_PREGAME_SHOWS)) return []
-  return showsOfKind('PREGAMESHOW', sources)
+  return showsOfKind(isAroundGames(LiveStreamContentTypes.PREGAMESHOW), sources)
     .toSorted(byNetwork({ configState, key: CONFIG_KEYS.PREGAME_SHOWS_ORDER }))
     .map(toCard('pregameshow'))
 }
 
 export const getPostgameShowCards = (sources: CardSources) =>
   sources.isKeyEnabled(FEATURE_WATCH_POSTGAME_SHOWS)
-    ? showsOfKind('POSTGAMESHOW', sources).map(toCard('postgameshow'))
+    ? showsOfKind(isAroundGames(LiveStreamContentTypes.POSTGAMESHOW), sources).map(
+        toCard('postgameshow'),
+      )
     : []
 
 export const getBrivioCard = ({ isKeyEnabled, liveVideoState, now }: CardSources) => {

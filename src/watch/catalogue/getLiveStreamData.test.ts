@@ -34,6 +34,8 @@ const streamsOf = (query: URLSearchParams) => {
     GAME: [show('game', -1, 2, { gameId: 'g1' }), show('later game', 20, 23)],
     POSTGAMESHOW: [show('postgame', 1, 2)],
     PREGAMESHOW: [show('pregame', -3, -1)],
+    'PREMIUM-SPECIALEVENT': [],
+    SPECIALEVENT: [show('honours', -1, 3)],
     'SPORTSNON-EVENT': [show('QOR Brivio', -1, 6, { hostNetwork: 'QORBX' })],
   }
   return { items: byType[query.get('contentType') ?? ''] ?? NETWORK }
@@ -73,6 +75,7 @@ const WHOLE = [
   'postgame',
   'QOR Network',
   'QOR Brivio',
+  'honours',
 ]
 
 test('the catalogue has its order, and what the channels show now', async () => {
@@ -94,19 +97,23 @@ test('a second load costs one request, and the network’s next show needs none'
   backend(replies)
   await load()
   const first = requests()
-  expect(first).toHaveLength(9)
+  expect(first).toHaveLength(11)
   jest.setSystemTime(NOW + 20_000)
   await load()
   expect(requests().slice(first.length)).toEqual([expect.stringContaining('networks=QORBX')])
 })
 
-test.each([
-  ['the games', STREAMS, 503],
-  ['the providers', GROUPS, { error: true }],
-])('without %s the load fails and keeps what it held; the next one is whole', async (...fault) => {
-  const [, endpoint, answer] = fault
+test('without the providers, everything on air can be watched all the same', async () => {
+  const before = held().identityProviders
+  backend({ ...replies, [GROUPS]: { error: true } })
+  expect(await load()).toBe(true)
+  expect(titles()).toEqual(WHOLE)
+  expect(held().identityProviders).toBe(before)
+})
+
+test('without the games the load fails and keeps what it held; the next one is whole', async () => {
   const before = held().liveStreams
-  backend({ ...replies, [endpoint]: answer })
+  backend({ ...replies, [STREAMS]: 503 })
   expect(await load()).toBe(false)
   expect(held().liveStreams).toBe(before)
   expect(store.getState().errorState.lastError).toBeNull()
@@ -124,8 +131,8 @@ test('the picker and the channels are missed by nobody, and asked for again', as
     [STREAMS]: withoutNetwork,
   })
   expect(await load()).toBe(true)
-  expect(titles()).toEqual(['game', 'later game', 'pregame', 'postgame', 'QOR Brivio'])
-  expect(held().synacorProviders).toBeUndefined()
+  expect(titles()).toEqual(['game', 'later game', 'pregame', 'postgame', 'QOR Brivio', 'honours'])
+  expect(held().synacorProviders).toMatchObject(replies[PICKER])
 
   backend(replies)
   await load()

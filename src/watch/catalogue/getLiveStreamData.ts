@@ -5,18 +5,20 @@ import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
 import { doesExist } from '@/util/values'
-import { currentBrivioAiring, currentChannelShow, currentNetworkShow } from './shows'
+import { filterChannelSchedule, filterNetworkSchedule } from './shows'
 import {
-  fetchBrivioAirings,
+  fetchBrivioAiring,
   fetchChannelShows,
   fetchGames,
   fetchNetworkShows,
   fetchPickerProviders,
   fetchPostgameShows,
   fetchPregameShows,
+  fetchPremiumSpecialEvents,
   fetchProviders,
+  fetchSpecialEvents,
 } from './sources'
-import { aroundGameDay, daysFrom, hoursAround } from './windows'
+import { daysFrom, hoursAround } from './windows'
 
 const isStaging = (environment: string) =>
   environmentOf(environment).qorApiPath === environmentConfig.staging.qorApiPath
@@ -28,27 +30,35 @@ const loadCatalogue = asyncAction({
     const now = Date.now()
     const staging = isStaging(getState().debugState.environment)
     const aroundNow = hoursAround(now, -6, 6)
-    const [providers, games, channel, pregame, postgame, network, brivio, synacorProviders] =
-      await Promise.all([
-        fetchProviders(access),
-        fetchGames(access, daysFrom(now, 8)),
-        // The channels and the picker are missed least: the rest can be watched without them.
-        fetchChannelShows(access, staging, hoursAround(now, -12, 24)).catch(() => []),
-        fetchPregameShows(access, aroundNow),
-        fetchPostgameShows(access, aroundNow),
-        fetchNetworkShows(access, hoursAround(now, -8, 24)).catch(() => []),
-        fetchBrivioAirings(access, staging, aroundGameDay(now)),
-        fetchPickerProviders(access).catch(() => undefined),
-      ])
+    const [games, pregame, postgame, brivio, ...others] = await Promise.all([
+      fetchGames(access, daysFrom(now, 8)),
+      fetchPregameShows(access, aroundNow),
+      fetchPostgameShows(access, aroundNow),
+      fetchBrivioAiring(access, staging, now),
+      // What follows is missed less: the rest can be watched without it.
+      fetchChannelShows(access, staging, hoursAround(now, -12, 24)).catch(() => []),
+      fetchNetworkShows(access, hoursAround(now, -8, 24)).catch(() => []),
+      fetchSpecialEvents(access, aroundNow).catch(() => []),
+      fetchPremiumSpecialEvents(access, aroundNow).catch(() => []),
+      fetchProviders(access).catch(() => undefined),
+      fetchPickerProviders(access).catch(() => undefined),
+    ])
+    const [channel, network, events, premiumEvents, providers, synacorProviders] = others
     const liveStreams = [
       ...games,
-      currentChannelShow(channel, now, staging),
+      filterChannelSchedule({ now, shows: channel, staging }).currentShow,
       ...pregame,
       ...postgame,
-      currentNetworkShow(network, now, userToken?.dmaCode),
-      currentBrivioAiring(brivio, now),
+      filterNetworkSchedule({ authToken: userToken, now, shows: network }).currentShow,
+      brivio,
+      ...events,
+      ...premiumEvents,
     ]
-    return { ...providers, liveStreams: liveStreams.filter(doesExist), synacorProviders }
+    return {
+      ...providers,
+      ...(synacorProviders && { synacorProviders }),
+      liveStreams: liveStreams.filter(doesExist),
+    }
   },
   toPayload: (catalogue) => catalogue,
 })

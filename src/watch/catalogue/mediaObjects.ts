@@ -5,12 +5,17 @@ import { decimal, record, text, texts } from '@/util/conversions'
 import { shapeRecord, whenSet } from '@/util/shapeRecord'
 import { doesExist } from '@/util/values'
 
+/** One code, or a list of them. */
+const languages = (sent: unknown) => (Array.isArray(sent) ? texts(sent) : text(sent))
+
 const MEDIA_OBJECT = {
   authorizations: whenSet(record),
   awayTeamId: whenSet(text),
   broadcastAiringType: whenSet(text),
   callSign: whenSet(text),
   contentType: whenSet(text),
+  countryCodes: whenSet(texts),
+  deliveryMethod: whenSet(text),
   description: whenSet(text),
   dmaCodes: whenSet(texts),
   duration: whenSet(decimal),
@@ -19,16 +24,27 @@ const MEDIA_OBJECT = {
   externalId: whenSet(text),
   gameCategory: whenSet(text),
   gameId: whenSet(text),
+  gameTerritory: whenSet(text),
+  hmaCodes: whenSet(texts),
   homeTeamId: whenSet(text),
   hostNetwork: whenSet(text),
   identityProviderGroupIds: whenSet(texts),
+  intendedAudience: whenSet(text),
+  language: whenSet(languages),
   mcpObjectId: whenSet(text),
   mcpPlaybackId: whenSet(text),
   networks: whenSet(texts),
+  objectOwner: whenSet(record),
+  originalAirDate: whenSet(text),
   originalNetwork: whenSet(text),
   preferredImage: whenSet(text),
+  qorSeason: whenSet(decimal),
+  qorSeasonType: whenSet(text),
+  sponsorInfo: whenSet(record),
   startTime: whenSet(text),
   title: whenSet(text),
+  tmsId: whenSet(text),
+  week: whenSet(decimal),
 }
 
 type Page = RecordOf<typeof live, 'PageableCollection'> | null | undefined

@@ -1,12 +1,34 @@
+import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
+import type { AuthToken } from '@/auth/authToken'
 import type { LiveStream } from '@/domain/liveVideo/types'
+import { parseDate } from '@/util/dates'
+import { formattedTime } from '@/util/localTime'
 import { BROADCAST } from '@/video/broadcast'
 import { airingOf } from '../onAir'
 
 const QOR_CHANNEL = 'QOR Channel'
 
-/** The first show that isn't over; the next one counts as current between two. */
-const firstUnended = (shows: readonly LiveStream[], now: number) =>
-  shows.find((show) => airingOf(show).end > now)
+/** Where the league's channel is on air in a staging environment. */
+const STAGING_CHANNEL = 'QORDR2'
+
+/** Whether a show isn't over; the next one counts as current between two. */
+export const validProgram = (show: LiveStream, now = Date.now()) => airingOf(show).end > now
+
+/** A programme list's rows. */
+export const shapeScheduleData = (shows: readonly LiveStream[]) =>
+  shows.map(({ description, endTime, mcpObjectId, preferredImage, startTime, title }) => {
+    const start = parseDate(startTime)
+    return {
+      description,
+      endTime,
+      headlineTitle: title,
+      id: String(mcpObjectId),
+      preferredImage,
+      /** When it begins. */
+      seriesTitle: start ? formattedTime({ date: start, showTimeZone: false }) : '',
+      startTime,
+    }
+  })
 
 /** A channel's show, as a playlist takes it. */
 const asCurrentShow = (mediaObject: LiveStream, title: string): LiveStream => ({
@@ -18,23 +40,45 @@ const asCurrentShow = (mediaObject: LiveStream, title: string): LiveStream => ({
   title,
 })
 
-/** What the league's channel shows. */
-export const currentChannelShow = (shows: readonly LiveStream[], now: number, staging: boolean) => {
-  const show = firstUnended(shows, now)
-  return show && { ...asCurrentShow(show, QOR_CHANNEL), hostNetwork: staging ? 'QORDR2' : 'QORDC1' }
+interface ChannelShows {
+  readonly now?: number
+  readonly shows?: readonly LiveStream[]
+  readonly staging?: boolean
 }
 
-/** What the league's network shows in the user's market, where that is known. */
-export const currentNetworkShow = (
-  shows: readonly LiveStream[],
-  now: number,
-  dmaCode: string | undefined,
-) => {
+/** What the league's channel shows, and what comes after it. */
+export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows) => {
+  const ahead = shows.filter((show) => validProgram(show, now))
+  const hostNetwork = staging ? STAGING_CHANNEL : HostNetworkEnum.QORDC1
+  return {
+    currentShow: ahead[0] && { ...asCurrentShow(ahead[0], QOR_CHANNEL), hostNetwork },
+    schedule: shapeScheduleData(ahead),
+  }
+}
+
+interface NetworkShows {
+  /** Tells the user's market, where it is known. */
+  readonly authToken: Pick<AuthToken, 'dmaCode'> | undefined
+  readonly now?: number
+  readonly shows: readonly LiveStream[]
+  /** How far ahead the list reaches, in milliseconds. */
+  readonly timeRange?: number | undefined
+}
+
+/** What the league's network shows in the user's market, and what comes after it. */
+export const filterNetworkSchedule = (wanted: NetworkShows) => {
+  const { authToken, now = Date.now(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
   const { ABBR_NAME, NAME } = BROADCAST.QOR_NETWORK
+  const { dmaCode = '' } = authToken ?? {}
   const isShownHere = ({ dmaCodes, networks }: LiveStream) =>
-    networks?.includes(ABBR_NAME) && (!(Number(dmaCode) > 0) || dmaCodes?.includes(dmaCode ?? ''))
-  const show = firstUnended(shows.filter(isShownHere), now)
-  return show && asCurrentShow(show, NAME)
+    networks?.includes(ABBR_NAME) && (!(Number(dmaCode) > 0) || dmaCodes?.includes(dmaCode))
+  const ahead = shows.filter(
+    (show) => isShownHere(show) && validProgram(show, now) && airingOf(show).end < now + timeRange,
+  )
+  return {
+    currentShow: ahead[0] && asCurrentShow(ahead[0], NAME),
+    schedule: shapeScheduleData(ahead),
+  }
 }
 
 /** The whip-around channel's airing, which counts to its last moment. */

@@ -1,5 +1,6 @@
 import { Live, type LiveApi } from '@/api/gateway/live/apis/LiveApi'
 import { live } from '@/api/gateway/live/models'
+import { HostNetworkEnum, LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import { environmentConfig } from '@/config/environment/environmentConfig'
@@ -8,60 +9,71 @@ import { memoizeSuccess } from '@/util/memoize'
 import { IdentityProviderGroups, IdentityProviders } from '../providers/identityProviders'
 import { Synacor } from '../providers/Synacor'
 import { mediaObjectsOf } from './mediaObjects'
-import type { TimeWindow } from './windows'
+import { currentBrivioAiring } from './shows'
+import { aroundGameDay, type TimeWindow } from './windows'
 
-// Each source holds its last answer for as long as it is asked the same, so that the many who load
-// the catalogue cost few requests. What fails is forgotten.
+export type StreamQuery = Parameters<LiveApi['livestreamsGet']>[0]
 
-type Query = Parameters<LiveApi['livestreamsGet']>[0]
-
-const fetchStreams = async (source: string, authToken: AuthToken, query: Query) => {
+/** All streams that match; rejects when the service doesn't tell. */
+export const askForStreams = async (authToken: AuthToken, query: StreamQuery) => {
   const page = await Live({ authToken }).livestreamsGet(query)
-  if (!page) throw new Error(`${source} response empty`)
+  if (!page) throw new Error('The live-stream service has answered with nothing')
   return mediaObjectsOf(page)
 }
 
-const streams = (source: string, query: Query) =>
-  memoizeSuccess((authToken: AuthToken, window: TimeWindow) =>
-    fetchStreams(source, authToken, { ...query, ...window }),
-  )
-
-export const fetchGames = streams('fetchLiveStreamGames', { contentType: 'GAME' })
-export const fetchPregameShows = streams('fetchLiveStreamPregames', { contentType: 'PREGAMESHOW' })
-export const fetchPostgameShows = streams('fetchLiveStreamPostgames', {
-  contentType: 'POSTGAMESHOW',
+/** How the whip-around channel is asked for. */
+export const brivioQuery = (staging: boolean) => ({
+  contentType: LiveStreamContentTypes.SPORTSNONEVENT,
+  networks: HostNetworkEnum.QORBX,
+  showName: staging ? 'Sim - QOR Brivio' : 'QOR Brivio',
 })
-export const fetchNetworkShows = streams('fetchLiveStreamsQorNetwork', { networks: 'QORN' })
 
-/** The whip-around channel's airings; they aren't held, since it may go on air at any moment. */
-export const fetchBrivioAirings = (authToken: AuthToken, staging: boolean, window: TimeWindow) =>
-  fetchStreams('fetchBrivio', authToken, {
-    contentType: 'SPORTSNON-EVENT',
-    networks: 'QORBX',
-    showName: staging ? 'Sim - QOR Brivio' : 'QOR Brivio',
-    ...window,
-  })
+/** The whip-around channel's airing. It isn't held, since it may go on air at any moment. */
+export const fetchBrivioAiring = async (authToken: AuthToken, staging: boolean, now: number) => {
+  const query = { ...brivioQuery(staging), ...aroundGameDay(Date.now()) }
+  return currentBrivioAiring(await askForStreams(authToken, query), now)
+}
 
 /** The programme of the league's channel, which only these two environments have. */
-export const fetchChannelShows = memoizeSuccess(
-  async (authToken: AuthToken, staging: boolean, { endTime, startTime }: TimeWindow) => {
-    const { qorApiPath } = environmentConfig[staging ? 'staging' : 'production']
-    const query = `starttime=${startTime}&endtime=${endTime}`
-    const reply = await authorizedRequest(authToken, `${qorApiPath}/live/v1/qorchannel?${query}`)
-    return mediaObjectsOf(live.PageableCollectionFromJSON(await reply.json()))
-  },
-  undefined,
-  MINUTE,
-)
+export const askForChannelShows = async (
+  authToken: AuthToken,
+  staging: boolean,
+  { endTime, startTime }: TimeWindow,
+) => {
+  const { qorApiPath } = environmentConfig[staging ? 'staging' : 'production']
+  const query = `starttime=${startTime}&endtime=${endTime}`
+  const reply = await authorizedRequest(authToken, `${qorApiPath}/live/v1/qorchannel?${query}`)
+  return mediaObjectsOf(live.PageableCollectionFromJSON(await reply.json()))
+}
 
-export const fetchProviders = memoizeSuccess(async (clientToken: AuthToken) => {
+/** With whom users can sign in, and for what. */
+export const fetchIdentityProvidersData = async (clientToken: AuthToken) => {
   const [identityProviderGroups, identityProviders] = await Promise.all([
     IdentityProviderGroups.getIdentityProviderGroups({ clientToken }),
     IdentityProviders.getIdentityProvider({ clientToken }),
   ])
   return { identityProviderGroups, identityProviders }
-})
+}
 
+// Each of these holds its last answer for as long as it is asked the same, so that the many who
+// load the catalogue cost few requests. What fails is forgotten.
+
+const streams = (query: StreamQuery) =>
+  memoizeSuccess((authToken: AuthToken, window: TimeWindow) =>
+    askForStreams(authToken, { ...query, ...window }),
+  )
+
+const { GAME, POSTGAMESHOW, PREGAMESHOW, PREMIUMSPECIALEVENT, SPECIALEVENT } =
+  LiveStreamContentTypes
+
+export const fetchGames = streams({ contentType: GAME })
+export const fetchPregameShows = streams({ contentType: PREGAMESHOW })
+export const fetchPostgameShows = streams({ contentType: POSTGAMESHOW })
+export const fetchSpecialEvents = streams({ contentType: SPECIALEVENT })
+export const fetchPremiumSpecialEvents = streams({ contentType: PREMIUMSPECIALEVENT })
+export const fetchNetworkShows = streams({ networks: HostNetworkEnum.QORN })
+export const fetchChannelShows = memoizeSuccess(askForChannelShows, undefined, MINUTE)
+export const fetchProviders = memoizeSuccess(fetchIdentityProvidersData)
 export const fetchPickerProviders = memoizeSuccess((authToken: AuthToken) =>
   Synacor.fetchPickerList({ authToken }),
 )

@@ -26,6 +26,12 @@ export const daysFrom = (now: number, days: number) => {
   return windowOf(today, addDays(today, days))
 }
 
+/** From yesterday on, until what can be looked forward to by now. */
+export const getLiveStreamDataStartAndEndTime = () => {
+  const today = startOfDay(Date.now())
+  return windowOf(addDays(today, -1), addDays(today, 8))
+}
+
 /** Two days that hold the whip-around channel's Sunday in every zone of the country. */
 export const aroundGameDay = (now: number) => {
   const start = addDays(startOfDay(now), -1)

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { cardColumn } from '@/components/card/cardColumn'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
+import { ScrollView } from '@/components/scroll/lists'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -19,36 +20,41 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { getLiveStreamData } from '../catalogue/getLiveStreamData'
+import { loadProviders } from './loadProviders'
 import { openSignIn } from './openSignIn'
 import { Promotion } from './Promotion'
 import { ProviderCard } from './ProviderCard'
 import { getFeaturedProviders, opensAllInBrowser, usesPicker } from './providerLists'
+import type { ProviderGroups } from './tvProvider'
 
 interface OwnProps {
+  readonly groups: ProviderGroups
   readonly siteSection: string
 }
 
 const connector = connect(
   () => {
     const getProviders = keptView(getFeaturedProviders)
-    return ({ configState, liveVideoState }: RootState) => ({
+    return ({ configState, liveVideoState }: RootState, { groups }: OwnProps) => ({
       configState,
-      providers: getProviders(liveVideoState, usesPicker()),
+      providers: getProviders(liveVideoState, usesPicker(), groups),
     })
   },
-  { getLiveStreamData },
+  { loadProviders },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
 /** Offers the best-known television providers, and the way to all others. */
 export const BaseMVPDLandingScreen = (props: Props) => {
-  const { configState, isFocused, providers, siteSection } = props
-  const { reload, status } = useLoadOnce(isFocused, props.getLiveStreamData)
+  const { configState, groups, isFocused, providers, siteSection } = props
+  const { reload, status } = useLoadOnce(isFocused, props.loadProviders)
   if (status === 'loading') return <ScreenLoading />
   const allProviders = () =>
-    NavigationService.navigate(SCREENS.MVPD_PROVIDER_LIST.KEY, { fromAnalytics: { siteSection } })
+    NavigationService.navigate(SCREENS.MVPD_PROVIDER_LIST.KEY, {
+      ...groups,
+      fromAnalytics: { siteSection },
+    })
   return (
     <LinearGradient colors={SHADES} style={styles.gradient}>
       <TabTracker

@@ -6,17 +6,19 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { getLiveStreamData } from '../catalogue/getLiveStreamData'
+import { loadProviders } from './loadProviders'
 import { openSignIn } from './openSignIn'
 import { ProviderSearch } from './ProviderSearch'
-import { opensAllInBrowser } from './providerLists'
+import { hasProviders, opensAllInBrowser } from './providerLists'
+import type { ProviderGroups } from './tvProvider'
 
 const connector = connect(
   ({ configState, liveVideoState }: RootState) => ({ configState, liveVideoState }),
-  { getLiveStreamData },
+  { loadProviders },
 )
 
 interface OwnProps {
+  readonly groups: ProviderGroups
   readonly siteSection: string
 }
 
@@ -26,8 +28,8 @@ type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 export const BaseMVPDProviderListScreen = (props: Props) => {
   const { configState, isFocused, liveVideoState, siteSection } = props
   // The screen before this one has loaded them, unless that failed or a browser has begun here.
-  const isMissing = !liveVideoState.identityProviders
-  const { reload, status } = useLoadOnce(isFocused && isMissing, props.getLiveStreamData)
+  const isMissing = !hasProviders(liveVideoState)
+  const { reload, status } = useLoadOnce(isFocused && isMissing, props.loadProviders)
   if (isMissing && status !== 'failed') return <ScreenContainer loading />
   return (
     <ScreenContainer>
@@ -39,6 +41,7 @@ export const BaseMVPDProviderListScreen = (props: Props) => {
         <LoadFailure onPress={reload} text="Error loading TV providers" />
       ) : (
         <ProviderSearch
+          groups={props.groups}
           liveVideoState={liveVideoState}
           onPress={(provider) =>
             openSignIn(provider, { configState, opensAllInBrowser: opensAllInBrowser() })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { SectionList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { cardColumn } from '@/components/card/cardColumn'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
@@ -7,14 +7,16 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { ListItem } from '@/components/list/ListItem'
 import { ListItemLeft } from '@/components/list/ListItemLeft'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
+import { SectionList } from '@/components/scroll/lists'
 import { EmptyList } from '@/components/table/EmptyList'
 import { SearchInput } from '@/components/textInput/SearchInput'
 import { COLORS } from '@/components/theme/colors'
 import type { LiveVideoState } from '@/domain/liveVideo/types'
 import { getProviderSections, usesPicker } from './providerLists'
-import type { TvProvider } from './tvProvider'
+import type { ProviderGroups, TvProvider } from './tvProvider'
 
 interface Props {
+  readonly groups: ProviderGroups
   readonly liveVideoState: LiveVideoState
   readonly onPress: (provider: TvProvider) => void
 }
@@ -29,7 +31,7 @@ const NoProviders = () => (
 )
 
 /** Every provider by his first letter, or those whose names hold what the user has typed. */
-export const ProviderSearch = ({ liveVideoState, onPress }: Props) => {
+export const ProviderSearch = ({ groups, liveVideoState, onPress }: Props) => {
   const [providerName, setProviderName] = useState('')
   return (
     <>
@@ -68,7 +70,7 @@ export const ProviderSearch = ({ liveVideoState, onPress }: Props) => {
             <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
           </SectionHeader>
         )}
-        sections={getProviderSections(liveVideoState, usesPicker(), providerName)}
+        sections={getProviderSections(liveVideoState, usesPicker(), providerName, groups)}
         stickySectionHeadersEnabled={false}
       />
     </>

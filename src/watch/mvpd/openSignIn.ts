@@ -11,10 +11,10 @@ interface Rules {
 
 /** Leads on to the provider's own pages; some of them don't work inside an app. */
 export const openSignIn = (providerData: TvProvider, { configState, opensAllInBrowser }: Rules) => {
-  const { adobeMsoId = '' } = providerData
+  const { adobeMsoId } = providerData
   const browserIds = getConfigArray({ configState, key: 'mvpd.providers.open.in.browser' })
   NavigationService.navigate(SCREENS.MVPD_PROVIDER_SIGN_IN.KEY, {
     providerData,
-    shouldOpenInBrowser: opensAllInBrowser || browserIds?.includes(adobeMsoId) === true,
+    shouldOpenInBrowser: opensAllInBrowser || browserIds?.some((id) => id === adobeMsoId) === true,
   })
 }

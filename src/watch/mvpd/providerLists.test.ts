@@ -1,10 +1,18 @@
-import { getProviderSections } from './providerLists'
+import { getFeaturedProviders, getProviderSections } from './providerLists'
 
 const named = (name: string) => ({ id: name, identityProviderGroupIds: ['1'], name })
 
 const STATE = {
-  identityProviderGroups: [{ id: '1', name: 'QOR_MVPD' }],
-  identityProviders: [named('ostrel'), named('Marrowby'), named('Ocean'), named('mirabeck')],
+  identityProviderGroups: [
+    { id: '1', name: 'QOR_MVPD' },
+    { id: '2', name: 'FOX_MVPD' },
+  ],
+  identityProviders: [
+    { ...named('ostrel'), identityProviderGroupIds: ['1', '2'] },
+    named('Marrowby'),
+    named('Ocean'),
+    named('mirabeck'),
+  ],
   status: '',
   synacorProviders: {
     alphabetical: {
@@ -24,4 +32,10 @@ test.each([
   expect(
     Object.fromEntries(sections.map(({ data, title }) => [title, data.map(({ name }) => name)])),
   ).toEqual(expected)
+})
+
+test('whoever opens the flow for a network is offered the providers that carry it', () => {
+  const groups = { identityProviderGroupNames: ['FOX_MVPD'] }
+  expect(getFeaturedProviders(STATE, false, groups).map(({ name }) => name)).toEqual(['ostrel'])
+  expect(getProviderSections(STATE, false, '', groups)).toHaveLength(1)
 })

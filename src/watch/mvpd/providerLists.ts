@@ -8,7 +8,7 @@ import {
   excludeStreamingIdentityProviders,
   getIdentityProviders,
 } from '../providers/selectProviders'
-import type { TvProvider } from './tvProvider'
+import type { ProviderGroups, TvProvider } from './tvProvider'
 
 const FEATURED = 8
 
@@ -18,24 +18,37 @@ export const usesPicker = () => FeatureService.shared.isKeyEnabled(FEATURE_SYNAC
 export const opensAllInBrowser = () =>
   FeatureService.shared.isKeyEnabled(FEATURE_MVPD_PROVIDERS_OPEN_ALL_IN_BROWSER)
 
+/** Whether it is known with whom users can sign in. */
+export const hasProviders = ({ identityProviders, synacorProviders }: LiveVideoState) =>
+  (usesPicker() ? synacorProviders : identityProviders) !== undefined
+
+const wantedOf = ({ identityProviderGroupIds, identityProviderGroupNames }: ProviderGroups) => ({
+  groupIds: identityProviderGroupIds,
+  groupNames: identityProviderGroupNames,
+})
+
 /** The providers that are offered before all others. */
 export const getFeaturedProviders = (
   liveVideoState: LiveVideoState,
   isPicker: boolean,
+  groups: ProviderGroups = {},
 ): readonly TvProvider[] =>
   (isPicker
     ? excludeStreamingIdentityProviders(
         Object.values(liveVideoState.synacorProviders?.featured ?? {}),
       )
-    : getIdentityProviders({ liveVideoState })
+    : getIdentityProviders({ ...wantedOf(groups), liveVideoState })
   ).slice(0, FEATURED)
 
 const findProviders = (
   liveVideoState: LiveVideoState,
   isPicker: boolean,
   providerName: string,
+  groups: ProviderGroups,
 ): readonly TvProvider[] => {
-  if (!isPicker) return getIdentityProviders({ liveVideoState, providerName })
+  if (!isPicker) {
+    return getIdentityProviders({ ...wantedOf(groups), liveVideoState, providerName })
+  }
   const sought = providerName.toLowerCase()
   const { alphabetical = {} } = liveVideoState.synacorProviders ?? {}
   return excludeStreamingIdentityProviders(Object.values(alphabetical)).filter((provider) =>
@@ -58,8 +71,10 @@ export const getProviderSections = (
   liveVideoState: LiveVideoState,
   isPicker: boolean,
   providerName: string,
+  groups: ProviderGroups = {},
 ): readonly Section[] => {
-  const providers = findProviders(liveVideoState, isPicker, providerName).toSorted(byName)
+  const found = findProviders(liveVideoState, isPicker, providerName, groups)
+  const providers = found.toSorted(byName)
   const letters = new Map<string, TvProvider[]>()
   for (const provider of providers) {
     const title = providerName ? 'SEARCH RESULTS' : (provider.name?.[0] ?? '').toUpperCase()

@@ -1,5 +1,5 @@
 import { leagueSite } from '@/config/environment/hosts'
-import { isWayBack, readCallback } from './signInEnd'
+import { isWayBack, parseQueryString, readCallback } from './signInEnd'
 
 const HOST = new URL(leagueSite).origin
 const FIELDS = 'expiryTimestamp=1800000000&idp=ostrel&userId=viewer&uuid=1-2'
@@ -26,3 +26,9 @@ test.each([
 ])('who has signed in, by the address of %s', (_name, address, userId) =>
   expect(readCallback(address, { bridge_identifier: 'ostrel' })?.userId).toBe(userId),
 )
+
+test('a query as it stands in the address', () => {
+  const address = 'https://tv.test/?userId=a+b%2F&uuid=1=2&idp?next=1'
+  expect(parseQueryString(address)).toEqual({ idp: undefined, userId: 'a+b%2F', uuid: '1' })
+  expect(parseQueryString('https://tv.test/')).toEqual({})
+})

@@ -21,15 +21,23 @@ export const isWayBack = (address: string) => {
 /** This page ends it too, unless it is the answer to a form: that may ask for more. */
 export const isSuccessPage = (address: string) => address.endsWith(MVPD_SUCCESS_PAGE)
 
+/** What stands behind an address's "?", without being decoded. */
+export const parseQueryString = (address: string): Readonly<Record<string, string | undefined>> => {
+  const [, query] = address.split('?')
+  const pieces = query ? query.split('&') : []
+  return Object.fromEntries(
+    pieces.map((piece) => {
+      const [name, value] = piece.split('=')
+      return [name, value]
+    }),
+  )
+}
+
 /** Who has signed in, when the address says so and comes from the chosen provider. */
 export const readCallback = (address: string, { bridge_identifier }: TvProvider) => {
   const url = parse(address)
   if (!url || !(url.protocol === APP_SCHEME || isOnSite(url))) return null
-  const [expiryTimestamp, idp, userId, uuid] = CALLBACK_FIELDS.map((name) =>
-    url.searchParams.get(name),
-  )
+  const { expiryTimestamp, idp, userId, uuid } = parseQueryString(address)
   const isWhole = expiryTimestamp && idp && userId && uuid
   return isWhole && idp === bridge_identifier ? { expiryTimestamp, idp, userId, uuid } : null
 }
-
-const CALLBACK_FIELDS = ['expiryTimestamp', 'idp', 'userId', 'uuid'] as const

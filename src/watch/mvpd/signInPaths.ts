@@ -3,6 +3,7 @@ import { getGUID } from '@/auth/guid'
 import type { Mvpd } from '@/auth/userRecords'
 import { leagueSite } from '@/config/environment/hosts'
 import { base64Encode } from '@/platform/system/base64'
+import { wayBack } from '@/platform/system/links'
 import { Synacor } from '../providers/Synacor'
 import { checkAdobePassLogin, generateAuthenticateLink } from '../tvAuth/signIn'
 import { usesPicker } from './providerLists'
@@ -59,7 +60,7 @@ const picker: SignInPath = {
 
   makeAddress: async ({ providerData }) => {
     const { bridge_identifier: idp = '' } = providerData
-    const redirectUrl = isLinked(providerData) ? 'qorff://' : `${leagueSite}/`
+    const redirectUrl = isLinked(providerData) ? wayBack : `${leagueSite}/`
     const partnerPayload = base64Encode(JSON.stringify({ idp, redirectUrl }))
     return Synacor.generateLoginUrl({ idp, partnerPayload })
   },

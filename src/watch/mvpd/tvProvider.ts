@@ -1,5 +1,5 @@
 import type { IdentityProvider, SynacorProvider } from '@/domain/liveVideo/types'
-import { text, textOrEmpty } from '@/util/conversions'
+import { text, textOrEmpty, texts } from '@/util/conversions'
 import { recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
 import { SYNACOR_PROVIDER } from '../providers/Synacor'
 
@@ -18,7 +18,19 @@ export const signInOf = (params: unknown) => ({
   shouldOpenInBrowser: recordAt(params).shouldOpenInBrowser === true,
 })
 
+/** Of which groups the providers are offered: those that carry what the opener shows, or all. */
+export interface ProviderGroups {
+  readonly identityProviderGroupIds?: readonly string[]
+  readonly identityProviderGroupNames?: readonly string[]
+}
+
+const GROUPS = {
+  identityProviderGroupIds: whenSet(texts),
+  identityProviderGroupNames: whenSet(texts),
+}
+
 /** Which part of the app has opened the flow; only some of them are measured. */
 export const openerOf = (params: unknown) => ({
+  groups: shapeRecord(GROUPS, recordAt(params)),
   siteSection: textOrEmpty(valueAt(params, 'fromAnalytics', 'siteSection')),
 })

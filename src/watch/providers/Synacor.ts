@@ -25,6 +25,19 @@ export const SYNACOR_PROVIDER = {
 const providersAt = (directory: unknown, name: string) =>
   shapeMap(valueAt(directory, name), (sent) => shapeRecord(SYNACOR_PROVIDER, sent))
 
+/** The body of a good reply; whatever else comes is a failure, and its callers do without. */
+const askGateway = async (authToken: AuthToken, url: string) => {
+  const headers = { 'Content-Type': 'application/json' }
+  const reply = await authorizedRequest(authToken, url, { headers })
+  const body = await reply.json()
+  // It may say in a good reply that it has found nothing.
+  const isNotFound = valueAt(body, 'errorCode') === 404
+  if (isNotFound || reply.status < 200 || reply.status > 299) {
+    throw new Error(`The provider picker answered with status ${reply.status}`)
+  }
+  return body
+}
+
 interface Request {
   readonly authToken: AuthToken
 }
@@ -38,20 +51,26 @@ interface SignIn {
 
 /** The provider picker, whose customers sign in over a bridge. */
 export const Synacor = {
-  async fetchPickerList({ authToken }: Request): Promise<SynacorProviders> {
-    const headers = { 'Content-Type': 'application/json' }
-    const reply = await authorizedRequest(authToken, `${pickerAddress()}/picker`, { headers })
-    const directory = await reply.json()
-    // It may say in a good reply that it has found nothing.
-    const isNotFound = valueAt(directory, 'errorCode') === 404
-    if (isNotFound || reply.status < 200 || reply.status > 299) {
-      throw new Error(`The provider picker answered with status ${reply.status}`)
-    }
+  async fetchPickerList({
+    authToken,
+    query = {},
+  }: Request & { readonly query?: Readonly<Record<string, string>> }): Promise<SynacorProviders> {
+    const search = new URLSearchParams(Object.entries(query)).toString()
+    const directory = await askGateway(
+      authToken,
+      `${pickerAddress()}/picker${search && `?${search}`}`,
+    )
     return {
       alphabetical: providersAt(directory, 'alphabetical'),
       featured: providersAt(directory, 'featured'),
     }
   },
+
+  fetchPickerProvidersList: ({ authToken }: Request) =>
+    askGateway(authToken, `${pickerAddress()}/picker/providers`),
+
+  fetchPickerSingleMVPD: ({ authToken, mvpd }: Request & { readonly mvpd: string }) =>
+    askGateway(authToken, `${pickerAddress()}/picker/${encodeURIComponent(mvpd)}`),
 
   /** The bridge takes its values as they are, without encoding. */
   generateLoginUrl: ({ idp, partnerPayload }: SignIn) =>

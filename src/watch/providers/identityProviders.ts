@@ -1,7 +1,8 @@
+import { requireArguments } from '@/api/identityPlatform/requireArguments'
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import { PavixConfig, sanitizeUrl } from '@/config/pavixConfig'
-import { asyncUnifiedResponse } from '@/config/pavixResponse'
+import { replyRecord } from '@/config/pavixResponse'
 import { text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { always, type ReplyRecord, recordsOf, shapeRecord, whenSet } from '@/util/shapeRecord'
 
@@ -22,22 +23,51 @@ interface Request {
   readonly clientToken: AuthToken
 }
 
-const list =
-  <Item>(name: string, shape: (sent: ReplyRecord) => Item) =>
-  async ({ clientToken }: Request): Promise<Item[]> => {
-    const url = sanitizeUrl(`${PavixConfig.getApiPath()}/v1/${name}`)
-    const headers = { 'Content-Type': 'application/json' }
-    const sent = await asyncUnifiedResponse(await authorizedRequest(clientToken, url, { headers }))
-    if (!Array.isArray(sent)) throw new Error(`Invalid ${name} data`)
-    return recordsOf(sent).map(([, item]) => shape(item))
-  }
+const ask = ({ clientToken }: Request, path: string) => {
+  const url = sanitizeUrl(`${PavixConfig.getApiPath()}/v1/${path}`)
+  const headers = { 'Content-Type': 'application/json' }
+  return replyRecord(authorizedRequest(clientToken, url, { headers }))
+}
+
+const readList = <Item>(sent: unknown, name: string, shape: (item: ReplyRecord) => Item) => {
+  if (!Array.isArray(sent)) throw new Error(`Invalid ${name} data`)
+  return recordsOf(sent).map(([, item]) => shape(item))
+}
 
 /** What the television providers carry: each belongs to some of these groups. */
 export const IdentityProviderGroups = {
-  getIdentityProviderGroups: list('identityProviderGroups', (sent) => shapeRecord(GROUP, sent)),
+  async getIdentityProviderGroups({ clientToken }: Request) {
+    requireArguments('getIdentityProviderGroups', { clientToken })
+    const groups = await ask({ clientToken }, 'identityProviderGroups')
+    return readList(groups, 'identityProviderGroups', (sent) => shapeRecord(GROUP, sent))
+  },
+
+  async getIdentityProviderGroupsById({
+    clientToken,
+    identityProviderGroupId,
+  }: Request & { readonly identityProviderGroupId: string }) {
+    requireArguments('getIdentityProviderGroupsById', { clientToken, identityProviderGroupId })
+    const id = encodeURIComponent(identityProviderGroupId)
+    return ask({ clientToken }, `identityProviderGroups/${id}`)
+  },
 }
 
 /** The television providers that the identity platform knows. */
 export const IdentityProviders = {
-  getIdentityProvider: list('identityProviders', (sent) => shapeRecord(PROVIDER, sent)),
+  /** All of them, or those of the groups with these names. */
+  async getIdentityProvider({
+    clientToken,
+    identityProviderGroupNames = [],
+  }: Request & { readonly identityProviderGroupNames?: readonly string[] }) {
+    requireArguments('getIdentityProvider', { clientToken })
+    const names = identityProviderGroupNames.map(encodeURIComponent).join()
+    const query = names && `?identityProviderGroupNames=${names}`
+    const providers = await ask({ clientToken }, `identityProviders${query}`)
+    return readList(providers, 'identityProviders', (sent) => shapeRecord(PROVIDER, sent))
+  },
+
+  async getIdentityProviderById({ clientToken, id }: Request & { readonly id: string }) {
+    requireArguments('getIdentityProviderById', { clientToken, id })
+    return ask({ clientToken }, `identityProviders/${encodeURIComponent(id)}`)
+  },
 }

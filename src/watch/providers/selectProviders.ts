@@ -1,12 +1,25 @@
+import { selfNamed } from '@/config/constants/selfNamed'
 import type { LiveVideoState, SynacorProvider } from '@/domain/liveVideo/types'
 
+export const ProviderKeys = selfNamed(['amazon', 'espnPlus', 'paramountPlus', 'peacock', 'youTube'])
+
+/** Whether a streaming service signs its users in over the provider picker's bridge. */
+export const StreamingType = selfNamed(['nonSynacor', 'synacor'])
+
+const streamingService = <Key extends keyof typeof ProviderKeys>(
+  providerKey: Key,
+  displayName: string,
+  excludedFromMVPDProviders = true,
+) => ({ displayName, excludedFromMVPDProviders, idp: providerKey.toLowerCase(), providerKey })
+
 /** Streaming services that the provider picker lists too. */
-const PROVIDERS = {
-  amazon: { excludedFromMVPDProviders: true, idp: 'amazon' },
-  espnPlus: { excludedFromMVPDProviders: true, idp: 'espnplus' },
-  paramountPlus: { excludedFromMVPDProviders: true, idp: 'paramountplus' },
-  peacock: { excludedFromMVPDProviders: true, idp: 'peacock' },
-  youTube: { excludedFromMVPDProviders: false, idp: 'youtube' },
+export const PROVIDERS = {
+  amazon: streamingService('amazon', 'amazon prime'),
+  espnPlus: streamingService('espnPlus', 'espn+'),
+  paramountPlus: streamingService('paramountPlus', 'paramount+'),
+  peacock: streamingService('peacock', 'peacock'),
+  /** Brings television, too. */
+  youTube: streamingService('youTube', 'Marivon', false),
 } as const
 
 const EXCLUDED = new Set<string | undefined>(

@@ -10,18 +10,21 @@ import { CARD_GAP, CARD_WIDTH, watchScreenStyles as styles } from './watchScreen
 
 interface TileProps {
   readonly card: ChannelChangerCard
-  readonly onPress: () => void
+  readonly onPress: (() => void) | undefined
   readonly selected: boolean
 }
 
-const Tile = ({ card, onPress, selected }: TileProps) => {
+/** A game, a show or a channel. */
+export const ChannelTile = ({ card, onPress, selected }: TileProps) => {
   if (card.cardType === 'game') {
     return <GameCard {...card} dark onPress={onPress} selected={selected} />
   }
-  const { image, video } = card
+  const { cardType, image, video } = card
+  // A channel is known by its own name, whatever it shows.
+  const name = (cardType !== 'qorNetwork' && video.episodeTitle) || video.title
   return (
     // All such cards have the same name of their own.
-    <View accessibilityLabel={video.episodeTitle || video.title} role="group">
+    <View accessibilityLabel={name} role="group">
       <WatchCard
         cover={typeof image === 'string'}
         dark
@@ -51,7 +54,7 @@ export const ChannelChanger = ({ cards, chosen, watch }: Channels) => {
       trackCardTap(card, cards.indexOf(card) + 1, cards.length)
       watch(card)
     }
-    return <Tile card={card} onPress={press} selected={card === chosen.card} />
+    return <ChannelTile card={card} onPress={press} selected={card === chosen.card} />
   }
   if (isTablet()) {
     return (

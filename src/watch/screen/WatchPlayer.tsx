@@ -11,7 +11,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { DISPLAY_MODE } from '@/video/broadcast'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { useVideoState } from '@/video/nowPlaying/useVideoState'
-import type { AuthError } from '@/video/player/videoPlayerProps'
+import type { AuthError } from '@/video/player/hostCallbacks'
 import { Video, type VideoProps } from '@/video/Video'
 import type { ChannelChangerCard } from '../channelChangerCard'
 import { ProviderButton } from './ProviderButton'
@@ -19,7 +19,7 @@ import { watchScreenStyles as styles } from './watchScreenStyles'
 
 const connector = connect(
   ({ debugState, userState }: RootState) => ({
-    closedCaptioning: Boolean(userState.closedCaptioning),
+    closedCaptioning: userState.closedCaptioning || undefined,
     provider: getMVPD(userState),
     staging: debugState.environment === 'staging',
   }),

@@ -1,6 +1,6 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
 import type { ChannelChangerCard, GameToWatch } from '../channelChangerCard'
-import { chooseAfterGame, findAsked, findChosen } from './channelChoice'
+import { choiceOf, chooseNext, findAsked, findChosen } from './channelChoice'
 
 const NOW = 1000
 
@@ -32,12 +32,16 @@ const game = (gameId: string, streams: Partial<GameToWatch>): GameToWatch => ({
   ...streams,
 })
 
-const show = (id: string, cardType: 'brivio' | 'pregameshow'): ChannelChangerCard => ({
+const show = (
+  id: string,
+  cardType: 'brivio' | 'digitalShow' | 'postgameshow',
+  network = id,
+): ChannelChangerCard => ({
   cardType,
   id,
   image: 0,
   startTime: 0,
-  video: stream(id),
+  video: stream(id, network),
 })
 
 const early = game('1', { altStreams: [stream('stats')], video: stream('early', 'Beacon') })
@@ -66,5 +70,19 @@ test.each([
   ['else to nothing', [early, ahead], 'game-1', undefined],
   ['but a channel stays', cards, 'brivio', 'brivio'],
 ])('a game that ends leads %s', (_name, offered, watched, next) => {
-  expect(chooseAfterGame(offered, { cardId: watched }, NOW).cardId).toBe(next)
+  const choice = choiceOf(offered.find(({ id }) => id === watched))
+  expect(chooseNext(offered, choice, NOW).cardId).toBe(next)
+})
+
+const morning = show('morning', 'digitalShow', 'Channel')
+const noon = show('noon', 'digitalShow', 'Channel')
+const wrapUp = show('wrap-up', 'postgameshow', 'Parade')
+
+test.each([
+  ['the channel’s next show', morning, [early, noon], 'noon'],
+  ['else what plays by itself', morning, [brivio, wrapUp, early], 'game-1'],
+  ['also while its card is still there', wrapUp, [wrapUp, brivio], 'brivio'],
+  ['else nothing', morning, [], undefined],
+])('a show that ends leads to %s', (_name, watched, offered, next) => {
+  expect(chooseNext(offered, choiceOf(watched), NOW).cardId).toBe(next)
 })

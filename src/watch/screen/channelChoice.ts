@@ -1,14 +1,28 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { MINUTE } from '@/util/durations'
-import { isStarted } from '../cards/channelChanger'
+import { getAutoplay, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
 /** What the user watches; a stream is named only where a game has several. */
 export interface Choice {
   readonly cardId?: string | undefined
+  /** Whose next show follows this one. */
+  readonly network?: string | undefined
   /** When a game has ended and led here, in epoch milliseconds. */
   readonly movedOnAt?: number
   readonly streamId?: string | undefined
+}
+
+export const choiceOf = (card: ChannelChangerCard | undefined, streamId?: string): Choice => ({
+  cardId: card?.id,
+  network: card?.video?.hostNetwork,
+  streamId,
+})
+
+/** What plays when the user hasn't chosen anything. */
+export const chooseByItself = (cards: readonly ChannelChangerCard[], now: number) => {
+  const id = getAutoplay(cards, now)
+  return choiceOf(cards.find((card) => card.id === id))
 }
 
 /** All that a card can play, the usual stream of a game first. */
@@ -38,27 +52,39 @@ export const findAsked = (
   const isOfCard = (card: ChannelChangerCard) =>
     card.id === asked || (card.cardType === 'game' && card.gameId === asked)
   const card = cards.find(isOfCard)
-  if (card) return { cardId: card.id }
+  if (card) return choiceOf(card)
   return cards
     .flatMap((candidate) => streamsOf(candidate).map((stream) => ({ candidate, stream })))
     .filter(({ stream }) => stream.mcpPlaybackId === asked)
-    .map(({ candidate, stream }) => ({ cardId: candidate.id, streamId: stream.mcpObjectId }))[0]
+    .map(({ candidate, stream }) => choiceOf(candidate, stream.mcpObjectId))[0]
 }
 
-const ENDS_WITH_ITS_GAME: readonly ChannelChangerCard['cardType'][] = ['game', 'pregameshow']
+type CardType = ChannelChangerCard['cardType']
 
-/** Where to go on when a game has ended: to the network's next game, to any other, to a show. */
-export const chooseAfterGame = (
+const LEADS_TO_A_GAME: readonly (CardType | undefined)[] = ['game', 'pregameshow']
+const NEVER_ENDS: readonly (CardType | undefined)[] = ['brivio', 'qorNetwork']
+
+/**
+ * Where to go on when what one watches has ended, or its card has gone. A game leads to its
+ * network's next game, to any other, to a show; a show to the next one of its channel, else to what
+ * plays by itself.
+ */
+export const chooseNext = (
   cards: readonly ChannelChangerCard[],
   choice: Choice,
   now: number,
 ): Choice => {
   const ended = cardOf(cards, choice)
-  if (!ended || !ENDS_WITH_ITS_GAME.includes(ended.cardType)) return choice
+  if (NEVER_ENDS.includes(ended?.cardType)) return choice
   const others = cards.filter((card) => card !== ended && card.video && isStarted(card, now))
+  const isOfNetwork = ({ video }: ChannelChangerCard) =>
+    choice.network !== undefined && video?.hostNetwork === choice.network
+  if (!LEADS_TO_A_GAME.includes(ended?.cardType)) {
+    const next = others.find(isOfNetwork)
+    return next ? choiceOf(next) : chooseByItself(others, now)
+  }
   const games = others.filter(({ cardType }) => cardType === 'game')
-  const ofNetwork = games.find(({ video }) => video?.hostNetwork === ended.video?.hostNetwork)
-  return { cardId: (ofNetwork ?? games[0] ?? others[0])?.id, movedOnAt: now }
+  return { ...choiceOf(games.find(isOfNetwork) ?? games[0] ?? others[0]), movedOnAt: now }
 }
 
 /** So old the scores may be when a game ends. */

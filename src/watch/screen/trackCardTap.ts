@@ -1,9 +1,10 @@
+import { THUMBNAIL_TYPES } from '@/api/gateway/live/streamConstants'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
 const thumbnailOf = ({ cardType, video }: ChannelChangerCard) => {
-  if (cardType === 'game') return 'game preview'
-  return video.preferredImage ? 'static image' : 'no thumbnail'
+  if (cardType === 'game') return THUMBNAIL_TYPES.GAME_PREVIEW
+  return video.preferredImage ? THUMBNAIL_TYPES.STATIC_IMAGE : THUMBNAIL_TYPES.NO_THUMBNAIL
 }
 
 /** `place` counts from 1. */

@@ -59,7 +59,8 @@ const open = (asked = '', known = liveStreams) => {
     qorState,
   }
   const { result, rerender } = renderHook(useChannels, { initialProps })
-  const bringStreams = () => rerender({ ...initialProps, liveVideoState: { liveStreams } })
+  const bringStreams = (streams = liveStreams) =>
+    rerender({ ...initialProps, liveVideoState: { liveStreams: streams } })
   const press = (gameId: string, streamId?: string) => {
     const card = result.current.cards.find(({ id }) => id === `game-${gameId}`)
     if (card) act(() => result.current.watch(card, streamId))
@@ -101,6 +102,24 @@ test('a game that ends leads on, past one that is known a little later to be ove
   jest.setSystemTime(NOW + 10 * MINUTE)
   bringScores({ one: 'FINAL', three: 'FINAL', two: 'FINAL' })
   expect(watched()).toBe('three-Studio')
+})
+
+test('whoever watches a channel goes on with what it shows next', () => {
+  const show = (title: string, begins: number): LiveStream => ({
+    contentType: 'SPECIALEVENT',
+    endTime: at(begins + 30),
+    hostNetwork: 'Parade',
+    mcpObjectId: title,
+    mcpPlaybackId: 'parade',
+    startTime: at(begins),
+  })
+  const { bringStreams, watched } = open('parade', [show('first', -20)])
+  expect(watched()).toBe('first')
+  jest.setSystemTime(NOW + 11 * MINUTE)
+  bringStreams([...liveStreams, show('second', 10)])
+  expect(watched()).toBe('second')
+  bringStreams()
+  expect(watched()).toBe('two-Parade')
 })
 
 test('a press on what has stopped begins it anew, on what plays it leaves it alone', () => {

@@ -5,12 +5,14 @@ import { keptView } from '@/store/keptView'
 import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
 import { heroes } from '@/video/hero/heroes'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
-import { getAutoplay, getChannelChangerCards, isStarted } from '../cards/channelChanger'
+import { getChannelChangerCards, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 import type { ChannelSources } from '../channelSources'
 import {
   type Choice,
-  chooseAfterGame,
+  choiceOf,
+  chooseByItself,
+  chooseNext,
   findAsked,
   findChosen,
   isOverToo,
@@ -30,32 +32,35 @@ interface Watching extends Pick<ChannelSources, 'configState' | 'liveVideoState'
 /** The cards of the channel changer, and what of them is watched. */
 export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }: Watching) => {
   const [getCards] = useState(() => keptView(getChannelChangerCards))
-  const [choice, choose] = useState<Choice>({})
+  const [lastChoice, choose] = useState<Choice>({})
   /** The card whose streams are shown to pick from. */
   const [openCardId, openCard] = useState<string>()
   /** Counts the players: a new one begins anew. */
   const [run, setRun] = useState(0)
   const { configState, liveVideoState, qorState } = slices
-  const selectedCardId = choice.cardId
+  const selectedCardId = lastChoice.cardId
   // Whatever is loaded draws the screen again, and so the clock is read with every poll.
   const now = Date.now()
   const sources = { configState, isKeyEnabled, liveVideoState, now, qorState, selectedCardId }
   const cards = getCards(sources)
+  const hasGone = selectedCardId !== undefined && !findChosen(cards, lastChoice).card
+  // At once, or the picture would go with its card.
+  const choice = hasGone ? chooseNext(cards, lastChoice, now) : lastChoice
   const chosen = findChosen(cards, choice)
 
   const beginAnew = () => setRun((last) => last + 1)
-  const playByItself = () => choose({ cardId: getAutoplay(cards, Date.now()) })
-  const moveOn = () => choose(chooseAfterGame(cards, choice, Date.now()))
-  useShown(isReady && isOverToo(cards, choice, now), moveOn)
+  const playByItself = () => choose(chooseByItself(cards, Date.now()))
+  const moveOn = () => choose(chooseNext(cards, choice, Date.now()))
+  useShown(hasGone, () => choose(choice), [selectedCardId])
+  useShown(isReady && isOverToo(cards, choice, now), moveOn, [choice.cardId])
 
   // Without cards there is nothing to find yet: their load may have failed.
   useShown(isReady && cards.length > 0, () => {
-    const found = findAsked(cards, asked)
-    if (found) {
-      // A video that plays on in a corner makes way.
-      heroes.close()
-      choose(found)
-    } else if (!choice.cardId) playByItself()
+    const next =
+      findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, Date.now()))
+    // A video that plays on in a corner makes way.
+    if (next.cardId) heroes.close()
+    choose(next)
     if (asked) onAsked()
   }, [asked, hasProvider])
 
@@ -76,7 +81,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
         card.id === chosen.card?.id && stream?.mcpObjectId === chosen.stream?.mcpObjectId
       if (isSame && !NowPlayingStore.getVideoState().playing) beginAnew()
       heroes.close()
-      choose({ cardId: card.id, streamId: stream?.mcpObjectId })
+      choose(choiceOf(card, stream?.mcpObjectId))
       openCard(undefined)
     },
     closePicker: () => openCard(undefined),

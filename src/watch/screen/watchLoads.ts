@@ -4,6 +4,7 @@ import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { removeQORAuthToken } from '@/auth/tokenStore'
+import { getPointsInterval } from '@/config/bootstrap/selectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
 import { BootstrapService } from '@/config/services/BootstrapService'
@@ -66,17 +67,15 @@ export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispat
   return hasMatchups
 }
 
-const PAUSE = 30_000
-
 /** Follows the games, and the points in a week that is under way; resolves with the next pause. */
 export const followWatch = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
   const id = getSelectedId(getState())
   const isCounting = id.leagueId !== '' && isWeekUnderWay({ ...getState(), week: id.week })
-  const [pause] = await Promise.all([
-    isCounting ? dispatch(followTeamWeek(id)) : PAUSE,
+  await Promise.all([
+    isCounting && dispatch(followTeamWeek(id)),
     dispatch(getGameScores()),
     // Shows begin and end meanwhile; what hasn't changed isn't asked for again.
     dispatch(getLiveStreamData()),
   ])
-  return pause ?? PAUSE
+  return getPointsInterval(getState().configState)
 }

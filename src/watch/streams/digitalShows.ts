@@ -6,7 +6,7 @@ import type { LiveStream } from '@/domain/liveVideo/types'
 import type { ConfigState } from '@/store/configSlice'
 
 /** Tells the game's own shows, which the configuration names. */
-export const isDigitalShow = (configState: ConfigState) => {
+export const isDigitalVuzazadShow = (configState: ConfigState) => {
   const shows = getDigitalVuzazadShowsConfig(configState)
   return ({ episodeTitle }: LiveStream) =>
     Object.hasOwn(shows, getDigitalVuzazadShowKey(episodeTitle))

@@ -1,7 +1,14 @@
+import { apiProdPath } from '@/api/gateway/gatewayConstants'
+import { requireArguments } from '@/api/identityPlatform/requireArguments'
 import type { getDeviceInfo } from '@/auth/deviceInfo'
-import { type AUTH_PROVIDERS, tvProviderOrigin } from '@/auth/televisionProviders'
+import {
+  type AUTH_PROVIDERS,
+  tvProviderOrigin,
+  tvProviderStagingOrigin,
+} from '@/auth/televisionProviders'
 import { leagueSiteDomain } from '@/config/environment/hosts'
-import { asyncUnifiedResponse } from '@/config/pavixResponse'
+import { PavixConfig, sanitizeUrl } from '@/config/pavixConfig'
+import { replyRecord } from '@/config/pavixResponse'
 import { type HttpRequest, httpRequest } from '@/platform/network/http'
 import { base64Encode } from '@/platform/system/base64'
 
@@ -14,7 +21,13 @@ export interface Device extends Pick<Described, 'deviceInfo'> {
   readonly networkType: string
 }
 
-interface Signed {
+interface Request {
+  /** Asks the production service, whatever environment the app runs in; it does, unless this says no. */
+  readonly forcePrd?: boolean | undefined
+  readonly format?: string | undefined
+}
+
+interface Signed extends Request {
   readonly authorization: string
 }
 
@@ -27,69 +40,140 @@ interface SignInPage extends Omit<Registration, 'authorization' | 'deviceId' | '
   readonly msoId: string
   readonly redirectUrl: string
   readonly regCode: string
+  readonly requestorId?: string
 }
 
-type Signature = Omit<typeof AUTH_PROVIDERS.ADOBEPASS.HEADERS, 'requestUriAuth'> & {
+type Headers = typeof AUTH_PROVIDERS.ADOBEPASS.HEADERS
+
+type Signature = Omit<Headers, 'requestUri' | 'requestUriAuth'> & {
   readonly method: string
   readonly nonce: string
+  readonly requestUri: string
 }
 
-type Query = Readonly<Record<string, string>>
+type Query = Readonly<Record<string, number | string | undefined>>
 
 const REQUESTOR = 'QOR'
+const CODES = `/reggie/v1/${REQUESTOR}/regcode`
 
-const addressOf = (path: string, query: Query) =>
-  `${tvProviderOrigin}${path}?${new URLSearchParams(Object.entries(query).toSorted())}`
-
-const ask = async (
-  method: NonNullable<HttpRequest['method']>,
-  path: string,
-  { authorization }: Signed,
-  query: Query,
-): Promise<unknown> => {
-  const address = addressOf(path, { format: 'json', ...query })
-  // Without a reply, it counts as one that says so.
-  const reply = httpRequest(address, { headers: { authorization }, method })
-  return asyncUnifiedResponse(await reply.catch(() => ({ status: 503 })))
+/** Of the service that belongs to the app's environment, or of the one in production. */
+export const getAdobepassHostname = (forcePrd?: boolean) => {
+  const isProduction = PavixConfig.getApiPath() === apiProdPath
+  return forcePrd || isProduction ? tvProviderOrigin : tvProviderStagingOrigin
 }
 
-const written = ({ deviceInfo, networkType }: Omit<Device, 'deviceId'>) => ({
-  device_info: base64Encode(JSON.stringify(deviceInfo)),
+/** In the order of their names, without those that are missing. */
+const encoded = (query: Query) =>
+  new URLSearchParams(
+    Object.entries(query)
+      .flatMap(([name, value]) => (value === undefined ? [] : [[name, String(value)]]))
+      .toSorted(([one = ''], [other = '']) => (one < other ? -1 : 1)),
+  ).toString()
+
+const segment = (name: string) => encodeURIComponent(sanitizeUrl(name))
+
+const send = ({ forcePrd = true }: Request, path: string, request: HttpRequest) =>
+  replyRecord(httpRequest(sanitizeUrl(`${getAdobepassHostname(forcePrd)}${path}`), request))
+
+const ask = (
+  method: NonNullable<HttpRequest['method']>,
+  path: string,
+  request: Request & Partial<Signed>,
+  query: Query = {},
+) => {
+  const { authorization, format = 'json' } = request
+  const headers = authorization ? { authorization } : {}
+  return send(request, `${path}?${encoded({ format, ...query })}`, { headers, method })
+}
+
+const written = ({ deviceInfo, networkType }: Partial<Omit<Device, 'deviceId'>>) => ({
+  device_info: deviceInfo && base64Encode(JSON.stringify(deviceInfo)),
   networkType,
 })
 
+/** Some of its operations have been named after the service itself. */
+const OWN = { ending: '', service: 'Adobe' }
+
 /** The service that signs a device in with a television provider. Its requests never reject. */
 export const Adobe = {
-  regCode: ({ deviceId, deviceType, ttl, ...registration }: Registration) =>
-    ask('POST', `/reggie/v1/${REQUESTOR}/regcode`, registration, {
-      ...written(registration),
-      deviceId,
-      deviceType,
-      ttl: String(ttl),
-    }),
+  async regCode(registration: Registration) {
+    const { authorization, deviceId, deviceType, format, ttl } = registration
+    requireArguments('regCode', { authorization, format, ttl, deviceId })
+    const query = { ...written(registration), deviceId, deviceType, ttl }
+    return ask('POST', CODES, registration, query)
+  },
 
-  isDeviceLoggedIn: ({ deviceId, ...device }: Device & Signed) =>
-    ask('GET', '/api/v1/tokens/authn', device, {
-      ...written(device),
-      deviceId,
-      requestor: REQUESTOR,
-    }),
+  /** Whether a code is still good. */
+  async verifyRegCode({ regCode, ...request }: Request & { readonly regCode: string }) {
+    requireArguments('verifyRegCode', { format: request.format, regCode })
+    return ask('GET', `${CODES}/${segment(regCode)}`, request)
+  },
 
-  logout: ({ authorization, deviceId }: Pick<Device, 'deviceId'> & Signed) =>
-    ask('DELETE', '/api/v1/logout', { authorization }, { deviceId }),
+  async isDeviceLoggedIn(device: Device & Signed & { readonly requestor?: string }) {
+    const { authorization, deviceId, format, requestor = REQUESTOR } = device
+    requireArguments('isDeviceLoggedIn', { authorization, format, deviceId, requestor })
+    return ask('GET', '/api/v1/tokens/authn', device, { ...written(device), deviceId, requestor })
+  },
+
+  /** What a provider tells of the customer who has signed in. */
+  getUserMetadata: ({
+    deviceId,
+    requestor = REQUESTOR,
+    ...request
+  }: Pick<Device, 'deviceId'> & Signed & { readonly requestor?: string }) =>
+    ask('GET', '/api/v1/tokens/usermetadata', request, { deviceId, requestor }),
+
+  async logout({ deviceId, ...request }: Pick<Device, 'deviceId'> & Signed) {
+    const { authorization, format } = request
+    requireArguments('logout', { authorization, format, deviceId })
+    return ask('DELETE', '/api/v1/logout', request, { deviceId })
+  },
+
+  /** How a device that knows its provider by itself asks him for its user. */
+  async profileRequest({ deviceType, mvpd, requestor, ...request }: ProfileRequest) {
+    const { authorization } = request
+    requireArguments('profileRequest', { authorization, requestor, mvpd, deviceType }, OWN)
+    const path = `/api/v1/${segment(requestor)}/profile-requests/${segment(mvpd)}`
+    const headers = { authorization }
+    return send(request, `${path}?deviceType=${segment(deviceType)}`, { headers, method: 'GET' })
+  },
+
+  /** Exchanges the provider's answer to that for a sign-in. */
+  async exchangeAppleToken(exchange: TokenExchange) {
+    const { authorization, deviceId, deviceType, mvpd, requestor, SAMLResponse } = exchange
+    const form = { deviceId, deviceType, mvpd, requestor, SAMLResponse }
+    requireArguments('exchangeAppleToken', form, OWN)
+    return send(exchange, '/api/v1/tokens/authn', {
+      body: encoded(form),
+      headers: { authorization, 'Content-Type': 'application/x-www-form-urlencoded' },
+      method: 'POST',
+    })
+  },
+
+  /** The providers and their settings, by the kind of device. */
+  async fetchConfig({ deviceType, format = 'json', requestor = REQUESTOR, ...host }: Configured) {
+    requireArguments('fetchConfig', { deviceType, format, requestor }, OWN)
+    const query = `deviceType=${segment(deviceType)}&format=${segment(format)}`
+    return send(host, `/api/v1/config/${segment(requestor)}?${query}`, { method: 'GET' })
+  },
 
   /** The first of the pages on which a user signs in. */
-  generateAuthenticateLink: ({ deviceType, msoId, redirectUrl, regCode, ...device }: SignInPage) =>
-    addressOf('/api/v1/authenticate', {
-      ...written(device),
+  generateAuthenticateLink(page: SignInPage) {
+    const { deviceType, forcePrd = true, msoId, redirectUrl, regCode } = page
+    const { requestorId = REQUESTOR } = page
+    requireArguments('generateAuthenticateLink', { msoId, redirectUrl, regCode, requestorId })
+    const query = encoded({
+      ...written(page),
       deviceType,
       domain_name: leagueSiteDomain,
       mso_id: msoId,
       noflash: 'true',
       redirect_url: redirectUrl,
       reg_code: regCode,
-      requestor_id: REQUESTOR,
-    }),
+      requestor_id: requestorId,
+    })
+    return `${getAdobepassHostname(forcePrd)}/api/v1/authenticate?${query}`
+  },
 
   /** By which the service knows that the app itself is asking. */
   async generateAuthorizationHeader(signature: Signature) {
@@ -104,4 +188,20 @@ export const Adobe = {
     const digest = hmacSha1(signature.consumerSecret, signed)
     return `${signed}, public_key=${signature.publicKey}, signature=${digest}`
   },
+}
+
+interface ProfileRequest extends Signed {
+  readonly deviceType: string
+  readonly mvpd: string
+  readonly requestor: string
+}
+
+interface TokenExchange extends ProfileRequest {
+  readonly deviceId: string
+  readonly SAMLResponse: string
+}
+
+interface Configured extends Request {
+  readonly deviceType: string
+  readonly requestor?: string
 }

@@ -10,17 +10,37 @@ import { Adobe, type Device } from './AdobeService'
 /** In seconds: ten hours. */
 const CODE_LIFE = 36000
 
-const MOST_ASKS = 6
+const MOST_RETRIES = 5
 
 const UNREACHABLE = 'Your TV provider can’t be reached. Check your connection and try again.'
 
+interface Signing {
+  readonly authProviders?: Pick<typeof AUTH_PROVIDERS, 'ADOBEPASS'>
+  readonly method: string
+  /** Makes each header another. */
+  readonly nonce?: string
+  readonly requestUri?: string
+}
+
 /** The service expects the same path in every header, and "POST" for a sign-out too. */
-const sign = (method: 'GET' | 'POST') =>
+const sign = ({ authProviders = AUTH_PROVIDERS, method, nonce, requestUri }: Signing) =>
   Adobe.generateAuthorizationHeader({
-    ...AUTH_PROVIDERS.ADOBEPASS.HEADERS,
+    ...authProviders.ADOBEPASS.HEADERS,
+    ...(requestUri && { requestUri }),
     method,
-    nonce: generateGUID(),
+    nonce: nonce || generateGUID(),
   })
+
+interface HeaderMaker {
+  readonly clientToken: { readonly deviceId?: string | undefined }
+  readonly method: string
+}
+
+/** Signs what a device asks of other places of the service. */
+export const generateCreateAuth =
+  ({ clientToken, method }: HeaderMaker) =>
+  (requestUri: string) =>
+    sign({ method, requestUri, ...(clientToken.deviceId && { nonce: clientToken.deviceId }) })
 
 interface SignIn extends Device {
   readonly adobeMsoId: string
@@ -30,7 +50,7 @@ interface SignIn extends Device {
 
 /** Registers the device for a sign-in, and gives the address where its user goes for it. */
 export const generateAuthenticateLink = async ({ adobeMsoId, redirectUrl, ...device }: SignIn) => {
-  const authorization = await sign('POST')
+  const authorization = await sign({ method: 'POST' })
   const registration = await Adobe.regCode({ ...device, authorization, ttl: CODE_LIFE })
   const regCode = textOrEmpty(recordAt(registration).code)
   // The provider's page would send its user back and forth for ever.
@@ -40,37 +60,74 @@ export const generateAuthenticateLink = async ({ adobeMsoId, redirectUrl, ...dev
 
 const isNotYet = ({ status }: ReplyRecord) => status === 404 || status === 410
 
-/** Asks a few times, ever more slowly, until the service knows of a sign-in on this device. */
-export const verifyDeviceLoggedIn = async (device: Device): Promise<ReplyRecord> => {
-  const authorization = await sign('GET')
-  const ask = async () => recordAt(await Adobe.isDeviceLoggedIn({ ...device, authorization }))
+type Question = Parameters<typeof Adobe.isDeviceLoggedIn>[0]
+
+/**
+ * Asks again until the service knows of a sign-in on this device: each time after a longer pause, or
+ * after `interval` milliseconds.
+ */
+export const verifyDeviceLoggedIn = async (
+  question: Question,
+  retries = MOST_RETRIES,
+  interval = 0,
+): Promise<ReplyRecord> => {
+  const ask = async () => recordAt(await Adobe.isDeviceLoggedIn(question))
   let reply = await ask()
-  for (let asks = 1; isNotYet(reply) && asks < MOST_ASKS; asks += 1) {
-    await pause(asks * 1000)
+  for (let asks = 1; isNotYet(reply) && asks <= (retries || MOST_RETRIES); asks += 1) {
+    await pause(interval || asks * 1000)
     reply = await ask()
   }
   return reply
 }
 
-interface Check extends Device {
+interface Unsigned extends Omit<Question, 'authorization'>, Pick<Signing, 'authProviders'> {}
+
+/** The same for callers that leave the signing to it. */
+export const verifyDeviceLoggedInWithHeaders = async (
+  { authProviders = AUTH_PROVIDERS, ...question }: Unsigned,
+  interval?: number,
+  retries?: number,
+) => {
+  const authorization = await sign({ authProviders, method: 'GET', nonce: question.deviceId })
+  return verifyDeviceLoggedIn({ ...question, authorization }, retries, interval)
+}
+
+interface Check extends Device, Pick<Signing, 'authProviders'> {
   readonly identityProvider: Partial<IdentityProvider>
 }
 
-/** The provider who has signed this device in; null while nobody has, and a refusal rejects. */
-export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> => {
-  const { identityProvider, ...device } = check
-  const reply = await verifyDeviceLoggedIn(device)
+/** What the device may do by a sign-in; null while nobody has signed in, and a refusal rejects. */
+export const ensureDeviceGrants = async (check: Check) => {
+  const { authProviders = AUTH_PROVIDERS, identityProvider, ...device } = check
+  const authorization = await sign({ authProviders, method: 'GET' })
+  const reply = await verifyDeviceLoggedIn({ ...device, authorization })
   if (isNotYet(reply)) return null
   const userId = textOrEmpty(reply.userId)
   const expires = Number(reply.expires)
   if (!userId || !expires) {
     throw new Error((!reply.error && textOrEmpty(reply.message)) || UNREACHABLE)
   }
-  const { adobeMsoId, displayName, id, logoUrl = '', website = '' } = identityProvider
+  return {
+    authorizationProvider: authProviders.ADOBEPASS.NAME,
+    authorizationProviderUserId: userId,
+    deviceId: device.deviceId,
+    /** In seconds. */
+    expirationDate: expires / 1000,
+    identityProviderId: identityProvider.id,
+    roleName: identityProvider.type,
+    transactionId: Date.now(),
+  }
+}
+
+/** The provider who has signed this device in; null while nobody has, and a refusal rejects. */
+export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> => {
+  const grants = await ensureDeviceGrants(check)
+  if (!grants) return null
+  const { adobeMsoId, displayName, id, logoUrl = '', website = '' } = check.identityProvider
   return {
     authentication: {
-      authorizationProviderUserId: userId,
-      expires,
+      authorizationProviderUserId: grants.authorizationProviderUserId,
+      expires: Math.round(grants.expirationDate * 1000),
       logoUrl,
       websiteUrl: website,
       ...(id && { id }),
@@ -82,6 +139,6 @@ export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> =>
 
 /** Tells whether the service has signed the device out. */
 export const adobeLogout = async ({ deviceId }: Pick<Device, 'deviceId'>) => {
-  const authorization = await sign('POST')
+  const authorization = await sign({ method: 'POST' })
   return recordAt(await Adobe.logout({ authorization, deviceId })).status === 204
 }

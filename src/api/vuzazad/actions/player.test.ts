@@ -82,7 +82,8 @@ test('a search tells the server what to sort by, and the slice whose search it w
   expect(requests()).toEqual([
     'league/players?leagueId=7&query=reed&sort={"type":"stats","statId":"pts"}',
   ])
-  const payload = { compare: true, leagueId: '7', selectedWeek: 3, playersResponse }
+  const asked = { compare: true, gamesWeek: 3, leagueId: '7', selectedWeek: 3 }
+  const payload = { ...asked, playersResponse }
   expect(actions.slice(1)).toEqual([{ type: 'PLAYER_GET_PLAYERS_SUCCESS', payload }])
 })
 

@@ -1,7 +1,10 @@
+import { getLeagueSettingsEndWeek } from '@/domain/league/weekSelectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
+import { allWorked } from '@/store/allWorked'
 import { createApiThunk } from '@/store/apiThunk'
 import { asyncAction, type Manner } from '@/store/asyncAction'
+import type { AppThunk } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
@@ -29,6 +32,8 @@ interface RosterParams extends OfTeam {
   readonly ttl?: number | undefined
   /** For the slice, which marks the players that have moved. */
   readonly animate?: boolean | undefined
+  /** For a week that may not be on show yet: who is on the team counts, and no points. */
+  readonly isAhead?: boolean | undefined
 }
 
 const loadRoster = asyncAction({
@@ -39,14 +44,16 @@ const loadRoster = asyncAction({
     const hasRules = await dispatch(loadLeagueRules(leagueId))
     const { gameState, leagueState } = getState()
     const selectedWeek = params.week
-    const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+    const week =
+      (params.isAhead && selectedWeek) ||
+      determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
     const changedMeanwhile = watchRosterChanges(getState)
     const [response, hasPoints] = await Promise.all([
       League.teamGameCenter({
         params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
         userToken,
       }),
-      dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
+      params.isAhead || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
     ])
     withLeague('leagueTeamGameCenter', leagueId, response)
     return {
@@ -69,6 +76,23 @@ export const getTeamRoster = (params: RosterParams, manner?: Manner) => {
     thunk: loadRoster(params, manner),
   })
 }
+
+interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'teamId' | 'ttl'> {
+  readonly week: number
+}
+
+/** A team's players of this week and the next, with which a trade that is agreed on may begin. */
+export const getComingRosters =
+  (team: ComingRosters): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { leagueId, week } = team
+    const hasNext =
+      week < getLeagueSettingsEndWeek({ leagueId, leagueState: getState().leagueState })
+    return allWorked([
+      dispatch(getTeamRoster(team, 'quietly')),
+      !hasNext || dispatch(getTeamRoster({ ...team, isAhead: true, week: week + 1 }, 'quietly')),
+    ])
+  }
 
 interface OfWeek extends OfTeam {
   readonly week: number | string

@@ -16,7 +16,6 @@ import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import type { Reason } from '../frame/refusal'
 import { trackField } from '../frame/saveSettings'
 import { useForm } from '../frame/useEditor'
-import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import { DivisionSection } from './DivisionSection'
 import { loadDivisions, saveDivisions } from './divisionActions'
 import {
@@ -72,7 +71,7 @@ const BaseDivisionsEditor = (props: Props) => {
 
   return (
     <ScreenContainer avoidKeyboard scroll>
-      <Section help={COMMISSIONER_TOOLS.DIVISIONS_SCHEDULING_PLAYOFFS} title="League Divisions">
+      <Section help="DIVISIONS_SCHEDULING_PLAYOFFS" title="League Divisions">
         <Text style={styles.text}>
           Divisions are a great way to break playoff ties, mix up the schedule, and create
           rivalries.

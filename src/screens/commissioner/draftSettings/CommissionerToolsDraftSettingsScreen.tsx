@@ -13,7 +13,6 @@ import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { textOfReasons } from '../frame/refusal'
 import { useEditor } from '../frame/useEditor'
-import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import { getDraftDateOptions, getDraftTimeOptions } from './draftOptions'
 import {
   draftRulesOf,
@@ -90,7 +89,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
 
   return (
     <ScreenContainer avoidKeyboard scroll>
-      <Section help={COMMISSIONER_TOOLS.DRAFT} title="Draft">
+      <Section help="DRAFT" title="Draft">
         {pills('draftType')}
         {['auto', 'live'].includes(draftType) ? (
           <DropdownField

@@ -1,3 +1,4 @@
+import { autoDraftOption } from '@/domain/draftTimes/autoDraftDay'
 import type { DraftTimesState } from '@/domain/draftTimes/draftTimesSlice'
 import { type DateOption, dateOption, parseDateWithNoTime, timeOption } from '@/util/dateOptions'
 import { unique } from '@/util/values'
@@ -19,11 +20,11 @@ interface DateChoice extends DraftTimes {
 /** The days on which a draft of that type can be held. */
 export const getDraftDateOptions = (choice: DateChoice) => {
   const { autoDraftDates, draftType, liveDraftDates, selectedDraftDate } = choice
-  const moments: Readonly<Record<string, readonly Date[]>> = {
-    auto: autoDraftDates,
-    live: liveDraftDates,
+  const days: Readonly<Record<string, readonly DateOption[]>> = {
+    auto: autoDraftDates.map(autoDraftOption),
+    live: liveDraftDates.map(dateOption),
   }
-  return withChosen(offered((moments[draftType] ?? []).map(dateOption)), selectedDraftDate, () =>
+  return withChosen(offered(days[draftType] ?? []), selectedDraftDate, () =>
     dateOption(parseDateWithNoTime(selectedDraftDate)),
   )
 }

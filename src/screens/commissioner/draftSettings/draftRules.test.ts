@@ -1,3 +1,4 @@
+import { momentOfAutoDraft } from '@/domain/draftTimes/autoDraftDay'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type Changes, shownValues } from '../frame/useEditor'
 import { getDraftDateOptions, getDraftTimeOptions } from './draftOptions'
@@ -14,7 +15,7 @@ const at = (day: number, hour: number) => new Date(2026, 8, day, hour)
 const FIRST = at(3, 18)
 const NEXT_DAY = at(4, 18)
 const times = {
-  autoDraftDates: [at(5, 6), at(6, 6)],
+  autoDraftDates: ['2026-09-05', '2026-09-06'].flatMap((day) => momentOfAutoDraft(day) ?? []),
   liveDraftDates: [FIRST, at(3, 21), NEXT_DAY],
 }
 

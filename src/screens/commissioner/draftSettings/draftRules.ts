@@ -1,6 +1,8 @@
+import { dayOfAutoDraft } from '@/domain/draftTimes/autoDraftDay'
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
 import { dateOption, timeOption } from '@/util/dateOptions'
+import { parseDate } from '@/util/dates'
 import { chosenOf } from '../frame/chosenOf'
 import type { LeagueSettingsV3 } from '../frame/saveSettings'
 import type { Changes, Follow } from '../frame/useEditor'
@@ -35,9 +37,14 @@ const FIELDS_OF_FORMAT = {
 const fieldsOf = (draftFormat: string | undefined) =>
   draftFormat === 'auction' || draftFormat === 'standard' ? FIELDS_OF_FORMAT[draftFormat] : []
 
+const draftDayOf = ({ draftDateTime, draftType }: LeagueSettings) => {
+  const moment = parseDate(draftDateTime)
+  return moment && draftType === 'auto' ? dayOfAutoDraft(moment) : dateOption(moment).value
+}
+
 export const draftRulesOf = (settings: LeagueSettings): DraftRules => ({
   draftType: settings.draftType || 'live',
-  draftDate: dateOption(settings.draftDateTime).value,
+  draftDate: draftDayOf(settings),
   draftDateTime: timeOption(settings.draftDateTime).value,
   draftFormat: settings.draftFormat || 'standard',
   draftOrderType: settings.draftOrderType,

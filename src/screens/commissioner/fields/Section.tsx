@@ -8,11 +8,11 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import type { HelpSection } from '@/screens/league/help/learnMore'
+import type { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 
 interface Props {
   /** What the settings of the section mean. */
-  readonly help?: readonly HelpSection[] | undefined
+  readonly help?: keyof typeof COMMISSIONER_TOOLS | undefined
   readonly title?: string | undefined
 }
 
@@ -34,7 +34,7 @@ export const Section = ({ children, help, title }: PropsWithChildren<Props>) => 
             hitSlop={TOUCH_MARGIN}
             name={ICON_TYPES.INFO}
             onPress={() =>
-              debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY, { content: help })
+              debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY, { topic: help })
             }
             size={24}
           />

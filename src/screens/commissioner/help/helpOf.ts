@@ -1,17 +1,13 @@
 import type { HelpSection } from '@/screens/league/help/learnMore'
 import { textOrEmpty } from '@/util/conversions'
-import { recordAt, recordsOf } from '@/util/shapeRecord'
-import { isRecord } from '@/util/values'
+import { valueAt } from '@/util/shapeRecord'
 
-const entryOf = (sent: unknown) =>
-  isRecord(sent)
-    ? { HEADER: textOrEmpty(sent.HEADER), CONTENT: textOrEmpty(sent.CONTENT) }
-    : textOrEmpty(sent)
+type Topics = Readonly<Record<string, readonly HelpSection[]>>
 
-/** The help that a route hands over; an address can't hold the longer texts. */
-export const helpOf = (params: unknown): { readonly content: readonly HelpSection[] } => ({
-  content: recordsOf(recordAt(params).content).map(([, { BODY, HEADER }]) => ({
-    HEADER: textOrEmpty(HEADER),
-    BODY: Array.isArray(BODY) ? BODY.map(entryOf) : [],
-  })),
-})
+/** For a route that names its topic: an address that is loaded anew holds nothing longer. */
+export const helpOf =
+  (topics: Topics) =>
+  (params: unknown): { readonly content: readonly HelpSection[] } => {
+    const topic = textOrEmpty(valueAt(params, 'topic'))
+    return { content: Object.hasOwn(topics, topic) ? (topics[topic] ?? []) : [] }
+  }

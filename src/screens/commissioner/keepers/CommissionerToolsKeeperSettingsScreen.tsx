@@ -13,7 +13,6 @@ import { chosenOf } from '../frame/chosenOf'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { useEditor } from '../frame/useEditor'
-import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import {
   followKeeperRules,
   getLockDays,
@@ -44,7 +43,7 @@ const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) =>
   const trades = field('draftPickTrades')
   return (
     <ScreenContainer scroll>
-      <Section help={COMMISSIONER_TOOLS.KEEPERS} title="Keeper Settings">
+      <Section help="KEEPERS" title="Keeper Settings">
         <Field
           end={
             <Stepper

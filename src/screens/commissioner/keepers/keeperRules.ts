@@ -1,6 +1,6 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { type DateOption, parseDateWithNoTime } from '@/util/dateOptions'
-import { type DateLike, formatDate } from '@/util/dates'
+import { type DateLike, formattedDate, formattedFullDate } from '@/util/dates'
 import type { Follow } from '../frame/useEditor'
 
 export const OTHER_DATE = 'other_date'
@@ -34,7 +34,7 @@ export const getLockDays = (maxKeeperLockDate: DateLike, now: Date): DateOption[
   const days: DateOption[] = []
   const day = new Date(now.getFullYear(), now.getMonth(), now.getDate())
   while (bound && day < bound) {
-    days.push({ label: formatDate(day, 'MMM d, yyyy'), value: formatDate(day, 'yyyy-MM-dd') })
+    days.push({ label: formattedDate(day, 'MMM d, yyyy'), value: formattedFullDate(day) })
     day.setDate(day.getDate() + 1)
   }
   return days

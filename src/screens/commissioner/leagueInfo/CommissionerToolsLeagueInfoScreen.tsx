@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSettingChoices } from '@/domain/game/settingChoices'
+import { isLeaguePreDraft } from '@/domain/league/roles'
 import { loadLeaguePassword } from '@/screens/league/leaguePassword'
+import { DeleteLeague } from '@/screens/league/rules/DeleteLeague'
 import type { AppThunk } from '@/store/types'
 import { Field } from '../fields/Field'
 import { PillField } from '../fields/PillField'
@@ -74,8 +77,17 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
         />
         <Field subtitle={leagueId} title="League ID" />
       </Section>
+      {isLeaguePreDraft({ league }) ? (
+        <Section>
+          <View style={styles.end}>
+            <DeleteLeague leagueId={leagueId} />
+          </View>
+        </Section>
+      ) : null}
     </ScreenContainer>
   )
 }
 
 export const CommissionerToolsLeagueInfoScreen = ofLeague(LeagueInfoEditor, load)
+
+const styles = StyleSheet.create({ end: { paddingHorizontal: 16 } })

@@ -7,6 +7,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { useSubmission } from '@/navigation/useSubmission'
 import { showDialog } from '@/platform/views/dialog'
+import { isolateName } from '@/util/isolateName'
 import { Section } from '../fields/Section'
 
 /** Who runs a team, and who helps. */
@@ -28,10 +29,10 @@ const WORDS = {
   },
 } as const
 
-const confirm = (remove: () => void) =>
+const confirm = (name: string, remove: () => void) =>
   showDialog({
     title: 'Are you sure you want to remove this manager?',
-    message: 'This will permanently remove the manager from this team.',
+    message: `This will permanently remove ${isolateName(name)} from this team.`,
     buttons: [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Submit', onPress: remove },
@@ -68,7 +69,7 @@ export const ManagerSlot = ({ holderName, managerType, onInvite, onRemove }: Pro
         <Button
           accessibilityLabel={`${label} button`}
           disabled={removal.isPending}
-          onPress={isTaken ? () => confirm(removal.submit) : onInvite}
+          onPress={isTaken ? () => confirm(holderName, removal.submit) : onInvite}
           {...look}
         >
           {label}

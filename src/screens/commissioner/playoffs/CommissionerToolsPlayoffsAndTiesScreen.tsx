@@ -1,5 +1,6 @@
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getSettingChoices } from '@/domain/game/settingChoices'
+import { withOwnPlan } from '@/screens/league/rules/settingValues'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
 import { SwitchField } from '../fields/SwitchField'
@@ -7,7 +8,6 @@ import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import type { Reason } from '../frame/refusal'
 import { useEditor } from '../frame/useEditor'
-import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import {
   followPlayoffs,
   getNumPlayoffTeamsOptions,
@@ -21,7 +21,8 @@ const NONE = { label: 'None', value: '0' }
 
 const isTold = ({ pointer }: Reason) => pointer === undefined
 
-const BasePlayoffsEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
+const BasePlayoffsEditor = ({ leagueId, settings, ...props }: EditorProps) => {
+  const catalogue = withOwnPlan(props.catalogue, settings)
   const { choose, field, values } = useEditor({
     follow: followPlayoffs(catalogue),
     initial: playoffValues(settings),
@@ -33,7 +34,7 @@ const BasePlayoffsEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
   const weeks = getPlayoffWeekOptions(catalogue, playoffSegmentSize, numPlayoffTeams)
   return (
     <ScreenContainer scroll>
-      <Section help={COMMISSIONER_TOOLS.PLAYOFFS} title="Playoffs">
+      <Section help="PLAYOFFS" title="Playoffs">
         <PillField
           {...field('playoffSegmentSize')}
           options={getSettingChoices(catalogue?.playoffSegmentSize?.options)}
@@ -54,7 +55,7 @@ const BasePlayoffsEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
           />
         ) : null}
       </Section>
-      <Section help={COMMISSIONER_TOOLS.TIES} title="Ties">
+      <Section help="TIES" title="Ties">
         <PillField
           {...field('standingsTiebreaker')}
           options={getSettingChoices(catalogue?.standingsTiebreaker?.options)}

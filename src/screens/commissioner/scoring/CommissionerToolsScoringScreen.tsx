@@ -10,7 +10,6 @@ import { SwitchField } from '../fields/SwitchField'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { trackField } from '../frame/saveSettings'
 import { type Changes, useForm } from '../frame/useEditor'
-import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import { StatField } from './StatField'
 import { loadScoring, saveScoring } from './scoringActions'
 import {
@@ -60,7 +59,7 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
   const changeStat = useCallback((statId: string, text: string) => latest.current(statId, text), [])
 
   const options = (
-    <Section help={COMMISSIONER_TOOLS.SCORING} title="Scoring Options">
+    <Section help="SCORING" title="Scoring Options">
       <SwitchField
         {...field('useFractionalPoints')}
         accessibilityLabel="Use fractional points toggle"

@@ -49,6 +49,15 @@ const open = async () => {
 const choose = (...teamIds: string[]) => {
   for (const id of teamIds) fireEvent.press(screen.getByRole('checkbox', { name: `Team ${id}` }))
 }
+/** Sends what is chosen, once the user has read whom it takes away. */
+const remove = () => {
+  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  const question = jest.mocked(showDialog).mock.lastCall?.[0]
+  act(() => {
+    question?.buttons?.[1]?.onPress?.()
+  })
+  return question?.message
+}
 const lastRemoval = () =>
   jest.mocked(httpRequest).mock.calls.findLast(([, request]) => request?.method === 'DELETE')?.[1]
     ?.body
@@ -61,14 +70,14 @@ test('teams leave in pairs, in the order in which they were chosen', async () =>
   choose('5', '2', '7')
   expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
   choose('2')
-  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  expect(remove()).toMatch(/Team 5.*\n.*Team 7/)
   await settle()
   expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message: 'It has drafted.' })
   expect(goBack).not.toHaveBeenCalled()
 
   const left = leagueOf('1', '2')
   backend({ 'league/settings': left, 'league/standings': left, 'leagues/7/teams': {} })
-  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  remove()
   await settle()
   expect(JSON.parse(String(lastRemoval()))).toEqual({
     data: [
@@ -85,7 +94,7 @@ test('whoever has left the list is not taken back from where he is now', async (
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': {} })
   const { store, unmount } = await open()
   choose('2', '5')
-  fireEvent.press(screen.getByLabelText('Remove teams button'))
+  remove()
   unmount()
   await settle()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Teams removed' }])

@@ -13,7 +13,7 @@ import { toggled } from '@/util/toggled'
 import { Section } from '../fields/Section'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { SelectableTeamCard } from './SelectableTeamCard'
-import { canRemove, loadTeams, removeTeams } from './teamRemoval'
+import { askToRemove, canRemove, loadTeams, removeTeams } from './teamRemoval'
 
 const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.users }), {
   removeTeams,
@@ -29,13 +29,22 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
     props.removeTeams({ leagueId, teamIds: chosen }, isWanted),
   )
   const teams = Object.values(league.teams)
+  const managerOf = (userId: string | null | undefined) => getUser({ userId, users })?.name
+  const ask = () =>
+    askToRemove(
+      chosen.map((id) => {
+        const { managerUserId, name } = league.teams[id] ?? {}
+        return { managerName: managerOf(managerUserId), teamName: name ?? '' }
+      }),
+      submit,
+    )
   return (
     <ScreenContainer
       footer={
         <Button
           accessibilityLabel="Remove teams button"
           disabled={isPending || !canRemove(chosen)}
-          onPress={submit}
+          onPress={ask}
           primary
         >
           Remove Teams
@@ -54,7 +63,7 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
           <SelectableTeamCard
             divider={index < teams.length - 1}
             key={id}
-            managerName={getUser({ userId: managerUserId, users })?.name}
+            managerName={managerOf(managerUserId)}
             onSelect={() => setTicked((teamIds) => toggled(teamIds, id))}
             selectable
             selected={chosen.includes(id)}

@@ -5,6 +5,8 @@ import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
+import { isolateName } from '@/util/isolateName'
+import { doesExist } from '@/util/values'
 import { reasonsOf, textOfReasons } from '../frame/refusal'
 import { reloadLeague } from '../frame/saveSettings'
 
@@ -15,6 +17,26 @@ export const canRemove = (teamIds: readonly string[]) =>
 /** The store may know of the user's own team alone. */
 export const loadTeams = (leagueId: string) =>
   getLeagueStandings({ bustCache: true, leagueId }, 'quietly')
+
+interface LeavingTeam {
+  readonly managerName: string | null | undefined
+  readonly teamName: string
+}
+
+/** With the teams go their managers, so both are named first. */
+export const askToRemove = (teams: readonly LeavingTeam[], remove: () => void) =>
+  showDialog({
+    title: 'Remove these teams and their managers?',
+    message: teams
+      .map(({ managerName, teamName }) =>
+        [teamName, managerName].filter(doesExist).map(isolateName).join(', '),
+      )
+      .join('\n'),
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Remove', onPress: remove },
+    ],
+  })
 
 interface Removal {
   readonly leagueId: string

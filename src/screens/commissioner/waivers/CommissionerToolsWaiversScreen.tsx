@@ -8,7 +8,6 @@ import { TextField } from '../fields/TextField'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { useEditor } from '../frame/useEditor'
-import { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 import { followWaivers, toWaiverAttributes, waiverValues } from './waiverRules'
 
 const POST_DRAFT_PLAYERS = [
@@ -27,7 +26,7 @@ const BaseWaiversEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
   const postDraft = field('usePostDraftWaivers')
   return (
     <ScreenContainer avoidKeyboard scroll>
-      <Section help={COMMISSIONER_TOOLS.WAIVERS} title="Waivers">
+      <Section help="WAIVERS" title="Waivers">
         <PillField
           {...field('numWaiverDays')}
           options={getSettingChoices(catalogue?.numWaiverDays?.options)}
@@ -60,7 +59,7 @@ const BaseWaiversEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
           title="Lock Free Agents on Gametime"
         />
       </Section>
-      <Section help={COMMISSIONER_TOOLS.ADDS_DROPS} title="Adds & Drops">
+      <Section help="ADDS_DROPS" title="Adds & Drops">
         <DropdownField
           {...field('maxPlayerAddsWeek')}
           accessibilityLabel="Max adds per week dropdown"
@@ -84,7 +83,7 @@ const BaseWaiversEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
           title="Roster Lock Type"
         />
       </Section>
-      <Section help={COMMISSIONER_TOOLS.TRADES} title="Trades">
+      <Section help="TRADES" title="Trades">
         <PillField
           {...field('tradeReviewType')}
           options={getSettingChoices(catalogue?.tradeReviewType?.options)}

@@ -5,7 +5,7 @@ import { isPreGame } from '@/domain/qor/gameClock'
 import { getQorTeam } from '@/domain/qor/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
 import { textOrEmpty } from '@/util/conversions'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { recordAt } from '@/util/shapeRecord'
 import { type Comparison, ofBoth } from './comparison'
 
@@ -23,7 +23,7 @@ const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
   return {
     expertRank: figureOf(player.ranks?.week?.[season]?.[week], 'editorRank'),
     gameTime: isPreGame(status)
-      ? formatDate(textOrEmpty(game?.gameDateAndTime), 'EEE h:mma')
+      ? formattedDate(textOrEmpty(game?.gameDateAndTime), 'EEE h:mma')
       : textOrEmpty(game?.gameClock),
     isBye: isBye({ player, week }),
     opponent: opponent ? `${isAway ? '@' : 'vs'} ${opponent.nickName ?? ''}` : '',

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { FlatList } from '@/components/scroll/lists'
 import { Row } from '@/components/table/Row'
 import { COLORS } from '@/components/theme/colors'
 import type { LiveDraftTeam } from '@/domain/draft/types'

@@ -8,17 +8,20 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { RootState } from '@/store/types'
 
 const connector = connect(
-  ({ userPreferenceState }: RootState) => ({
-    isOffline: userPreferenceState.connectionType === 'none',
+  ({ draftState, userPreferenceState }: RootState) => ({
+    trouble:
+      (userPreferenceState.connectionType === 'none' && 'Internet connection lost') ||
+      (draftState.isLineLost && 'The draft can’t be reached. Trying again…'),
   }),
   {},
 )
 
-export const BaseDraftOfflineBanner = ({ isOffline }: ConnectedProps<typeof connector>) =>
-  isOffline ? (
+/** Stands as long as the room shows a draft that it can't follow. */
+export const BaseDraftOfflineBanner = ({ trouble }: ConnectedProps<typeof connector>) =>
+  trouble ? (
     <View accessibilityRole="alert" style={styles.bar}>
       <Icon color={COLORS.NOBEL} name={ICON_TYPES.NO_CONNECTION} size={24} />
-      <Text style={styles.text}>Internet connection lost</Text>
+      <Text style={styles.text}>{trouble}</Text>
     </View>
   ) : null
 

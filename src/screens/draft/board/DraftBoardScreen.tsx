@@ -1,6 +1,7 @@
 import { memo } from 'react'
-import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { FlatList } from '@/components/scroll/lists'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { ownPullsStyle } from '@/platform/views/touches'
 import { DraftTabFrame } from '../frame/DraftTabFrame'

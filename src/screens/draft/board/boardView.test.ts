@@ -16,6 +16,7 @@ const boardOf = (orderType: keyof typeof BACKWARDS, current: number, next?: numb
     currentPick: picks[current],
     nextUserPick: next ? picks[next] : undefined,
     orderType,
+    picksAway: (next ?? current) - current,
     picks: { ...picks, 1: { pickNumber: 1, playerId: 'a', round: 1, teamId: '1' } },
     players: { a: { playerId: 'a' } },
     rounds: [1, 2, 3],

@@ -3,6 +3,7 @@ import {
   getCurrentPick,
   getDraftOrderType,
   getNextUserPick,
+  getPicksAway,
   getRoundPickNumber,
 } from '@/domain/draft/selectors'
 import type { DraftState, LiveDraftPick, LiveDraftPlayer } from '@/domain/draft/types'
@@ -40,6 +41,8 @@ export interface BoardPlace {
 type Shown = Pick<DraftState, 'picks' | 'players' | 'rounds' | 'teamId' | 'teams'> & {
   readonly currentPick: LiveDraftPick | undefined
   readonly nextUserPick: LiveDraftPick | undefined
+  /** How many picks are made before that one. */
+  readonly picksAway: number
   readonly orderType: string | undefined
 }
 
@@ -58,7 +61,7 @@ export const getBoardRows = (shown: Shown): readonly BoardRow[] => {
         pickAltText: picker || String(pick.pickNumber),
         pickNumber: getRoundPickNumber({ pick, roundSize: picks.length }),
         pickType: pick.type,
-        picksAway: isNext ? pick.pickNumber - currentPick.pickNumber : undefined,
+        picksAway: isNext ? shown.picksAway : undefined,
         player: players[pick.playerId ?? ''],
         round,
         selected: pick.teamId === shown.teamId,
@@ -98,6 +101,7 @@ export const createBoardView = () => {
         currentPick: getCurrentPick({ draftState }),
         nextUserPick: getNextUserPick({ draftState, teamId }),
         orderType: getDraftOrderType({ draftState }),
+        picksAway: getPicksAway({ draftState, teamId }),
         picks,
         players,
         rounds,

@@ -10,21 +10,22 @@ import { useDraftSeconds } from '../room/draftTimer'
 interface Props {
   readonly color: string
   readonly isOnClock: boolean
-  readonly isPaused: boolean
+  /** The draft is paused, or nobody can tell how it stands. */
+  readonly isStopped: boolean
 }
 
 /** "1:30"; nothing once the time is up. */
-export const getClockText = (seconds: number, isPaused: boolean) => {
-  if (isPaused) return '-:--'
+export const getClockText = (seconds: number, isStopped: boolean) => {
+  if (isStopped) return '-:--'
   return seconds < 0 ? '' : clockTime(seconds)
 }
 
 /** What is left of the time for this pick, or for this nomination or offer. */
-export const DraftClock = ({ color, isOnClock, isPaused }: Props) => (
+export const DraftClock = ({ color, isOnClock, isStopped }: Props) => (
   <View style={[draftHeaderStyles.clockContainer, styles.clock, { backgroundColor: color }]}>
     <Icon name={ICON_TYPES.COMBINE} size={24} style={draftHeaderStyles.clockIcon} />
     <Text accessibilityRole="timer" style={[draftHeaderStyles.subtitle, styles.time]}>
-      {getClockText(useDraftSeconds(), isPaused)}
+      {getClockText(useDraftSeconds(), isStopped)}
     </Text>
     {isOnClock ? <Text style={[draftHeaderStyles.title, styles.turn]}>YOUR PICK</Text> : null}
   </View>

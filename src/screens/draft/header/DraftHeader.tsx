@@ -17,7 +17,7 @@ const connector = connect(
   draftView(() => ({ draftState }) => ({
     color: headerLook(draftState).line,
     isOnClock: getIsOnClock(draftState),
-    isPaused: draftState.paused,
+    isStopped: draftState.paused || draftState.isLineLost,
   })),
   {},
 )

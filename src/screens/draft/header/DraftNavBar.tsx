@@ -12,7 +12,7 @@ import { useNewPick } from './newPick'
 
 const connector = connect(
   draftView(() => ({ draftState }) => ({
-    isWaiting: isNominating(draftState) && !draftState.paused,
+    isWaiting: isNominating(draftState) && !draftState.paused && !draftState.isLineLost,
     look: headerLook(draftState),
     text: getDraftStatusText(draftState),
   })),

@@ -16,6 +16,18 @@ const draft = (different: Partial<DraftState> = {}): DraftState => ({
   ...different,
 })
 
+const kept = (pickNumber: number, teamId: string) => ({
+  ...pick(pickNumber, teamId),
+  playerId: 'a',
+})
+const withKeepers = {
+  1: pick(1, '2'),
+  2: kept(2, '1'),
+  3: pick(3, '2'),
+  4: kept(4, '1'),
+  5: pick(5, '1'),
+}
+
 const info = { draftFormat: 'auction' } as DraftState['info']
 const full = { rosterSlots: [{ pickId: 1, playerId: 'a', rosterSlotId: '1' }], teamId: '1' }
 const own = { autopickPlayerId: 'a', currentPickId: '2' }
@@ -37,6 +49,8 @@ test.each([
   ['Bravo is nominating ', draft({ info })],
   ['You are 1 pick away', draft({ info, nominatedPlayerId: 'a' })],
   ['You are 2 picks away', draft({ currentPickId: '2' })],
+  // The second pick and the user's own fourth were filled by kept players.
+  ['You are 2 picks away', draft({ picks: withKeepers })],
   ['', draft({ currentPickId: '4' })],
 ])('%s', (text, draftState) => {
   expect(getDraftStatusText(draftState)).toBe(text)

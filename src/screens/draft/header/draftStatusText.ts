@@ -4,7 +4,7 @@ import {
   getCurrentPick,
   getDraftTeam,
   getIsOnClock,
-  getNextUserPick,
+  getPicksAway,
   isDraftRosterFull,
   isSalaryCapDraft,
 } from '@/domain/draft/selectors'
@@ -35,11 +35,8 @@ const nominatingText = (draftState: DraftState) => {
 }
 
 const waitText = (draftState: DraftState) => {
-  const pick = getCurrentPick({ draftState })
-  const own = getNextUserPick({ draftState, teamId: draftState.teamId })
-  if (!pick || !own) return undefined
-  const away = own.pickNumber - pick.pickNumber
-  return `You are ${away} ${away === 1 ? 'pick' : 'picks'} away`
+  const away = getPicksAway({ draftState, teamId: draftState.teamId })
+  return away && `You are ${away} ${away === 1 ? 'pick' : 'picks'} away`
 }
 
 const hasFullTeam = (draftState: DraftState) =>
@@ -48,6 +45,7 @@ const hasFullTeam = (draftState: DraftState) =>
 
 /** What the draft is doing: the first of these that there is to say. */
 export const getDraftStatusText = (draftState: DraftState): string =>
+  (draftState.isLineLost && 'Connecting to the draft…') ||
   (draftState.paused && 'The draft is paused') ||
   (draftState.draftStatus === draftStatus.predraft && 'Draft starts soon') ||
   (draftState.draftStatus === draftStatus.postdraft && 'The draft has ended') ||

@@ -7,7 +7,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { READABLE } from '@/components/theme/readable'
 import type { MockDraftLeague } from '@/domain/draft/types'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 
 interface Props {
   readonly league: MockDraftLeague
@@ -31,7 +31,7 @@ export const LeagueCard = ({ league, onPress }: Props) => {
   const roster = draftRosterSettingsDisplayNameEnum[rosterSettingsType] ?? rosterSettingsType
   const kind = `${format} Draft | ${roster} Roster`
   const places = `${numTeams}/${maxTeams} TEAMS`
-  const time = formatDate(league.draftDateTime, 'h:mma')
+  const time = formattedDate(league.draftDateTime, 'h:mma')
   return (
     <Card accessibilityLabel={[scoring, kind, places, time].join(', ')} onPress={onPress}>
       <CardItem header padding={16}>

@@ -1,24 +1,34 @@
+import { useEffect } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Announcer } from '@/components/alerts/Announcer'
+import { getIsOnClock } from '@/domain/draft/selectors'
 import { hideDraftPickEvaluationAlert } from '@/domain/draftPicks/draftPicksSlice'
 import type { RootState } from '@/store/types'
 import { PickEvaluationCard } from './PickEvaluationCard'
 
-const connector = connect(({ draftPicksState: { alerts } }: RootState) => ({ alerts }), {
-  hideDraftPickEvaluationAlert,
-})
+const connector = connect(
+  ({ draftPicksState: { alerts }, draftState }: RootState) => ({
+    alerts,
+    isOnClock: getIsOnClock(draftState),
+  }),
+  { hideDraftPickEvaluationAlert },
+)
 
 const SLIDE_OUT_TIME = 500
 
 /** What there is to say of the user's last picks, each for some seconds. */
-export const BaseDraftPickEvaluatorAlert = (props: ConnectedProps<typeof connector>) =>
-  props.alerts.map((alert) => (
+export const BaseDraftPickEvaluatorAlert = (props: ConnectedProps<typeof connector>) => {
+  const { alerts, hideDraftPickEvaluationAlert, isOnClock } = props
+  // Who picks again needs to see the players more than a verdict on the last one.
+  useEffect(() => {
+    if (isOnClock) for (const { id } of alerts) hideDraftPickEvaluationAlert(id)
+  }, [alerts, hideDraftPickEvaluationAlert, isOnClock])
+  if (isOnClock) return null
+  return alerts.map((alert) => (
     <Announcer key={alert.id} show timeout={alert.timeout - SLIDE_OUT_TIME}>
-      <PickEvaluationCard
-        alert={alert}
-        onClose={() => props.hideDraftPickEvaluationAlert(alert.id)}
-      />
+      <PickEvaluationCard alert={alert} onClose={() => hideDraftPickEvaluationAlert(alert.id)} />
     </Announcer>
   ))
+}
 
 export const DraftPickEvaluatorAlert = connector(BaseDraftPickEvaluatorAlert)

@@ -53,6 +53,20 @@ test('a press that comes as the turn begins drafts nobody', async () => {
   expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
 })
 
+test('a search ends with its pick, and at the next turn when nobody is left of it', async () => {
+  await open()
+  const field = () => screen.getByLabelText('Search players by name')
+  fireEvent.changeText(field(), 'abel')
+  pressFirst('Pick')
+  expect(field().props.value).toBe('')
+  act(() => say(picked(1, 1, 'a')))
+  fireEvent.changeText(field(), 'ben')
+  act(() => say(picked(2, 2, 'b')))
+  expect(field().props.value).toBe('ben')
+  act(() => say(picked(3, 2, 'c')))
+  expect(field().props.value).toBe('')
+})
+
 test('a found player opens beside the others who are found', async () => {
   await open()
   fireEvent.changeText(screen.getByLabelText('Search players by name'), 'abel')

@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { statDescriptions } from '@/components/player/statDescriptions'
+import type { statDescriptions } from '@/components/player/statDescriptions'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
 import { StatsTable } from '@/components/statsTable/StatsTable'
@@ -28,8 +28,9 @@ const connector = connect(draftView(createPoolView), { takePlayer, toggleQueued 
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-const learnMore = () =>
-  debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { content: statDescriptions.valueBasedRank })
+const HELP: keyof typeof statDescriptions = 'valueBasedRank'
+
+const learnMore = () => debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { topic: HELP })
 
 /** Everybody who can still be drafted: found, compared, queued and taken. */
 export const BaseDraftPlayersScreen = (props: Props) => {
@@ -46,8 +47,14 @@ export const BaseDraftPlayersScreen = (props: Props) => {
 
   const open = (focusedPlayer: string) =>
     openDraftPlayer({ focusedPlayer, fromAnalytics: pageView, players: found })
-  const press = ({ playerId }: { readonly playerId: string }) =>
-    move === 'PICK' ? props.takePlayer(playerId) : props.toggleQueued(playerId)
+  const press = ({ playerId }: { readonly playerId: string }) => {
+    if (move !== 'PICK') {
+      props.toggleQueued(playerId)
+      return
+    }
+    props.takePlayer(playerId)
+    actions.endSearch()
+  }
   const rowOf = (playerId: string) => ({
     ...getPoolRow(players[playerId] ?? { playerId }, statColumns, { ...pool, move }),
     onPlayerButtonPress: press,

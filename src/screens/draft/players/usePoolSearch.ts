@@ -1,4 +1,12 @@
-import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react'
+import {
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
 import { ADAPTIVE_RANK } from '@/components/statsTable/columnWidths'
 import { Analytics } from '@/config/analytics/Analytics'
 import { PushNotifications } from '@/config/push/PushNotifications'
@@ -43,6 +51,15 @@ export const usePoolSearch = (view: PoolView) => {
     (changed: Partial<Search>) => setSearch((held) => ({ ...held, ...changed })),
     [],
   )
+  /** Lists everybody again, whatever their names. */
+  const endSearch = useCallback(() => change({ isSearching: false, name: '' }), [change])
+  // Who was looked for may be gone by now, and nobody wants to pick from an empty list.
+  const begin = useEffectEvent(() => {
+    if (found.length === 0) endSearch()
+  })
+  useEffect(() => {
+    if (view.ownTurn) begin()
+  }, [view.ownTurn])
   const sortBy = (statId: string) => {
     change({ sortStatId: statId })
     if (statId !== ADAPTIVE_RANK) return
@@ -52,5 +69,5 @@ export const usePoolSearch = (view: PoolView) => {
     }
     hasSortedByRank.current = true
   }
-  return { change, found, listed, playerIds, search, sortBy, statColumns }
+  return { change, endSearch, found, listed, playerIds, search, sortBy, statColumns }
 }

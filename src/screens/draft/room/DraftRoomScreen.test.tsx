@@ -6,6 +6,7 @@ import {
   answer,
   draftInfo,
   HISTORY_OVER,
+  hangUp,
   newest,
   picked,
   rosterSlots,
@@ -66,6 +67,8 @@ const enter = async (draftFormat?: string) => {
   )
   await later(0)
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  // Nobody is locked in with a draft that doesn't answer.
+  expect(screen.getByRole('button', { name: 'Close' })).toBeOnTheScreen()
   answer()
   act(() => say(success(), HISTORY_OVER, { op: 'time', value: Date.now() }))
   await later(1)
@@ -77,7 +80,11 @@ test('the header tells whose turn it is, whom each pick has brought, and leads o
   act(() => say({ op: 'time_for_pick', current_time: Date.now(), pick_time: Date.now() + 90_000 }))
   expect(screen.getByText('YOUR PICK')).toBeOnTheScreen()
   expect(screen.getByText('1:30')).toBeOnTheScreen()
-  await later(83)
+  for (let tenth = 0; tenth < 8; tenth++) {
+    await later(10)
+    act(() => say({ op: 'time', value: Date.now() }))
+  }
+  await later(3)
   expect(screen.getByText('0:07')).toBeOnTheScreen()
 
   act(() => say(picked(1, 1, 'a')))
@@ -90,6 +97,21 @@ test('the header tells whose turn it is, whom each pick has brought, and leads o
   fireEvent.press(screen.getByLabelText('Close'))
   jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
   expect(popToTop).toHaveBeenCalledTimes(1)
+})
+
+test('a lost line stops the clock and says so until the draft is back', async () => {
+  await enter()
+  act(() => say({ op: 'time_for_pick', current_time: Date.now(), pick_time: Date.now() + 90_000 }))
+  act(hangUp)
+  await later(4)
+  expect(screen.queryByText('YOUR PICK')).toBeNull()
+  expect(screen.getByText('-:--')).toBeOnTheScreen()
+  expect(screen.getAllByText(/The draft can’t be reached/)).not.toHaveLength(0)
+  answer()
+  act(() => say(success(), HISTORY_OVER, { op: 'time', value: Date.now() }))
+  await later(1)
+  expect(screen.getByText('YOUR PICK')).toBeOnTheScreen()
+  expect(screen.queryByText(/The draft can’t be reached/)).toBeNull()
 })
 
 test('who is on autopick can take over again', async () => {

@@ -1,23 +1,32 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Bling } from '@/components/ads/Bling'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
 import { isTablet } from '@/platform/system/device'
 import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
+import { DraftHeaderButton } from '../header/DraftHeaderButton'
 
 const logo = isTablet()
   ? require('../../../../assets/images/vuzazad-logo-large.png')
   : require('../../../../assets/images/vuzazad-logo-medium.png')
 
+const leave = () => NavigationService.goBack(NAVIGATORS.DRAFT_CLIENT)
+
 /** Stands before the room until everything has come that it shows. */
 export const DraftSplashScreen = ({ mockDraft }: { readonly mockDraft: boolean }) => (
   <SafeAreaView style={styles.screen}>
-    <View
-      accessibilityLabel="Loading"
-      accessible
-      accessibilityRole="progressbar"
-      style={styles.content}
-    >
+    <View style={styles.wayOut}>
+      <DraftHeaderButton
+        accessibilityHint="Leave draft and navigate to the previous screen"
+        accessibilityLabel="Close"
+        icon={ICON_TYPES.VUZAZAD_CLOSE}
+        onPress={leave}
+      />
+    </View>
+    <View style={styles.content}>
       <Image source={logo} />
       <Bling
         adUnitId={mockDraft ? '/mockdraft/loading' : '/draft/loading'}
@@ -26,7 +35,7 @@ export const DraftSplashScreen = ({ mockDraft }: { readonly mockDraft: boolean }
         renderImmediately
         spon
       />
-      <ActivityIndicator color={COLORS.WHITE} size="large" />
+      <ActivityIndicator accessibilityLabel="Loading" color={COLORS.WHITE} size="large" />
     </View>
     <DraftOfflineBanner />
   </SafeAreaView>
@@ -34,5 +43,6 @@ export const DraftSplashScreen = ({ mockDraft }: { readonly mockDraft: boolean }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.CERULEAN, flex: 1 },
+  wayOut: { alignItems: 'flex-start', padding: 8 },
   content: { alignItems: 'center', flex: 1, gap: 24, justifyContent: 'center' },
 })

@@ -11,6 +11,7 @@ import {
   success,
 } from '@/api/draft/fakeDraft'
 import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { getIsOnClock } from '@/domain/draft/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { onConnectionChange } from '@/platform/network/connectivity'
 import { openSocket } from '@/platform/network/webSocket'
@@ -178,27 +179,30 @@ test('a line is renewed for another network and after a long absence, and not af
     jest.mocked(onConnectionChange).mock.lastCall?.[0]({ isConnected: type !== 'none', type })
   const turnTo = jest.mocked(onForegroundChange).mock.lastCall?.[0]
   changeNetwork('wifi')
-  changeNetwork('none')
-  await later(1)
+  await later(0)
   expect(sockets).toHaveLength(1)
+  // Nothing has told the line that it is dead, and yet nobody may be asked for his pick any more.
+  changeNetwork('none')
+  await later(3)
+  expect(getIsOnClock(draft())).toBe(false)
   changeNetwork('cellular')
   await later(0)
-  expect(sockets).toHaveLength(2)
+  expect(sockets).toHaveLength(3)
 
   answer()
   say(success(), picked(1, 1, 'a'), HISTORY_OVER)
   await later(0)
   expect(onOpen).toHaveBeenCalledTimes(1)
   turnTo?.(false)
-  await later(20)
+  await later(10)
   turnTo?.(true)
-  expect(sockets).toHaveLength(2)
+  expect(sockets).toHaveLength(3)
   turnTo?.(false)
   // The device sleeps, and so do its timers.
   jest.setSystemTime(Date.now() + 40_000)
   turnTo?.(true)
   await later(0)
-  expect(sockets).toHaveLength(3)
+  expect(sockets).toHaveLength(4)
 
   answer()
   say(success(), ...['a', 'b', 'c', 'd'].map((id, index) => picked(index + 1, 1, id)), HISTORY_OVER)
@@ -206,7 +210,7 @@ test('a line is renewed for another network and after a long absence, and not af
   changeNetwork('wifi')
   hangUp()
   await later(60)
-  expect(sockets).toHaveLength(3)
+  expect(sockets).toHaveLength(4)
   // What the draft has brought can still be looked at.
   expect(draft()).toMatchObject({ draftResultsPickIds: [1, 2, 3, 4], initialized: true })
   expect(showDialog).not.toHaveBeenCalled()
@@ -233,15 +237,18 @@ test('players who come after the user has left are loaded anew for the next draf
 })
 
 test('a line that falls silent is renewed, and if that doesn’t help, the user is asked', async () => {
-  await enter()
-  await later(20)
+  const { draft } = await enter()
+  await later(10)
   say({ op: 'time', value: NOW })
-  await later(29)
+  await later(14)
   expect(sockets).toHaveLength(1)
+  expect(getIsOnClock(draft())).toBe(true)
   await later(1)
   expect(sockets).toHaveLength(2)
   answer()
-  await later(30)
+  await later(3)
+  expect(getIsOnClock(draft())).toBe(false)
+  await later(12)
   expect(told()).toMatchObject({ message: 'The connection to the draft was lost.' })
   press('Retry')
   await later(0)

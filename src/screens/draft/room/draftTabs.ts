@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { statDescriptions } from '@/components/player/statDescriptions'
 import { draftFormat } from '@/domain/constants'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
@@ -76,7 +77,7 @@ const PLAYERS = tab(
   },
   {
     [SCREENS.DRAFT_PLAYERS.KEY]: DraftPlayersScreen,
-    [SCREENS.DRAFT_LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, helpOf),
+    [SCREENS.DRAFT_LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, helpOf(statDescriptions)),
   },
 )
 

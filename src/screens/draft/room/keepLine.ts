@@ -4,7 +4,7 @@ import { onForegroundChange } from '@/platform/system/appState'
 import { draftActions } from '@/store/actionTypes/draft'
 
 /** The server reports its time every few seconds: a line that says nothing for so long is dead. */
-const LONGEST_SILENCE = 30_000
+const LONGEST_SILENCE = 15_000
 
 const LOSSES: readonly string[] = [draftActions.SOCKET_CLOSE, draftActions.SOCKET_ERROR]
 
@@ -44,7 +44,8 @@ export const keepLine = ({ isNeeded, onSilence }: Line) => {
   let leftAt = 0
   const stops = [
     onConnectionChange(({ type }) => {
-      const isNew = network !== '' && ![network, 'none'].includes(type)
+      // Without a network the line is dead, and may not know it.
+      const isNew = network !== '' && network !== type
       network = type
       if (isNew) renew()
     }),

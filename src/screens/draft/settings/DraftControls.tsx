@@ -9,10 +9,50 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { isSalaryCapDraft } from '@/domain/draft/selectors'
 import { isLeagueCommissioner, isLeagueManager } from '@/domain/league/roles'
 import type { RootState } from '@/store/types'
 import { roomLeague } from './roomLeague'
 import { SettingsBlock } from './SettingsBlock'
+
+interface Clock {
+  readonly label: string
+  /** Where the room holds its seconds. */
+  readonly seconds: 'timePerBidInitial' | 'timePerBidReset' | 'timePerNomination' | 'timePerPick'
+  /** The league's setting, which has the choices. */
+  readonly setting: string
+  /** The draft server's name for it. */
+  readonly type: string
+}
+
+const PICK_CLOCKS: readonly Clock[] = [
+  {
+    label: 'Time per pick',
+    seconds: 'timePerPick',
+    setting: 'draftPickTime',
+    type: 'time_per_pick',
+  },
+]
+const SALE_CLOCKS: readonly Clock[] = [
+  {
+    label: 'Time per nomination',
+    seconds: 'timePerNomination',
+    setting: 'auctionNominationTime',
+    type: 'nomination',
+  },
+  {
+    label: 'Time for the first offer',
+    seconds: 'timePerBidInitial',
+    setting: 'auctionBidInitialTime',
+    type: 'bid_initial',
+  },
+  {
+    label: 'Time after each offer',
+    seconds: 'timePerBidReset',
+    setting: 'auctionBidResetTime',
+    type: 'bid_reset',
+  },
+]
 
 const connector = connect(
   (state: RootState) => {
@@ -21,9 +61,13 @@ const connector = connect(
     return {
       isCommissioner: isLeagueCommissioner(ofUser),
       isManager: isLeagueManager(ofUser),
+      catalogue: gameState.settings,
+      clocks: isSalaryCapDraft(draftState) ? SALE_CLOCKS : PICK_CLOCKS,
       paused: draftState.paused,
+      timePerBidInitial: draftState.timePerBidInitial,
+      timePerBidReset: draftState.timePerBidReset,
+      timePerNomination: draftState.timePerNomination,
       timePerPick: draftState.timePerPick,
-      times: gameState.settings?.draftPickTime?.options,
     }
   },
   { pauseDraft, setDuration, undoPick },
@@ -31,7 +75,7 @@ const connector = connect(
 
 /** For those who run the league. What they do shows once the server has told everybody. */
 export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
-  const { isCommissioner, isManager, paused, timePerPick, times } = props
+  const { catalogue, clocks, isCommissioner, isManager, paused } = props
   if (!isManager) return null
   return (
     <SettingsBlock title="Control the Draft">
@@ -68,17 +112,20 @@ export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
             </View>
           ) : null}
         </View>
-        <Dropdown
-          accessibilityLabel="Time per pick dropdown"
-          enabled={paused}
-          label="Time per pick"
-          onValueChange={(value: number) => props.setDuration({ type: 'time_per_pick', value })}
-          selectedValue={timePerPick}
-        >
-          {Object.entries(times ?? {}).map(([seconds, label]) => (
-            <Dropdown.Option key={seconds} label={label} value={Number(seconds)} />
-          ))}
-        </Dropdown>
+        {clocks.map(({ label, seconds, setting, type }) => (
+          <Dropdown
+            accessibilityLabel={`${label} dropdown`}
+            enabled={paused}
+            key={type}
+            label={label}
+            onValueChange={(value: number) => props.setDuration({ type, value })}
+            selectedValue={props[seconds]}
+          >
+            {Object.entries(catalogue?.[setting]?.options ?? {}).map(([value, text]) => (
+              <Dropdown.Option key={value} label={text} value={Number(value)} />
+            ))}
+          </Dropdown>
+        ))}
       </View>
     </SettingsBlock>
   )

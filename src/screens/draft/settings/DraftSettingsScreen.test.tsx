@@ -18,8 +18,8 @@ beforeEach(() => jest.useFakeTimers())
 const settings = { maxTeams: '10', rosterSlots: { 1: { num: '1', rosterSlotId: '1' } } }
 
 /** In the room of league 7, which user 1 has founded and user 2 helps to run. */
-const openAs = async (userId: string) => {
-  const store = await openDraftTab(DraftSettingsScreen)
+const openAs = async (userId: string, draftFormat?: string) => {
+  const store = await openDraftTab(DraftSettingsScreen, draftFormat)
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId } } }
   const league = sampleLeague('7', { leagueManagerUserIds: ['1', '2'], settings })
   act(() => {
@@ -43,6 +43,15 @@ test.each([
   expect(Boolean(screen.queryByText('Control the Draft'))).toBe(Boolean(title))
   expect(Boolean(screen.queryByLabelText('Pause or resume'))).toBe(Boolean(pause))
   expect(screen.getByText('Roster Positions')).toBeOnTheScreen()
+})
+
+test.each([
+  ['standard', ['Time per pick']],
+  ['auction', ['Time per nomination', 'Time for the first offer', 'Time after each offer']],
+])('a draft of the kind %s has its own clocks', async (draftFormat, clocks) => {
+  await openAs('1', draftFormat)
+  const shown = screen.getAllByText(/^Time (per|for|after)/)
+  expect(shown.map(({ props }) => props.children)).toEqual(clocks)
 })
 
 test('a pick is taken back in a pause, which begins once the server says so', async () => {

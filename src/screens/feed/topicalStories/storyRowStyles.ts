@@ -45,12 +45,15 @@ export const topicalStoriesStyles = StyleSheet.create({
 
 const AVATAR = 68
 
+/** How wide the ring is, and the gap between it and a face. */
+const RING = 2
+
 /** The row of players with stories above a lineup. */
 export const playerStoriesStyles = StyleSheet.create({
   heading,
   // Holds two avatars side by side and the number of all others.
-  group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row' },
-  avatar: { backgroundColor: COLORS.WHITE, borderRadius: AVATAR / 2, height: AVATAR },
+  group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row', padding: RING },
+  avatar: { backgroundColor: COLORS.WHITE, borderRadius: AVATAR / 2, padding: RING },
   overlappingAvatar: { marginLeft: -18 },
   count: { color: READABLE.ON_BRIGHT, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
   name: {

@@ -19,7 +19,7 @@ interface OwnProps {
 const connector = connect(() => {
   const getVideos = memoize(getMatchupHighlights)
   return (state: RootState, { matchup, ownTeamId }: OwnProps) => ({
-    closedCaptioning: state.userState.closedCaptioning ?? false,
+    closedCaptioning: state.userState.closedCaptioning || undefined,
     connectionType: state.userPreferenceState.connectionType,
     videos: getVideos({
       matchup,

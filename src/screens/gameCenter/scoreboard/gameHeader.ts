@@ -1,6 +1,6 @@
 import type { ScheduleGame } from '@/domain/qor/displaySchedule'
 import { formatGameQuarter, UNTIMED_GAMES } from '@/domain/qor/gameClock'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 
 type Game = Pick<
   ScheduleGame,
@@ -20,7 +20,7 @@ const showClock = ({ gameClock, period }: Pick<Game, 'gameClock' | 'period'>) =>
 
 /** How a game stands: its kickoff on the device's clock, the running quarter or how it ended. */
 export const getGameHeader = (game: Game): string => {
-  if (game.pregame) return formatDate(game.gameDateAndTime, 'EEEE h:mma') || 'TBD'
+  if (game.pregame) return formattedDate(game.gameDateAndTime, 'EEEE h:mma') || 'TBD'
   if (game.postgame) return 'Final'
   if (isAtHalf(game)) return 'Halftime'
   return UNTIMED_GAMES.includes(game.gameType) ? game.gameType : showClock(game)

@@ -7,7 +7,7 @@ import type { JoinableLeague } from '@/domain/league/types'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 
 interface Props {
   readonly league: JoinableLeague
@@ -15,7 +15,7 @@ interface Props {
 
 export const CustomLeagueRow = ({ league }: Props) => {
   const { draftDateTime, draftFormat, id, maxTeams, name, numTeams } = league
-  const time = formatDate(draftDateTime, 'h:mma z')
+  const time = formattedDate(draftDateTime, 'h:mma z')
   const params = id ? { leagueId: id } : {}
   return (
     <ListItem divider paddingVertical={8}>

@@ -16,7 +16,7 @@ import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
 import type { RootState } from '@/store/types'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { draftDayText } from '../draftDay'
 import { searchDrafts } from '../joinLeague/openDrafts'
 import { CustomLeagueRow } from './CustomLeagueRow'
@@ -91,7 +91,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
         <View key={time}>
           <SectionHeader>
             <SectionHeaderTitle>
-              {formatDate(time, 'EEEE, MMMM d') || 'No Draft Date Yet'}
+              {formattedDate(time, 'EEEE, MMMM d') || 'No Draft Date Yet'}
             </SectionHeaderTitle>
           </SectionHeader>
           <Card>

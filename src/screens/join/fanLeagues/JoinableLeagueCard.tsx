@@ -7,7 +7,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { READABLE } from '@/components/theme/readable'
 import type { JoinableLeague } from '@/domain/league/types'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { isolateName } from '@/util/isolateName'
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 }
 
 const draftText = ({ draftDateTime, draftFormat, draftType }: JoinableLeague) => {
-  const moment = draftType === 'offline' ? 'Date TBD' : formatDate(draftDateTime, 'MMM d, h:mma')
+  const moment = draftType === 'offline' ? 'Date TBD' : formattedDate(draftDateTime, 'MMM d, h:mma')
   return `${draftFormatDisplayNameEnum[draftFormat] ?? ''} Draft: ${moment}`
 }
 

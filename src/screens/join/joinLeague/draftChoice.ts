@@ -1,7 +1,7 @@
 import { draftFormat } from '@/domain/constants'
 import type { JoinableLeague } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
-import { formatDate } from '@/util/dates'
+import { formattedDate, formattedFullDate } from '@/util/dates'
 
 export type DraftFormat = (typeof draftFormat)[keyof typeof draftFormat]
 export type Urgency = 'now' | 'later'
@@ -58,8 +58,8 @@ const hasRoom = ({ maxTeams, numTeams }: JoinableLeague) => !maxTeams || numTeam
 
 /** Seen from afar, a draft may fall on another day than the one that the league calls it by. */
 const timeText = (time: string) => {
-  const isSameDay = time.startsWith(formatDate(time, 'yyyy-MM-dd'))
-  return formatDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
+  const isSameDay = time.startsWith(formattedFullDate(time))
+  return formattedDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
 }
 
 /** Each time once, with the first league that drafts then and has room. */

@@ -19,6 +19,7 @@ import { TeamsList } from './TeamsList'
 
 interface OwnProps {
   readonly analytics: ViewTrackingData
+  readonly hasHelp?: boolean
   readonly leagueId: string
   readonly shouldShowJoinButton?: boolean
   readonly shouldShowTeamsList?: boolean
@@ -37,6 +38,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 /** All about a league: for its members to look up, and for whoever thinks of joining. */
 export const BaseLeagueInformationScreen = ({
   analytics,
+  hasHelp = false,
   isFocused,
   league,
   leagueId,
@@ -90,7 +92,7 @@ export const BaseLeagueInformationScreen = ({
       ) : null}
       <LeagueIntroduction league={league} users={users} />
       {shouldShowTeamsList ? <TeamsList league={league} users={users} /> : null}
-      <LeagueRules settings={league.settings} />
+      <LeagueRules hasHelp={hasHelp} settings={league.settings} />
     </ScreenContainer>
   )
 }

@@ -1,6 +1,7 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
+import { LEAGUE_SETTINGS, LEARN_MORE } from '@/screens/league/help/learnMore'
 import type { RootState } from '@/store/types'
 import { RuleGroups } from '../rules/RuleGroups'
 import { RuleRows } from '../rules/RuleSection'
@@ -18,18 +19,29 @@ const connector = connect(({ gameState }: RootState) => ({
 }))
 
 interface Props extends ConnectedProps<typeof connector> {
+  /** Whether the rules can be looked up from here. */
+  readonly hasHelp: boolean
   readonly settings: LeagueSettings
 }
 
-const BaseLeagueRules = ({ catalogue, config, settings }: Props) => (
+const BaseLeagueRules = ({ catalogue, config, hasHelp, settings }: Props) => (
   <>
-    <InformationSection title={i18nService.t('leagueRules.draft')}>
+    <InformationSection
+      title={i18nService.t('leagueRules.draft')}
+      topic={hasHelp ? LEARN_MORE.DRAFT : undefined}
+    >
       <RuleRows rules={reduceDraftInfoForDisplay(settings)} />
     </InformationSection>
-    <InformationSection title={i18nService.t('leagueRules.rosterPositions')}>
+    <InformationSection
+      title={i18nService.t('leagueRules.rosterPositions')}
+      topic={hasHelp ? LEARN_MORE.ROSTERS : undefined}
+    >
       <RuleRows rules={reduceRosterPositionsForDisplay(settings, config)} />
     </InformationSection>
-    <InformationSection title={i18nService.t('leagueRules.leagueSettings')}>
+    <InformationSection
+      title={i18nService.t('leagueRules.leagueSettings')}
+      topic={hasHelp ? LEAGUE_SETTINGS : undefined}
+    >
       <RuleRows rules={reduceLeagueSettingsForDisplay(settings, catalogue)} />
     </InformationSection>
     <InformationSection title={i18nService.t('leagueRules.scoringRules')}>

@@ -7,6 +7,7 @@ const leagueOf = textParams('leagueId')
 export const leagueToJoin = (params: unknown) => ({
   ...leagueOf(params),
   analytics: trackingValues.view.fanLeaguesJoin,
+  hasHelp: false,
   shouldShowJoinButton: true,
   shouldShowTeamsList: true,
 })
@@ -15,4 +16,5 @@ export const leagueToJoin = (params: unknown) => ({
 export const ownLeague = (params: unknown) => ({
   ...leagueOf(params),
   analytics: { ...trackingValues.view.leagueRules, pageDetail: 'league' },
+  hasHelp: true,
 })

@@ -2,7 +2,7 @@ import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { TextKey } from '@/i18n/TextKey'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { draftDayText } from '../draftDay'
 import type { Rule } from '../rules/RuleSection'
 import { commonRuleTexts, LEAGUE_WEBSITE, yesOrNo } from '../rules/ruleTexts'
@@ -43,7 +43,7 @@ export const reduceDraftInfoForDisplay = (settings: LeagueSettings) => {
   return toRules([
     [`${DRAFT}.draftType`, textOf(DRAFT_TYPES, draftType)],
     draftDateTime
-      ? [`${DRAFT}.draftDateAndTime`, formatDate(draftDateTime, 'MMM dd, h:mm a z'), 'verbatim']
+      ? [`${DRAFT}.draftDateAndTime`, formattedDate(draftDateTime, 'MMM dd, h:mm a z'), 'verbatim']
       : [`${DRAFT}.draftDate`, draftDate ? draftDayText(draftDate, 'MMM dd') : ''],
     [`${DRAFT}.draftFormat`, textOf(DRAFT_FORMATS, draftFormat)],
   ])

@@ -26,14 +26,14 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 const field = (name: string) => screen.getByLabelText(`League ${name} text field`)
 const typed = () => [field('ID').props.value, field('Password').props.value]
 
-test('an invitation leads to its league, and a refused one is typed anew', async () => {
+test('an invitation leads to its league, and a refused password is typed anew', async () => {
   backend({
     'league/settings': sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] }),
   })
   const store = openStore()
   const invite = (isFocused: boolean) => (
     <Provider store={store}>
-      <ReceivedInviteScreen isFocused={isFocused} />
+      <ReceivedInviteScreen isFocused={isFocused} leagueId="" />
     </Provider>
   )
   render(invite(true))
@@ -60,6 +60,6 @@ test('an invitation leads to its league, and a refused one is typed anew', async
     store.dispatch({ type: leagueActions.JOIN_LEAGUE_FAILURE, payload: { data: { errors } } })
   })
   await show(true)
-  expect(typed()).toEqual(['', ''])
-  expect(screen.queryByText('Wrong password')).toBeNull()
+  expect(typed()).toEqual(['7', ''])
+  expect(screen.getByText('Wrong password')).toBeOnTheScreen()
 })

@@ -26,9 +26,10 @@ const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState
   tellJoinFailure,
 })
 
-type Props = ConnectedProps<typeof connector> & FocusProps
-
-const NOTHING_TYPED = { leagueId: '', leaguePassword: '' }
+interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  /** Whose password was refused to somebody who has come by a link. */
+  readonly leagueId: string
+}
 
 const FIELDS = [
   { key: 'leagueId', isSecret: false },
@@ -37,12 +38,15 @@ const FIELDS = [
 
 /** Takes what a commissioner has written to his friends; joining alone tries the password. */
 export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props) => {
-  const [invite, setInvite] = useState(NOTHING_TYPED)
+  const [invite, setInvite] = useState({ leagueId: props.leagueId, leaguePassword: '' })
   const state = { errors }
   useShown(isFocused, () => {
-    // The league has refused it, and the user is back for another try.
-    if (getErrors({ state }).length) setInvite(NOTHING_TYPED)
-    props.purgeErrors()
+    // The league has refused the password, and the user is back for another try.
+    if (getError({ key: 'leaguePassword', state })) {
+      setInvite(({ leagueId }) => ({ leagueId: leagueId || props.leagueId, leaguePassword: '' }))
+    } else {
+      props.purgeErrors()
+    }
   })
   const { isPending, submit } = useSubmission(async (isWanted) => {
     props.purgeErrors()

@@ -7,45 +7,65 @@ import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { getLeague, getTeam } from '@/domain/league/selectors'
 import { useSubmission } from '@/navigation/useSubmission'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
+import { isolateName } from '@/util/isolateName'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
 import { type Invitation, joinInvitedLeague } from './joining'
 
-const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
-  joinInvitedLeague,
-})
-
-interface Props extends ConnectedProps<typeof connector> {
+interface OwnProps {
   readonly invitation: Invitation
   /** While the league is still being looked up. */
   readonly isLoading: boolean
 }
 
-const BaseJoinForm = ({ errors, invitation, isLoading, ...props }: Props) => {
+/** The team that has a manager already, whom the user is called to help. */
+const getTeamToHelp = (
+  { leagueState }: RootState,
+  { inviteCode, leagueId, teamId }: Invitation,
+) => {
+  const team = getTeam({ league: getLeague({ leagueId, leagueState }), teamId })
+  return inviteCode && team?.managerUserId ? (team.name ?? '') : undefined
+}
+
+const connector = connect(
+  (state: RootState, { invitation }: OwnProps) => ({
+    errors: state.leagueState.errors,
+    teamToHelp: getTeamToHelp(state, invitation),
+  }),
+  { joinInvitedLeague },
+)
+
+type Props = ConnectedProps<typeof connector> & OwnProps
+
+const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: Props) => {
   const [teamName, setTeamName] = useState('')
   const [emailEvents, setEmailEvents] = useState(true)
   const { isPending, submit } = useSubmission((isWanted) =>
     props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isWanted),
   )
   const state = { errors }
+  const isHelper = teamToHelp !== undefined
   return (
     <Card>
       <View style={styles.form}>
         <Text accessibilityRole="header" style={styles.title}>
-          Name your team and you’re in!
+          {isHelper ? `Help to manage ${isolateName(teamToHelp)}` : 'Name your team and you’re in!'}
         </Text>
-        <TextInput
-          accessibilityLabel="Team Name text field"
-          errorText={getError({ key: 'teamName', state })}
-          instructions="Max 20 characters, letters and numbers only."
-          label="Team Name"
-          maxLength={20}
-          onChangeText={setTeamName}
-          value={teamName}
-        />
+        {isHelper ? null : (
+          <TextInput
+            accessibilityLabel="Team Name text field"
+            errorText={getError({ key: 'teamName', state })}
+            instructions="Max 20 characters, letters and numbers only."
+            label="Team Name"
+            maxLength={20}
+            onChangeText={setTeamName}
+            value={teamName}
+          />
+        )}
         <EventEmails
           accessibilityLabel="Notify league events by email toggle"
           onValueChange={setEmailEvents}
@@ -55,7 +75,7 @@ const BaseJoinForm = ({ errors, invitation, isLoading, ...props }: Props) => {
         <Button
           accessibilityLabel="Join free league"
           convert
-          disabled={isPending || isLoading || !invitation.leagueId || !teamName}
+          disabled={isPending || isLoading || !invitation.leagueId || !(isHelper || teamName)}
           onPress={submit}
         >
           JOIN FREE LEAGUE

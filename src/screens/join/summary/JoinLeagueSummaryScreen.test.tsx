@@ -90,7 +90,12 @@ test('whoever joins by invitation lands on his new team', async () => {
 })
 
 test.each([
-  ['a wrong password leads back to the invitation', ['leaguePassword'], [], [['received-invite']]],
+  [
+    'a wrong password leads back to the invitation',
+    ['leaguePassword'],
+    [],
+    [['received-invite', { leagueId: '7' }]],
+  ],
   ['a full league', ['LEAGUE_FULL'], ['League is Full.'], []],
   ['a user with enough teams', ['USER_OVER_MAX_TEAMS'], ['Error'], []],
   ['a team name that won’t do', ['teamName'], [], []],

@@ -50,13 +50,13 @@ const reportRefusal = (message: string, errors: unknown) =>
   reportFailure(`${message}::${JSON.stringify(errors)}`, 'joinleague')
 
 const tellRefusal =
-  (isWanted: () => boolean): AppThunk =>
+  (leagueId: string, isWanted: () => boolean): AppThunk =>
   (dispatch, getState) => {
     const state = getState().leagueState
     if (getError({ key: 'leaguePassword', state })) {
       reportRefusal('join league | summary | failure::', state.errors)
       // Where the password is typed; who has come by a link finds it there, too.
-      if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY)
+      if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, { leagueId })
       return
     }
     if (getError({ key: 'LEAGUE_FULL', state })) {
@@ -102,7 +102,7 @@ export const joinInvitedLeague =
         teamName,
       }),
     )
-    if (joinedId === undefined) return dispatch(tellRefusal(isWanted))
+    if (joinedId === undefined) return dispatch(tellRefusal(leagueId, isWanted))
     reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')
     Analytics.shared.trackAction({
       ...trackingValues.action.joinLeagueSignUpInvite,

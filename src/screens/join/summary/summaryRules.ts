@@ -6,7 +6,7 @@ import { i18nService } from '@/i18n/i18nService'
 import type { TextKey } from '@/i18n/TextKey'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
 import type { Sent } from '@/util/conversions'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import type { Rule } from '../rules/RuleSection'
 import { commonRules } from '../rules/ruleTexts'
 
@@ -30,7 +30,7 @@ const draftTimeRules = ({ draftDateTime, draftType }: Settings) =>
     ? [
         verbatim(
           'leagueRules.draftItems.draftDateAndTime',
-          formatDate(draftDateTime, 'MMM dd, h:mm a z'),
+          formattedDate(draftDateTime, 'MMM dd, h:mm a z'),
         ),
       ]
     : []

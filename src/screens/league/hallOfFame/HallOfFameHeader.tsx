@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
-import { getOrdinalNumber } from '@/util/values'
+import { getOrdinalNumber } from '@/util/numbers'
 import { ALL_TIME } from './hallOfFameLoads'
 import type { HallOfFameView } from './hallOfFameView'
 

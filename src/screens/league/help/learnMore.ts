@@ -40,6 +40,7 @@ const DRAFT_FORMATS = [
 export const DRAFT_ORDER = section(
   'Draft Order',
   'In a linear draft every round has the same order: whoever picks first in the first round picks first in all of them.',
+  'In a random draft the order is drawn anew for each round.',
   'In a snake draft the order turns around after each round: whoever picks last in the first round picks first in the second. (Default: Snake)',
 )
 
@@ -299,3 +300,20 @@ export const LEARN_MORE = {
     },
   },
 } as const satisfies Readonly<Record<string, LearnMoreTopic>>
+
+const OF_SETTINGS = [
+  LEARN_MORE.TEAMS_AND_DIVISIONS,
+  LEARN_MORE.PLAYOFFS,
+  LEARN_MORE.TIES,
+  LEARN_MORE.WAIVERS_ADDS_DROPS,
+  LEARN_MORE.TRADES,
+]
+
+/** All that a page without subjects shows as the league's settings. */
+export const LEAGUE_SETTINGS: LearnMoreTopic = {
+  TITLE: 'League Settings',
+  CONTENT: {
+    COMMISSIONER: OF_SETTINGS.flatMap(({ CONTENT }) => [...CONTENT.COMMISSIONER]),
+    NON_COMMISSIONER: OF_SETTINGS.flatMap(({ CONTENT }) => [...CONTENT.NON_COMMISSIONER]),
+  },
+}

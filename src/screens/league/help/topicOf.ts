@@ -1,9 +1,15 @@
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
 import { recordAt } from '@/util/shapeRecord'
-import { LEARN_MORE, type LearnMoreTopic } from './learnMore'
+import { LEAGUE_SETTINGS, LEARN_MORE, type LearnMoreTopic } from './learnMore'
 
-/** The topic of a route; an address keeps its title alone. */
+const TOPICS: readonly LearnMoreTopic[] = [...Object.values(LEARN_MORE), LEAGUE_SETTINGS]
+
+/** An address keeps a topic's title alone. */
+export const openTopic = ({ TITLE }: LearnMoreTopic) =>
+  debouncedNavigate(SCREENS.LEARN_MORE.KEY, { TITLE })
+
 export const topicOf = (params: unknown) => {
   const { TITLE } = recordAt(params)
-  const topics: readonly LearnMoreTopic[] = Object.values(LEARN_MORE)
-  return { topic: topics.find((topic) => topic.TITLE === TITLE) }
+  return { topic: TOPICS.find((topic) => topic.TITLE === TITLE) }
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { pressArea } from '@/components/button/pressArea'
 import { RadioButton } from '@/components/radioButton/RadioButton'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -20,17 +21,26 @@ const CHOICES = [
 /** A choice between no and yes. */
 export const RadioYesNo = ({ accessibilityLabel, disabled, onValueChange, value }: Props) => (
   <View>
-    {CHOICES.map(({ isYes, label }) => (
-      <View key={label} style={styles.row}>
-        <RadioButton
-          accessibilityLabel={`${accessibilityLabel}: ${label}`}
-          checked={value === isYes}
+    {CHOICES.map(({ isYes, label }) => {
+      const choose = () => onValueChange(isYes)
+      return (
+        <Pressable
+          {...pressArea}
           disabled={disabled}
-          onValueChange={() => onValueChange(isYes)}
-        />
-        <Text style={[styles.text, disabled && styles.disabled]}>{label}</Text>
-      </View>
-    ))}
+          key={label}
+          onPress={choose}
+          style={styles.row}
+        >
+          <RadioButton
+            accessibilityLabel={`${accessibilityLabel}: ${label}`}
+            checked={value === isYes}
+            disabled={disabled}
+            onValueChange={choose}
+          />
+          <Text style={[styles.text, disabled && styles.disabled]}>{label}</Text>
+        </Pressable>
+      )
+    })}
   </View>
 )
 

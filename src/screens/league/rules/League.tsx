@@ -10,6 +10,7 @@ import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { RulesForm } from './RulesForm'
 import { loadRules } from './rulesLoads'
+import { withOwnPlan } from './settingValues'
 
 const connector = connect(
   (state: RootState) => ({
@@ -54,7 +55,7 @@ export const BaseLeague = ({
   }
   return (
     <RulesForm
-      desk={{ catalogue, draftTimes, leagueSettings }}
+      desk={{ catalogue: withOwnPlan(catalogue, leagueSettings), draftTimes, leagueSettings }}
       isFocused={isFocused}
       isManager={isLeagueManager({ league, userId })}
       league={league}

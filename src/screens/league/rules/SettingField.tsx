@@ -7,7 +7,7 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { Toggle } from '@/components/toggle/Toggle'
-import { formatDate } from '@/util/dates'
+import { formattedFullDate } from '@/util/dates'
 import { RuleValue } from '../RuleValue'
 import type { ChoiceRow, DayRow, SettingRow, SwitchRow, TextRow } from './settingCards'
 import type { RulesDesk } from './settingChange'
@@ -58,7 +58,7 @@ const Day = ({ desk, enabled, onValueChange, row, values }: Props<DayRow>) => (
     label={row.label}
     maximumDate={endOfDay(row.getLastDay(desk)) ?? undefined}
     selectedValue={endOfDay(values[row.key]) ?? new Date()}
-    valueChanged={(day) => onValueChange(row.key)(formatDate(day, 'yyyy-MM-dd'))}
+    valueChanged={(day) => onValueChange(row.key)(formattedFullDate(day))}
   />
 )
 

@@ -4,9 +4,8 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { SCREENS } from '@/navigation/screens'
 import type { LearnMoreTopic } from '../help/learnMore'
+import { openTopic } from '../help/topicOf'
 import { RuleCard } from '../RuleCard'
 import { type RulesFormProps, SettingField } from './SettingField'
 import type { CardOfSettings } from './settingCards'
@@ -15,7 +14,7 @@ const LearnMore = ({ topic }: { readonly topic: LearnMoreTopic }) => (
   <Pressable
     accessibilityLabel={`Learn More about ${topic.TITLE}`}
     accessibilityRole="button"
-    onPress={() => debouncedNavigate(SCREENS.LEARN_MORE.KEY, topic)}
+    onPress={() => openTopic(topic)}
     style={styles.link}
   >
     <Text>Learn More</Text>

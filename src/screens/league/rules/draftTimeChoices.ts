@@ -1,3 +1,4 @@
+import { autoDraftOption } from '@/domain/draftTimes/autoDraftDay'
 import type { DraftTimesState } from '@/domain/draftTimes/draftTimesSlice'
 import { type DateOption, dateOption, timeOption } from '@/util/dateOptions'
 import { unique } from '@/util/values'
@@ -12,16 +13,13 @@ interface Draft {
 export const isLiveDraft = (draftType: string) => ['live', 'live auction'].includes(draftType)
 export const isAutoDraft = (draftType: string) => ['auto', 'auto auction'].includes(draftType)
 
-const momentsOf = (draftType: string, { autoDraftDates, liveDraftDates }: DraftTimes) => {
-  if (isLiveDraft(draftType)) return liveDraftDates
-  return isAutoDraft(draftType) ? autoDraftDates : []
+const daysOf = (draftType: string, { autoDraftDates, liveDraftDates }: DraftTimes) => {
+  if (isLiveDraft(draftType)) return liveDraftDates.map(dateOption)
+  return isAutoDraft(draftType) ? autoDraftDates.map(autoDraftOption) : []
 }
 
 export const getDraftDateOptions = (draftType: string, times: DraftTimes): DateOption[] =>
-  unique({
-    data: momentsOf(draftType, times).map(dateOption),
-    keyExtractor: ({ value }) => value,
-  })
+  unique({ data: daysOf(draftType, times), keyExtractor: ({ value }) => value })
 
 /** Only a live draft begins at a time of the league's choice. */
 export const getDraftTimeOptions = ({ draftDate, draftType }: Draft, times: DraftTimes) =>

@@ -191,7 +191,8 @@ const ROSTERS: CardOfSettings = {
       key: 'keeperLockDate',
       label: 'Keeper Lock Date',
       getLastDay: ({ leagueSettings }) => leagueSettings.maxKeeperLockDate,
-      isEnabled: (values) => hasKeepers(values) && values.keeperLockType !== 'draft_date',
+      isEnabled: hasKeepers,
+      isShown: ({ keeperLockType }) => keeperLockType !== 'draft_date',
     },
     choice('draftPickTrades', 'Allow Draft Pick Trades', 'Allow draft pick trades dropdown', {
       isEnabled: hasKeepers,

@@ -1,6 +1,7 @@
 import { reduceGameSettings } from '@/domain/game/gameRecords'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { shapeLeagueSettings } from '@/domain/league/settings'
+import { formattedFullDate } from '@/util/dates'
 import { getEdits } from './ruleChanges'
 import { followChange } from './settingChange'
 import { getInitialState, type SettingKey, type SettingValues } from './settingValues'
@@ -110,6 +111,13 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
     'playoffWeeksAndNumTeams',
     '16-17-4',
     { playoffSegmentSize: 'one', playoffWeeksAndNumTeams: '16-17-4' },
+  ],
+  [
+    'a lock day of its own is the one that the picker shows',
+    { keeperLockType: 'draft_date' },
+    'keeperLockType',
+    'other_date',
+    { keeperLockDate: formattedFullDate(new Date()), keeperLockType: 'other_date' },
   ],
 ])('%s', (_name, settings, key, value, edits) => {
   expect(choose(deskOf(settings), key, value).edits).toEqual(edits)

@@ -1,4 +1,5 @@
 import type { LeagueSettings } from '@/domain/league/types'
+import { formattedFullDate } from '@/util/dates'
 import { type DraftTimes, updateDraftDateAndTime } from './draftTimeChoices'
 import {
   type Catalogue,
@@ -58,12 +59,19 @@ const addAuction = (values: SettingValues, changed: Values): Change => {
   }
 }
 
+/** A lock day of its own begins with today, as the picker shows it. */
+const beginLockDay = (values: SettingValues, changed: Values): Change =>
+  changed.keeperLockType === 'draft_date' || values.keeperLockDate
+    ? { changed }
+    : { changed: { ...changed, keeperLockDate: formattedFullDate(new Date()) } }
+
 type Follow = (values: SettingValues, changed: Values, desk: RulesDesk) => Change
 
 const CONSEQUENCES: { readonly [Key in SettingKey]?: Follow } = {
   draftDate: moveDraft,
   draftFormat: addAuction,
   draftType: moveDraft,
+  keeperLockType: beginLockDay,
   playoffSegmentSize: fitPlayoffs,
 }
 

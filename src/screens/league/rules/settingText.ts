@@ -1,4 +1,4 @@
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import type { SettingRow } from './settingCards'
 import type { RulesDesk } from './settingChange'
 import { endOfDay, type SettingValues } from './settingValues'
@@ -12,6 +12,6 @@ export const getSettingText = (
   if (row.isEnabled?.(values) === false) return ''
   const held = values[row.key]
   if (row.control === 'text') return String(held)
-  if (row.control === 'day') return formatDate(endOfDay(values[row.key]), 'MM/dd/yyyy')
+  if (row.control === 'day') return formattedDate(endOfDay(values[row.key]), 'MM/dd/yyyy')
   return row.getChoices(values, desk, row.key).find(({ value }) => value === held)?.label ?? ''
 }

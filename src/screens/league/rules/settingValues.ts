@@ -1,6 +1,7 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
 import { dateOption, parseDateWithNoTime } from '@/util/dateOptions'
+import { isValidDate } from '@/util/dates'
 import { doesExist } from '@/util/values'
 import { isLiveDraft } from './draftTimeChoices'
 
@@ -42,7 +43,7 @@ const isGiven = (value: unknown) => doesExist(value) && value !== '' && !Number.
 export const endOfDay = (day: string | null | undefined) => {
   const end = parseDateWithNoTime(day)
   end?.setHours(23, 59, 59)
-  return end && end.getTime() > 0 ? end : null
+  return isValidDate(end) ? end : null
 }
 
 interface Sources {
@@ -55,6 +56,17 @@ export const getPlayoffPlan = (settings: LeagueSettings) => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
   const plan = key && settings[key]
   return plan && plan !== NO_PLAYOFFS ? plan : ''
+}
+
+/** The choices with the league's own playoffs: a short season has some that no other league offers. */
+export const withOwnPlan = (catalogue: Catalogue, settings: LeagueSettings): Catalogue => {
+  const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize || 'one']
+  const held = key && catalogue?.[key]
+  const plan = getPlayoffPlan(settings)
+  if (!held || !plan || held.options?.[plan]) return catalogue
+  const [first, last, teams] = plan.split('-')
+  const options = { ...held.options, [plan]: `Weeks ${first} to ${last}, ${teams} teams` }
+  return { ...catalogue, [key]: { ...held, options } }
 }
 
 const getKeeperLockDate = ({ keeperLockDate, keeperLockType }: LeagueSettings) =>

@@ -5,7 +5,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { draft } from '@/domain/constants'
 import { i18nService } from '@/i18n/i18nService'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { draftTypeDisplayNameEnum } from '../draftNames'
 import type { LeagueSetup } from './setupView'
 
@@ -24,7 +24,7 @@ export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Prop
   const pattern = TIME_PATTERNS[type]
   const hint = isManager ? 'setDraftTime' : 'draftTimeNotSet'
   const time = pattern
-    ? formatDate(draftTime, pattern)
+    ? formattedDate(draftTime, pattern)
     : type === draft.offline && i18nService.t(`leagueStandingsScreen.${hint}`)
   return (
     <View style={styles.block}>

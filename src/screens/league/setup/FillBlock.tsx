@@ -20,7 +20,7 @@ const openDirectorySettings = () => debouncedNavigate(SCREENS.LEAGUE_PUBLISH.KEY
 
 /** How many teams the league still lacks, and how to find them. */
 export const FillBlock = ({ isInviting, onInvite, ...league }: Props) => {
-  const { hasEnoughTeams, isManager, isOfficeLeague, maxTeams, numTeams } = league
+  const { fewestTeams, hasEnoughTeams, isManager, isOfficeLeague, maxTeams, numTeams } = league
   const title = isManager ? 'fillYourLeague' : 'helpFillYourLeague'
   return (
     <View style={styles.block}>
@@ -38,6 +38,11 @@ export const FillBlock = ({ isInviting, onInvite, ...league }: Props) => {
           </Label>
         ) : null}
       </View>
+      {hasEnoughTeams || isOfficeLeague ? null : (
+        <Text style={styles.text}>
+          {i18nService.t('leagueStandingsScreen.draftNeeds', { count: fewestTeams })}
+        </Text>
+      )}
       {hasEnoughTeams && isManager ? (
         <Text style={styles.text}>
           {i18nService.t('leagueStandingsScreen.reduceTeamsDescription')}

@@ -36,6 +36,7 @@ const replyWith = (league: Members = {}, settings: Members = {}) =>
           draftFormat: 'standard',
           draftType: 'live',
           isMembersInvite: false,
+          numPlayoffTeams: '4',
           ...settings,
         },
         teams: { 1: sampleTeam('1', '1'), 2: sampleTeam('2', '') },
@@ -86,6 +87,21 @@ test.each([
   if (seen.includes(label)) expect(canSee(label)).toBe(true)
   if (league === OFFICE) expect(canSee(label)).toBe(false)
 })
+
+test.each([
+  ['four teams', '4', {}, true],
+  ['five teams, of whom one would have no opponent', '5', {}, false],
+  ['fewer teams than its playoffs', '4', { numPlayoffTeams: '6' }, false],
+])(
+  'a league with %s can draft, or learns what that needs',
+  async (_name, numTeams, settings, can) => {
+    await open({ numTeams }, settings)
+    expect([canSee('ENOUGH TO DRAFT'), canSee(/needs an even number of teams/)]).toEqual([
+      can,
+      !can,
+    ])
+  },
+)
 
 test('an invitation whose link can’t be had says so, and can be tried again', async () => {
   await open()

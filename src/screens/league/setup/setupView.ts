@@ -7,8 +7,13 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { divisionTitle } from '../divisionTitle'
 
-/** With as many teams a league can draft. */
-const ENOUGH_TEAMS = 4
+const FEWEST_TEAMS = 4
+
+/** Everybody needs an opponent, and the playoffs need their teams. */
+const needOfDraft = ({ numTeams, settings }: VuzazadLeague) => {
+  const fewestTeams = Math.max(FEWEST_TEAMS, settings?.numPlayoffTeams ?? 0)
+  return { fewestTeams, hasEnoughTeams: numTeams >= fewestTeams && numTeams % 2 === 0 }
+}
 
 interface People {
   readonly loginUserId: string
@@ -60,7 +65,7 @@ const shapeSetup = (league: VuzazadLeague, people: People) => {
   return {
     divisions: shapeDivisions(league, people),
     draft: settings?.draftType ? { draftTime, type: settings.draftType } : undefined,
-    hasEnoughTeams: numTeams >= ENOUGH_TEAMS,
+    ...needOfDraft(league),
     // A league that doesn't tell its size has always room.
     isFull: maxTeams > 0 && numTeams >= maxTeams,
     isManager: isLeagueManager({ league, userId: people.loginUserId }),

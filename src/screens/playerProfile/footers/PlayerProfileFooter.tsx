@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { AddPlayerButton } from '@/components/player/AddPlayerButton'
+import { BarredMove } from '@/components/player/BarredMove'
 import { DropPlayerButton } from '@/components/player/DropPlayerButton'
 import { COLORS } from '@/components/theme/colors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -13,6 +14,8 @@ import type { ProfileView } from '../profileView'
 import { FooterAction, FooterBar, FooterSeparator } from './FooterAction'
 
 interface Props {
+  /** The user's team has a claim for him already. */
+  readonly isClaimed: boolean
   /** On a profile that the comparison itself has opened. */
   readonly compareDisabled: boolean
   readonly leagueId: string
@@ -31,6 +34,7 @@ interface Props {
 
 interface TeamAction {
   readonly caption: string
+  readonly claimedCaption?: string
   readonly button: (props: Props) => ReactNode
 }
 
@@ -44,14 +48,26 @@ const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> =
   },
   CLAIM: {
     caption: 'CLAIM',
-    button: ({ onAddPlayerClaimButtonPress }) => (
-      <Button accessibilityLabel="Claim player" onPress={onAddPlayerClaimButtonPress} waiver />
+    claimedCaption: 'CLAIMED',
+    button: ({ isClaimed, onAddPlayerClaimButtonPress }) => (
+      <Button
+        accessibilityLabel="Claim player"
+        on={isClaimed}
+        onPress={onAddPlayerClaimButtonPress}
+        waiver
+      />
     ),
   },
   CLAIM_BUDGET: {
     caption: 'CLAIM',
-    button: ({ onClaimBudgetPlayerPress }) => (
-      <Button accessibilityLabel="Claim budget player" onPress={onClaimBudgetPlayerPress} waiver />
+    claimedCaption: 'CLAIMED',
+    button: ({ isClaimed, onClaimBudgetPlayerPress }) => (
+      <Button
+        accessibilityLabel="Claim budget player"
+        on={isClaimed}
+        onPress={onClaimBudgetPlayerPress}
+        waiver
+      />
     ),
   },
   DISABLED: {
@@ -64,7 +80,9 @@ const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> =
       <DropPlayerButton leagueId={leagueId} playerId={playerId} teamId={playerTeamId} />
     ),
   },
+  LOCKED: { caption: 'LOCKED', button: () => <BarredMove barred="LOCKED" /> },
   NONE: null,
+  NO_TRADES: { caption: 'NO TRADES', button: () => <BarredMove barred="NO_TRADES" /> },
   TRADE: {
     caption: 'TRADE',
     button: ({ onTradePlayerPress }) => (
@@ -86,6 +104,7 @@ export const PlayerProfileFooter = memo((props: Props) => {
   const { compareDisabled, onComparePlayerPress, onWatch, vuzazadTeamAction, watching } = props
   const canCompare = !compareDisabled && FeatureService.shared.isKeyEnabled(FEATURE_COMPARE_PLAYERS)
   const teamAction = TEAM_ACTIONS[vuzazadTeamAction]
+  const { button, caption, claimedCaption = caption } = teamAction ?? {}
   return (
     <FooterBar>
       {canCompare ? (
@@ -96,8 +115,10 @@ export const PlayerProfileFooter = memo((props: Props) => {
           <FooterSeparator />
         </>
       ) : null}
-      {teamAction ? (
-        <FooterAction caption={teamAction.caption}>{teamAction.button(props)}</FooterAction>
+      {button && caption ? (
+        <FooterAction caption={(props.isClaimed && claimedCaption) || caption}>
+          {button(props)}
+        </FooterAction>
       ) : null}
       {teamAction || !canCompare ? <FooterSeparator /> : null}
       <FooterAction caption="WATCH">

@@ -1,4 +1,4 @@
-import { getCurrentPick, getNextUserPick, isSalaryCapDraft } from '@/domain/draft/selectors'
+import { getPicksAway, isSalaryCapDraft } from '@/domain/draft/selectors'
 import type { DraftState } from '@/domain/draft/types'
 import { canTakePlayer } from '@/screens/draft/players/playerMoves'
 
@@ -7,8 +7,6 @@ export const getDraftButtonText = (draftState: DraftState) => {
   if (canTakePlayer(draftState)) {
     return isSalaryCapDraft(draftState) ? 'NOMINATE PLAYER' : 'DRAFT PLAYER'
   }
-  const current = getCurrentPick({ draftState })
-  const next = getNextUserPick({ draftState, teamId: draftState.teamId })
-  const away = current && next ? next.pickNumber - current.pickNumber : 0
+  const away = getPicksAway({ draftState, teamId: draftState.teamId })
   return away ? `YOU ARE ${away} PICK${away === 1 ? '' : 'S'} AWAY` : ''
 }

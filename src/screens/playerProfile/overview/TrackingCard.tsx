@@ -1,5 +1,5 @@
 import { setting } from '@/config/environment/hosts'
-import { formatDate } from '@/util/dates'
+import { formattedDate } from '@/util/dates'
 import { KinetiqStatsCard } from './KinetiqStatsCard'
 import { Paragraph } from './Paragraph'
 import type { TrackingNote } from './playerNews'
@@ -14,7 +14,7 @@ export const TrackingCard = (note: TrackingNote) => {
   const { fanFriendlyTitle, notes, publishedTimestamp, sentenceOffense, title } = note
   return (
     <KinetiqStatsCard
-      footer={notes.length ? formatDate(publishedTimestamp, UPDATED) : KINETIQ_SITE}
+      footer={notes.length ? formattedDate(publishedTimestamp, UPDATED) : KINETIQ_SITE}
       imageUrl={note.imageUrl}
       week={note.week}
     >

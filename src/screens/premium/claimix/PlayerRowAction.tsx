@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Button } from '@/components/button/Button'
-import { AddPlayerButton } from '@/components/player/AddPlayerButton'
+import { FreeAgentButton } from '@/components/player/FreeAgentButton'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -21,7 +21,7 @@ const fromAnalytics = trackingValues.view.players
 export const PlayerRowAction = ({ playerId, position, vuzazadTeamAction }: Props) => {
   if (!vuzazadTeamAction) return <Text style={styles.position}>{position}</Text>
   if (vuzazadTeamAction === 'ADD') {
-    return <AddPlayerButton fromScreen={fromScreen} playerId={playerId} small />
+    return <FreeAgentButton fromScreen={fromScreen} playerId={playerId} small />
   }
   const claim = () => openAddition(vuzazadTeamAction, { fromAnalytics, fromScreen, playerId })
   return <Button accessibilityLabel="Claim" onPress={claim} small waiver />

@@ -1,13 +1,28 @@
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { helpOf } from '@/screens/commissioner/help/helpOf'
+import type { HelpSection } from '@/screens/league/help/learnMore'
+import { textOrEmpty, textsOrNone } from '@/util/conversions'
+import { recordsOf, valueAt } from '@/util/shapeRecord'
 
 /** What the premium tools explain. */
-export type HelpTopic = 'ADAPTIVE_RANK' | 'BEST_AVAILABLE' | 'LINEUP_ASSISTANT'
+const TOPICS = ['ADAPTIVE_RANK', 'BEST_AVAILABLE', 'LINEUP_ASSISTANT'] as const
 
-export const getHelp = (topic: HelpTopic) =>
-  helpOf({ content: i18nService.tObject(`velora.learnMoreContent.${topic}`) }).content
+export type HelpTopic = (typeof TOPICS)[number]
+
+export const getHelp = (topic: HelpTopic): readonly HelpSection[] =>
+  recordsOf(i18nService.tObject(`velora.learnMoreContent.${topic}`)).map(
+    ([, { BODY, HEADER }]) => ({
+      HEADER: textOrEmpty(HEADER),
+      BODY: textsOrNone(BODY),
+    }),
+  )
+
+/** The help that a route asks for, in the user's language. */
+export const helpOfRoute = (params: unknown) => {
+  const topic = TOPICS.find((known) => known === valueAt(params, 'topic'))
+  return { content: topic ? getHelp(topic) : [] }
+}
 
 export const navigateToLearnMore = (topic: HelpTopic) =>
-  debouncedNavigate(SCREENS.VELORA_LEARN_MORE.KEY, { content: getHelp(topic) })
+  debouncedNavigate(SCREENS.VELORA_LEARN_MORE.KEY, { topic })

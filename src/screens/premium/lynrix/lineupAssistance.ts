@@ -4,7 +4,7 @@ import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { AlertModal } from '@/components/alertModal/AlertModal'
 import { Analytics } from '@/config/analytics/Analytics'
-import type { SelectedId } from '@/domain/selected/selectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings, LYNRIX } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { showAlert } from '@/store/flowSlice'
@@ -28,8 +28,12 @@ const save =
 export const chooseLineupMode =
   (team: OfTeam, { linkName, lynrix }: LineupMode): AppThunk =>
   (dispatch, getState) => {
-    const choose = () => {
-      dispatch(save(editTeamSettingsV3({ ...team, attributes: { lynrix } })))
+    const choose = async () => {
+      await dispatch(save(editTeamSettingsV3({ ...team, attributes: { lynrix } })))
+      if (lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) return
+      // The best start from now on.
+      const { season, week } = getSelectedId(getState())
+      dispatch(getTeamRoster({ ...team, season, ttl: 0, week }, 'quietly'))
     }
     const held = getTeamSettings({ ...team, teamState: getState().teamState })?.lynrix
     if (held !== LYNRIX.AUTO_SWAP_INACTIVES || lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) {

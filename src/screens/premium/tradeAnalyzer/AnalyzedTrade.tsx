@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { PlayerComparisonHeader } from '@/components/comparison/PlayerComparisonHeader'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { useRoomAtEnd } from '@/components/scroll/roomAtEnd'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { COLORS } from '@/components/theme/colors'
 import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
@@ -25,6 +26,7 @@ const PLAYERS_PASSED = 200
 /** The trade itself, then what it does to either roster. */
 export const AnalyzedTrade = ({ analysis, id }: Props) => {
   const { onScroll, scrollOffset } = useScrollOffset()
+  const content = useRoomAtEnd()
   const [summaryHeight, setSummaryHeight] = useState(0)
   const [shownSide, showSide] = useState<TradeSide>('ours')
   return (
@@ -34,6 +36,7 @@ export const AnalyzedTrade = ({ analysis, id }: Props) => {
       style={styles.page}
     >
       <Animated.ScrollView
+        contentContainerStyle={content}
         onScroll={onScroll}
         scrollEventThrottle={1}
         stickyHeaderIndices={[1]}

@@ -46,7 +46,8 @@ test('a picked date keeps the time of day, and a picked time the date', async ()
     jest.mocked(pickDateTime).mockResolvedValue(picked)
     await act(async () => fireEvent.press(screen.getByLabelText(field)))
   }
-  const turn = (isOn: boolean) => fireEvent(screen.getByRole('switch'), 'valueChange', isOn)
+  const turn = (isOn: boolean) =>
+    fireEvent(screen.getByLabelText(/^Time travel toggle/), 'valueChange', isOn)
 
   turn(true)
   expect(travel()).toBeGreaterThan(Date.now() - 60_000)

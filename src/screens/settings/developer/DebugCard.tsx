@@ -1,5 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Dropdown } from '@/components/dropdown/Dropdown'
+import { Toggle } from '@/components/toggle/Toggle'
 import { ABTestService } from '@/config/abtests/ABTestService'
 import { COUNTRY_CODES } from '@/config/bootstrap/countries'
 import { setCountry } from '@/config/bootstrap/getBootstrap'
@@ -8,7 +9,7 @@ import type { EnvironmentName } from '@/config/environment/environmentConfig'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { syncStorage } from '@/platform/storage/storage'
-import { updateTimeTravel } from '@/store/debugActions'
+import { updateTimeTravel, updateVideoAds } from '@/store/debugActions'
 import type { RootState } from '@/store/types'
 import { ControlRow } from '../ControlRow'
 import { SettingsCard } from '../SettingsCard'
@@ -39,12 +40,13 @@ const optionsOf = (choices: readonly (readonly [string, string])[]) =>
   choices.map(([label, value]) => <Dropdown.Option key={value} label={label} value={value} />)
 
 const connector = connect(
-  ({ configState, debugState: { environment, timeTravel } }: RootState) => ({
+  ({ configState, debugState: { environment, hasVideoAds = false, timeTravel } }: RootState) => ({
     country: getCountry(configState),
     environment,
+    hasVideoAds,
     timeTravel,
   }),
-  { changeEnvironment, setCountry, updateTimeTravel },
+  { changeEnvironment, setCountry, updateTimeTravel, updateVideoAds },
 )
 
 const open = (screen: { readonly KEY: string }) => () => debouncedNavigate(screen.KEY)
@@ -105,6 +107,13 @@ export const BaseDebugCard = (props: ConnectedProps<typeof connector>) => {
         >
           {optionsOf(COUNTRIES)}
         </Dropdown>
+      </ControlRow>
+      <ControlRow title="Video Ads">
+        <Toggle
+          accessibilityLabel="Video ads toggle"
+          onValueChange={props.updateVideoAds}
+          value={props.hasVideoAds}
+        />
       </ControlRow>
       <TimeTravelRows timeTravel={props.timeTravel} updateTimeTravel={props.updateTimeTravel} />
     </SettingsCard>

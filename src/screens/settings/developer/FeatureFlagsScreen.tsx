@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { FlatList } from '@/components/scroll/lists'
 import { SearchInput } from '@/components/textInput/SearchInput'
 import { COLORS } from '@/components/theme/colors'
 import { Toggle } from '@/components/toggle/Toggle'

@@ -1,8 +1,8 @@
 import { type ComponentProps, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
-import { AddPlayerButton } from '@/components/player/AddPlayerButton'
 import { cardTexts } from '@/components/player/cardTexts'
+import { FreeAgentButton } from '@/components/player/FreeAgentButton'
 import { PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { Points } from '@/components/points/Points'
@@ -49,7 +49,7 @@ export const MyTeamPlayerCardBody = ({
     <View style={styles.body}>
       <LineupPlace {...actions} slotAbbr={slotAbbr} />
       {freeAgent && playerId ? (
-        <AddPlayerButton fromScreen={fromScreen} playerId={playerId} />
+        <FreeAgentButton fromScreen={fromScreen} playerId={playerId} />
       ) : null}
       <PlayerAvatar
         adConfig={adConfig}

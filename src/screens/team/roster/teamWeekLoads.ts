@@ -7,7 +7,7 @@ import {
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
-import { getBootstrapByKey } from '@/config/bootstrap/selectors'
+import { getPointsInterval } from '@/config/bootstrap/selectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import {
   FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND,
@@ -60,9 +60,6 @@ export const loadTeamWeek =
     return hasRoster
   }
 
-const SECOND = 1000
-const USUAL_INTERVAL = 30
-
 /** Follows the games of a week while any go on; resolves with the pause until the next time. */
 export const followTeamWeek =
   ({ leagueId, season, week }: SelectedId): AppThunk<Promise<number | null>> =>
@@ -84,7 +81,5 @@ export const followTeamWeek =
         isRunning && isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
       ])
     }
-    if (!isRunning) return null
-    const interval = getBootstrapByKey({ configState, key: 'player.stats.polling.interval' })
-    return (Number(interval) > 0 ? Number(interval) : USUAL_INTERVAL) * SECOND
+    return isRunning ? getPointsInterval(configState) : null
   }

@@ -17,14 +17,14 @@ import { useTicks } from '../useTicks'
 import { loadOffer } from './loadOffer'
 
 interface Acceptance {
-  readonly dropCount: number
   readonly tradeId: string
 }
 
 const shapeView = (id: SelectedId, tradeId: string, slices: TradeSlices) => {
-  const { hidePlayerRank, rowsOf } = createTradeTeams(id, slices)
+  const { hidePlayerRank, roomFor } = createTradeTeams(id, slices)
   const trade = getProposedTrade({ ...slices, leagueId: id.leagueId, tradeId })
-  return { hidePlayerRank, id, rows: rowsOf(id.teamId, { leftOut: trade?.tradeePlayerIds ?? [] }) }
+  const exchange = { gets: trade?.traderPlayerIds ?? [], gives: trade?.tradeePlayerIds ?? [] }
+  return { ...roomFor(exchange), hidePlayerRank, id }
 }
 
 const connector = connect(
@@ -41,8 +41,8 @@ type Props = Acceptance & ConnectedProps<typeof connector> & FocusProps
 
 /** Accepts a trade once as many players are chosen to go as it brings too many. */
 export const BaseAcceptTradeWithDropScreen = (props: Props) => {
-  const { dropCount, isFocused, tradeId, view } = props
-  const { hidePlayerRank, id, rows } = view
+  const { isFocused, tradeId, view } = props
+  const { dropCount, hidePlayerRank, id, rows } = view
   const { leagueId, teamId } = id
   useOpenedLeague(isFocused, leagueId)
   const roster = useLoadOnce(isFocused, () => props.loadOffer(id, tradeId), [leagueId, teamId])
@@ -68,7 +68,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
       onPlayerSelect={toggleDrop}
       selectedPlayerIds={drops}
       teamRoster={rows}
-      text={dropsText(dropCount)}
+      text={dropsText(view)}
     />
   )
 }

@@ -3,31 +3,36 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { cardColumn } from '@/components/card/cardColumn'
-import { getDropCount } from '@/domain/trade/dropCount'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { countsFrom } from '../RosterBanner'
+import { createRoomView } from '../tradeTeams'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView } from './builderView'
 import { TeamColumn } from './TeamColumn'
 import type { Exchange } from './tradeRoutes'
 
 const connector = connect(() => {
+  const getRoom = createRoomView()
   const getView = createBuilderView()
-  return (state: RootState) => ({ view: getView(state) })
+  return (state: RootState, { tradeePlayerIds, traderPlayerIds }: Exchange) => ({
+    room: getRoom(state, { gets: tradeePlayerIds, gives: traderPlayerIds }),
+    view: getView(state),
+  })
 })
 
 type Props = ConnectedProps<typeof connector> & Exchange & FocusProps
 
 /** Asks whom the team drops to make room for the players whom it gets. */
-export const BaseTradeDropScreen = ({ isFocused, view, ...exchange }: Props) => {
+export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
-  const { id, own, teamRoster } = view
+  const { id, own } = view
   const [dropIds, setDropIds] = useState<readonly string[]>([])
-  const count = getDropCount({ gets: tradeePlayerIds, gives: traderPlayerIds, teamRoster })
-  const candidates = own?.players.filter(
-    ({ isUndroppable, playerId }) => !isUndroppable && !traderPlayerIds.includes(playerId),
+  const { dropCount: count, rows } = room
+  const candidates = own?.players.filter((player) =>
+    rows.some(({ card, playerId }) => playerId === player.playerId && !card.disabled),
   )
   const review = () =>
     debouncedNavigate(SCREENS.TRADE_REVIEW.KEY, {
@@ -51,7 +56,7 @@ export const BaseTradeDropScreen = ({ isFocused, view, ...exchange }: Props) => 
         </Button>
       }
       isFocused={isFocused}
-      text={`This move will put you over the roster limit. Select ${players} to drop.`}
+      text={`This move will put you over the roster limit. Select ${players} to drop. ${countsFrom(room)}`}
       title="Drop Players"
       tradeeTeamId={tradeeTeamId}
       view={view}

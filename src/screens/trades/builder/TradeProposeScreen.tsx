@@ -3,32 +3,47 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
-import { getDropCount } from '@/domain/trade/dropCount'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { countDrops, createTradableView } from '../tradeTeams'
 import { BuilderStep } from './BuilderStep'
-import { createBuilderView } from './builderView'
+import { createBuilderView, type TradeSide } from './builderView'
 import { TeamColumn } from './TeamColumn'
 import type { Partner } from './tradeRoutes'
 
-const connector = connect(() => {
-  const getView = createBuilderView()
-  return (state: RootState) => ({ view: getView(state) })
-})
+const connector = connect(
+  () => {
+    const getTradable = createTradableView()
+    const getView = createBuilderView()
+    return (state: RootState, { tradeeTeamId }: Partner) => ({
+      tradable: getTradable(state, tradeeTeamId),
+      view: getView(state),
+    })
+  },
+  { countDrops },
+)
 
 type Props = ConnectedProps<typeof connector> & FocusProps & Partner
 
 /** Asks which players the two teams exchange. */
-export const BaseTradeProposeScreen = ({ isFocused, tradeeTeamId, view }: Props) => {
-  const { id, others, own, teamRoster } = view
+export const BaseTradeProposeScreen = ({
+  isFocused,
+  tradable,
+  tradeeTeamId,
+  view,
+  ...props
+}: Props) => {
+  const { id, others, own } = view
+  const playersOf = ({ players }: TradeSide) =>
+    players.filter(({ playerId }) => tradable.includes(playerId))
   const other = others.find(({ team }) => team.id === tradeeTeamId)
   const [traderPlayerIds, setTraderPlayerIds] = useState<readonly string[]>([])
   const [tradeePlayerIds, setTradeePlayerIds] = useState<readonly string[]>([])
 
   const proceed = () => {
-    const drops = getDropCount({ gets: tradeePlayerIds, gives: traderPlayerIds, teamRoster })
+    const drops = props.countDrops({ gets: tradeePlayerIds, gives: traderPlayerIds })
     const { KEY } = drops > 0 ? SCREENS.TRADE_DROP : SCREENS.TRADE_REVIEW
     debouncedNavigate(KEY, { tradeePlayerIds, tradeeTeamId, traderPlayerIds })
   }
@@ -57,6 +72,7 @@ export const BaseTradeProposeScreen = ({ isFocused, tradeeTeamId, view }: Props)
             <TeamColumn
               {...own}
               onPlayerSelectionChange={setTraderPlayerIds}
+              players={playersOf(own)}
               playersSelected={traderPlayerIds}
               season={id.season}
             />
@@ -67,6 +83,7 @@ export const BaseTradeProposeScreen = ({ isFocused, tradeeTeamId, view }: Props)
             <TeamColumn
               {...other}
               onPlayerSelectionChange={setTradeePlayerIds}
+              players={playersOf(other)}
               playersSelected={tradeePlayerIds}
               season={id.season}
             />

@@ -11,7 +11,9 @@ import { NAVIGATORS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { countsFrom } from '../RosterBanner'
 import { sendProposal } from '../sendProposal'
+import { createRoomView } from '../tradeTeams'
 import { useLastStep } from '../useLastStep'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView, getTradedPlayers } from './builderView'
@@ -27,9 +29,11 @@ const playersOf = (trade: Trade, playerState: RootState['playerState']) => ({
 const connector = connect(
   () => {
     const getPlayers = keptView(playersOf)
+    const getRoom = createRoomView()
     const getView = createBuilderView()
     return (state: RootState, own: Trade) => ({
       players: getPlayers(own, state.playerState),
+      room: getRoom(state, { gets: own.tradeePlayerIds, gives: own.traderPlayerIds }),
       view: getView(state),
     })
   },
@@ -39,7 +43,7 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & FocusProps & Trade
 
 /** Shows what both teams get and give, and sends the proposal with a word to the other manager. */
-export const BaseTradeReviewScreen = ({ isFocused, players, view, ...props }: Props) => {
+export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = props
   const [traderComments, setTraderComments] = useState('')
   const { id, others, own } = view
@@ -68,7 +72,7 @@ export const BaseTradeReviewScreen = ({ isFocused, players, view, ...props }: Pr
         <Button
           accessibilityHint="Send proposal"
           accessibilityLabel="Continue"
-          disabled={isSending}
+          disabled={isSending || room.isTooLate}
           onPress={send}
           primary
         >
@@ -76,7 +80,7 @@ export const BaseTradeReviewScreen = ({ isFocused, players, view, ...props }: Pr
         </Button>
       }
       isFocused={isFocused}
-      text="Make sure the details of your trade are correct."
+      text={`Make sure the details of your trade are correct. ${countsFrom(room)}`}
       title="Review Proposal"
       tradeeTeamId={tradeeTeamId}
       view={view}

@@ -2,6 +2,7 @@ import { BackButton } from '@/components/header/flowButtons'
 import { createFlowStack } from '@/components/stack/createFlowStack'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
+import { whileTrading } from '../whileTrading'
 import { TradeDropScreen } from './TradeDropScreen'
 import { TradeProposeScreen } from './TradeProposeScreen'
 import { TradeReviewScreen } from './TradeReviewScreen'
@@ -14,10 +15,10 @@ const anew = { anew: true }
 export const TradeStackNavigator = createFlowStack(
   NAVIGATORS.TRADE,
   {
-    [SCREENS.TRADE.KEY]: withRouteParams(TradeScreen, () => ({})),
-    [SCREENS.TRADE_PROPOSE.KEY]: withRouteParams(TradeProposeScreen, partnerOf, anew),
-    [SCREENS.TRADE_DROP.KEY]: withRouteParams(TradeDropScreen, exchangeOf, anew),
-    [SCREENS.TRADE_REVIEW.KEY]: withRouteParams(TradeReviewScreen, tradeOf, anew),
+    [SCREENS.TRADE.KEY]: withRouteParams(whileTrading(TradeScreen), () => ({})),
+    [SCREENS.TRADE_PROPOSE.KEY]: withRouteParams(whileTrading(TradeProposeScreen), partnerOf, anew),
+    [SCREENS.TRADE_DROP.KEY]: withRouteParams(whileTrading(TradeDropScreen), exchangeOf, anew),
+    [SCREENS.TRADE_REVIEW.KEY]: withRouteParams(whileTrading(TradeReviewScreen), tradeOf, anew),
   },
   { [SCREENS.TRADE.KEY]: () => ({ headerLeft: BackButton }) },
 )

@@ -1,16 +1,15 @@
 import { getLeagueTeams } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
-import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import { sectionLoad } from '@/store/sectionLoad'
-import { hasRoster } from '../loadTeamOfTrade'
 
 /** The teams of a league with their players of the week, who come along with its matchups. */
 export const loadTradeWeek = (id: SelectedId) =>
-  sectionLoad(async (dispatch, getState) => {
+  sectionLoad((dispatch) => {
     const { leagueId, season, week } = id
     const options = {
       includePlayerLiveProjectedStats: FeatureService.shared.isKeyEnabled(
@@ -18,10 +17,10 @@ export const loadTradeWeek = (id: SelectedId) =>
       ),
       includePlayerVideos: false,
     }
-    const hasWorked = await allWorked([
+    return allWorked([
       dispatch(getLeagueTeams({ leagueId })),
       dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),
+      // A team that is out of the playoffs plays nobody, but the size of its roster still counts.
+      dispatch(getComingRosters(id)),
     ])
-    // A team that is out of the playoffs plays nobody, but the size of its roster still counts.
-    return hasWorked && (hasRoster(id, getState()) || dispatch(getTeamRoster(id, 'quietly')))
   })

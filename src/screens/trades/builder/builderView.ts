@@ -2,7 +2,6 @@ import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
 import type { VuzazadTeam } from '@/domain/league/types'
 import { getPlayerDetail, type PlayerDetail } from '@/domain/player/selectors'
 import { getTeamRosterPlayers } from '@/domain/roster/rosterPlayers'
-import { getTeamRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
@@ -21,7 +20,7 @@ export const getTradedPlayers = (
   playerIds.map((playerId) => getPlayerDetail({ playerId, playerState })).filter(isKnown)
 
 const shapeView = (id: SelectedId, slices: Slices) => {
-  const { gameState, leagueState, teamRosterState } = slices
+  const { leagueState } = slices
   const { leagueId, teamId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
   const sideOf = (team: VuzazadTeam) => ({
@@ -38,12 +37,6 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     others: sides.filter(({ team }) => team.id !== teamId),
     /** The user's own team. */
     own: sides.find(({ team }) => team.id === teamId),
-    teamRoster: getTeamRoster({
-      gameConfig: gameState.vuzazadConfig,
-      id,
-      leagueSettings,
-      teamRosterState,
-    }),
   }
 }
 

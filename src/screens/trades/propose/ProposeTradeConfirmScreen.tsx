@@ -7,7 +7,10 @@ import { CardItem } from '@/components/card/CardItem'
 import { cardColumn } from '@/components/card/cardColumn'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
 import { getTeamImageUrl, getTeamManagerNames } from '@/domain/league/names'
 import { getTeam } from '@/domain/league/selectors'
@@ -19,6 +22,7 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { hasRoster, loadTradingTeams } from '../loadTeamOfTrade'
+import { countsFrom } from '../RosterBanner'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useLastStep } from '../useLastStep'
 import { confirmProposal } from './confirmProposal'
@@ -39,6 +43,10 @@ const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
     teams.picksOf(teamId).filter((pick) => ids.includes(pick.id))
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = proposal
   const own = shapeTeamInfo(id.teamId)
+  const { rows: _drops, ...begin } = teams.roomFor({
+    gets: tradeePlayerIds,
+    gives: traderPlayerIds,
+  })
   return {
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
@@ -61,6 +69,8 @@ const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
         ? [{ ...own, managerAction: 'dropping' as const, players: playersOf(traderDropPlayerIds) }]
         : []),
     ],
+    /** When the trade begins. */
+    begin,
   }
 }
 
@@ -103,7 +113,7 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
         <Button
           accessibilityHint="Confirm the proposed trade"
           accessibilityLabel="Propose trade"
-          disabled={isSending}
+          disabled={isSending || view.begin.isTooLate}
           onPress={send}
           primary
         >
@@ -123,6 +133,7 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
                 key={`${teamId} ${section.managerAction}`}
               />
             ))}
+            <Text style={styles.week}>{countsFrom(view.begin)}</Text>
             <TextInput
               accessibilityLabel="Comment text field"
               label="Comment"
@@ -140,4 +151,7 @@ export const ProposeTradeConfirmScreen = connector(
   withNavigationFocus(BaseProposeTradeConfirmScreen),
 )
 
-const styles = StyleSheet.create({ column: { ...cardColumn, paddingVertical: 8 } })
+const styles = StyleSheet.create({
+  column: { ...cardColumn, paddingVertical: 8 },
+  week: { ...LETTERING.text, color: COLORS.SCORPION, paddingBottom: 8 },
+})

@@ -15,16 +15,17 @@ import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams
 import { useTicks } from '../useTicks'
 import type { Proposal } from './proposalOf'
 
-const shapeView = (id: SelectedId, leftOut: readonly string[], slices: TradeSlices) => {
-  const { hidePlayerRank, rowsOf } = createTradeTeams(id, slices)
-  return { hidePlayerRank, id, rows: rowsOf(id.teamId, { leftOut }) }
+const shapeView = (id: SelectedId, offer: Proposal, slices: TradeSlices) => {
+  const { hidePlayerRank, roomFor } = createTradeTeams(id, slices)
+  const exchange = { gets: offer.tradeePlayerIds, gives: offer.traderPlayerIds }
+  return { ...roomFor(exchange), hidePlayerRank, id }
 }
 
 const connector = connect(
   () => {
     const getView = keptView(shapeView)
-    return (state: RootState, { traderPlayerIds }: Proposal) => ({
-      view: getView(getSelectedId(state), traderPlayerIds, tradeSlicesOf(state)),
+    return (state: RootState, offer: Proposal) => ({
+      view: getView(getSelectedId(state), offer, tradeSlicesOf(state)),
     })
   },
   { loadTeamOfTrade },
@@ -34,8 +35,8 @@ type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
 
 /** The step between, where the trade brings more players than the team has room for. */
 export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props) => {
-  const { dropCount, loadTeamOfTrade: load, traderDropPlayerIds: _none, ...offer } = props
-  const { hidePlayerRank, id, rows } = view
+  const { loadTeamOfTrade: load, traderDropPlayerIds: _none, ...offer } = props
+  const { dropCount, hidePlayerRank, id, rows } = view
   useOpenedLeague(isFocused, id.leagueId)
   const team = useLoadOnce(isFocused, () => load(id), [id.leagueId, id.teamId])
   const [drops, toggleDrop] = useTicks()
@@ -60,7 +61,7 @@ export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props)
       onPlayerSelect={toggleDrop}
       selectedPlayerIds={drops}
       teamRoster={rows}
-      text={dropsText(dropCount)}
+      text={dropsText(view)}
     />
   )
 }

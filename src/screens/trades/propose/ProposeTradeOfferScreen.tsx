@@ -3,7 +3,6 @@ import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { getDropCount } from '@/domain/trade/dropCount'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
@@ -14,7 +13,7 @@ import type { RootState } from '@/store/types'
 import { loadTradingTeams } from '../loadTeamOfTrade'
 import { RosterStep } from '../RosterStep'
 import { AVATAR_AD } from '../tradeAnalytics'
-import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { countDrops, createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPickBlock } from './DraftPickBlock'
 import { DraftPicker } from './DraftPicker'
@@ -24,17 +23,16 @@ import { TradedPlayers } from './TradedPlayers'
 const shapeView = (id: SelectedId, wanted: Proposal, slices: TradeSlices) => {
   const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = wanted
   const teams = createTradeTeams(id, slices)
-  // Each list goes by the team that has the picks, whosever turns they are.
-  const picksIn = (teamId: string) => teams.picksOf(teamId, () => teams.nameOf(teamId))
   return {
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
     id,
-    picks: picksIn(id.teamId),
-    receivedPicks: picksIn(tradeeTeamId).filter((pick) => tradeeDraftPickIds.includes(pick.id)),
+    picks: teams.picksOf(id.teamId),
+    receivedPicks: teams
+      .picksOf(tradeeTeamId)
+      .filter((pick) => tradeeDraftPickIds.includes(pick.id)),
     receivedPlayers: teams.playersOf(tradeePlayerIds),
-    rows: teams.rowsOf(id.teamId, { droppingPlayer: false }),
-    teamRoster: teams.rosterOf(id.teamId),
+    rows: teams.rowsOf(id.teamId),
   }
 }
 
@@ -45,7 +43,7 @@ const connector = connect(
       view: getView(getSelectedId(state), own, tradeSlicesOf(state)),
     })
   },
-  { loadTradingTeams },
+  { countDrops, loadTradingTeams },
 )
 
 type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
@@ -61,8 +59,6 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   const [picks, togglePick] = useTicks()
 
   const goOn = () => {
-    const { teamRoster } = view
-    const dropCount = getDropCount({ gets: tradeePlayerIds, gives: players, teamRoster })
     const offer = {
       tradeeDraftPickIds,
       tradeePlayerIds,
@@ -70,8 +66,8 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
       traderDraftPickIds: picks,
       traderPlayerIds: players,
     }
-    if (dropCount > 0) {
-      debouncedNavigate(SCREENS.PROPOSE_TRADE_DROP.KEY, { ...offer, dropCount })
+    if (props.countDrops({ gets: tradeePlayerIds, gives: players }) > 0) {
+      debouncedNavigate(SCREENS.PROPOSE_TRADE_DROP.KEY, offer)
     } else {
       debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, { ...offer, traderDropPlayerIds: [] })
     }

@@ -24,7 +24,7 @@ const shapeView = (id: SelectedId, teamId: string, slices: TradeSlices) => {
     id,
     isKeeperLeague: teams.isKeeperLeague,
     picks: teams.picksOf(teamId),
-    rows: teams.rowsOf(teamId, { droppingPlayer: false }),
+    rows: teams.rowsOf(teamId),
     teamName: teams.nameOf(teamId),
   }
 }
@@ -56,7 +56,10 @@ export const BaseProposeTradeReceiveScreen = ({
       { isFresh: true, withPicks: isKeeperLeague },
     )
   const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
-  const [players, togglePlayer] = useTicks(props.tradeePlayerIds)
+  const [ticked, togglePlayer] = useTicks(props.tradeePlayerIds)
+  // Whoever was chosen elsewhere may be part of another trade.
+  const barred = rows.filter(({ card }) => card.disabled).map(({ playerId }) => playerId)
+  const players = ticked.filter((playerId) => !barred.includes(playerId))
   const [picks, togglePick] = useTicks()
 
   const goOn = () =>

@@ -1,11 +1,10 @@
-import { decimal, textOrEmpty, textsOrNone } from '@/util/conversions'
+import { textOrEmpty, textsOrNone } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 
 /** What the steps of a proposal hand on; the user is the trader, whom he asks is the tradee. */
 export const proposalOf = (params: unknown) => {
   const sent = recordAt(params)
   return {
-    dropCount: decimal(sent.dropCount) ?? 0,
     tradeeDraftPickIds: textsOrNone(sent.tradeeDraftPickIds),
     tradeePlayerIds: textsOrNone(sent.tradeePlayerIds),
     tradeeTeamId: textOrEmpty(sent.tradeeTeamId),

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { TelevisionButton } from '../television/TelevisionButton'
 
 export const GLYPH = 22
 /** How far around its glyph a button is pressed. */
@@ -9,23 +10,33 @@ const REACH = 10
 
 export interface ControlButtonProps {
   readonly iconSize?: number | undefined
+  /** Its reach ends where that of a line above it begins. */
+  readonly isBelowLine?: boolean | undefined
+  /** A remote control moves to it and presses it. */
+  readonly isForTelevision?: boolean | undefined
   readonly onPress?: (() => void) | undefined
   /** Takes the place of the button's own spacing. */
   readonly style?: StyleProp<ViewStyle>
 }
 
 interface Props extends ControlButtonProps {
+  readonly color?: string | undefined
   readonly glyph: string
   /** For a button that switches something, and shows how it stands. */
   readonly isOn?: boolean | undefined
   readonly label: string
+  /** By this name a remote control finds it. */
+  readonly nativeID?: string | undefined
   readonly testID?: string | undefined
 }
 
 /** A glyph to press. It takes no more room than it shows, so that rows line up by their glyphs. */
 export const ControlButton = (props: Props) => {
-  const { glyph, iconSize = GLYPH, isOn, label, style, testID } = props
+  const { glyph, iconSize = GLYPH, isBelowLine, isOn, label, nativeID, style, testID } = props
   const press = useOwnTaps(props.onPress)
+  if (props.isForTelevision && nativeID) {
+    return <TelevisionButton {...{ glyph, iconSize, label, nativeID, testID }} onPress={press} />
+  }
   return (
     <View style={style}>
       <TouchableOpacity
@@ -35,13 +46,24 @@ export const ControlButton = (props: Props) => {
         activeOpacity={0.8}
         aria-pressed={isOn}
         onPress={press}
-        style={styles.reach}
+        style={[styles.reach, isBelowLine && styles.belowLine]}
         testID={testID}
       >
-        <Icon color={THEME_COLORS.WHITE} name={glyph} size={iconSize} />
+        <Icon color={props.color ?? THEME_COLORS.WHITE} name={glyph} size={iconSize} />
       </TouchableOpacity>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ reach: { margin: -REACH, padding: REACH } })
+const ABOVE = 2
+const BELOW = 2 * REACH - ABOVE
+
+const styles = StyleSheet.create({
+  belowLine: {
+    marginBottom: -BELOW,
+    marginTop: -ABOVE,
+    paddingBottom: BELOW,
+    paddingTop: ABOVE,
+  },
+  reach: { margin: -REACH, padding: REACH },
+})

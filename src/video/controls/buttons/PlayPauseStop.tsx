@@ -1,4 +1,5 @@
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { FOCUS_IDS } from '../television/neighbours'
 import type { ControlButtonProps } from './ControlButton'
 import { RoundButton } from './RoundButton'
 
@@ -14,13 +15,15 @@ const lookOf = ({ live, playing }: Props) => {
     : { glyph: ICON_TYPES.PAUSE, label: 'Pause' }
 }
 
-export const PlayPauseStop = (props: Props) => (
-  <RoundButton
-    {...lookOf(props)}
-    iconSize={props.iconSize}
-    isFilled
-    onPress={props.onPress}
-    style={props.style}
-    testID="controls-play-pause"
-  />
-)
+export const PlayPauseStop = (props: Props) => {
+  const { live, playing, ...button } = props
+  return (
+    <RoundButton
+      {...button}
+      {...lookOf({ live, playing })}
+      isFilled
+      nativeID={FOCUS_IDS.PLAY_PAUSE}
+      testID={props.isForTelevision ? 'ctv-controls-play-pause' : 'controls-play-pause'}
+    />
+  )
+}

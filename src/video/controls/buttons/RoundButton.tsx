@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { Icon } from '@/components/icons/Icon'
 import { rgba } from '@/components/theme/rgba'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { TelevisionButton } from '../television/TelevisionButton'
 import { type ControlButtonProps, GLYPH } from './ControlButton'
 
 interface Props extends ControlButtonProps {
@@ -9,6 +10,8 @@ interface Props extends ControlButtonProps {
   /** Its disc always shows, not only under the finger. */
   readonly isFilled?: boolean | undefined
   readonly label: string
+  /** By this name a remote control finds it. */
+  readonly nativeID?: string | undefined
   readonly testID: string
 }
 
@@ -19,10 +22,14 @@ export const RoundButton = (props: Props) => {
     iconSize = GLYPH,
     isFilled,
     label,
+    nativeID,
     onPress,
     style = styles.spacing,
     testID,
   } = props
+  if (props.isForTelevision && nativeID) {
+    return <TelevisionButton {...{ glyph, iconSize, label, nativeID, onPress, testID }} />
+  }
   const lookOf = ({ pressed }: { readonly pressed: boolean }): StyleProp<ViewStyle> => [
     styles.circle,
     (isFilled || pressed) && styles.filled,

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 import { CONTROLS_CLOSED_CAPTION } from '../../framework/testIds'
 import type { CaptionTrack } from '../../videoItem'
 import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
@@ -18,7 +19,8 @@ export const ClosedCaption = ({ captions, closedCaptionVisible, ...button }: Pro
       glyph={closedCaptionVisible ? ICON_TYPES.CLOSED_CAPTIONS_FILL : ICON_TYPES.CLOSED_CAPTIONS}
       isOn={closedCaptionVisible ?? false}
       label="Closed Captions"
-      testID={CONTROLS_CLOSED_CAPTION}
+      nativeID={FRAMEWORK_TYPES.CONTROLS.CLOSED_CAPTION}
+      testID={button.isForTelevision ? `ctv-${CONTROLS_CLOSED_CAPTION}` : CONTROLS_CLOSED_CAPTION}
     />
   ) : null
 

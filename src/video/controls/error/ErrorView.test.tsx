@@ -40,6 +40,12 @@ test('a player inside a page leaves the way on to the page', () => {
   screen.getByText('More Details')
 })
 
+test('a television has nothing to press, and says where more is to be read', () => {
+  render(<ErrorView errorCode="5003" isForTelevision message={{}} onPress={() => undefined} />)
+  expect(screen.queryAllByRole('button')).toEqual([])
+  screen.getByTestId('support message')
+})
+
 test.each([
   [200, 11],
   [360, 16],

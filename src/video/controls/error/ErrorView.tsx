@@ -1,26 +1,30 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/base/Button'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 import { leagueSite, setting } from '@/config/environment/hosts'
+import { isTelevision } from '@/platform/system/device'
+import { Button } from '../../button/Button'
 import type { EngineError } from '../../engines/engine'
 import { DEFAULT_ERROR_BUTTON_TEXT, DEFAULT_ERROR_UNIVERSAL, ERROR_MESSAGES } from '../../errors'
 import { openOutside } from '../info/openOutside'
-import { errorButtonStyles } from './errorButtonStyles'
+import { errorButtonsByWidth } from './errorButtons'
 import { fitMessage, getFontsByWidth } from './fontsByWidth'
 
 const moreDetailsLink = setting('MORE_DETAILS_LINK', `${leagueSite}/help`)
+/** To be typed on another device. */
+const moreDetailsCTVLink = setting('MORE_DETAILS_CTV_LINK', `${leagueSite}/help`)
 
 interface Explained extends Pick<EngineError, 'body' | 'errorCode' | 'headline'> {
+  readonly isForTelevision: boolean
   readonly width: number
 }
 
-const Explanation = ({ errorCode, width, ...texts }: Explained) => {
+const Explanation = ({ errorCode, isForTelevision, width, ...texts }: Explained) => {
   const { generic } = ERROR_MESSAGES
   const { body = generic?.body, headline = generic?.headline } = texts
-  const fonts = getFontsByWidth(width)
+  const fonts = getFontsByWidth(width, isForTelevision)
   return (
     <>
       {errorCode ? (
@@ -32,11 +36,18 @@ const Explanation = ({ errorCode, width, ...texts }: Explained) => {
       <Text style={[styles.body, fonts.body]} testID="error message">
         {body}
       </Text>
+      {isForTelevision ? (
+        <View testID="support message">
+          <Text style={[styles.support, fonts.body]}>For more details please visit:</Text>
+          <Text style={[styles.support, fonts.body]}>{moreDetailsCTVLink}</Text>
+        </View>
+      ) : null}
     </>
   )
 }
 
 interface Props extends Pick<EngineError, 'buttonText' | 'errorCode' | 'hideRetryButton'> {
+  readonly isForTelevision?: boolean | undefined
   /** A sentence, or what an engine's code means. */
   readonly message?: string | Pick<EngineError, 'body' | 'headline'> | undefined
   readonly onPress?: (() => void) | undefined
@@ -44,30 +55,49 @@ interface Props extends Pick<EngineError, 'buttonText' | 'errorCode' | 'hideRetr
 
 /** Stands in the place of a player that has failed, and says why and what can be done. */
 const ErrorView = (props: Props) => {
-  const { buttonText, errorCode, hideRetryButton, message = DEFAULT_ERROR_UNIVERSAL } = props
+  const { buttonText, errorCode, hideRetryButton, isForTelevision = isTelevision } = props
+  const { message = DEFAULT_ERROR_UNIVERSAL } = props
   const [width, setWidth] = useState(0)
-  const look = errorButtonStyles(width)
+  const { padding, textSize } = errorButtonsByWidth(width)
+  const look = {
+    hasTextPadding: false,
+    size: 'auto',
+    styles: { ...styles.button, padding },
+    textColor: THEME_COLORS.WHITE,
+    textSize,
+  } as const
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.panel}>
       <View accessibilityLiveRegion="assertive" role="alert">
         {typeof message === 'string' ? (
-          <Text style={[styles.message, fitMessage(message, width)]} testID="error message">
+          <Text
+            style={[styles.message, fitMessage(message, width, isForTelevision)]}
+            testID="error message"
+          >
             {message}
           </Text>
         ) : (
-          <Explanation {...message} errorCode={errorCode} width={width} />
+          <Explanation {...message} {...{ errorCode, isForTelevision, width }} />
         )}
       </View>
-      <View style={styles.buttons}>
-        {props.onPress && !hideRetryButton ? (
-          <Button onPress={props.onPress} style={look.main}>
-            {buttonText || DEFAULT_ERROR_BUTTON_TEXT}
-          </Button>
-        ) : null}
-        <Button onPress={() => openOutside(moreDetailsLink)} style={look.other}>
-          More Details
-        </Button>
-      </View>
+      {isForTelevision ? null : (
+        <View style={styles.buttons}>
+          {props.onPress && !hideRetryButton ? (
+            <Button
+              {...look}
+              backgroundColor={THEME_COLORS.BLUE_QOR_DIGITAL}
+              onPress={props.onPress}
+              text={buttonText || DEFAULT_ERROR_BUTTON_TEXT}
+            />
+          ) : null}
+          <Button
+            {...look}
+            backgroundColor={THEME_COLORS.MINE_SHAFT}
+            onPress={() => openOutside(moreDetailsLink)}
+            text="More Details"
+          />
+        </View>
+      )}
     </View>
   )
 }
@@ -81,6 +111,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     textAlign: 'center',
   },
+  button: { borderRadius: 4, marginHorizontal: 4 },
   buttons: { flexDirection: 'row', justifyContent: 'center' },
   errorCode: {
     color: THEME_COLORS.GREY_DIVIDER,
@@ -107,5 +138,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 25,
     paddingVertical: 10,
     width: '100%',
+  },
+  support: {
+    color: THEME_COLORS.GREY_LIGHT,
+    fontFamily: THEME_FONTS.QUENTASANS_REGULAR,
+    textAlign: 'center',
   },
 })

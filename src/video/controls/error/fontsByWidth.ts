@@ -1,4 +1,13 @@
+import { isTelevision } from '@/platform/system/device'
+import { perfectSize } from '../television/perfectSize'
+
 const size = (fontSize: number, lineHeight: number) => ({ fontSize, lineHeight })
+
+const TELEVISION = {
+  body: size(perfectSize(32), perfectSize(48)),
+  errorCode: size(perfectSize(32), perfectSize(48)),
+  headline: size(perfectSize(60), perfectSize(90)),
+}
 
 const SIZES = [
   { body: size(24, 36), errorCode: size(20, 30), from: 1080, headline: size(48, 72) },
@@ -7,12 +16,13 @@ const SIZES = [
 ] as const
 
 /** How large the texts of a failure are in a player of this width. */
-export const getFontsByWidth = (width: number) =>
-  SIZES.find(({ from }) => width >= from) ?? SIZES[2]
+export const getFontsByWidth = (width: number, isForTelevision = isTelevision) =>
+  isForTelevision ? TELEVISION : (SIZES.find(({ from }) => width >= from) ?? SIZES[2])
 
 /** A message without a headline shrinks with the player, so that it stays whole. */
-export const fitMessage = (message: string, width: number) => {
+export const fitMessage = (message: string, width: number, isForTelevision = isTelevision) => {
+  if (isForTelevision) return size(perfectSize(40), perfectSize(52))
   const fitting = Math.round((0.4 * width) / Math.sqrt(message.length || 1))
-  const fontSize = Math.min(fitting, getFontsByWidth(width).headline.fontSize)
+  const fontSize = Math.min(fitting, getFontsByWidth(width, false).headline.fontSize)
   return size(fontSize, fontSize + 4)
 }

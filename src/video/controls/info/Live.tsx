@@ -2,17 +2,19 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { perfectSize } from '../television/perfectSize'
 
 interface Props {
+  readonly isForTelevision?: boolean | undefined
   /** Stands in its row; otherwise in the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }
 
-export const Live = ({ useNewStyles }: Props) => (
-  <View style={!useNewStyles && styles.corner}>
-    <View style={styles.badge}>
-      <View style={styles.dot} />
-      <Text style={styles.text}>LIVE</Text>
+export const Live = ({ isForTelevision, useNewStyles }: Props) => (
+  <View style={!useNewStyles && !isForTelevision && styles.corner}>
+    <View style={[styles.badge, isForTelevision && television.badge]}>
+      <View style={[styles.dot, isForTelevision && television.dot]} />
+      <Text style={[styles.text, isForTelevision && television.text]}>LIVE</Text>
     </View>
   </View>
 )
@@ -44,5 +46,27 @@ const styles = StyleSheet.create({
     fontSize: 10,
     letterSpacing: 0.3,
     paddingLeft: 4,
+  },
+})
+
+const television = StyleSheet.create({
+  badge: {
+    backgroundColor: THEME_COLORS.WOODSMOKE,
+    borderRadius: perfectSize(20),
+    borderWidth: perfectSize(2),
+    height: perfectSize(36),
+    marginBottom: perfectSize(39),
+    paddingHorizontal: perfectSize(12),
+  },
+  dot: {
+    borderRadius: perfectSize(4),
+    height: perfectSize(8),
+    marginLeft: 0,
+    width: perfectSize(8),
+  },
+  text: {
+    fontSize: perfectSize(20),
+    lineHeight: perfectSize(28),
+    paddingLeft: perfectSize(4),
   },
 })

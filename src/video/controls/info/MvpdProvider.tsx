@@ -2,16 +2,18 @@ import { StyleSheet, TouchableOpacity } from 'react-native'
 import type { MvpdAuthentication } from '@/auth/userRecords'
 import { Image } from '@/components/image/Image'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { perfectSize } from '../television/perfectSize'
 import { openOutside } from './openOutside'
 
 interface Props {
+  readonly isForTelevision?: boolean | undefined
   readonly mvpdAuthentication: Pick<MvpdAuthentication, 'logoUrl' | 'websiteUrl'>
   /** Stands in its row; otherwise beside the live badge, in the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }
 
 /** The television provider through whom the viewer watches; a press opens its site. */
-export const MvpdProvider = ({ mvpdAuthentication, useNewStyles }: Props) => {
+export const MvpdProvider = ({ isForTelevision, mvpdAuthentication, useNewStyles }: Props) => {
   const { logoUrl, websiteUrl } = mvpdAuthentication
   return (
     <TouchableOpacity
@@ -20,9 +22,17 @@ export const MvpdProvider = ({ mvpdAuthentication, useNewStyles }: Props) => {
       activeOpacity={0.8}
       disabled={!websiteUrl}
       onPress={() => openOutside(websiteUrl)}
-      style={[styles.box, !useNewStyles && styles.corner]}
+      style={[
+        styles.box,
+        !useNewStyles && !isForTelevision && styles.corner,
+        isForTelevision && television.box,
+      ]}
     >
-      <Image resizeMode="contain" source={logoUrl} style={styles.logo} />
+      <Image
+        resizeMode="contain"
+        source={logoUrl}
+        style={[styles.logo, isForTelevision && television.logo]}
+      />
     </TouchableOpacity>
   )
 }
@@ -31,4 +41,9 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', flexDirection: 'row', height: 20 },
   corner: { bottom: 16, left: 64, position: 'absolute' },
   logo: { height: 16, tintColor: THEME_COLORS.WHITE, width: 76 },
+})
+
+const television = StyleSheet.create({
+  box: { height: perfectSize(36), marginBottom: perfectSize(39) },
+  logo: { height: perfectSize(32), width: perfectSize(152) },
 })

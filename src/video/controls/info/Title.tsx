@@ -1,31 +1,62 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 import { isTablet } from '@/platform/system/device'
 import { isolateName } from '@/util/isolateName'
 import type { PlayerState } from '../../framework/playerState'
+import { perfectSize } from '../television/perfectSize'
 
 interface Props extends Partial<Pick<PlayerState, 'chromecastStatus' | 'fullscreen'>> {
   readonly dockable?: boolean | undefined
+  readonly isForTelevision?: boolean | undefined
+  readonly isOneLine?: boolean | undefined
   readonly isSmallContainer?: boolean | undefined
+  readonly style?: StyleProp<ViewStyle>
   readonly title?: string | null | undefined
 }
 
 /** What plays, in the upper left corner, and on which other screen. */
 export const Title = (props: Props) => {
-  const { chromecastStatus, dockable, fullscreen, isSmallContainer, title } = props
+  const {
+    chromecastStatus,
+    dockable,
+    fullscreen,
+    isForTelevision,
+    isOneLine,
+    isSmallContainer,
+    style,
+    title,
+  } = props
   const receiver = chromecastStatus?.connected && chromecastStatus.friendlyName
-  const isBesideDock = dockable && (isTablet() || !fullscreen)
+  const isBesideDock = !isForTelevision && dockable && (isTablet() || !fullscreen)
   return (
-    <View style={[styles.block, isBesideDock && styles.besideDock]}>
+    <View
+      style={[
+        styles.block,
+        isBesideDock && styles.besideDock,
+        isForTelevision && styles.television,
+        style,
+      ]}
+    >
       {title ? (
-        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={receiver || isOneLine ? 1 : 2}
+          style={[styles.title, isForTelevision && styles.large]}
+        >
           {title}
         </Text>
       ) : null}
       {receiver ? (
-        <Text numberOfLines={1} style={[styles.receiver, isSmallContainer && styles.small]}>
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.receiver,
+            isSmallContainer && styles.small,
+            isForTelevision && styles.large,
+          ]}
+        >
           {`Playing on ${isolateName(receiver)}`}
         </Text>
       ) : null}
@@ -51,7 +82,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '60%',
   },
+  large: { fontSize: perfectSize(40), lineHeight: perfectSize(52) },
   receiver: { ...text, fontFamily: THEME_FONTS.QUENTASANS_MEDIUMITALIC, marginTop: 3 },
   small: { fontSize: 12 },
+  television: { left: perfectSize(16), top: perfectSize(16) },
   title: text,
 })

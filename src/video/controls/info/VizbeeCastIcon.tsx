@@ -1,20 +1,28 @@
+import { useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { casting } from '@/platform/services/casting'
+import { caster } from '@/platform/services/casting/caster'
+import { chooseReceiver } from '../../cast/chooseReceiver'
+import type { EventEmitter } from '../../framework/EventEmitter'
 import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
 
-/** Offers the televisions that can go on with the video, where the casting service is there. */
-export const VizbeeCastIcon = (props: Omit<ControlButtonProps, 'onPress'>) => {
-  const caster = casting.caster()
-  if (!caster) return null
+interface Props extends Omit<ControlButtonProps, 'onPress'> {
+  /** Of the player that the button belongs to. */
+  readonly eventEmitter: EventEmitter
+}
+
+/** Offers the televisions that can go on with the video, while there are any. */
+export const VizbeeCastIcon = ({ eventEmitter, ...look }: Props) => {
+  const { receiver, state } = useSyncExternalStore(caster.onSession, caster.getSession)
+  if (state === 'NO_DEVICES_AVAILABLE') return null
   return (
     <ControlButton
       iconSize={24}
       style={styles.spacing}
-      {...props}
-      glyph={ICON_TYPES.AIRPLAY}
+      {...look}
+      glyph={receiver ? ICON_TYPES.AIRPLAY_FILL : ICON_TYPES.AIRPLAY}
       label="Cast"
-      onPress={caster.showSmartPrompt}
+      onPress={() => chooseReceiver(eventEmitter)}
     />
   )
 }

@@ -1,12 +1,20 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { CONTROLS_MUTE } from '../../framework/testIds'
 import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
+import { VOLUME_STEP, VolumeSlider } from './VolumeSlider'
+
+const nothing = () => undefined
 
 interface Props extends ControlButtonProps {
+  /** For who sits before a computer; a phone has keys for it. */
+  readonly hasSlider?: boolean | undefined
   readonly muted?: boolean | undefined
   /** From 0 to 1. */
   readonly volume?: number | undefined
+  readonly onSetVolume?: ((volume: number) => void) | undefined
+  readonly onSlidingComplete?: (() => void) | undefined
+  readonly onSlidingStart?: (() => void) | undefined
 }
 
 const glyphOf = (volume: number) => {
@@ -14,15 +22,45 @@ const glyphOf = (volume: number) => {
   return volume <= 0.66 ? ICON_TYPES.VOLUME_MEDIUM : ICON_TYPES.VOLUME_HIGH
 }
 
-/** Shows how loud the video is, and mutes it. Louder and softer is for the device's own keys. */
-export const Volume = ({ muted, volume = 1, ...button }: Props) => (
-  <ControlButton
-    style={styles.spacing}
-    {...button}
-    glyph={muted ? ICON_TYPES.VOLUME_MUTE : glyphOf(volume)}
-    label={muted ? 'Unmute' : 'Mute'}
-    testID={CONTROLS_MUTE}
-  />
-)
+/** Shows how loud the video is, mutes it and, where it has a slider, turns it up and down. */
+export const Volume = (props: Props) => {
+  const {
+    hasSlider,
+    muted,
+    onSetVolume = nothing,
+    onSlidingComplete = nothing,
+    onSlidingStart = nothing,
+    volume = 1,
+    ...button
+  } = props
+  const mute = (
+    <ControlButton
+      style={styles.spacing}
+      {...button}
+      glyph={muted ? ICON_TYPES.VOLUME_MUTE : glyphOf(volume)}
+      label={muted ? 'Unmute' : 'Mute'}
+      testID={CONTROLS_MUTE}
+    />
+  )
+  if (!hasSlider) return mute
+  return (
+    <View style={styles.row}>
+      {mute}
+      <VolumeSlider
+        onSetVolume={onSetVolume}
+        onSlidingComplete={onSlidingComplete}
+        onSlidingStart={() => {
+          onSlidingStart()
+          if (muted) button.onPress?.()
+        }}
+        onStep={(direction) => onSetVolume(volume + direction * VOLUME_STEP)}
+        value={muted ? 0 : volume}
+      />
+    </View>
+  )
+}
 
-const styles = StyleSheet.create({ spacing: { marginBottom: 16, marginHorizontal: 8 } })
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  spacing: { marginBottom: 16, marginHorizontal: 8 },
+})

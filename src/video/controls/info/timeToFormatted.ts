@@ -8,3 +8,6 @@ export const timeToFormatted = (seconds: number): string => {
   const clock = [Math.floor((whole % 3600) / 60), whole % 60].map(twoDigits).join(':')
   return hours ? `${hours}:${clock}` : clock
 }
+
+/** For a moment of a video: it shows a second once that has come. */
+export const momentToFormatted = (seconds: number): string => timeToFormatted(Math.floor(seconds))

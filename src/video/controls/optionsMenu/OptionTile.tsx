@@ -12,7 +12,7 @@ interface Props extends Option {
 }
 
 export const OptionTile = (props: Props) => {
-  const { isSelected, isSmallContainer, label, testID, title } = props
+  const { isSelected, isSmallContainer, label, leadsOn, testID, title, value } = props
   const press = useOwnTaps(props.onPress)
   return (
     <TouchableOpacity
@@ -30,16 +30,26 @@ export const OptionTile = (props: Props) => {
           <Icon color={THEME_COLORS.WHITE} name={ICON_TYPES.CHECK_SIMPLE} size={16} />
         ) : null}
       </View>
-      <Text style={[styles.title, isSmallContainer && styles.small, isSelected && styles.selected]}>
+      <Text
+        style={[
+          styles.title,
+          isSmallContainer && styles.small,
+          (isSelected || leadsOn) && styles.bright,
+        ]}
+      >
         {title}
       </Text>
+      {value ? <Text style={[styles.title, styles.bright, styles.value]}>{value}</Text> : null}
+      {leadsOn ? (
+        <Icon color={THEME_COLORS.WHITE} name={ICON_TYPES.CHEVRON_RIGHT} size={16} />
+      ) : null}
     </TouchableOpacity>
   )
 }
 
 const styles = StyleSheet.create({
+  bright: { color: THEME_COLORS.WHITE, fontFamily: THEME_FONTS.QUENTASANS_BOLD },
   check: { width: 32 },
-  selected: { color: THEME_COLORS.WHITE, fontFamily: THEME_FONTS.QUENTASANS_BOLD },
   small: { fontSize: 12 },
   tile: { alignItems: 'center', flexDirection: 'row', minHeight: 36 },
   title: {
@@ -47,4 +57,5 @@ const styles = StyleSheet.create({
     fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
     fontSize: 14,
   },
+  value: { flex: 1, textAlign: 'right' },
 })

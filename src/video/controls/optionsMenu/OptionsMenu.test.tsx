@@ -1,10 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, within } from '@testing-library/react-native'
 import type { OptionsPage } from '../../framework/playerState'
 import { OptionsMenu } from './OptionsMenu'
 import type { OptionsInput } from './optionsPages'
 
 const open = (menu: OptionsPage, input: Partial<OptionsInput> = {}) => {
   const choose = {
+    onClosedCaptionStylesChange: jest.fn(),
     onPressCloseButton: jest.fn(),
     onSelectPlaybackRate: jest.fn(),
     onSetCurrentMenu: jest.fn(),
@@ -52,6 +53,28 @@ test('captions change only when the other choice is pressed', () => {
   expect(onToggleClosedCaptions).not.toHaveBeenCalled()
   fireEvent.press(screen.getByLabelText('Turn captions on'))
   expect(onToggleClosedCaptions).toHaveBeenCalledTimes(1)
+})
+
+test('the look of captions is chosen one setting at a time, and kept as a whole', () => {
+  const { onSetCurrentMenu } = open('ccStyling', { enableTheoPlayer: true })
+  const values = ['Arial', '100%', 'White', '100%', 'None', '100%', 'Black', '100%', 'None']
+  const shown = screen.getAllByTestId(/^options-menu-cc-styling-item-/)
+  expect(shown.map((row) => within(row).getAllByText(/./)[1]?.props.children)).toEqual(values)
+  fireEvent.press(screen.getByLabelText('Choose Font Color'))
+  expect(onSetCurrentMenu).toHaveBeenCalledWith('fontColor')
+  screen.unmount()
+
+  const closedCaptionStyles = { fontColor: '255,255,255', fontSize: '50%' }
+  const { onClosedCaptionStylesChange } = open('fontColor', {
+    closedCaptionStyles,
+    enableTheoPlayer: true,
+  })
+  expect(screen.getByLabelText('Choose Font Color White')).toBeSelected()
+  fireEvent.press(screen.getByLabelText('Choose Font Color Red'))
+  expect(onClosedCaptionStylesChange).toHaveBeenCalledWith({
+    ...closedCaptionStyles,
+    fontColor: '255,0,0',
+  })
 })
 
 test('a double tap on the name of a page opens it, and does nothing there', () => {

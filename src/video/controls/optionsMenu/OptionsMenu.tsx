@@ -5,7 +5,7 @@ import type { OptionsPage } from '../../framework/playerState'
 import { ControlButton } from '../buttons/ControlButton'
 import { MenuTitle } from './MenuTitle'
 import { OptionTile } from './OptionTile'
-import { getMainOptions, type OptionsInput, PAGES } from './optionsPages'
+import { findPage, getMainOptions, type OptionsInput } from './optionsPages'
 
 interface Props extends OptionsInput {
   readonly isOptionsMenuOpen: boolean
@@ -17,7 +17,7 @@ interface Props extends OptionsInput {
 export const OptionsMenu = (props: Props) => {
   const { isOptionsMenuOpen, isSmallContainer, menu, onPressCloseButton, onSetCurrentMenu } = props
   if (!isOptionsMenuOpen) return null
-  const page = PAGES[menu]?.(props)
+  const page = findPage(menu, props)
   return (
     <View style={[styles.menu, isSmallContainer && styles.smallMenu]} testID="options-menu">
       <View style={styles.header} testID={page?.testID ?? 'options-menu-main-menu'}>
@@ -47,7 +47,8 @@ export const OptionsMenu = (props: Props) => {
         />
       </View>
       {page ? (
-        <ScrollView>
+        // Another page begins at its head.
+        <ScrollView key={menu}>
           {page.options.map((option) => (
             <OptionTile key={option.title} {...option} isSmallContainer={isSmallContainer} />
           ))}

@@ -1,11 +1,17 @@
 import { OptionsMenuEnum, type OptionsPage } from '../../framework/playerState'
+import type { CaptionStyles } from '../captions/captionStyles'
+import { captionSetting, captions, captionsStyling } from './captionPages'
 
 /** What a viewer can choose, or a page that he can open. */
 export interface Option {
   readonly label: string
   readonly isSelected?: boolean
+  /** Opens a page of its own. */
+  readonly leadsOn?: boolean
   readonly testID: string
   readonly title: string
+  /** What has been chosen there. */
+  readonly value?: string | undefined
   readonly onPress: () => void
 }
 
@@ -19,11 +25,16 @@ export interface Page {
 
 /** What the menu is about, and how the viewer's choices leave it. */
 export interface OptionsInput {
+  /** Missing until the viewer has chosen any. */
+  readonly closedCaptionStyles?: CaptionStyles | undefined
   readonly closedCaptionsExist?: boolean | undefined
+  /** The engine has words of its own for the captions' look. */
+  readonly enableTheoPlayer?: boolean | undefined
   readonly isClosedCaptionsOn: boolean
   readonly isLive?: boolean | undefined
   readonly isSmallContainer?: boolean | undefined
   readonly playbackRate: number
+  readonly onClosedCaptionStylesChange: (styles: CaptionStyles) => void
   readonly onSelectPlaybackRate: (rate: number) => void
   readonly onSetCurrentMenu: (page: OptionsPage) => void
   readonly onToggleClosedCaptions: () => void
@@ -60,30 +71,15 @@ const speed = (input: OptionsInput): Page => ({
   title: 'Speed',
 })
 
-const captions = ({ isClosedCaptionsOn, onToggleClosedCaptions }: OptionsInput): Page => ({
-  back: OptionsMenuEnum.MAIN,
-  options: [false, true].map((isOn) => {
-    const title = isOn ? 'On' : 'Off'
-    const name = title.toLowerCase()
-    return {
-      isSelected: isClosedCaptionsOn === isOn,
-      label: `Turn captions ${name}`,
-      onPress: () => {
-        if (isClosedCaptionsOn !== isOn) onToggleClosedCaptions()
-      },
-      testID: `options-menu-captions-${name}-tile`,
-      title,
-    }
-  }),
-  testID: 'options-menu-cc-menu',
-  title: 'Captions',
-})
-
-/** The pages below the first, by their names. */
-export const PAGES: Readonly<Record<string, (input: OptionsInput) => Page>> = {
+const PAGES: Readonly<Record<string, (input: OptionsInput) => Page>> = {
   [OptionsMenuEnum.CAPTIONS]: captions,
+  [OptionsMenuEnum.CAPTIONS_STYLING]: captionsStyling,
   [OptionsMenuEnum.SPEED]: speed,
 }
+
+/** A page below the first; nothing for that one itself. */
+export const findPage = (name: OptionsPage, input: OptionsInput): Page | undefined =>
+  PAGES[name]?.(input) ?? captionSetting(input, name)
 
 /** What the first page leads to. */
 export const getMainOptions = (input: OptionsInput): Option[] =>

@@ -1,19 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useSyncExternalStore } from 'react'
+import { DeviceEventEmitter } from 'react-native'
 import { openFakePlayer } from '../../framework/fakePlayer'
 import type { Playback } from '../../framework/Playback'
 import type { PlayerState } from '../../framework/playerState'
-import { CONTROLS_SCRUBBER } from '../../framework/testIds'
+import { CONTROLS_CURRENT_TIME, CONTROLS_SCRUBBER } from '../../framework/testIds'
 import type { ControlsSettings } from '../sets/controlsSettings'
 import { PlayerControls } from '../sets/PlayerControls'
 
 interface Props {
   readonly onInlinePress?: () => void
+  readonly operatedBy?: 'finger' | 'remote'
   readonly playback: Playback
   readonly settings: ControlsSettings
 }
 
-const Player = ({ onInlinePress, playback, settings }: Props) => {
+const Player = ({ onInlinePress, operatedBy = 'finger', playback, settings }: Props) => {
   const state = useSyncExternalStore(playback.subscribe, playback.getState)
   return (
     <PlayerControls
@@ -27,6 +29,7 @@ const Player = ({ onInlinePress, playback, settings }: Props) => {
       largeAudio={false}
       nowPlayingStore={undefined}
       onInlinePress={onInlinePress}
+      operatedBy={operatedBy}
       ref={playback.attachControls}
       settings={settings}
     />
@@ -56,6 +59,7 @@ afterEach(() => jest.useRealTimers())
 const SEEKING = ['Seek 10 Seconds Backward', 'Seek 10 Seconds Forward']
 const SKIPPING = ['Skip Backward', 'Skip Forward']
 
+const AD = { adClickThroughUrl: 'https://ad.test', adShowing: true, adSkippableAfter: 5 }
 const LIVE_STOP = { enableLiveStop: true }
 const SIDEWAYS = { dockable: true, lockedLandscape: true }
 
@@ -70,7 +74,8 @@ test.each<[string, Partial<PlayerState>, ControlsSettings, string[], string[]]>(
   ['the end', { endOfPlaylist: true }, {}, ['Close', 'Replay'], ['Pause', 'Play', ...SEEKING]],
   ['live pictures', { live: true }, {}, ['Fullscreen'], ['Pause', ...SEEKING, ...SKIPPING]],
   ['live pictures that can be stopped', { live: true }, LIVE_STOP, ['Stop'], SEEKING],
-  ['an ad', { adShowing: true }, {}, [], ['Close', 'Pause']],
+  ['an ad', AD, {}, ['Close', 'Pause', 'Learn More'], [...SEEKING, ...SKIPPING, 'Skip Ad']],
+  ['an ad that has been seen for long enough', { ...AD, adCurrentTime: 5 }, {}, ['Skip Ad'], []],
 ])('%s offers what can be done', async (_name, state, settings, offered, absent) => {
   await open(state, settings)
   expect(buttons()).toEqual(expect.arrayContaining(offered))
@@ -188,4 +193,28 @@ test('a keyboard plays, leaps and chooses, but leaves shortcuts and what a contr
   type('KeyC')
   type('KeyC', { nativeEvent: { code: 'KeyC', ctrlKey: true } })
   expect(playback.state.closedCaptionVisible).toBe(true)
+})
+
+test('a remote control that is held down pauses once, and its leaps add up to one', async () => {
+  const { engine, playback } = await openFakePlayer()
+  const now = { currentTime: 40, duration: 120, playing: true }
+  playback.change({ ...now, controlsVisible: true, playlistStarted: true })
+  render(<Player operatedBy="remote" playback={playback} settings={{}} />)
+  press('Pause')
+  press('Play')
+  expect(playback.state.playing).toBe(false)
+
+  const PRESSED = 0
+  const RELEASED = 1
+  for (const eventKeyAction of [PRESSED, RELEASED, PRESSED, RELEASED, PRESSED]) {
+    act(() => {
+      DeviceEventEmitter.emit('onHWKeyEvent', { eventKeyAction, eventType: 'fastForward' })
+    })
+  }
+  expect(screen.getByTestId(CONTROLS_CURRENT_TIME).props.children).toBe('01:10')
+  expect(engine.seek).not.toHaveBeenCalled()
+  wait(1000)
+  expect(engine.seek.mock.calls).toEqual([[70]])
+  press('Play')
+  expect(playback.state.playing).toBe(true)
 })

@@ -12,14 +12,18 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { closeOnBack } from '@/platform/system/browserHistory'
 import { isTablet } from '@/platform/system/device'
 import { heroes } from '../../hero/heroes'
+import { holdErrorFonts } from '../error/holdErrorFonts'
 import { MediaDetails } from '../info/MediaDetails'
 import { OptionsMenu } from '../optionsMenu/OptionsMenu'
 import { DurationProvider } from '../styles/scrubTime'
+import { RemoteControlContext } from '../television/RemoteControl'
+import { useRemoteKeys } from '../television/useRemoteKeys'
 import { TouchPanel } from '../touch/TouchPanel'
 import { ControlsActions } from './ControlsActions'
-import type { ControlSet } from './controlSet'
-import { type ControlsFacts, type ControlsInput, getControlsFacts } from './controlsFacts'
+import type { Arrangement } from './controlSet'
+import { type ControlsInput, getControlsFacts } from './controlsFacts'
 import { Fade } from './Fade'
+import { HiddenControlsOverlay } from './HiddenControlsOverlay'
 import { playerKeys } from './playerKeys'
 import { Row } from './Row'
 import { useCalm } from './useCalm'
@@ -27,23 +31,28 @@ import { useCalm } from './useCalm'
 const UNIT_SIZE = 32
 const FULLSCREEN_UNIT_SIZE = 48
 
+const SHOW_CONTROLS = 'Show controls'
+
 /** Up to this width the menu takes the whole picture, else half of it. */
 const NARROW = 600
 
 interface Props extends ControlsInput {
-  readonly arrange: (player: ControlsInput, facts: ControlsFacts) => ControlSet
+  readonly controls: Arrangement
 }
 
 /** Shows the controls when they are wanted, and turns what the viewer does into wishes. */
-export const Controls = ({ arrange, ...given }: Props) => {
+export const Controls = ({ controls, ...given }: Props) => {
   const [isScrubbing, setIsScrubbing] = useState(false)
   const player = useCalm(given, isScrubbing)
   const [actions] = useState(() => new ControlsActions(player))
+  const isForTelevision = player.operatedBy === 'remote'
+  const { keys = playerKeys(actions), remote } = useRemoteKeys(actions, isForTelevision)
   const [width, setWidth] = useState(NARROW)
   const view = useRef<ComponentRef<typeof View>>(null)
   const hasFocus = useRef(!player.settings.inline)
   const facts = getControlsFacts(player, width)
-  const { isAlwaysShown, isShown } = facts
+  const { isShown } = facts
+  const isAlwaysShown = facts.isAlwaysShown || controls.isAlwaysShown
   const {
     controlsVisible,
     currentOptionsMenu,
@@ -51,6 +60,7 @@ export const Controls = ({ arrange, ...given }: Props) => {
     loading,
     onInlinePress,
     playing,
+    showDrawer,
   } = player
 
   useLayoutEffect(() => {
@@ -61,7 +71,10 @@ export const Controls = ({ arrange, ...given }: Props) => {
     scheduleHideControls: actions.scheduleHideControls,
   }))
 
-  const isIdle = controlsVisible && playing && !loading && !isOptionsMenuOpen && !isScrubbing
+  useEffect(holdErrorFonts, [])
+
+  const hasToStay = isOptionsMenuOpen || showDrawer || isScrubbing
+  const isIdle = controlsVisible && playing && !loading && !hasToStay
   useEffect(() => {
     if (!isIdle) return
     actions.scheduleHideControls()
@@ -80,15 +93,35 @@ export const Controls = ({ arrange, ...given }: Props) => {
   // The button that had the focus has gone with others, and the keys are still for the video.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with these the buttons come and go
   useEffect(() => {
-    if (hasFocus.current) view.current?.focus()
-  }, [currentOptionsMenu, isOptionsMenuOpen, isShown, loading])
+    if (hasFocus.current && !remote.focusFirst()) view.current?.focus()
+  }, [controls, currentOptionsMenu, isOptionsMenuOpen, isShown, loading])
+  useEffect(() => {
+    if (!isShown) remote.remember(undefined)
+  }, [isShown, remote])
 
-  // What is only heard here shows its poster, as what plays on another screen does.
-  const hasPoster = player.audio || facts.isCasting
+  // Who has a mouse or a remote control in his hand sees what it can do.
+  const isWithoutTouch = player.operatedBy !== 'finger'
+  const { startWithControlsVisible = true } = player.settings
+  useEffect(() => {
+    if (playing && isWithoutTouch && startWithControlsVisible) actions.show()
+  }, [actions, isWithoutTouch, playing, startWithControlsVisible])
+
+  // Controls that always show don't come and go by a tap, but it may mean something else.
+  const isTapped = player.audio || isOptionsMenuOpen || (player.adShowing && !playing)
+  const mouse: object = isWithoutTouch ? { onMouseMove: actions.show } : {}
+
+  const isVisible = isAlwaysShown || isShown
+  // A browser's screen reader clicks what no mouse can reach.
+  const clicks: object = { onClick: actions.show }
+
+  // What is only heard shows its poster.
+  const hasPoster = controls.coversPicture && (player.audio || player.largeAudio)
+  // White buttons would be lost on many a poster, too.
+  const hasShade = controls.coversPicture || facts.isCasting
   const rows =
     isOptionsMenuOpen || facts.isBare ? null : (
-      <View pointerEvents="box-none" style={[styles.layer, !hasPoster && styles.scrim]}>
-        {arrange(player, facts).map((row, place) => (
+      <View pointerEvents="box-none" style={[styles.layer, hasShade && styles.scrim]}>
+        {controls.arrange(player, facts).map((row, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places.
           <Row input={{ actions, facts, player }} key={place} row={row} />
         ))}
@@ -96,65 +129,80 @@ export const Controls = ({ arrange, ...given }: Props) => {
     )
   const { captions, imageSrc, title } = player.currentVideo ?? {}
   return (
-    <DurationProvider onScrub={setIsScrubbing}>
-      <View
-        {...playerKeys(actions)}
-        accessibilityLabel="Video Player"
-        focusable
-        onBlur={() => {
-          hasFocus.current = false
-        }}
-        onFocus={() => {
-          hasFocus.current = true
-        }}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        ref={view}
-        role="group"
-        style={styles.controls}
-        testID="VIDEO_CONTROLS"
-      >
-        {hasPoster ? (
-          <MediaDetails imageSrc={imageSrc} style={styles.poster} title={title} />
-        ) : null}
-        {isAlwaysShown && !player.audio && !isOptionsMenuOpen ? null : (
-          <TouchPanel
-            enableDoubleTap={facts.isSeekEnabled}
-            isPlain={facts.isLive || isOptionsMenuOpen || onInlinePress !== undefined}
-            onDoubleTap={actions.leap}
-            onTap={onInlinePress ?? actions.tapPicture}
-            seekDistance={facts.seekDistance}
-            unitSize={player.fullscreen ? FULLSCREEN_UNIT_SIZE : UNIT_SIZE}
-          />
-        )}
-        {isAlwaysShown ? rows : <Fade isVisible={isShown}>{rows}</Fade>}
-        {isAlwaysShown || isShown ? null : (
-          <View
-            {...pressAreaButton(actions.show)}
-            accessibilityLabel="Show controls"
-            pointerEvents="none"
-            style={StyleSheet.absoluteFill}
-            tabIndex={-1}
-          />
-        )}
-        {isOptionsMenuOpen ? (
-          <View style={[styles.layer, width > NARROW && styles.menu]}>
-            <OptionsMenu
-              closedCaptionsExist={Boolean(captions?.length)}
-              isClosedCaptionsOn={player.closedCaptionVisible}
-              isLive={facts.isLive}
-              isOptionsMenuOpen={isOptionsMenuOpen}
-              isSmallContainer={facts.isSmallContainer || !isTablet()}
-              menu={player.currentOptionsMenu}
-              onPressCloseButton={actions.toggleOptionsMenu}
-              onSelectPlaybackRate={actions.setPlaybackRate}
-              onSetCurrentMenu={actions.openOptionsPage}
-              onToggleClosedCaptions={actions.toggleCaptions}
-              playbackRate={player.playbackRate}
+    <RemoteControlContext value={remote}>
+      <DurationProvider onScrub={setIsScrubbing}>
+        <View
+          {...keys}
+          {...mouse}
+          accessibilityLabel="Video Player"
+          focusable
+          onBlur={() => {
+            hasFocus.current = false
+          }}
+          onFocus={() => {
+            hasFocus.current = true
+          }}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          pointerEvents={controls.pointerEvents}
+          ref={view}
+          role="group"
+          style={styles.controls}
+          testID="VIDEO_CONTROLS"
+        >
+          {hasPoster ? (
+            <MediaDetails imageSrc={imageSrc} style={styles.poster} title={title} />
+          ) : null}
+          {controls.hasTouchPanel && (!isAlwaysShown || isTapped) ? (
+            <TouchPanel
+              accessibilityLabel={isVisible || isWithoutTouch ? undefined : SHOW_CONTROLS}
+              enableDoubleTap={facts.isSeekEnabled}
+              isPlain={
+                facts.isLive ||
+                isOptionsMenuOpen ||
+                onInlinePress !== undefined ||
+                player.operatedBy === 'mouse'
+              }
+              onDoubleTap={actions.leap}
+              onTap={onInlinePress ?? actions.tapPicture}
+              seekDistance={facts.seekDistance}
+              unitSize={player.fullscreen ? FULLSCREEN_UNIT_SIZE : UNIT_SIZE}
             />
-          </View>
-        ) : null}
-      </View>
-    </DurationProvider>
+          ) : null}
+          {isVisible ? null : <HiddenControlsOverlay {...player} />}
+          <Fade isVisible={isVisible}>{rows}</Fade>
+          {isVisible || (controls.hasTouchPanel && !isWithoutTouch) ? null : (
+            <View
+              {...pressAreaButton(actions.show)}
+              {...clicks}
+              accessibilityLabel={SHOW_CONTROLS}
+              pointerEvents="none"
+              style={StyleSheet.absoluteFill}
+              tabIndex={-1}
+            />
+          )}
+          {isOptionsMenuOpen ? (
+            <View style={[styles.layer, width > NARROW && styles.menu]}>
+              <OptionsMenu
+                closedCaptionStyles={player.closedCaptionStyles}
+                closedCaptionsExist={Boolean(captions?.length)}
+                enableTheoPlayer={player.settings.enableTheoPlayer}
+                isClosedCaptionsOn={player.closedCaptionVisible}
+                isLive={facts.isLive}
+                isOptionsMenuOpen={isOptionsMenuOpen}
+                isSmallContainer={facts.isSmallContainer || !isTablet()}
+                menu={player.currentOptionsMenu}
+                onClosedCaptionStylesChange={actions.setCaptionStyles}
+                onPressCloseButton={actions.toggleOptionsMenu}
+                onSelectPlaybackRate={actions.setPlaybackRate}
+                onSetCurrentMenu={actions.openOptionsPage}
+                onToggleClosedCaptions={actions.toggleCaptions}
+                playbackRate={player.playbackRate}
+              />
+            </View>
+          ) : null}
+        </View>
+      </DurationProvider>
+    </RemoteControlContext>
   )
 }
 

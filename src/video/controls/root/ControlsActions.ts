@@ -1,12 +1,17 @@
+import { isAppInFront } from '@/platform/system/appState'
 import type { PlayerEvent } from '../../framework/eventData'
 import { EVENTS } from '../../framework/events'
 import { OptionsMenuEnum, type OptionsPage } from '../../framework/playerState'
 import { heroes } from '../../hero/heroes'
+import type { CaptionStyles } from '../captions/captionStyles'
+import { openOutside } from '../info/openOutside'
 import { type ControlsInput, getControlsFacts } from './controlsFacts'
 
 /** Controls that nobody touches leave a playing video after these milliseconds. */
 const IDLE_TIMEOUT = 3000
 const BETWEEN_SKIPS = 500
+/** A television is slow to answer, and its viewer presses again. */
+const BETWEEN_REMOTE_TOGGLES = 1000
 
 const { CONTROLS } = EVENTS
 
@@ -14,15 +19,17 @@ const { CONTROLS } = EVENTS
 export class ControlsActions {
   private idleTimer: ReturnType<typeof setTimeout> | undefined
   private lastSkip = Number.NEGATIVE_INFINITY
+  private lastToggle = Number.NEGATIVE_INFINITY
 
   constructor(public player: ControlsInput) {}
 
   /** Anything that the viewer does gives the controls their whole time again. */
   readonly scheduleHideControls = (): void => {
-    const { controlsVisible, isOptionsMenuOpen, loading, playing } = this.player
+    const { controlsVisible, isOptionsMenuOpen, loading, playing, showDrawer } = this.player
     this.stay()
-    if (!controlsVisible || isOptionsMenuOpen || loading || !playing) return
-    this.idleTimer = setTimeout(() => this.tell({ type: CONTROLS.HIDE_CONTROLS }), IDLE_TIMEOUT)
+    if (!controlsVisible || isOptionsMenuOpen || loading || !playing || showDrawer) return
+    const { idleTimeout = IDLE_TIMEOUT } = this.player.settings
+    this.idleTimer = setTimeout(() => this.tell({ type: CONTROLS.HIDE_CONTROLS }), idleTimeout)
   }
 
   readonly stay = (): void => clearTimeout(this.idleTimer)
@@ -37,14 +44,24 @@ export class ControlsActions {
   }
 
   readonly tapPicture = () => {
-    const { controlsVisible, doublePress, isOptionsMenuOpen } = this.player
+    const { controlsVisible, doublePress, isOptionsMenuOpen, operatedBy } = this.player
     const isShown = controlsVisible && !doublePress
     if (isOptionsMenuOpen) this.toggleOptionsMenu()
+    // A mouse shows the controls as soon as it moves.
+    else if (operatedBy === 'mouse') this.togglePlaying()
     else this.tell({ type: CONTROLS[isShown ? 'HIDE_CONTROLS' : 'SHOW_CONTROLS'] })
   }
 
-  readonly togglePlaying = () =>
-    this.tell({ type: CONTROLS[this.player.playing ? 'PAUSE' : 'RESUME'] })
+  readonly togglePlaying = () => {
+    const { adShowing, operatedBy, playing } = this.player
+    if (operatedBy === 'remote') {
+      const now = Date.now()
+      const isHeldDown = now - this.lastToggle < BETWEEN_REMOTE_TOGGLES
+      if (isHeldDown || (adShowing && playing) || !isAppInFront()) return
+      this.lastToggle = now
+    }
+    this.tell({ type: CONTROLS[playing ? 'PAUSE' : 'RESUME'] })
+  }
 
   readonly toggleFullscreen = () =>
     this.tell({ type: CONTROLS[this.player.fullscreen ? 'EXIT_FULLSCREEN' : 'ENTER_FULLSCREEN'] })
@@ -89,16 +106,44 @@ export class ControlsActions {
     this.keep(controlsStore.setCcVisible(!closedCaptionVisible, true))
   }
 
+  readonly toggleCaptionStyles = () => {
+    const { closedCaptionStylesVisible: isOpen } = this.player
+    this.tell({
+      type: CONTROLS[isOpen ? 'HIDE_CLOSED_CAPTIONS_STYLES' : 'SHOW_CLOSED_CAPTIONS_STYLES'],
+    })
+    this.scheduleHideControls()
+  }
+
+  readonly setCaptionStyles = (styles: CaptionStyles) =>
+    this.keep(this.player.controlsStore.setClosedCaptionStyles(styles, true))
+
+  /** The screen around the player hears of it, since it fills the drawer. */
+  readonly toggleDrawer = (showDrawer: boolean) => {
+    this.tell({ data: showDrawer, type: CONTROLS.SET_SHOW_DRAWER })
+    this.player.nowPlayingStore?.updateVideoState({ showDrawer })
+  }
+
   readonly toggleMuted = () => {
     const { controlsStore, muted } = this.player
     this.keep(controlsStore.setMuted(!muted, true))
   }
 
+  /** The ad waits until its viewer is back. */
+  readonly learnMore = () => {
+    const { adClickThroughUrl, playing } = this.player
+    openOutside(adClickThroughUrl)
+    this.tell({ type: CONTROLS.LEARN_MORE })
+    if (playing) this.tell({ type: CONTROLS.PAUSE })
+  }
+
+  readonly skipAd = () => this.tell({ type: CONTROLS.SKIP_AD })
+
   readonly setPlaybackRate = (rate: number) =>
     this.keep(this.player.controlsStore.setPlaybackRate(rate))
 
-  readonly turnVolume = (difference: number) =>
-    this.keep(this.player.controlsStore.setVolume(this.player.volume + difference))
+  readonly setVolume = (volume: number) => this.keep(this.player.controlsStore.setVolume(volume))
+
+  readonly turnVolume = (difference: number) => this.setVolume(this.player.volume + difference)
 
   private skip(forward: boolean): void {
     const now = Date.now()

@@ -4,7 +4,8 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 import { type MidrollSlot, toDisplayCurrentTime } from '../../framework/displayTime'
 import { CONTROLS_CURRENT_TIME } from '../../framework/testIds'
-import { timeToFormatted } from '../info/timeToFormatted'
+import { momentToFormatted } from '../info/timeToFormatted'
+import { getDisplayDuration } from '../scrubber/displayBar'
 import { useDuration } from '../styles/scrubTime'
 
 interface Props {
@@ -18,11 +19,11 @@ export const PlayTime = ({ currentTime, duration, midrollSlots }: Props) => {
   const { scrubbingTime } = useDuration()
   const times = [
     scrubbingTime ?? toDisplayCurrentTime({ currentTime, midrollSlots }),
-    toDisplayCurrentTime({ currentTime: duration, midrollSlots }),
+    getDisplayDuration(duration, midrollSlots),
   ]
   return (
     <Text style={styles.time} testID={CONTROLS_CURRENT_TIME}>
-      {times.map(timeToFormatted).join(' / ')}
+      {times.map(momentToFormatted).join(' / ')}
     </Text>
   )
 }

@@ -3,6 +3,11 @@ import type { ControlsProps } from '../controlsProps'
 import type { ControlsSettings } from '../sets/controlsSettings'
 
 export interface ControlsInput extends ControlsProps {
+  /** Plays small, at the foot of the page. */
+  readonly isDocked?: boolean | undefined
+  /** With what the viewer reaches them: a television has a remote control. */
+  readonly operatedBy: 'finger' | 'mouse' | 'remote'
+  readonly platform: 'android' | 'ios' | 'web'
   readonly settings: ControlsSettings
 }
 
@@ -18,13 +23,13 @@ export const getControlsFacts = (player: ControlsInput, width = Number.POSITIVE_
   const hasToStay = player.adShowing || player.endOfPlaylist || isCasting || audio
   return {
     canSkip: !isLive && (playlist?.length ?? 0) > 1,
-    isAlwaysShown: player.isOptionsMenuOpen || largeAudio || hasToStay,
+    isAlwaysShown: player.isOptionsMenuOpen || player.showDrawer || largeAudio || hasToStay,
     isCasting,
     /** The picture is all that counts: after a leap, or where a tap on it means something else. */
     isBare: !loading && ((player.doublePress && !audio) || player.onInlinePress !== undefined),
     isLive,
     /** In shorter videos a step would lead nowhere. */
-    isSeekEnabled: !isLive && duration > 2 * seekDistance,
+    isSeekEnabled: !isLive && !player.adShowing && duration > 2 * seekDistance,
     isShown: player.controlsVisible || loading,
     isSmallContainer: width < SMALL_CONTAINER_WIDTH,
     /** A phone on its side has no room beside the picture. */

@@ -2,7 +2,23 @@ import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 import type { ControlsInput } from './controlsFacts'
 import type { WidgetName } from './widgets'
 
-const { CLOSE, LOADER, PLAY_PAUSE_STOP, REPLAY, TITLE } = FRAMEWORK_TYPES.CONTROLS
+const { CONTROLS } = FRAMEWORK_TYPES
+const { CLOSE, LOADER, PLAY_PAUSE_STOP, REPLAY, TITLE } = CONTROLS
+
+/** An open drawer takes their place. */
+const BEHIND_DRAWER: readonly WidgetName[] = [
+  CONTROLS.CLOSED_CAPTION,
+  CONTROLS.CLOSED_CAPTION_STYLES,
+  CONTROLS.CONTENT_GUIDE,
+  CONTROLS.FULLSCREEN,
+  CONTROLS.LIVE,
+  CONTROLS.MVPD_PROVIDER,
+  CONTROLS.OPTIONS_MENU_CONTROL,
+  CONTROLS.PLAY_PAUSE_STOP,
+  CONTROLS.SCRUBBER,
+  CONTROLS.VOLUME,
+  'playTime',
+]
 
 interface Phase {
   readonly when: (player: ControlsInput) => boolean
@@ -24,6 +40,7 @@ const PHASES: readonly Phase[] = [
 ]
 
 export const isWidgetShown = (name: WidgetName, player: ControlsInput): boolean => {
+  if (player.showDrawer && BEHIND_DRAWER.includes(name)) return false
   const phase = PHASES.find(({ when }) => when(player))
   if (phase) return phase.widgets.includes(name)
   return name !== LOADER && (name !== REPLAY || player.endOfPlaylist)

@@ -1,14 +1,24 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
+import { OptionsMenuEnum } from '../../framework/playerState'
 import { Loader } from '../../Loader'
 import type { ControlButtonProps } from '../buttons/ControlButton'
+import { getProgress } from '../buttons/getProgress'
 import { PlayPauseStop } from '../buttons/PlayPauseStop'
+import { ProgressIndicator } from '../buttons/ProgressIndicator'
 import { Replay } from '../buttons/Replay'
 import { Seek } from '../buttons/Seek'
 import { Skip } from '../buttons/Skip'
 import { ClosedCaption } from '../captions/ClosedCaption'
+import { ClosedCaptionMenu } from '../captions/ClosedCaptionMenu'
+import { ClosedCaptionStyles } from '../captions/ClosedCaptionStyles'
+import { ContentGuide } from '../drawer/ContentGuide'
+import { Drawer } from '../drawer/Drawer'
+import { AdDuration } from '../info/AdDuration'
+import { LearnMore, SkipAd } from '../info/adButtons'
 import { Live } from '../info/Live'
+import { MediaDetails } from '../info/MediaDetails'
 import { MvpdProvider } from '../info/MvpdProvider'
 import { Title } from '../info/Title'
 import { VizbeeCastIcon } from '../info/VizbeeCastIcon'
@@ -31,7 +41,7 @@ export interface WidgetInput {
 const { CONTROLS } = FRAMEWORK_TYPES
 
 /** The scrubber, whose thumb leads the time beside it. */
-const TimeScrubber = ({ actions, player }: WidgetInput) => {
+const TimeScrubber = ({ actions, facts, look, player }: WidgetInput) => {
   const dispatch = useDurationDispatch()
   const { useNewStyles } = player.settings
   return (
@@ -41,19 +51,29 @@ const TimeScrubber = ({ actions, player }: WidgetInput) => {
       disableAds={player.disableAds}
       dispatch={dispatch}
       duration={player.duration}
-      hideTime={useNewStyles}
+      hideTime={!look.isForTelevision && useNewStyles}
+      isForTelevision={look.isForTelevision}
+      isSmallContainer={facts.isSmallContainer}
       midrollSlots={player.midrollSlots}
       onScrubbingComplete={actions.seek}
       onScrubbingStart={actions.stay}
       previewMatrices={player.previewMatrices}
       seekDistance={player.settings.seekDistance}
-      useNewStyles={useNewStyles}
+      useNewStyles={!look.isForTelevision && useNewStyles}
     />
   )
 }
 
 /** What each widget gets, or that it has nothing to say or to do now. */
 export const WIDGETS = {
+  [CONTROLS.AD_DURATION]: ({ look, player }) => (
+    <AdDuration
+      adCurrentTime={player.adCurrentTime}
+      adDuration={player.adDuration}
+      isForTelevision={look.isForTelevision}
+    />
+  ),
+
   [CONTROLS.CLOSE]: ({ actions, look }) => <Close {...look} onPress={actions.close} />,
 
   [CONTROLS.CLOSED_CAPTION]: ({ actions, look, player }) => (
@@ -65,22 +85,63 @@ export const WIDGETS = {
     />
   ),
 
+  [CONTROLS.CLOSED_CAPTION_STYLES]: ({ actions, facts, look, player }) =>
+    facts.isCasting || !player.currentVideo?.captions?.length ? null : (
+      <ClosedCaptionMenu
+        {...look}
+        closedCaptionStylesVisible={player.closedCaptionStylesVisible}
+        onPress={actions.toggleCaptionStyles}
+      />
+    ),
+
+  [CONTROLS.CONTENT_GUIDE]: ({ look, player }) => (
+    <ContentGuide {...look} onPress={player.settings.onContentGuidePressed} />
+  ),
+
   [CONTROLS.DOCK]: ({ actions, facts, look }) =>
     facts.isWholeScreen ? null : <Dock {...look} onPress={actions.dock} />,
+
+  [CONTROLS.DRAWER]: ({ actions, player }) => {
+    const { isShowingContentGuide, renderDrawerControl } = player.settings
+    if (!renderDrawerControl) return null
+    return (
+      <Drawer
+        drawer={renderDrawerControl}
+        isForTelevision={player.operatedBy === 'remote'}
+        isShowingContentGuide={isShowingContentGuide}
+        onToggleDrawer={actions.toggleDrawer}
+        showDrawer={player.showDrawer}
+      />
+    )
+  },
 
   [CONTROLS.FULLSCREEN]: ({ actions, look, player }) => (
     <Fullscreen {...look} fullscreen={player.fullscreen} onPress={actions.toggleFullscreen} />
   ),
 
-  [CONTROLS.LIVE]: ({ facts, player }) =>
-    facts.isLive ? <Live useNewStyles={player.settings.useNewStyles} /> : null,
+  [CONTROLS.LEARN_MORE]: ({ actions, player }) =>
+    player.adClickThroughUrl ? <LearnMore onPress={actions.learnMore} /> : null,
+
+  [CONTROLS.LIVE]: ({ facts, look, player }) =>
+    facts.isLive ? (
+      <Live isForTelevision={look.isForTelevision} useNewStyles={player.settings.useNewStyles} />
+    ) : null,
 
   [CONTROLS.LOADER]: () => <Loader />,
 
-  [CONTROLS.MVPD_PROVIDER]: ({ facts, player }) => {
+  [CONTROLS.MEDIA_DETAILS]: ({ player }) => (
+    <MediaDetails imageSrc={player.currentVideo?.imageSrc} title={player.currentVideo?.title} />
+  ),
+  [CONTROLS.MVPD_PROVIDER]: ({ facts, look, player }) => {
     const { mvpdAuthentication, useNewStyles } = player.settings
     if (!facts.isLive || !mvpdAuthentication) return null
-    return <MvpdProvider mvpdAuthentication={mvpdAuthentication} useNewStyles={useNewStyles} />
+    return (
+      <MvpdProvider
+        isForTelevision={look.isForTelevision}
+        mvpdAuthentication={mvpdAuthentication}
+        useNewStyles={useNewStyles}
+      />
+    )
   },
 
   [CONTROLS.OPTIONS_MENU_CONTROL]: ({ actions, facts, look, player }) =>
@@ -100,6 +161,10 @@ export const WIDGETS = {
     />
   ),
 
+  [CONTROLS.PROGRESS_INDICATOR]: ({ facts, player }) => {
+    const progress = getProgress(player, facts.isLive)
+    return progress && <ProgressIndicator {...progress} />
+  },
   [CONTROLS.REPLAY]: ({ actions, look }) => <Replay {...look} onPress={actions.replay} />,
 
   [CONTROLS.SCRUBBER]: (input) =>
@@ -118,6 +183,11 @@ export const WIDGETS = {
       <Seek {...look} distance={facts.seekDistance} onPress={actions.seekBy} />
     ) : null,
 
+  [CONTROLS.SKIP_AD]: ({ actions, player: { adCurrentTime = 0, adSkippableAfter } }) =>
+    adSkippableAfter !== undefined && adCurrentTime >= adSkippableAfter ? (
+      <SkipAd onPress={actions.skipAd} />
+    ) : null,
+
   [CONTROLS.SKIP_BACKWARD]: ({ actions, facts, look }) =>
     facts.canSkip ? <Skip {...look} direction="backward" onPress={actions.skipBackward} /> : null,
 
@@ -125,23 +195,54 @@ export const WIDGETS = {
     facts.canSkip ? <Skip {...look} direction="forward" onPress={actions.skipForward} /> : null,
 
   // A tap on the words is one on the picture.
-  [CONTROLS.TITLE]: ({ facts, player }) => (
+  [CONTROLS.TITLE]: ({ facts, look, player }) => (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       <Title
         chromecastStatus={player.chromecastStatus}
         dockable={player.settings.dockable}
         fullscreen={player.fullscreen}
+        isForTelevision={look.isForTelevision}
+        // A drawer moves the buttons up to the words.
+        isOneLine={facts.isSmallContainer && player.settings.renderDrawerControl !== undefined}
         isSmallContainer={facts.isSmallContainer}
-        title={player.currentVideo?.title}
+        style={look.style}
+        title={player.adShowing ? 'Ad' : player.currentVideo?.title}
       />
     </View>
   ),
 
-  [CONTROLS.VIZBEE]: () => <VizbeeCastIcon />,
+  [CONTROLS.VIZBEE]: ({ player }) => <VizbeeCastIcon eventEmitter={player.eventEmitter} />,
 
-  [CONTROLS.VOLUME]: ({ actions, look, player }) => (
-    <Volume {...look} muted={player.muted} onPress={actions.toggleMuted} volume={player.volume} />
+  [CONTROLS.VOLUME]: ({ actions, facts, look, player }) => (
+    <Volume
+      {...look}
+      hasSlider={
+        player.operatedBy === 'mouse' &&
+        !facts.isSmallContainer &&
+        !player.adShowing &&
+        !player.isDocked
+      }
+      muted={player.muted}
+      onPress={actions.toggleMuted}
+      onSetVolume={actions.setVolume}
+      onSlidingComplete={actions.scheduleHideControls}
+      onSlidingStart={actions.stay}
+      volume={player.volume}
+    />
   ),
+
+  /** What the button of the captions' look opens. */
+  captionStyles: ({ actions, player }) =>
+    player.closedCaptionStylesVisible ? (
+      <ClosedCaptionStyles
+        closedCaptionStyles={player.closedCaptionStyles}
+        enableTheoPlayer={player.settings.enableTheoPlayer}
+        onClosedCaptionStylesChange={actions.setCaptionStyles}
+        onOptionSelectionChange={(key = OptionsMenuEnum.MAIN) => actions.openOptionsPage(key)}
+        // Without a menu its page is free for that.
+        optionSelection={player.currentOptionsMenu}
+      />
+    ) : null,
 
   /** Where and how long, in words. */
   playTime: ({ facts, player }) =>

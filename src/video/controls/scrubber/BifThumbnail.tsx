@@ -1,14 +1,16 @@
 import { Image, StyleSheet } from 'react-native'
 import type { PreviewReader } from '../controlsProps'
+import { perfectSize } from '../television/perfectSize'
 import { PreviewFrame } from './PreviewFrame'
 
 interface Props {
   readonly bifParser: PreviewReader
+  readonly isForTelevision?: boolean | undefined
   readonly previewTime: number
 }
 
 /** The picture of a moment, once its reader has it. */
-export const BifThumbnail = ({ bifParser, previewTime }: Props) => {
+export const BifThumbnail = ({ bifParser, isForTelevision, previewTime }: Props) => {
   const uri = bifParser.getFrameFor(previewTime)
   return uri ? (
     <PreviewFrame>
@@ -16,11 +18,14 @@ export const BifThumbnail = ({ bifParser, previewTime }: Props) => {
         fadeDuration={0}
         resizeMode="contain"
         source={{ uri }}
-        style={styles.picture}
+        style={isForTelevision ? styles.television : styles.picture}
         testID="bif-thumbnail"
       />
     </PreviewFrame>
   ) : null
 }
 
-const styles = StyleSheet.create({ picture: { height: 76, width: 132 } })
+const styles = StyleSheet.create({
+  picture: { height: 76, width: 132 },
+  television: { height: perfectSize(360), width: perfectSize(640) },
+})

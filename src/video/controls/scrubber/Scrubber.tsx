@@ -11,8 +11,10 @@ import {
 import type { PreviewMatrices } from '../../framework/previewThumbnails'
 import { CONTROLS_CURRENT_TIME, CONTROLS_DURATION } from '../../framework/testIds'
 import type { PreviewReader } from '../controlsProps'
-import { timeToFormatted } from '../info/timeToFormatted'
+import { momentToFormatted } from '../info/timeToFormatted'
 import type { ScrubbingAction } from '../styles/scrubTime'
+import { perfectSize } from '../television/perfectSize'
+import { RemoteSlider } from '../television/RemoteSlider'
 import { AdMarks } from './AdMarks'
 import { getDisplayDuration } from './displayBar'
 import { Preview } from './Preview'
@@ -27,6 +29,9 @@ interface Props {
   readonly dispatch?: ((action: ScrubbingAction) => void) | undefined
   readonly duration?: number | undefined
   readonly hideTime?: boolean | undefined
+  /** A remote control leads over it. */
+  readonly isForTelevision?: boolean | undefined
+  readonly isSmallContainer?: boolean | undefined
   readonly midrollSlots?: readonly MidrollSlot[] | undefined
   /** Hears where in the stream the viewer wants to be. */
   readonly onScrubbingComplete?: ((seconds: number) => void) | undefined
@@ -41,7 +46,7 @@ interface Props {
 /** Leads to any moment of a video, and shows it before; ads don't count on the way. */
 export const Scrubber = (props: Props) => {
   const { currentTime = 0, dispatch, duration = 0, midrollSlots, useNewStyles } = props
-  const { onScrubbingComplete, seekDistance = 10 } = props
+  const { isForTelevision, onScrubbingComplete, seekDistance = 10 } = props
   const [scrubbingValue, setScrubbingValue] = useState<number>()
   const displayDuration = getDisplayDuration(duration, midrollSlots)
   const displayTime = Math.max(0, toDisplayCurrentTime({ currentTime, midrollSlots }))
@@ -64,55 +69,77 @@ export const Scrubber = (props: Props) => {
     dispatch?.({ payload: null, type: 'scrubbing' })
   }
 
+  const line = {
+    aboveThumb: (
+      <Preview
+        bifParser={props.bifParser}
+        duration={displayDuration}
+        isForTelevision={isForTelevision}
+        previewMatrices={props.previewMatrices}
+        previewTime={time}
+      />
+    ),
+    children: props.disableAds ? null : (
+      <AdMarks displayDuration={displayDuration} displayTime={time} midrollSlots={midrollSlots} />
+    ),
+    isTouched: scrubbingValue !== undefined,
+    max: displayDuration,
+    onSlide: slide,
+    onSlideEnd: endSlide,
+    value: time,
+  }
+  const timeStyle = isForTelevision ? styles.televisionTime : styles.time
+
   return (
-    <View style={[styles.row, useNewStyles ? styles.compact : styles.normal]}>
+    <View
+      style={[
+        styles.row,
+        useNewStyles ? styles.compact : styles.normal,
+        props.isSmallContainer && styles.small,
+        isForTelevision && styles.television,
+      ]}
+    >
       {props.hideTime ? null : (
-        <Text style={styles.time} testID={CONTROLS_CURRENT_TIME}>
-          {timeToFormatted(time)}
+        <Text style={timeStyle} testID={CONTROLS_CURRENT_TIME}>
+          {momentToFormatted(time)}
         </Text>
       )}
-      <Slider
-        aboveThumb={
-          <Preview
-            bifParser={props.bifParser}
-            duration={displayDuration}
-            previewMatrices={props.previewMatrices}
-            previewTime={time}
-          />
-        }
-        isCompact={useNewStyles}
-        isTouched={scrubbingValue !== undefined}
-        max={displayDuration}
-        onSlide={slide}
-        onSlideEnd={endSlide}
-        onStep={(direction) => seek(displayTime + direction * seekDistance)}
-        value={time}
-      >
-        {props.disableAds ? null : (
-          <AdMarks
-            displayDuration={displayDuration}
-            displayTime={time}
-            midrollSlots={midrollSlots}
-          />
-        )}
-      </Slider>
+      {isForTelevision ? (
+        <RemoteSlider {...line} step={seekDistance} />
+      ) : (
+        <Slider
+          {...line}
+          isCompact={useNewStyles}
+          onStep={(direction) => seek(displayTime + direction * seekDistance)}
+        />
+      )}
       {props.hideTime ? null : (
-        <Text style={styles.time} testID={CONTROLS_DURATION}>
-          {timeToFormatted(displayDuration)}
+        <Text style={timeStyle} testID={CONTROLS_DURATION}>
+          {momentToFormatted(displayDuration)}
         </Text>
       )}
     </View>
   )
 }
 
+const time = {
+  color: THEME_COLORS.WHITE,
+  fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
+  fontSize: 14,
+  fontVariant: ['tabular-nums' as const],
+}
+
 const styles = StyleSheet.create({
   compact: { height: 16 },
   normal: { flex: 1, height: 50 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 16 },
-  time: {
-    color: THEME_COLORS.WHITE,
-    fontFamily: THEME_FONTS.QUENTASANS_MEDIUM,
-    fontSize: 14,
-    fontVariant: ['tabular-nums'],
+  small: { gap: 8 },
+  television: { height: perfectSize(54), marginBottom: perfectSize(30) },
+  televisionTime: {
+    ...time,
+    fontFamily: THEME_FONTS.QUENTASANS_BOLD,
+    fontSize: perfectSize(24),
+    lineHeight: perfectSize(32),
   },
+  time,
 })

@@ -1,17 +1,32 @@
-import { StyleSheet, View } from 'react-native'
+import { isTelevision, platformName, windowSize } from '@/platform/system/device'
+import { hasMouse } from '@/platform/system/mouse'
+import type { ControlsProps } from '../controlsProps'
 import { Controls } from '../root/Controls'
-import type { ControlsInput } from '../root/controlsFacts'
-import { fullControls } from './fullControls'
+import { chooseControls, type Situation } from './chooseControls'
 
-interface Props extends ControlsInput {
-  /** Nothing of the controls is wanted, as in a picture in a picture. */
-  readonly overrideAndHideControls?: boolean | undefined
+interface Props
+  extends ControlsProps,
+    Partial<Omit<Situation, keyof ControlsProps | 'settings'>>,
+    Pick<Situation, 'settings'> {}
+
+const usualHand = () => {
+  if (isTelevision) return 'remote'
+  return hasMouse() ? 'mouse' : 'finger'
 }
 
-/** The controls for what plays now. An ad brings its own, and nothing but it hears a touch. */
-export const PlayerControls = ({ overrideAndHideControls, ...player }: Props) => {
-  if (!player.adShowing) return <Controls {...player} arrange={fullControls} />
-  return overrideAndHideControls ? (
-    <View pointerEvents="box-only" style={StyleSheet.absoluteFill} />
-  ) : null
+/** The controls for what plays now, where, and in whose hands. */
+export const PlayerControls = (props: Props) => {
+  const {
+    isSmallAudio,
+    overrideAndHideControls,
+    windowWidth = windowSize().width,
+    ...given
+  } = props
+  const { operatedBy = usualHand(), platform = platformName } = props
+  const player = { ...given, operatedBy, platform }
+  const controls = chooseControls({ ...player, isSmallAudio, overrideAndHideControls, windowWidth })
+  if (!controls) return null
+  const { renderFullScreenPortalContainer: contain } = player.settings
+  const drawn = <Controls {...player} controls={controls} />
+  return player.fullscreen && contain ? contain(drawn) : drawn
 }

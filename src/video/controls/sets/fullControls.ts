@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native'
 import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 import { VIDEO_TITLE } from '../../framework/testIds'
-import type { ControlSet, ControlsRow } from '../root/controlSet'
+import { drawerRows } from '../drawer/drawerRows'
+import type { Arrangement, ControlSet, ControlsRow } from '../root/controlSet'
 import type { ControlsFacts, ControlsInput } from '../root/controlsFacts'
-import { bar, styles } from '../styles/controlsStyles'
+import { bar, EVEN, styles } from '../styles/controlsStyles'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
@@ -12,23 +14,36 @@ const hasFullscreen = ({ audio, largeAudio, settings }: ControlsInput) =>
   !settings.hideFullScreenControl &&
   !largeAudio
 
-/** Their row spaces them. */
-const EVEN = { iconSize: 24, style: {} } as const
+/** A finger on the line above them is for the line. */
+const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
+
+/** Who leaves the whole screen of a browser first sees the page again. */
+const canClose = ({ fullscreen, platform, settings: { dockable, pinned } }: ControlsInput) =>
+  pinned || (dockable && !(fullscreen && platform === 'web'))
+
+/** Without a menu, whoever has a mouse finds the captions' look in a panel. */
+const hasCaptionPanel = ({ operatedBy, settings }: ControlsInput) =>
+  settings.enablePlaybackRateControls === false && !settings.useNewStyles && operatedBy === 'mouse'
 
 const choices = (player: ControlsInput) => [
   CONTROLS.VOLUME,
   CONTROLS.CLOSED_CAPTION,
-  CONTROLS.OPTIONS_MENU_CONTROL,
+  player.settings.enablePlaybackRateControls !== false && CONTROLS.OPTIONS_MENU_CONTROL,
+  hasCaptionPanel(player) && CONTROLS.CLOSED_CAPTION_STYLES,
   hasFullscreen(player) && CONTROLS.FULLSCREEN,
 ]
 
-const timeline = (player: ControlsInput): ControlsRow => ({
-  style: styles.timelineControls,
+const timeline = (player: ControlsInput, { isSmallContainer }: ControlsFacts): ControlsRow => ({
+  style: [styles.timelineControls, isSmallContainer && styles.smallTimelineControls],
   widgets: [
     CONTROLS.LIVE,
     CONTROLS.MVPD_PROVIDER,
     CONTROLS.SCRUBBER,
-    { look: EVEN, style: styles.timelineButtons, widgets: choices(player) },
+    {
+      look: EVEN,
+      style: [styles.timelineButtons, isSmallContainer && styles.smallTimelineButtons],
+      widgets: choices(player),
+    },
   ],
 })
 
@@ -43,14 +58,13 @@ const bottomBar = (player: ControlsInput, { isLive }: ControlsFacts): ControlsRo
           style: bar.durationWrapper,
           widgets: ['playTime', CONTROLS.LIVE, CONTROLS.MVPD_PROVIDER],
         },
-        { look: EVEN, style: bar.controlsRight, widgets: choices(player) },
+        { look: BELOW_LINE, style: bar.controlsRight, widgets: choices(player) },
       ],
     },
   ],
 })
 
-/** All that a viewer can do with a video. */
-export const fullControls = (player: ControlsInput, facts: ControlsFacts): ControlSet => {
+const arrange = (player: ControlsInput, facts: ControlsFacts): ControlSet => {
   const { dockable, useNewStyles, ...offered } = player.settings
   return [
     {
@@ -73,7 +87,7 @@ export const fullControls = (player: ControlsInput, facts: ControlsFacts): Contr
           widgets: [
             offered.enableChromecast && CONTROLS.VIZBEE,
             offered.showPipButton && CONTROLS.PIP,
-            dockable && CONTROLS.CLOSE,
+            canClose(player) && CONTROLS.CLOSE,
           ],
         },
       ],
@@ -90,6 +104,13 @@ export const fullControls = (player: ControlsInput, facts: ControlsFacts): Contr
         CONTROLS.LOADER,
       ],
     },
-    useNewStyles ? bottomBar(player, facts) : timeline(player),
+    useNewStyles ? bottomBar(player, facts) : timeline(player, facts),
+    ...(hasCaptionPanel(player)
+      ? [{ style: StyleSheet.absoluteFill, widgets: ['captionStyles' as const] }]
+      : []),
+    ...drawerRows(player),
   ]
 }
+
+/** All that a viewer can do with a video. */
+export const fullControls: Arrangement = { arrange, coversPicture: true, hasTouchPanel: true }

@@ -96,7 +96,8 @@ export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  // The arc is higher than the picture, and what lies below that stays as it is.
+  area: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
   bounds: { overflow: 'hidden', position: 'absolute' },
   disc: { backgroundColor: THEME_COLORS.BLACK_SCRIM, position: 'absolute' },
   seconds: { color: THEME_COLORS.WHITE, fontFamily: THEME_FONTS.QUENTASANS_MEDIUM },

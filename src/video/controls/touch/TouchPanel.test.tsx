@@ -4,9 +4,13 @@ import { TouchPanel } from './TouchPanel'
 
 type Half = 'left' | 'right'
 
-const open = (
-  settings: { readonly enableDoubleTap?: boolean; readonly isPlain?: boolean } = {},
-) => {
+interface Settings {
+  readonly accessibilityLabel?: string
+  readonly enableDoubleTap?: boolean
+  readonly isPlain?: boolean
+}
+
+const open = (settings: Settings = {}) => {
   const wishes: (number | 'tap')[] = []
   render(
     <TouchPanel
@@ -45,6 +49,19 @@ test.each([
   const { tap, wishes } = open(settings)
   for (const [half, wait] of made) tap(half, wait)
   expect(wishes).toEqual(expected)
+})
+
+test('as one button, it has two halves all the same', () => {
+  const { wishes } = open({ accessibilityLabel: 'Show controls' })
+  const layout = { height: 100, width: 200 }
+  fireEvent(screen.getByTestId('touch-panel'), 'layout', { nativeEvent: { layout } })
+  const button = screen.getByRole('button', { name: 'Show controls' })
+  for (const locationX of [150, 150, 50]) {
+    fireEvent(button, 'pressIn', { nativeEvent: { locationX, locationY: 40 } })
+    fireEvent.press(button)
+  }
+  act(() => jest.advanceTimersByTime(300))
+  expect(wishes).toEqual([10, 'tap'])
 })
 
 test('the bubble adds the leaps up, and goes a second after the last', () => {

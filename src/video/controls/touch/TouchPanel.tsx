@@ -7,6 +7,8 @@ const DOUBLE_TAP_DELAY = 200
 const BUBBLE = 5 * DOUBLE_TAP_DELAY
 
 interface Props {
+  /** Makes one button of the panel, for those who can't see that a tap may help. */
+  readonly accessibilityLabel?: string | undefined
   readonly enableDoubleTap: boolean
   /** No tap waits for a second one, as where there is nowhere to leap to. */
   readonly isPlain: boolean
@@ -29,15 +31,19 @@ const HALVES = [
   { direction: 1, name: 'right' },
 ] as const
 
+type Half = (typeof HALVES)[number]
+
 /** Lies over the picture: a tap is for the controls, a double tap leads back or ahead. */
 export const TouchPanel = (props: Props) => {
-  const { enableDoubleTap, isPlain, onDoubleTap, onTap, seekDistance, unitSize } = props
+  const { accessibilityLabel, enableDoubleTap, isPlain, onDoubleTap, onTap } = props
+  const { seekDistance, unitSize } = props
   const [half, setHalf] = useState<Size>({ height: 0, width: 0 })
   const [leap, setLeap] = useState<Leap>()
   const [lastTaps] = useState(
     () => new Map<string, { readonly time: number; readonly wait: Timer }>(),
   )
   const finger = useRef<Point>({ x: 0, y: 0 })
+  const touched = useRef<Half>(HALVES[0])
   const bubble = useRef<Timer>(undefined)
 
   useEffect(
@@ -59,7 +65,7 @@ export const TouchPanel = (props: Props) => {
     })
   }
 
-  const tap = ({ direction, name }: (typeof HALVES)[number]) => {
+  const tap = ({ direction, name }: Half) => {
     if (isPlain) return onTap()
     const time = Date.now()
     const last = lastTaps.get(name)
@@ -75,6 +81,13 @@ export const TouchPanel = (props: Props) => {
 
   const touch = ({ nativeEvent }: GestureResponderEvent) => {
     finger.current = { x: nativeEvent.locationX, y: nativeEvent.locationY }
+  }
+
+  const touchButton = ({ nativeEvent }: GestureResponderEvent) => {
+    const { locationX, locationY } = nativeEvent
+    const isRight = locationX >= half.width
+    touched.current = HALVES[isRight ? 1 : 0]
+    finger.current = { x: isRight ? locationX - half.width : locationX, y: locationY }
   }
 
   return (
@@ -102,6 +115,16 @@ export const TouchPanel = (props: Props) => {
           ) : null}
         </Pressable>
       ))}
+      {accessibilityLabel ? (
+        <Pressable
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole="button"
+          onPress={() => tap(touched.current)}
+          onPressIn={touchButton}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+      ) : null}
     </View>
   )
 }

@@ -1,9 +1,12 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import type { LoadedMedia, MediaFailure, PictureInPicture } from '@/platform/video/media'
+import { getCaptionLook } from '../../controls/captions/captionLook'
+import { DEFAULT_CAPTION_STYLES } from '../../controls/captions/captionStyles'
 import { DEFAULT_ERROR_MESSAGE, DEFAULT_ERROR_MESSAGE_AUDIO } from '../../errors'
 import { EVENTS } from '../../framework/events'
 import { trackAdobeAction, trackEvent } from '../../tracking'
 import type { EngineProps, LoadRequest, ProgramMetadata } from '../engine'
+import { findCaptions } from '../findCaptions'
 import { MediaEngine } from '../MediaEngine'
 
 const { PLAYER } = EVENTS
@@ -12,15 +15,21 @@ const { PLAYER } = EVENTS
 export class AnvatoEngine extends MediaEngine<EngineProps> {
   private isLive = false
 
-  load({ currentVideo }: LoadRequest): void {
-    trackEvent(`Video: ${currentVideo.title || 'unknown'}`)
-    if (currentVideo.url) this.open(currentVideo)
+  constructor(props: EngineProps) {
+    super(props)
+    // Until its viewer chooses, captions look as their settings say.
+    this.media.styleCaptions(getCaptionLook(DEFAULT_CAPTION_STYLES))
+  }
+
+  load(request: LoadRequest): void {
+    const { title, url } = request.currentVideo
+    trackEvent(`Video: ${title || 'unknown'}`)
+    if (url) this.open(request)
     else this.fail(false)
   }
 
   setCaptionsVisibility(isVisible: boolean): void {
-    const english = this.captions.find(({ language }) => language === 'en')
-    this.media.showCaptions(isVisible ? (english ?? this.captions[0])?.id : undefined)
+    this.media.showCaptions(isVisible ? findCaptions(this.captions)?.id : undefined)
   }
 
   setFullscreen(isFullscreen: boolean): void {

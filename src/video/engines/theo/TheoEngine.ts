@@ -5,6 +5,7 @@ import { ERROR_MESSAGES } from '../../errors'
 import { EVENTS } from '../../framework/events'
 import { trackAdobeAction, trackEvent } from '../../tracking'
 import type { EngineProps, LoadRequest } from '../engine'
+import { findCaptions } from '../findCaptions'
 import { MediaEngine } from '../MediaEngine'
 import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
 
@@ -26,7 +27,14 @@ export interface AdNonceSession {
   readonly sendPlaybackStart: () => void
 }
 
+/** How much of a stream is held ready, in seconds. */
+export interface AbrConfig {
+  readonly bufferLookbackWindow?: number | undefined
+  readonly targetBuffer?: number | undefined
+}
+
 export interface TheoProps extends EngineProps {
+  readonly abrConfig?: AbrConfig | undefined
   readonly enableSendPALEvents?: boolean | undefined
   /** The failures that may pass when the video is loaded again. */
   readonly errorConfig?: { readonly nonFatalCodes?: readonly string[] | undefined } | undefined
@@ -69,7 +77,7 @@ export class TheoEngine extends MediaEngine<TheoProps> {
       this.trackChange(isVisible, 'Closed Captions', 'Video Controls')
       this.onCommand()
     }
-    this.media.showCaptions(isVisible ? this.captions[0]?.id : undefined)
+    this.media.showCaptions(isVisible ? findCaptions(this.captions)?.id : undefined)
   }
 
   override end(): void {
@@ -98,7 +106,7 @@ export class TheoEngine extends MediaEngine<TheoProps> {
 
   override onTime(currentTime: number, duration: number): void {
     super.onTime(currentTime, duration)
-    if (currentTime < 1 || this.isCounted || this.props.live) return
+    if (currentTime < 1 || this.isAdShowing || this.isCounted || this.props.live) return
     this.isCounted = true
     incrementVideoWatched()
   }
@@ -138,11 +146,14 @@ export class TheoEngine extends MediaEngine<TheoProps> {
     })
   }
 
-  private loadNow({ currentVideo, eventMetadata }: LoadRequest): void {
-    const { live, liveOffset, maxBitrate } = this.props
+  private loadNow(request: LoadRequest): void {
+    const { currentVideo, eventMetadata } = request
+    const { abrConfig, live, liveOffset, maxBitrate } = this.props
     const duration = Number(currentVideo.duration || eventMetadata?.event?.duration || 0)
     this.isCounted = false
-    this.open(currentVideo, {
+    this.open(request, {
+      bufferAhead: abrConfig?.targetBuffer,
+      bufferBehind: abrConfig?.bufferLookbackWindow,
       isShort: duration > 0 && duration <= SHORT,
       ...(live && { liveOffset: liveOffset?.android, maxBitrate: maxBitrate?.android }),
     })

@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, takePicture } from './support/browser'
+import { button, openFilm, player, press, untilPlaying } from './support/films'
+import { useLeague } from './support/useLeague'
+import { becomes } from './support/waits'
+
+const line = (page: Page) => player(page).getByText(/kicker takes|full house|high|good!|crowd/)
+
+/** How the words of a film look, in a browser's own terms. */
+const lookOf = (page: Page) =>
+  line(page).evaluate((words) => {
+    const { color, fontSize, textShadow } = getComputedStyle(words)
+    return { color, hasEdge: textShadow !== 'none', size: Number.parseFloat(fontSize) }
+  })
+
+/** What the browser says of the film itself. */
+const film = (page: Page) =>
+  page
+    .locator('video')
+    .evaluate(({ playbackRate, volume }: HTMLVideoElement) => ({ playbackRate, volume }))
+
+const choose = async (page: Page, setting: string, option: string) => {
+  for (const name of [
+    `Choose ${setting}`,
+    `Choose ${setting} ${option}`,
+    'Return to previous options menu',
+  ]) {
+    await button(player(page), name).click()
+  }
+}
+
+describe('captions', () => {
+  const league = useLeague()
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, what a viewer has chosen for a film holds in the next one`, async () => {
+      const profile = await newProfile(size)
+      const { complaints, page } = await openApp(profile, league().origin)
+      await openFilm(page, 'Two minutes of kicks')
+      await untilPlaying(page)
+      await press(page, 'Closed Captions')
+      await line(page).waitFor()
+      const before = await lookOf(page)
+
+      await press(page, 'Toggle options menu')
+      await button(player(page), 'Open Captions controls menu').click()
+      await button(player(page), 'Choose captions style').click()
+      await choose(page, 'Font Size', '150%')
+      await choose(page, 'Font Color', 'Yellow')
+      await choose(page, 'Edge Style', 'Uniform')
+      await takePicture(page, `${size}-captions-styling`)
+      await isAccessible(page)
+      await page.keyboard.press('Escape')
+      const chosen = { color: 'rgb(255, 255, 0)', hasEdge: true, size: before.size * 1.5 }
+      await becomes(page, () => lookOf(page), chosen)
+      await takePicture(page, `${size}-captions-styled`)
+      await press(page, 'Toggle options menu')
+      await button(player(page), 'Open Speed controls menu').click()
+      await button(player(page), 'Set speed to 1.25x').click()
+      await page.keyboard.press('Escape')
+      await page.keyboard.press('ArrowDown')
+      await becomes(page, () => film(page), { playbackRate: 1.25, volume: 0.9 })
+      await page.keyboard.press('Escape')
+      await player(page).waitFor({ state: 'detached' })
+
+      await openFilm(page, 'Opening night')
+      await untilPlaying(page)
+      await becomes(page, () => lookOf(page), chosen)
+      assert.deepEqual(await film(page), { playbackRate: 1.25, volume: 0.9 })
+
+      // Nobody wants to begin the next day at the speed of the last one.
+      await page.goto(league().origin)
+      await openFilm(page, 'Opening night')
+      await untilPlaying(page)
+      await becomes(page, () => lookOf(page), chosen)
+      assert.deepEqual(await film(page), { playbackRate: 1, volume: 0.9 })
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+})

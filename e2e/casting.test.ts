@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
+import { newProfile, takePicture } from './support/browser'
+import { button, openFilm, player, press, untilPlaying } from './support/films'
+import { openSignedIn } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { becomes } from './support/waits'
+
+/** A television in a window of its own, which somebody has switched on. */
+const openTelevision = async (origin: string) => {
+  const profile = await newProfile('tablet')
+  const page = await profile.newPage()
+  await page.goto(`${origin}/league-site`)
+  await page.getByRole('link', { name: 'Television' }).click()
+  await page.getByRole('heading', { name: 'Living room TV' }).waitFor()
+  return { page, profile }
+}
+
+/** What the browser says of the one film that a page plays. */
+const film = (page: Page) =>
+  page.locator('video').evaluate(({ currentTime, muted, paused }: HTMLVideoElement) => ({
+    isMuted: muted,
+    isPaused: paused,
+    time: currentTime,
+  }))
+
+const choose = (page: Page, screen: string) =>
+  page.getByRole('dialog', { name: 'Televisions' }).getByLabel(`${screen} option`).click()
+
+const isPressed = (page: Page, name: string, pressed: boolean) =>
+  page.getByRole('button', { exact: true, name, pressed }).waitFor()
+
+describe('casting', () => {
+  const league = useLeague()
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, a film goes to a television and comes back at the same second`, async () => {
+      const { page: television, profile: livingRoom } = await openTelevision(league().origin)
+      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      await openFilm(page, 'Two minutes of kicks')
+      await choose(page, 'Living room TV')
+      await player(page)
+        .getByText(/Playing on .*Living room TV/)
+        .waitFor()
+      await untilPlaying(television)
+
+      await button(page, 'Pause').click()
+      await becomes(television, async () => (await film(television)).isPaused, true)
+      await takePicture(page, `${size}-casting`)
+      await isAccessible(page)
+      await isAccessible(television)
+      await button(television, 'Play').click()
+      await button(page, 'Pause').waitFor()
+      await button(page, 'Closed Captions').click()
+      await isPressed(television, 'Captions', true)
+      await button(television, 'Captions').click()
+      await isPressed(page, 'Closed Captions', false)
+      await button(page, 'Mute').click()
+      await isPressed(television, 'Mute', true)
+      await button(television, 'Mute').click()
+      await button(page, 'Mute').waitFor()
+
+      // A line that breaks is found again, and what was asked for meanwhile still happens.
+      await league().fault('/league-site/television/line', 'cut')
+      await button(page, 'Seek 10 Seconds Forward').click()
+      await untilPlaying(television, 10)
+      await takePicture(television, `${size}-casting-television`)
+
+      const { time } = await film(television)
+      await button(page, 'Cast').click()
+      await isAccessible(page)
+      await choose(page, 'This device')
+      await untilPlaying(page, time)
+      assert.ok((await film(page)).time < time + 4)
+      await television.getByText(/^Open a video/).waitFor()
+
+      await press(page, 'Cast')
+      await choose(page, 'Living room TV')
+      await untilPlaying(television, time)
+      await button(television, 'Switch off').click()
+      await page.getByText(/Living room TV is switched off/).waitFor()
+      await untilPlaying(page, time)
+      await takePicture(page, `${size}-casting-over`)
+      assert.deepEqual(complaints, [])
+      await Promise.all([livingRoom.close(), profile.close()])
+    })
+  }
+})

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict'
+import { afterEach, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, takePicture } from './support/browser'
+import { button, openFilm, untilPlaying } from './support/films'
+import { openSignedIn, ROBIN } from './support/signIn'
+import { useLeague } from './support/useLeague'
+import { goOnBy } from './support/waits'
+
+/** Another app comes before this one, or goes. */
+const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate((hidden) => {
+    const value = hidden ? 'hidden' : 'visible'
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, isHidden)
+
+describe('customers of a TV provider', () => {
+  const league = useLeague()
+  afterEach(async () => {
+    await league().mend()
+    await league().resetConfiguration()
+  })
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, a film for customers plays once its viewer has signed in`, async () => {
+      const profile = await newProfile(size)
+      const { complaints, page } = await openApp(profile, league().origin)
+      await openFilm(page, 'The locker room camera')
+      await page.getByText('Sign in with your TV provider to watch this.').waitFor()
+      await takePicture(page, `${size}-customers-film`)
+      await isAccessible(page)
+      await goOnBy(button(page, 'Sign in with provider'))
+      await goOnBy(button(page, 'Ostrel Cable'))
+      const pages = page.frameLocator('iframe')
+      await pages.getByLabel('Customer name').fill('Robin')
+      await pages.getByLabel('Password').fill(ROBIN.password)
+      await pages.getByRole('button', { exact: true, name: 'Sign in' }).click()
+      await untilPlaying(page)
+      await takePicture(page, `${size}-customers-film-plays`)
+      await page.goBack()
+      await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor()
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('a provider signs the user in by the browser, and he signs out', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
+    await button(page, 'No, thanks').click()
+    await goOnBy(button(page, 'Settings'))
+    await goOnBy(button(page, 'Connect'))
+    await button(page, 'Kestrin Satellite').waitFor()
+    await takePicture(page, 'tablet-providers')
+    await isAccessible(page)
+    const opening = profile.waitForEvent('page')
+    await goOnBy(button(page, 'Kestrin Satellite'))
+    const browser = await opening
+    await takePicture(page, 'tablet-provider-browser')
+    await browser.getByLabel('Customer name').fill('Robin')
+    await browser.getByLabel('Password').fill(ROBIN.password)
+    await setHidden(page, true)
+    await button(browser, 'Sign in').click()
+    await browser.getByText('Go back to the app, and watch.').waitFor()
+    await takePicture(browser, 'tablet-provider-page')
+    await browser.close()
+    await setHidden(page, false)
+    const settings = page.getByTestId('SETTINGS_SCREEN')
+    await settings.getByText('Kestrin Satellite').waitFor()
+    await takePicture(page, 'tablet-provider-signed-in')
+    // The first one is that of his account.
+    await goOnBy(button(settings, 'Log out').last())
+    await takePicture(page, 'tablet-provider-sign-out')
+    await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
+    await button(settings, 'Connect').waitFor()
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a provider whose pages lead back by a link signs the user in, too', async () => {
+    await league().configure({ 'features.synacor.mvpd': 'true' })
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await goOnBy(button(page, 'Settings'))
+    await goOnBy(button(page, 'Connect'))
+    await goOnBy(button(page, 'See all providers'))
+    await goOnBy(button(page, 'Marivon'))
+    const settings = page.getByTestId('SETTINGS_SCREEN')
+    await settings.getByText('Marivon').waitFor()
+    await takePicture(page, 'phone-provider-by-link')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})

@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { isAccessible } from './support/accessibility'
+import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { button, openFilm, player, press, untilPlaying } from './support/films'
+import { useLeague } from './support/useLeague'
+import { becomes } from './support/waits'
+
+/** As the switch for developers leaves it, which no build for the public shows. */
+const ADS_ON = { name: 'root', value: JSON.stringify({ debugState: { hasVideoAds: true } }) }
+
+const FILM = 'Two minutes of kicks'
+
+const countdown = (page: Page) => player(page).getByText(/^Ad : \(0:\d\d\)$/)
+
+/** The ad lies before its film. */
+const isPaused = (page: Page) =>
+  page
+    .locator('video')
+    .last()
+    .evaluate((video: HTMLVideoElement) => video.paused)
+
+/** From its first second on, a film counts as watched. */
+const untilCounted = (page: Page) => untilPlaying(page, 1.5)
+
+const close = async (page: Page) => {
+  await page.keyboard.press('Escape')
+  await player(page).waitFor({ state: 'detached' })
+}
+
+describe('ads before films', () => {
+  const league = useLeague()
+
+  const openHome = async (size: SizeName, { hasAds = true } = {}) => {
+    const profile = await newProfile(size, {
+      cookies: [],
+      origins: [{ localStorage: hasAds ? [ADS_ON] : [], origin: league().origin }],
+    })
+    const { complaints, page } = await openApp(profile, league().origin)
+    const asked: string[] = []
+    page.on('request', (request) => {
+      const { pathname } = new URL(request.url())
+      if (pathname.startsWith('/gampad/')) asked.push(pathname)
+    })
+    return { asked, complaints, page, profile }
+  }
+
+  /** What became of the ads, as the league's site counts them. */
+  const counts = async () => {
+    const reply = await fetch(`${league().origin}/league-site/ads`)
+    const found = (await reply.text()).matchAll(/<p>([^<]+): (\d+)<\/p>/g)
+    return Object.fromEntries([...found].map(([, moment, count]) => [moment, Number(count)]))
+  }
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}, an ad can be skipped, followed and left, and all is counted`, async () => {
+      const before = await counts()
+      const { asked, complaints, page, profile } = await openHome(size)
+      await openFilm(page, FILM)
+      await countdown(page).waitFor()
+      const opening = page.waitForEvent('popup')
+      await button(player(page), 'Learn More').click()
+      await (await opening).getByRole('heading', { name: 'Your ad here' }).waitFor()
+      await becomes(page, () => isPaused(page), true)
+      await button(player(page), 'Play').click()
+      await becomes(page, () => isPaused(page), false)
+      await close(page)
+
+      // Who has seen nothing but an ad hasn't watched a film.
+      await openFilm(page, FILM)
+      await countdown(page).waitFor()
+      assert.equal(await button(player(page), 'Skip Ad').count(), 0)
+      await button(player(page), 'Fullscreen').click()
+      await page.waitForFunction(() => document.fullscreenElement)
+      await button(player(page), 'Skip Ad').waitFor()
+      await takePicture(page, `${size}-ad-fullscreen`)
+      await button(player(page), 'Fullscreen').click()
+      await page.waitForFunction(() => !document.fullscreenElement)
+      await takePicture(page, `${size}-ad`)
+      await isAccessible(page)
+      await button(player(page), 'Skip Ad').click()
+      await untilCounted(page)
+      assert.equal(await page.locator('video').count(), 1)
+      await press(page, 'Pause')
+      await becomes(page, () => isPaused(page), true)
+      await close(page)
+
+      // Every second film has one.
+      await openFilm(page, FILM)
+      await untilPlaying(page)
+      assert.equal(asked.length, 2)
+      await close(page)
+
+      const after = { Shown: 2, Skipped: 1, Clicked: 1, 'Seen to the end': 0 }
+      for (const [moment, count] of Object.entries(after)) {
+        await becomes(page, async () => (await counts())[moment], (before[moment] ?? 0) + count)
+      }
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
+
+  test('a film begins without an ad that isn’t there, is damaged or keeps it waiting', async () => {
+    const { asked, complaints, page, profile } = await openHome('phone')
+    const sellAs = (unit: string) =>
+      page.route(/gampad/, (route) =>
+        route.continue({ url: route.request().url().replace('/video/home', `/video/${unit}`) }),
+      )
+    const services = [
+      () => sellAs('unsold'),
+      () => sellAs('torn'),
+      () => league().fault('/gampad/ads', 'slow', { ms: 60_000 }),
+      () => league().fault('/ads/films/*', 'slow', { ms: 60_000 }),
+    ]
+    for (const [index, change] of services.entries()) {
+      await change()
+      await page.evaluate(() => localStorage.removeItem('videosWatched'))
+      await openFilm(page, FILM)
+      await untilPlaying(page)
+      assert.equal(asked.length, index + 1)
+      assert.equal(await countdown(page).count(), 0)
+      await close(page)
+      await page.unrouteAll()
+      await league().mend()
+    }
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('nobody who hasn’t asked for ads has anything to do with them', async () => {
+    const { asked, page, profile } = await openHome('phone', { hasAds: false })
+    await openFilm(page, FILM)
+    await untilPlaying(page)
+    assert.deepEqual(asked, [])
+    await profile.close()
+  })
+})

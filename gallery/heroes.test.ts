@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { takePicture } from '../e2e/support/browser'
+import { endBurst, galleryOfTests } from './support'
+
+const { open } = galleryOfTests()
+
+const dock = (page: Page) => page.getByTestId('VIDEO_DOCK_SCREEN')
+const press = (page: Page, name: string) => page.getByRole('button', { exact: true, name }).click()
+
+test('a host draws around a player what it likes, and sound alone has a poster', async () => {
+  const { page, complaints, close } = await open('heroes')
+  await press(page, 'The host’s own list and words')
+  await press(page, 'Every catch of the week')
+  await page.getByText('Now: 1').waitFor()
+  await page.goBack()
+  await dock(page).getByText('A film of 24 seconds').waitFor()
+  await dock(page).getByRole('button', { name: 'Close' }).click()
+
+  await endBurst(page)
+  await press(page, 'Sound alone')
+  await page.getByRole('dialog').getByTestId('mediaDetailsCard').waitFor()
+  await page.goBack()
+  await dock(page).waitFor()
+  await page.getByTestId('mediaDetailsCard').waitFor()
+  await takePicture(page, 'sound-docked')
+  await dock(page).getByRole('button', { name: 'Close' }).click()
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('of two players with a state of their own, one plays and the other waits', async () => {
+  const { page, close } = await open('heroes', 'tablet')
+  const states = () =>
+    page
+      .locator('video')
+      .evaluateAll((videos: HTMLVideoElement[]) => videos.map(({ paused }) => paused))
+  await page.getByRole('button', { exact: true, name: 'Play' }).first().click()
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.2)
+  assert.deepEqual(await states(), [false, true])
+  await close()
+})

@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { Page, Specimen } from '../Page'
+import { StillPlayer, type StillPlayerProps } from '../StillPlayer'
+
+const AD = { adCurrentTime: 5, adDuration: 12, adShowing: true, playing: true } as const
+const STRIP = { aspectRatio: undefined, height: 64 } as const
+
+/** Each set of controls where it has its place. */
+const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
+  'In a browser with a mouse': { operatedBy: 'mouse' },
+  'With words of the screen around it, while its controls are away': {
+    settings: {
+      renderCustomHiddenControlsOverlay: () => <Text style={styles.words}>Fourth and goal</Text>,
+    },
+    state: { controlsVisible: false, playing: true },
+  },
+  'Only heard': { audio: true },
+  'Heard in a page': {
+    audio: true,
+    isSmallAudio: true,
+    platform: 'web',
+    style: STRIP,
+  },
+  'Heard in a page, live': {
+    audio: true,
+    isSmallAudio: true,
+    operatedBy: 'mouse',
+    platform: 'web',
+    state: { live: true },
+    style: STRIP,
+  },
+  'Docked in a narrow window': {
+    isDocked: true,
+    operatedBy: 'mouse',
+    platform: 'web',
+    windowWidth: 412,
+    style: STRIP,
+  },
+  'Docked in a narrow window, only heard': {
+    audio: true,
+    isDocked: true,
+    platform: 'web',
+    windowWidth: 412,
+    style: STRIP,
+  },
+  'Docked in a narrow window, an ad': {
+    isDocked: true,
+    platform: 'web',
+    windowWidth: 412,
+    state: AD,
+    style: STRIP,
+  },
+  'An ad': { state: AD },
+  'An ad in a page': { platform: 'web', state: AD },
+  'An ad in a page, paused': { platform: 'web', state: { ...AD, playing: false } },
+  'An ad that draws its own controls': { platform: 'ios', state: AD },
+  'An ad in a corner': { overrideAndHideControls: true, state: AD },
+}
+
+export const ControlSets = () => (
+  <Page>
+    {Object.entries(SPECIMENS).map(([name, props]) => (
+      <Specimen key={name} name={name} wide>
+        <StillPlayer {...props} />
+      </Specimen>
+    ))}
+  </Page>
+)
+
+const styles = StyleSheet.create({
+  words: { color: COLORS.WHITE, left: 16, position: 'absolute', top: 16 },
+})

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Button } from '@/components/button/Button'
+import { updateVideoAds } from '@/store/debugActions'
+import { VerticalVideo } from '@/video/VerticalVideo'
+import { Video } from '@/video/Video'
+import { Page, Specimen } from '../Page'
+
+const FILMS = [{ title: 'A kick from 52 yards', url: '/videos/files/highlight-1.webm' }]
+const STORIES = [{ showName: 'A short story', url: '/videos/files/story-short.webm' }]
+
+/** What the ad service has to sell, by the place that asks for it. */
+const PLACES: Readonly<Record<string, string>> = {
+  'A film with an ad': 'home',
+  'A film whose ad comes torn': 'torn',
+  'A film without a buyer for its place': 'unsold',
+}
+
+/** Nobody's first story has one. */
+const A_STORY = 'A story with an ad, once a film has been watched'
+
+/** Ads as developers see them, who have switched them on. */
+export const VideoAds = () => {
+  const dispatch = useDispatch()
+  const [opened, setOpened] = useState('')
+  const close = () => setOpened('')
+  useEffect(() => {
+    dispatch(updateVideoAds(true))
+    return () => {
+      dispatch(updateVideoAds(false))
+    }
+  }, [dispatch])
+  const place = PLACES[opened]
+  return (
+    <Page>
+      {[...Object.keys(PLACES), A_STORY].map((name) => (
+        <Specimen key={name} name={name}>
+          <Button onPress={() => setOpened(name)}>{name}</Button>
+        </Specimen>
+      ))}
+      {place ? (
+        <Video adConfig={{ iuSection: place }} adFrequency={1} onDismiss={close} playlist={FILMS} />
+      ) : null}
+      {opened === A_STORY ? (
+        <VerticalVideo
+          adConfig={{ iuSection: 'team' }}
+          adFrequency={1}
+          index={0}
+          onDismiss={close}
+          playlist={STORIES}
+        />
+      ) : null}
+    </Page>
+  )
+}

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { takePicture } from '../e2e/support/browser'
+import { becomes } from '../e2e/support/waits'
+import { galleryOfTests, placeOf } from './support'
+
+/** The late games are on. */
+const { league, open } = galleryOfTests({
+  seasonStart: { day: 'Sunday', time: '17:30', week: 7 },
+})
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { exact: true, name }).last().click()
+
+const countdown = (page: Page) => page.getByText(/^Ad : \(0:\d\d\)$/)
+
+/** Lets a stream pass as far as it is there. */
+const passTo = async (page: Page, second: number) => {
+  await page.waitForFunction((time) => {
+    const { seekable } = document.querySelector('video') ?? {}
+    return seekable?.length && seekable.end(0) > time
+  }, second)
+  await page.locator('video').evaluate((video: HTMLVideoElement, time) => {
+    video.currentTime = time
+  }, second)
+}
+
+test('a film counts its time without the ads in its stream', async () => {
+  const { page, complaints, close } = await open('stitchedStreams', 'tablet')
+  await press(page, 'A film with ads')
+  await countdown(page).waitFor()
+  await passTo(page, 11.5)
+  await countdown(page).waitFor({ state: 'detached' })
+
+  const { height, x, y } = await placeOf(page.locator('video'))
+  await page.mouse.click(x + 60, y + height / 2)
+  const line = page.getByRole('slider', { name: 'Scrubber' })
+  assert.match((await line.getAttribute('aria-valuetext')) ?? '', /^00:0\d of 20:00$/)
+  await takePicture(page, 'stitched-film')
+
+  await passTo(page, 407.5)
+  await countdown(page).waitFor()
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
+test('a game has two breaks, and its session knows what is on air', async () => {
+  const { page, complaints, close } = await open('stitchedStreams')
+  const access = page.waitForRequest(/\/access\.json$/)
+  await press(page, 'A game with ads')
+  await countdown(page).waitFor()
+  await takePicture(page, 'stitched-game')
+  const session = /sessions\/([^/]+)/.exec((await access).url())?.[1]
+  await becomes(
+    page,
+    async () => (await fetch(`${league().origin}/server/session?anvsid=${session}`)).json(),
+    { dfp_ad_video: '/qorn' },
+  )
+
+  league().clock.putForward(20_000)
+  await passTo(page, 13)
+  await countdown(page).waitFor({ state: 'detached' })
+  await passTo(page, 20.5)
+  await countdown(page).waitFor()
+  assert.deepEqual(complaints, [])
+  await close()
+})

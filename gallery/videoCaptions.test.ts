@@ -1,0 +1,24 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { galleryOfTests } from './support'
+
+const { open } = galleryOfTests()
+
+test('without a menu, the captions’ look is chosen in a panel that a button opens', async () => {
+  const { page, complaints, close } = await open('videoCaptions', 'desktop')
+  const player = page.getByRole('group', { name: 'Video Player' }).last()
+  const panel = player.getByTestId('controls-closed-captions-styles')
+  await panel.getByRole('button', { name: 'Font Size 100%' }).click()
+  await panel.getByRole('button', { name: '150%' }).click()
+  await panel.getByRole('button', { name: 'Font Size 150%' }).click()
+  await panel.getByRole('button', { name: 'X 150%' }).waitFor()
+
+  // Whoever opens it again goes on where he was.
+  const opener = player.getByRole('button', { name: 'Closed Captions Styles' })
+  await opener.click()
+  await panel.waitFor({ state: 'detached' })
+  await opener.click()
+  await panel.getByRole('button', { name: 'X 150%' }).waitFor()
+  assert.deepEqual(complaints, [])
+  await close()
+})

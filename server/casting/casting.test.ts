@@ -1,0 +1,82 @@
+/** @jest-environment node */
+import type { WebSocket } from 'ws'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { CASTING_LINE, type CastFrame } from '@/platform/services/casting/messages'
+import { recordsOf } from '@/util/shapeRecord'
+import { MAIN_USER, NEWCOMER } from '../leagues/owners'
+import { openTestServer } from '../testServer'
+
+const HERE = { host: '127.0.0.1' }
+const opened = openTestServer()
+const lines: WebSocket[] = []
+afterAll(async () => {
+  for (const line of lines) line.terminate()
+  await (await opened).server.close()
+})
+
+/** A line to the league's televisions, with all that it says. */
+const call = async (greeting: CastFrame) => {
+  const socket = await (await opened).server.injectWS(CASTING_LINE, { headers: HERE })
+  lines.push(socket)
+  const heard: Record<string, unknown>[] = []
+  socket.on('message', (text) => heard.push(JSON.parse(String(text))))
+  const send = (frame: CastFrame) => socket.send(JSON.stringify(frame))
+  const next = async (op: string) => {
+    while (!heard.some((frame) => frame.op === op)) await new Promise(setImmediate)
+    return heard.splice(0).findLast((frame) => frame.op === op)
+  }
+  send(greeting)
+  return { next, send, socket }
+}
+
+const callAs = async (email: string) => {
+  const token = await (await opened).signIn(email)
+  const sender = await call({ app: LOCAL_LEAGUE.castingApp, op: 'sender', token })
+  const [device] = recordsOf((await sender.next('devices'))?.devices)
+  return { ...sender, device: String(device?.[1].id) }
+}
+
+test('a television plays for one user of the league at a time, until it is gone', async () => {
+  const television = await call({ op: 'television' })
+  await television.next('on')
+  const robin = await callAs(MAIN_USER.email)
+  robin.send({ call: 1, device: robin.device, op: 'connect' })
+  expect(await robin.next('answer')).toEqual({ call: 1, op: 'answer' })
+  robin.send({ data: 5000, name: 'seek', op: 'command' })
+  expect(await television.next('command')).toMatchObject({ data: 5000, name: 'seek' })
+
+  const newcomer = await callAs(NEWCOMER.email)
+  newcomer.send({ data: null, name: 'pause', op: 'command' })
+  newcomer.send({ call: 1, device: newcomer.device, op: 'connect' })
+  expect(await newcomer.next('answer')).toMatchObject({
+    failure: 'Living room TV plays for somebody else.',
+  })
+  television.send({ data: { playerState: 'Playing' }, name: 'VZB_MEDIA_STATUS', op: 'report' })
+  expect(await robin.next('report')).toMatchObject({ data: { playerState: 'Playing' } })
+
+  television.send({ op: 'off' })
+  expect(await robin.next('ended')).toMatchObject({ message: 'Living room TV is switched off.' })
+  expect(await newcomer.next('devices')).toMatchObject({ devices: [] })
+})
+
+test.each([
+  ['an app that the league doesn’t know', 'vzb0000000000', 'newcomer'],
+  ['a device without a user', LOCAL_LEAGUE.castingApp, 'device'],
+  ['a token of somebody’s own making', LOCAL_LEAGUE.castingApp, 'forged'],
+])('%s has nothing to say to a television', async (_name, app, who) => {
+  const { askForToken, signIn } = await opened
+  const tokens: Readonly<Record<string, () => Promise<string>>> = {
+    device: async () => (await askForToken({})).data.accessToken,
+    forged: async () => `${await signIn(NEWCOMER.email)}x`,
+    newcomer: () => signIn(NEWCOMER.email),
+  }
+  const token = (await tokens[who]?.()) ?? ''
+  const stranger = await call({ app, op: 'sender', token })
+  expect(await stranger.next('refused')).toBeDefined()
+})
+
+test('another site’s page can’t pass for a television', async () => {
+  const { server } = await opened
+  const headers = { ...HERE, origin: 'https://elsewhere.test' }
+  await expect(server.injectWS(CASTING_LINE, { headers })).rejects.toThrow('403')
+})

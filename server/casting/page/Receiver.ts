@@ -1,0 +1,256 @@
+import type {
+  CastPlayerState,
+  CastStatus,
+  CastTrack,
+  CastVideo,
+  CastVolume,
+} from '@/platform/services/casting/messages'
+import type {
+  LoadedMedia,
+  MediaCaptions,
+  MediaObserver,
+  PictureInPicture,
+} from '@/platform/video/media'
+import { MediaPlayer } from '@/platform/video/mediaPlayer.web'
+import { recordAt } from '@/util/shapeRecord'
+import { clamp } from '@/util/values'
+import { findStream } from './findStream'
+
+const AD = '/league-site/television/ad.webm'
+
+const toTrack = ({ id, label, language }: MediaCaptions): CastTrack => ({
+  identifier: id,
+  languageCode: language,
+  name: label,
+})
+
+/** In seconds. */
+const NOWHERE = { duration: 0, position: 0 }
+
+const UNDER_WAY: readonly CastPlayerState[] = ['Buffering', 'Paused', 'Playing']
+
+const inMilliseconds = (seconds: number) => Math.round(seconds * 1000)
+
+interface Reports {
+  readonly onStatus: (status: CastStatus) => void
+  readonly onVolume: (volume: CastVolume) => void
+}
+
+/** Plays what is sent to the television, after an ad where the sender wants one. */
+export class Receiver implements MediaObserver {
+  private readonly media = new MediaPlayer(this)
+  private state: CastPlayerState = 'Idle'
+  /** Nothing of the sender's tokens stays here. */
+  private video: Pick<CastVideo, 'guid' | 'startPositionInSeconds' | 'title'> | undefined
+  /** Follows the ad that plays. */
+  private film: { readonly address: string } | undefined
+  private tracks: readonly CastTrack[] = []
+  private isLive = false
+  private time = NOWHERE
+  private loads = 0
+  /** Whoever wants captions wants them in the next film, too. */
+  private hasCaptions = false
+  volume: CastVolume = { isMute: false, volume: 1 }
+
+  constructor(private readonly reports: Reports) {
+    this.media.setVolume(this.volume.volume)
+  }
+
+  get picture(): HTMLElement {
+    return this.media.picture
+  }
+
+  get isPaused(): boolean {
+    return this.state === 'Paused'
+  }
+
+  get title(): string {
+    return this.video?.title ?? ''
+  }
+
+  get status(): CastStatus {
+    const isAdPlaying = this.film !== undefined
+    const start = { duration: 0, position: this.video?.startPositionInSeconds ?? 0 }
+    const [ad, film] = isAdPlaying ? [this.time, start] : [NOWHERE, this.time]
+    return {
+      adDuration: inMilliseconds(ad.duration),
+      adPosition: inMilliseconds(ad.position),
+      availableTracks: this.tracks,
+      currentTrack: this.hasCaptions ? this.tracks[0] : undefined,
+      guid: this.video?.guid,
+      isAdPlaying,
+      isStreamLive: this.isLive,
+      // To those who send, an ad is a pause of their film.
+      playerState: isAdPlaying && this.state === 'Playing' ? 'Paused' : this.state,
+      streamDuration: inMilliseconds(film.duration),
+      streamPosition: inMilliseconds(film.position),
+    }
+  }
+
+  /** Answers when the stream is found, and rejects when there is none. */
+  async smartPlay(video: CastVideo): Promise<void> {
+    // Who sends what plays already has come back to it.
+    if (video.guid && video.guid === this.video?.guid && UNDER_WAY.includes(this.state)) {
+      this.tell()
+      return
+    }
+    const load = ++this.loads
+    const { guid, startPositionInSeconds, title } = video
+    this.video = { guid, startPositionInSeconds, title }
+    this.film = undefined
+    this.tracks = []
+    this.isLive = false
+    this.time = { duration: 0, position: video.startPositionInSeconds }
+    this.media.pause()
+    this.enter('Loading')
+    const address = await findStream(video).catch(() => '')
+    if (load !== this.loads) return
+    if (!address) {
+      this.enter('Error')
+      throw new Error('The television can’t find this video.')
+    }
+    const { isActive } = recordAt(video.customProperties, 'adsInfo', 'config')
+    if (isActive === true) {
+      this.film = { address }
+      this.open(AD)
+    } else this.open(address, video.startPositionInSeconds)
+  }
+
+  readonly play = () => this.media.play()
+
+  readonly pause = () => this.media.pause()
+
+  readonly seek = (milliseconds: number) => {
+    if (!this.film) this.media.seek(milliseconds / 1000)
+  }
+
+  readonly seekBy = (seconds: number) => {
+    const { duration, position } = this.time
+    if (duration) this.seek(clamp(position + seconds, { max: duration - 1, min: 0 }) * 1000)
+  }
+
+  readonly mute = () => this.media.setMuted(true)
+
+  /** A browser would stop the film of a page that nobody has touched. */
+  readonly unmute = () => {
+    if (navigator.userActivation.hasBeenActive) this.media.setMuted(false)
+  }
+
+  readonly turnVolume = (difference: number) => {
+    const volume = clamp(this.volume.volume + difference, { max: 1, min: 0 })
+    this.media.setVolume(Math.round(volume * 10) / 10)
+  }
+
+  readonly togglePlaying = () => (this.isPaused ? this.play() : this.pause())
+
+  readonly setActiveTrack = () => this.showCaptions(true)
+  readonly resetActiveTrack = () => this.showCaptions(false)
+  readonly toggleCaptions = () => this.showCaptions(!this.hasCaptions)
+
+  readonly stop = () => {
+    this.loads += 1
+    this.film = undefined
+    this.media.pause()
+    if (!['Ended', 'Error', 'Idle', 'Stopped'].includes(this.state)) this.enter('Stopped')
+  }
+
+  private showCaptions(areShown: boolean): void {
+    this.hasCaptions = areShown
+    this.media.showCaptions(areShown ? this.tracks[0]?.identifier : undefined)
+    this.tell()
+  }
+
+  private open(address: string, startsAt = 0): void {
+    this.media.load({
+      address,
+      autoplay: true,
+      playsInBackground: true,
+      startsAt,
+      title: this.title,
+    })
+  }
+
+  private enter(state: CastPlayerState): void {
+    this.state = state
+    this.tell()
+  }
+
+  private tell(): void {
+    this.reports.onStatus(this.status)
+  }
+
+  /** The film, once its ad is over, whatever became of that. */
+  private endAd(): boolean {
+    const { film, video } = this
+    if (!film) return false
+    this.film = undefined
+    this.time = { duration: 0, position: video?.startPositionInSeconds ?? 0 }
+    this.open(film.address, video?.startPositionInSeconds)
+    this.enter('Buffering')
+    return true
+  }
+
+  // What the media player tells.
+
+  onLoaded({ captions, duration, isLive }: LoadedMedia): void {
+    if (this.film) return
+    this.tracks = captions.map(toTrack)
+    this.isLive = isLive
+    this.time = { ...this.time, duration }
+    this.showCaptions(this.hasCaptions)
+  }
+
+  onTime(position: number, duration: number): void {
+    this.time = { duration, position }
+  }
+
+  onDuration(duration: number): void {
+    this.time = { ...this.time, duration }
+  }
+
+  onPlaying(): void {
+    this.enter('Playing')
+  }
+
+  onPaused(): void {
+    if (this.state === 'Playing' || this.state === 'Buffering') this.enter('Paused')
+  }
+
+  onBuffering(isBuffering: boolean): void {
+    if (isBuffering && this.state === 'Playing') this.enter('Buffering')
+    else if (!isBuffering && this.state === 'Buffering') this.enter('Playing')
+  }
+
+  onEnded(): void {
+    if (!this.endAd()) this.enter('Ended')
+  }
+
+  onFailed(): void {
+    if (!this.endAd()) this.enter('Error')
+  }
+
+  onVolume(volume: number, isMute: boolean): void {
+    this.volume = { isMute, volume }
+    this.reports.onVolume(this.volume)
+  }
+
+  onSeeking(isSeeking: boolean): void {
+    if (!isSeeking) this.tell()
+  }
+
+  onLoading(): void {
+    // Told already, when the film was sent.
+  }
+
+  onRate(): void {
+    // Televisions know one speed.
+  }
+
+  onDateRange(): void {
+    // Of ads and programs, the sender hears from the play service.
+  }
+
+  onPictureInPicture(_window: PictureInPicture): void {
+    // Nor do they have windows.
+  }
+}

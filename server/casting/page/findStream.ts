@@ -1,0 +1,36 @@
+import type { CastVideo } from '@/platform/services/casting/messages'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
+
+const PATIENCE = 10_000
+
+/** What the play service asks of who wants a stream, as the app would tell it. */
+const TOLD = [
+  'deviceInfo',
+  'hostNetwork',
+  'identityProviderId',
+  'idp',
+  'mvpdUserId',
+  'mvpdUUID',
+  'networks',
+] as const
+
+/** Asks the play service for a video in the name of the user who has sent it. */
+export const findStream = async (video: CastVideo): Promise<string> => {
+  const { customProperties, guid, isLive, streamUrl } = video
+  if (!guid) return streamUrl
+  const reply = await fetch(`/play/v1/asset/${encodeURIComponent(guid)}`, {
+    body: JSON.stringify({
+      ...Object.fromEntries(TOLD.map((name) => [name, customProperties[name]])),
+      init: true,
+      live: isLive,
+    }),
+    headers: {
+      Authorization: `Bearer ${textOrEmpty(customProperties.accessToken)}`,
+      'Content-Type': 'application/json',
+    },
+    method: 'POST',
+    signal: AbortSignal.timeout(PATIENCE),
+  })
+  return textOrEmpty(recordAt(await reply.json()).accessUrl)
+}

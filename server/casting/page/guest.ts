@@ -1,0 +1,31 @@
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
+
+const ask = async (operation: string, body: object, session = '') => {
+  const reply = await fetch(`/accounts/${operation}`, {
+    body: JSON.stringify({ apiKey: LOCAL_LEAGUE.accountApiKey, ...body }),
+    headers: {
+      'Content-Type': 'application/json',
+      ...(session && { Authorization: `Bearer ${session}` }),
+    },
+    method: 'POST',
+  })
+  return reply.ok ? recordAt(await reply.json()) : {}
+}
+
+let session = ''
+
+/** Signs the user in whose app has connected, and gives his first name; "" for a stranger. */
+export const welcome = async (signIn: Readonly<Record<string, unknown>>): Promise<string> => {
+  const account = await ask('openSession', signIn)
+  session = textOrEmpty(recordAt(account, 'sessionInfo').token)
+  return textOrEmpty(recordAt(account, 'profile').firstName)
+}
+
+/** Nobody stays signed in on a television that he has left. */
+export const sayGoodbye = async (): Promise<void> => {
+  const ended = session
+  session = ''
+  if (ended) await ask('logout', {}, ended)
+}

@@ -1,0 +1,162 @@
+import { randomUUID } from 'node:crypto'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import type { CastDevice, CastFrame } from '@/platform/services/casting/messages'
+import type { createFields } from '../http/fields'
+import { RequestError } from '../http/RequestError'
+
+type Fields = ReturnType<typeof createFields>
+
+/** What came over a line, as it was sent and by its named texts. */
+interface Heard {
+  readonly fields: Fields
+  readonly frame: Readonly<Record<string, unknown>>
+}
+
+type Send = (frame: CastFrame | Heard['frame']) => void
+
+/** One end of a line that has said who it is. */
+export interface CastEnd {
+  readonly hear: (heard: Heard) => void
+  /** For good, or because its line is lost. */
+  readonly leave: (isForGood: boolean) => void
+}
+
+interface Sender {
+  readonly send: Send
+  readonly userId: string
+}
+
+interface Television extends CastDevice {
+  /** Known to the television alone, which finds its place again by it. */
+  readonly key: string
+  send: Send
+  sender: Sender | undefined
+  absence: ReturnType<typeof setTimeout> | undefined
+}
+
+/** In milliseconds: how long a television's place is kept whose line is lost. */
+const LONGEST_ABSENCE = 5000
+
+const ROOMS = ['Living room', 'Kitchen', 'Bedroom', 'Den', 'Garage']
+
+const OWN_APPS: readonly string[] = [LOCAL_LEAGUE.castingApp, LOCAL_LEAGUE.stagingCastingApp]
+
+/** Whom a token belongs to; refuses one that is no good. */
+type UserIdBehind = (token: string) => string | undefined
+
+/** The league's televisions, and who sends them what. */
+export const createTelevisions = (userIdBehind: UserIdBehind) => {
+  const senders = new Set<Sender>()
+  const televisions = new Set<Television>()
+
+  const devices = (): CastFrame => ({
+    devices: [...televisions].map(({ id, name }) => ({ id, name })),
+    op: 'devices',
+  })
+  const tellDevices = () => {
+    for (const { send } of senders) send(devices())
+  }
+
+  const nextName = () => {
+    const taken = [...televisions].map(({ name }) => name)
+    const names = ROOMS.map((room) => `${room} TV`)
+    return names.find((name) => !taken.includes(name)) ?? `TV ${televisions.size + 1}`
+  }
+
+  const turnOff = (television: Television) => {
+    clearTimeout(television.absence)
+    televisions.delete(television)
+    television.sender?.send({ message: `${television.name} is switched off.`, op: 'ended' })
+    television.sender = undefined
+    tellDevices()
+  }
+
+  const openTelevision = (send: Send, key: string | undefined): CastEnd => {
+    const known = [...televisions].find((one) => one.key === key)
+    const television: Television = known ?? {
+      absence: undefined,
+      id: randomUUID(),
+      key: randomUUID(),
+      name: nextName(),
+      send,
+      sender: undefined,
+    }
+    clearTimeout(television.absence)
+    television.send = send
+    televisions.add(television)
+    send({ key: television.key, name: television.name, op: 'on' })
+    tellDevices()
+    return {
+      hear: ({ fields, frame }) => {
+        if (television.send !== send) return
+        const op = fields.maybe('op') ?? ''
+        if (op === 'off') turnOff(television)
+        else if (['answer', 'report'].includes(op)) television.sender?.send(frame)
+      },
+      leave: (isForGood) => {
+        if (television.send !== send || !televisions.has(television)) return
+        if (isForGood) turnOff(television)
+        else television.absence = setTimeout(() => turnOff(television), LONGEST_ABSENCE).unref()
+      },
+    }
+  }
+
+  const connect = (sender: Sender, id: string) => {
+    const television = [...televisions].find((one) => one.id === id)
+    if (!television) return 'This television is switched off.'
+    const { name, sender: last } = television
+    if (last && last.userId !== sender.userId) return `${name} plays for somebody else.`
+    if (last && last !== sender) last.send({ message: `${name} has changed hands.`, op: 'ended' })
+    television.sender = sender
+    television.send({ op: 'connected' })
+    return undefined
+  }
+
+  const openSender = (send: Send, userId: string): CastEnd => {
+    const sender: Sender = { send, userId }
+    const own = () => [...televisions].find((television) => television.sender === sender)
+    const letGo = () => {
+      const television = own()
+      if (television) television.sender = undefined
+      return television
+    }
+    senders.add(sender)
+    send(devices())
+    const hearers: Readonly<Record<string, (heard: Heard) => void>> = {
+      command: ({ frame }) => own()?.send(frame),
+      connect: ({ fields }) => {
+        const call = Number(fields.text('call'))
+        const device = fields.text('device')
+        if (own()?.id !== device) letGo()?.send({ op: 'left' })
+        send({ call, failure: connect(sender, device), op: 'answer' })
+      },
+      leave: () => letGo()?.send({ op: 'left' }),
+    }
+    return {
+      hear: (heard) => {
+        const op = heard.fields.maybe('op') ?? ''
+        if (Object.hasOwn(hearers, op)) hearers[op]?.(heard)
+      },
+      // What he has sent plays on.
+      leave: () => {
+        letGo()?.send({ op: 'alone' })
+        senders.delete(sender)
+      },
+    }
+  }
+
+  return {
+    /** By its first word, an end says who it is; only a user of the league may send. */
+    enter: (send: Send, { fields }: Heard): CastEnd => {
+      if (fields.text('op') === 'television') return openTelevision(send, fields.maybe('key'))
+      if (!OWN_APPS.includes(fields.text('app'))) {
+        throw new RequestError(403, 'unknownApp', 'The league’s televisions don’t know this app.')
+      }
+      const userId = userIdBehind(fields.text('token'))
+      if (userId) return openSender(send, userId)
+      throw new RequestError(401, 'notSignedIn', 'Sign in first.')
+    },
+  }
+}
+
+export type Televisions = ReturnType<typeof createTelevisions>

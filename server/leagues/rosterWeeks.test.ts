@@ -1,0 +1,89 @@
+import { range } from '@/util/values'
+import { createSeason } from '../season/season'
+import { LeagueRuleError } from './LeagueRuleError'
+import { createLeagues } from './leagues'
+import { MAIN_USER } from './owners'
+import { roomIn } from './rosterChanges'
+import { BENCH, mayBeReserved, RESERVE } from './slots'
+
+const WEEK = 8
+
+/** A full team with a free place in reserve, before anybody has played this week. */
+const open = () => {
+  const season = createSeason({ start: { week: WEEK, day: 'Wednesday', time: '20:00' } })
+  const leagues = createLeagues(season)
+  const league = leagues
+    .leaguesOf(MAIN_USER.userId)
+    .find(({ isDrafted, slots }) => isDrafted && slots[RESERVE])
+  const team = league && leagues.teamOf(league.id, MAIN_USER.userId)
+  if (!team) throw new Error('No league has a reserve')
+  league.settings.undroppableList = '0'
+  const act = { leagueId: league.id, teamId: team.id, userId: MAIN_USER.userId }
+  const freeAgents = leagues
+    .freeAgents(league.id, WEEK)
+    .filter((id) => (league.waivers[id] ?? 0) <= season.now())
+  const add = (dropPlayerIds: readonly string[] = []) =>
+    leagues.addPlayer({ ...act, addPlayerId: freeAgents.shift() ?? '', dropPlayerIds })
+  for (const [dropPlayerId, slotId] of Object.entries(team.rosters[WEEK] ?? {})) {
+    if (slotId === RESERVE) leagues.dropPlayer({ ...act, dropPlayerId })
+  }
+  while (roomIn(league, team.rosters[WEEK] ?? {}) > 0) add()
+  const weeks = range(WEEK, league.calendar.endWeek)
+  const roomsLeft = () => weeks.map((week) => roomIn(league, team.rosters[week] ?? {}))
+  const hurt = freeAgents.find((id) => {
+    const player = season.player(id)
+    return player !== undefined && mayBeReserved(player)
+  })
+  return { act, add, hurt, league, leagues, roomsLeft, season, team, weeks }
+}
+
+const reasonOf = (change: () => unknown) => {
+  try {
+    change()
+    return 'done'
+  } catch (error) {
+    if (error instanceof LeagueRuleError) return error.message
+    throw error
+  }
+}
+
+test('who goes to the reserve makes room in every later week, and comes back only where there is some', () => {
+  const { act, add, hurt = '', leagues, roomsLeft, team } = open()
+  const [out = ''] = Object.keys(team.rosters[WEEK] ?? {})
+  leagues.dropPlayer({ ...act, dropPlayerId: out })
+  leagues.addPlayer({ ...act, addPlayerId: hurt })
+  const move = (slotId: string) =>
+    leagues.movePlayers({ ...act, week: WEEK, moves: { [hurt]: slotId } })
+  move(RESERVE)
+  expect(new Set(roomsLeft())).toEqual(new Set([1]))
+  add()
+  expect(new Set(roomsLeft())).toEqual(new Set([0]))
+  expect(reasonOf(() => move(BENCH))).toMatch(/no place left on your team in Week 8/)
+  expect(reasonOf(() => add([hurt]))).toMatch(/no place left on your team in Week 8/)
+})
+
+test('a player is added only where every later week has room, and the full one is named', () => {
+  const { add, roomsLeft, team } = open()
+  // Such as after a trade that begins next week.
+  const roster = { ...team.rosters[WEEK] }
+  const [leaving = '', other = ''] = Object.keys(roster)
+  delete roster[leaving]
+  team.rosters[WEEK] = roster
+  expect(reasonOf(() => add())).toMatch(/no place left on your team in Week 9/)
+  expect(reasonOf(() => add([leaving]))).toMatch(/is not on your team/)
+  expect(reasonOf(() => add([other]))).toBe('done')
+  expect(Math.min(...roomsLeft())).toBe(0)
+})
+
+test('a lineup can be set by a team that has one too many', () => {
+  const { act, leagues, season, team } = open()
+  const roster = team.rosters[WEEK] ?? {}
+  roster[leagues.freeAgents(act.leagueId, WEEK).at(-1) ?? ''] = BENCH
+  const [starter = ''] = Object.keys(roster).filter(
+    (id) => ![BENCH, RESERVE].includes(roster[id] ?? ''),
+  )
+  expect(season.player(starter)).toBeDefined()
+  expect(
+    reasonOf(() => leagues.movePlayers({ ...act, week: WEEK, moves: { [starter]: BENCH } })),
+  ).toBe('done')
+})

@@ -1,0 +1,44 @@
+/** @jest-environment node */
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { MAIN_USER } from '../leagues/owners'
+import { openTestServer } from '../testServer'
+
+const opened = openTestServer()
+afterAll(async () => (await opened).server.close())
+
+const PAGE = `${LOCAL_LEAGUE.otherGamesPath}/sunday-picks`
+
+const enter = async (password: string) => {
+  const { server } = await opened
+  const fields = Object.entries({ email: MAIN_USER.email, password, pick0: 'Anybody' })
+  const parts = fields.flatMap(([name, value]) => [
+    '--form',
+    `Content-Disposition: form-data; name="${name}"`,
+    '',
+    value,
+  ])
+  return server.inject({
+    method: 'POST',
+    url: PAGE,
+    headers: { 'content-type': 'multipart/form-data; boundary=form' },
+    payload: [...parts, '--form--', ''].join('\r\n'),
+  })
+}
+
+const played = async (credential: string = LOCAL_LEAGUE.gamesPartnerCredential) => {
+  const { ask } = await opened
+  const { data, status } = await ask(
+    'GET',
+    `${LOCAL_LEAGUE.otherGamesPath}/user-entries/sundaypicks/${MAIN_USER.gigyaUID}`,
+    { headers: { authorization: `Basic ${credential}` } },
+  )
+  return status === 200 ? data.content.played_sundaypicks : status
+}
+
+test('whoever has handed in his picks has entered, and only partners learn of it', async () => {
+  expect(await played()).toBe('no')
+  expect((await enter('a guess')).statusCode).toBe(403)
+  expect(await played()).toBe('no')
+  expect((await enter('touchdown')).statusCode).toBe(200)
+  expect([await played(), await played('bWU6bWU=')]).toEqual(['yes', 401])
+})

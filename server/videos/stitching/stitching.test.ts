@@ -1,0 +1,86 @@
+/** @jest-environment node */
+import { MINUTE } from '@/util/durations'
+import { elementsOf, readXml } from '@/util/readXml'
+import { recordAt } from '@/util/shapeRecord'
+import { MAIN_USER } from '../../leagues/owners'
+import { openTestServer } from '../../testServer'
+import { gameStreamId } from '../schedule/games'
+
+const open = async () => {
+  const { ask, clock, season, server, signIn } = await openTestServer()
+  const read = async (address: string) => (await server.inject(new URL(address).pathname)).body
+  /** The stream of a video with the ads that this slot is sold with. */
+  const stitch = async (id: string, slot: string, unit = '/1/app/home') => {
+    const targeting = encodeURIComponent(`slot=${slot}`)
+    const adTagUrl = `http://ads.test/gampad/ads?iu=${unit}&cust_params=${targeting}`
+    // A token doesn't last from one game to the next.
+    const token = await signIn(MAIN_USER.email)
+    const { data } = await ask('POST', `/play/v1/asset/${id}`, { body: { adTagUrl }, token })
+    const access = JSON.parse(await read(data.accessUrl))
+    return { ...access, breaks: await read(access.interstitials) }
+  }
+  return { ask, clock, read, season, stitch }
+}
+
+const opening = open()
+
+/** The seconds at which the ads in a playlist begin. */
+const adsIn = (playlist: string) =>
+  playlist
+    .split('\n')
+    .filter((line) => line.endsWith('.m4s'))
+    .flatMap((line, index) => (line.endsWith('ad-1/0.m4s') ? [index * 3] : []))
+
+const startsIn = (breaks: string) => {
+  const group = recordAt(readXml(breaks), 'atv', 'body', 'interstitialGroup')
+  return elementsOf(group.interstitial).map((one) => Number(recordAt(one).start))
+}
+
+test('a film’s stream holds its ads where its list says, and all of the film', async () => {
+  const { read, stitch } = await opening
+  const { breaks, master_m3u8: main } = await stitch('opening-night', 'video')
+  const playlist = await read(main.replace('main', 'wide'))
+  expect(startsIn(breaks)).toEqual([0, 408, 816])
+  expect(adsIn(playlist)).toEqual([0, 408, 816])
+  const film = playlist.split('\n').filter((line) => /wide-\d\/\d+\.m4s/.test(line))
+  expect(film.map((line) => Number(/(\d+)\.m4s/.exec(line)?.[1]))).toEqual([
+    ...Array.from({ length: 400 }).keys(),
+  ])
+})
+
+test('a game goes on behind its ads, and its viewer misses none of them', async () => {
+  const { clock, read, season, stitch } = await opening
+  const game = season.games.find(({ kickoff }) => kickoff > clock.now)
+  if (!game) throw new Error('The season is over')
+  clock.now = game.kickoff + MINUTE
+  const { breaks, master_m3u8: main } = await stitch(gameStreamId(game), 'driver')
+  const look = () => read(main.replace('main', 'wide'))
+  expect(startsIn(breaks)).toEqual([0, 21])
+  expect(adsIn(await look())).toEqual([0])
+  clock.now += MINUTE
+  const later = await look()
+  expect(adsIn(later)).toEqual([0, 21])
+  expect(later).not.toContain('ENDLIST')
+})
+
+test('a place that nobody has bought stays empty', async () => {
+  const { read, stitch } = await opening
+  const { breaks, master_m3u8: main } = await stitch('opening-night', 'video', '/1/app/unsold')
+  expect(startsIn(breaks)).toEqual([])
+  expect(adsIn(await read(main.replace('main', 'wide')))).toEqual([])
+})
+
+test('a session keeps what is on air', async () => {
+  const { ask, stitch } = await opening
+  const { session_id: id } = await stitch('opening-night', 'video')
+  const tell = (anvsid: string, body: string) =>
+    ask('POST', `/server/session/update?anvsid=${anvsid}`, {
+      body,
+      headers: { 'content-type': 'application/json' },
+    })
+  const report = encodeURIComponent('{"dfp":{"dfp_ad_video":"/qorn"}}')
+  expect(await tell('another', report)).toMatchObject({ status: 404 })
+  expect(await tell(id, '%7B')).toMatchObject({ status: 400 })
+  expect(await tell(id, report)).toMatchObject({ status: 200 })
+  expect((await ask('GET', `/server/session?anvsid=${id}`)).data).toEqual({ dfp_ad_video: '/qorn' })
+})

@@ -1,0 +1,85 @@
+import { domainId as leagueDomain } from '@/config/constants/links'
+import { PavixConfig } from '@/config/pavixConfig'
+import { asyncUnifiedResponse } from '@/config/pavixResponse'
+import { httpRequest } from '@/platform/network/http'
+import { METHOD_TYPES } from '../gateway/gatewayConstants'
+
+interface Client {
+  readonly clientId: string
+  readonly clientSecret: string
+  readonly deviceId?: string | undefined
+}
+
+interface User extends Client {
+  readonly gigyaSignature: string
+  readonly gigyaSignatureTimestamp: string
+  readonly gigyaUID: string
+  /** A whole form, for whoever renews a token that he has. */
+  readonly refreshPayload?: string | undefined
+  readonly username: string
+}
+
+type Fields = Readonly<Record<string, string | undefined>>
+
+const formOf = (fields: Fields) => {
+  const form = new URLSearchParams()
+  for (const [name, value] of Object.entries(fields)) if (value) form.append(name, value)
+  return form.toString()
+}
+
+const post = async (path: string, body: string, headers: Readonly<Record<string, string>> = {}) => {
+  try {
+    const reply = await httpRequest(`${PavixConfig.getApiPath()}${path}`, {
+      body,
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
+      method: METHOD_TYPES.POST,
+    })
+    return await asyncUnifiedResponse(reply)
+  } catch (error) {
+    // biome-ignore lint/suspicious/noConsole: callers get nothing, so nobody else tells
+    console.log(`The identity platform gives no token: ${error}`)
+    return undefined
+  }
+}
+
+/** The identity platform's own tokens, as it answers; nothing when it can't be reached. */
+export const Pavix = {
+  getClientToken: ({ clientId, clientSecret, deviceId }: Client) =>
+    post(
+      '/v1/oauth/token',
+      formOf({
+        grant_type: 'client_credentials',
+        client_id: clientId,
+        client_secret: clientSecret,
+        device_id: deviceId,
+      }),
+    ),
+
+  /** The proxy knows the client's secret, so that it never leaves the league. */
+  getClientTokenUsingProxy: ({
+    deviceId,
+    domainId = leagueDomain,
+  }: {
+    readonly deviceId?: string
+    readonly domainId?: number
+  } = {}) =>
+    post('/v1/reroute', formOf({ device_id: deviceId, grant_type: 'client_credentials' }), {
+      'X-Domain-Id': String(domainId),
+    }),
+
+  getUserToken: ({ refreshPayload, ...user }: User) =>
+    post(
+      '/v1/oauth/token',
+      refreshPayload ||
+        formOf({
+          grant_type: 'gigya_signature',
+          client_id: user.clientId,
+          client_secret: user.clientSecret,
+          username: user.username,
+          gigya_UID: user.gigyaUID,
+          gigya_signature: user.gigyaSignature,
+          gigya_signature_timestamp: user.gigyaSignatureTimestamp,
+          device_id: user.deviceId,
+        }),
+    ),
+}

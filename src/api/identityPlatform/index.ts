@@ -1,0 +1,7 @@
+// All that a client of the league's identity platform needs.
+export { PavixConfig } from '@/config/pavixConfig'
+export { asyncUnifiedResponse } from '@/config/pavixResponse'
+export * from '../cms/namespaces'
+export { METHOD_TYPES } from '../gateway/gatewayConstants'
+export { MervoxConfig } from '../gateway/mervoxConfig'
+export { Pavix as default } from './Pavix'

@@ -1,0 +1,21 @@
+const WITH_AN = ['id', 'msoId']
+
+interface Asked {
+  readonly ending?: string
+  readonly service?: string
+}
+
+/**
+ * Stops an operation before it sends anything, when a caller whom the compiler doesn't check gives it
+ * null for what it needs.
+ */
+export const requireArguments = (
+  method: string,
+  needed: Readonly<Record<string, unknown>>,
+  { ending = ' object.', service = 'Pavix' }: Asked = {},
+) => {
+  const missing = Object.keys(needed).find((name) => needed[name] === null)
+  if (!missing) return
+  const article = WITH_AN.includes(missing) ? 'an' : 'a'
+  throw new Error(`[${service}] Method ${method}() requires ${article} ${missing}${ending}`)
+}

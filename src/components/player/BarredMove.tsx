@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native'
+import { showDialog } from '@/platform/views/dialog'
+import { TouchableDebounce } from '../button/TouchableDebounce'
+import { Icon } from '../icons/Icon'
+import { ICON_TYPES } from '../icons/iconTypes'
+import { COLORS } from '../theme/colors'
+
+const REASONS = {
+  LOCKED: {
+    title: 'Locked',
+    icon: ICON_TYPES.LOCK_LOCKED,
+    message: 'He is locked for this week. He can change teams again when the next one begins.',
+  },
+  NO_TRADES: {
+    title: 'No Trades',
+    icon: ICON_TYPES.SWAP,
+    message: 'The trade deadline is over, or this league doesn’t allow trades.',
+  },
+} as const
+
+interface Props {
+  readonly barred: keyof typeof REASONS
+  readonly small?: boolean | undefined
+}
+
+/** What can't be done with a player just now; a tap tells why. */
+export const BarredMove = ({ barred, small }: Props) => {
+  const { icon, message, title } = REASONS[barred]
+  return (
+    <TouchableDebounce
+      accessibilityHint={message}
+      accessibilityLabel={title}
+      accessibilityRole="button"
+      onPress={() => showDialog({ title, message })}
+      style={[styles.box, small && styles.small]}
+    >
+      <Icon color={COLORS.SCORPION} name={icon} size={20} />
+    </TouchableDebounce>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: COLORS.MERCURY,
+    borderRadius: 8,
+    height: 40,
+    justifyContent: 'center',
+    width: 40,
+  },
+  small: { height: 32, width: 32 },
+})

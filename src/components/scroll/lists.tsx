@@ -1,0 +1,52 @@
+// The lists of the app's screens: their last rows can always be reached. Lists that go sideways, and
+// those of sheets and dialogs, are the platform's own.
+import type { Ref } from 'react'
+import {
+  type DefaultSectionT,
+  type FlatListProps,
+  FlatList as PlatformFlatList,
+  ScrollView as PlatformScrollView,
+  SectionList as PlatformSectionList,
+  type ScrollViewProps,
+  type SectionListProps,
+} from 'react-native'
+import { IsInList, useRoomAtEnd } from './roomAtEnd'
+import { useTopOnTabPress } from './useTopOnTabPress'
+
+type Upright<Props> = Omit<Props, 'horizontal'>
+
+export type FlatList<Item> = PlatformFlatList<Item>
+
+export const FlatList = <Item,>(
+  list: Upright<FlatListProps<Item>> & { readonly ref?: Ref<FlatList<Item>> | undefined },
+) => {
+  const ref = useTopOnTabPress(list.ref)
+  const content = useRoomAtEnd(list.contentContainerStyle)
+  return (
+    <IsInList value>
+      <PlatformFlatList {...list} contentContainerStyle={content} ref={ref} />
+    </IsInList>
+  )
+}
+
+export const SectionList = <Item, Section = DefaultSectionT>(
+  list: Upright<SectionListProps<Item, Section>>,
+) => {
+  const ref = useTopOnTabPress()
+  const content = useRoomAtEnd(list.contentContainerStyle)
+  return (
+    <IsInList value>
+      <PlatformSectionList {...list} contentContainerStyle={content} ref={ref} />
+    </IsInList>
+  )
+}
+
+export const ScrollView = (page: Upright<ScrollViewProps>) => {
+  const ref = useTopOnTabPress()
+  const content = useRoomAtEnd(page.contentContainerStyle)
+  return (
+    <IsInList value>
+      <PlatformScrollView {...page} contentContainerStyle={content} ref={ref} />
+    </IsInList>
+  )
+}

@@ -1,0 +1,41 @@
+import { NavigationContext } from '@react-navigation/native'
+import { type Ref, useCallback, useContext, useEffect, useRef } from 'react'
+import { observed } from '@/util/observed'
+import { IsInList } from './roomAtEnd'
+
+/** Counts the taps on the tab that is open already. */
+export const openTabPresses = observed(0)
+
+/** Every list has one at work; the platform's types name it in some of them alone. */
+const scrollToTop = (list: object | null) => {
+  const getResponder = list && 'getScrollResponder' in list ? list.getScrollResponder : undefined
+  const responder: unknown =
+    typeof getResponder === 'function' ? getResponder.call(list) : undefined
+  if (!(responder instanceof Object && 'scrollTo' in responder)) return
+  const { scrollTo } = responder
+  if (typeof scrollTo === 'function') scrollTo.call(responder, { animated: true, y: 0 })
+}
+
+/** Whoever taps the tab that he is in wants to be at its start. Gives the list's `ref`. */
+export const useTopOnTabPress = <List extends object>(others?: Ref<List>) => {
+  const screen = useContext(NavigationContext)
+  const isInList = useContext(IsInList)
+  const held = useRef<List>(null)
+
+  useEffect(() => {
+    if (!screen || isInList) return undefined
+    return openTabPresses.subscribe(() => {
+      if (screen.isFocused()) scrollToTop(held.current)
+    })
+  }, [isInList, screen])
+
+  return useCallback(
+    (list: List | null) => {
+      held.current = list
+      if (typeof others === 'function') return others(list)
+      if (others) others.current = list
+      return undefined
+    },
+    [others],
+  )
+}

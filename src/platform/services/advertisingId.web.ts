@@ -1,0 +1,4 @@
+import type { AdvertisingId } from './advertisingId'
+
+/** Browsers have none. */
+export const getAdvertisingId = async (): Promise<AdvertisingId | undefined> => undefined

@@ -1,0 +1,133 @@
+import { openSocket, type SocketEvents } from '../../network/webSocket'
+import { LeagueCaster } from './caster'
+import { casting } from './casting'
+import type { CastFrame } from './messages'
+
+jest.mock('../../network/webSocket')
+
+const TV = { id: 'tv', name: 'Living room TV' }
+const FILM = {
+  customProperties: {},
+  guid: 'film',
+  imageUrl: '',
+  startPositionInSeconds: 12,
+  streamUrl: '',
+  subtitle: '',
+  title: 'Film',
+  tracks: {},
+}
+
+type Sent = CastFrame & { readonly call?: number }
+
+/** A league that hears all lines, and answers when it is told to. */
+const openLeague = () => {
+  const heard: Sent[] = []
+  let events: SocketEvents | undefined
+  jest.mocked(openSocket).mockImplementation((_address, line) => {
+    events = line
+    return {
+      close: () => undefined,
+      isConnecting: () => false,
+      isOpen: () => true,
+      send: (text) => heard.push(JSON.parse(text)),
+    }
+  })
+  const settle = () => jest.advanceTimersByTimeAsync(0)
+  const say = async (frame: CastFrame) => {
+    events?.onMessage(JSON.stringify(frame))
+    await settle()
+  }
+  return {
+    answer: (failure?: string) => say({ call: heard.at(-1)?.call ?? 0, failure, op: 'answer' }),
+    cut: () => events?.onClose({ code: 1006, reason: '' }),
+    heard,
+    open: async () => {
+      events?.onOpen()
+      await settle()
+      await say({ devices: [TV], op: 'devices' })
+    },
+    say,
+  }
+}
+
+const openCaster = async () => {
+  casting.setup({ appId: 'app', getToken: async () => 'token' })
+  const league = openLeague()
+  const caster = new LeagueCaster()
+  const states: string[] = []
+  const losses: string[] = []
+  caster.onSessionState((state) => states.push(state))
+  caster.onLost((message) => losses.push(message))
+  return { caster, league, losses, states }
+}
+
+const connect = async () => {
+  const opened = await openCaster()
+  await opened.league.open()
+  const connecting = opened.caster.connect(TV)
+  await opened.league.answer()
+  await connecting
+  return opened
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a receiver is found, plays, and is left', async () => {
+  const { caster, league, losses, states } = await connect()
+  expect(league.heard[0]).toEqual({ app: 'app', op: 'sender', token: 'token' })
+  const heard: string[] = []
+  caster.onMediaStatus(({ playerState }) => heard.push(playerState))
+  const tell = (playerState: string) =>
+    league.say({ data: { playerState }, name: 'VZB_MEDIA_STATUS', op: 'report' })
+  const refused = expect(caster.smartPlay(FILM)).rejects.toThrow('No such video')
+  await tell('Stopped')
+  await league.answer('No such video')
+  await refused
+  await tell('Error')
+  // What it tells before it has answered is about the last video.
+  expect(heard).toEqual(['Error'])
+  caster.leave()
+  expect(league.heard.at(-1)).toEqual({ op: 'leave' })
+  expect(states).toEqual(['NOT_CONNECTED', 'CONNECTING', 'CONNECTED', 'NOT_CONNECTED'])
+  expect(losses).toEqual([])
+})
+
+test('what is asked for while the line is lost reaches the receiver afterwards', async () => {
+  const { caster, league, states } = await connect()
+  league.cut()
+  caster.seek(5000)
+  await jest.advanceTimersByTimeAsync(100)
+  await league.open()
+  expect(league.heard.at(-1)).toMatchObject({ device: 'tv', op: 'connect' })
+  await league.answer()
+  expect(league.heard.at(-1)).toEqual({ data: 5000, name: 'seek', op: 'command' })
+  await jest.advanceTimersByTimeAsync(7000)
+  expect(states.at(-1)).toBe('CONNECTED')
+})
+
+test.each([
+  ['a line that stays lost', 'The connection to Living room TV is lost.', 30_000, undefined],
+  ['a television that is gone', 'It is off.', 0, { message: 'It is off.', op: 'ended' } as const],
+])('%s ends the session in words', async (_name, words, time, frame) => {
+  const { caster, league, losses } = await connect()
+  if (frame) await league.say(frame)
+  await jest.advanceTimersByTimeAsync(time)
+  expect(losses).toEqual([words])
+  expect(caster.getSession().receiver).toBeUndefined()
+})
+
+test('nobody waits for ever', async () => {
+  const { caster, league } = await openCaster()
+  const searched = caster.getSessionState()
+  await jest.advanceTimersByTimeAsync(3000)
+  await expect(searched).resolves.toBe('NO_DEVICES_AVAILABLE')
+  await league.open()
+  const connecting = expect(caster.connect(TV)).rejects.toThrow('doesn’t answer')
+  for (let second = 0; second < 12; second++) {
+    await league.say({ op: 'beat' })
+    await jest.advanceTimersByTimeAsync(1000)
+  }
+  await connecting
+  expect(caster.getSession().state).toBe('NOT_CONNECTED')
+})

@@ -1,0 +1,299 @@
+import { textOrEmpty } from '@/util/conversions'
+import { observed } from '@/util/observed'
+import { recordsOf } from '@/util/shapeRecord'
+import { serverOrigin } from '../../network/server'
+import { buildSetting } from '../../system/buildSettings'
+import { Calls } from './Calls'
+import { CastLine } from './CastLine'
+import { casting } from './casting'
+import {
+  CASTING_LINE,
+  type CastCommands,
+  type CastDevice,
+  type CastStatus,
+  type CastTrack,
+  type CastVideo,
+  type CastVolume,
+  type CommandFrame,
+  REPORTS,
+} from './messages'
+import { signal } from './signal'
+
+type SessionState = 'CONNECTED' | 'CONNECTING' | 'NO_DEVICES_AVAILABLE' | 'NOT_CONNECTED'
+
+/** Which receivers there are, and to which one this device is connected. */
+export interface CastSession {
+  readonly devices: readonly CastDevice[]
+  readonly receiver?: CastDevice | undefined
+  readonly state: SessionState
+}
+
+type Subscribe<Told> = (listener: (told: Told) => void) => () => void
+
+/** The casting service: whom it is connected to, and the commands for that receiver. */
+export interface Caster {
+  /** Rejects with the reason in words. */
+  readonly connect: (device: CastDevice) => Promise<void>
+  readonly leave: () => void
+  readonly getSession: () => CastSession
+  readonly onSession: (listener: () => void) => () => void
+  readonly getConnectedDevice: () => Promise<string>
+  readonly getSessionState: () => Promise<string>
+  readonly getVolume: () => Promise<CastVolume>
+  /** Rejects when the receiver can't play the video. */
+  readonly smartPlay: (video: CastVideo) => Promise<void>
+  readonly play: () => void
+  readonly pause: () => void
+  readonly seek: (milliseconds: number) => void
+  readonly mute: () => void
+  readonly unmute: () => void
+  readonly setActiveTrack: (track: CastTrack) => void
+  readonly resetActiveTrack: () => void
+  readonly onMediaStatus: Subscribe<CastStatus>
+  /** Receivers are looked for while somebody listens, and while one is connected. */
+  readonly onSessionState: Subscribe<string>
+  readonly onVolume: Subscribe<CastVolume>
+  /** A session has ended that nobody here wanted to end; told with the reason in words. */
+  readonly onLost: Subscribe<string>
+}
+
+// In milliseconds.
+/** How long the first word of the receivers is waited for. */
+const LONGEST_SEARCH = 3000
+/** How long a session outlives its line. */
+const LONGEST_GAP = 12_000
+
+const lineAddress = () =>
+  `${buildSetting('EXPO_PUBLIC_CAST_SERVICE', serverOrigin()).replace(/^http/, 'ws')}${CASTING_LINE}`
+
+const readDevices = (sent: unknown): CastDevice[] =>
+  recordsOf(sent).map(([, { id, name }]) => ({ id: textOrEmpty(id), name: textOrEmpty(name) }))
+
+const NOBODY: CastSession = { devices: [], state: 'NO_DEVICES_AVAILABLE' }
+
+/** Casts to the televisions of the league. */
+export class LeagueCaster implements Caster {
+  private readonly session = observed(NOBODY)
+  private readonly media = signal<CastStatus>()
+  private readonly volumes = signal<CastVolume>()
+  private readonly states = signal<string>()
+  private readonly losses = signal<string>()
+  private readonly calls = new Calls()
+  private readonly found = signal<void>()
+  /** Which receivers there are isn't known yet. */
+  private isSearching = false
+  /** The line is lost, and with it whatever is asked for until it is found again. */
+  private gap: ReturnType<typeof setTimeout> | undefined
+  private waiting: CommandFrame[] = []
+  /** Those that the receiver hasn't taken yet. Until then, it tells of the one before. */
+  private videosSent = 0
+  private volume: CastVolume | undefined
+  private readonly line = new CastLine({
+    address: lineAddress,
+    greet: async () => ({ app: casting.appId, op: 'sender', token: await casting.getToken() }),
+    onFrame: (frame) => {
+      const op = textOrEmpty(frame.op)
+      if (Object.hasOwn(this.hearers, op)) this.hearers[op]?.(frame)
+    },
+    onLost: () => this.bridgeGap(),
+  })
+
+  readonly getSession = this.session.get
+  readonly onSession = this.session.subscribe
+  readonly onLost = this.losses.subscribe
+  readonly onMediaStatus = this.media.subscribe
+  readonly onVolume = this.volumes.subscribe
+
+  readonly onSessionState = (listener: (state: string) => void) => {
+    const end = this.states.subscribe(listener)
+    if (!this.line.isWanted) this.isSearching = true
+    this.line.open()
+    return () => {
+      end()
+      this.rest()
+    }
+  }
+
+  async connect(device: CastDevice): Promise<void> {
+    if (this.session.get().receiver) this.leave()
+    this.change({ receiver: device, state: 'CONNECTING' })
+    try {
+      await this.askFor(device)
+    } catch (error) {
+      if (this.isWith(device)) this.end()
+      throw error
+    }
+    if (!this.isWith(device)) return
+    this.signIn()
+    this.change({ receiver: device, state: 'CONNECTED' })
+  }
+
+  readonly leave = (): void => {
+    this.line.send({ op: 'leave' })
+    this.end()
+  }
+
+  async getConnectedDevice(): Promise<string> {
+    const { receiver } = this.session.get()
+    if (receiver) return receiver.name
+    throw new Error('No receiver is connected')
+  }
+
+  async getSessionState(): Promise<string> {
+    if (this.isSearching) await this.untilFound()
+    return this.session.get().state
+  }
+
+  async getVolume(): Promise<CastVolume> {
+    if (this.volume) return this.volume
+    throw new Error('The receiver hasn’t told its volume')
+  }
+
+  async smartPlay(video: CastVideo): Promise<void> {
+    this.videosSent += 1
+    try {
+      await this.calls.ask((call) =>
+        this.order({ call, data: video, name: 'smartPlay', op: 'command' }),
+      )
+    } finally {
+      this.videosSent -= 1
+    }
+  }
+
+  readonly play = () => this.command('play')
+  readonly pause = () => this.command('pause')
+  readonly seek = (milliseconds: number) => this.command('seek', milliseconds)
+  readonly mute = () => this.command('mute')
+  readonly unmute = () => this.command('unmute')
+  readonly setActiveTrack = (track: CastTrack) => this.command('setActiveTrack', track)
+  readonly resetActiveTrack = () => this.command('resetActiveTrack')
+
+  private readonly hearers: Readonly<
+    Record<string, (frame: Readonly<Record<string, unknown>>) => void>
+  > = {
+    answer: ({ call, failure }) => this.calls.answer(Number(call), textOrEmpty(failure)),
+    devices: ({ devices }) => {
+      this.change({ devices: readDevices(devices) })
+      this.endSearch()
+      if (this.gap !== undefined) this.resume()
+    },
+    ended: ({ message }) => this.end(textOrEmpty(message)),
+    // Who isn't signed in has nobody to cast to.
+    refused: () => {
+      this.line.close()
+      this.end()
+      this.change({ devices: [] })
+      this.endSearch()
+    },
+    report: ({ data, name }) => {
+      if (name === 'VZB_MEDIA_STATUS' && !this.videosSent) this.media.tell(REPORTS[name](data))
+      if (name !== 'VZB_VOLUME_STATUS') return
+      const volume = REPORTS[name](data)
+      // The television may tell it at any time; only a change is news.
+      if (volume.isMute === this.volume?.isMute && volume.volume === this.volume.volume) return
+      this.volume = volume
+      this.volumes.tell(volume)
+    },
+  }
+
+  private command<Name extends keyof CastCommands>(name: Name, data?: CastCommands[Name]): void {
+    this.order({ data, name, op: 'command' })
+  }
+
+  private signIn(): void {
+    const { customData = {} } = casting.signInDelegate?.getSignInInfo() ?? {}
+    if (customData.uid) this.command('signIn', customData)
+  }
+
+  private order(frame: CommandFrame): void {
+    if (this.gap === undefined) this.line.send(frame)
+    else this.waiting.push(frame)
+  }
+
+  private askFor({ id: device }: CastDevice): Promise<void> {
+    return this.calls.ask((call) => this.line.send({ call, device, op: 'connect' }))
+  }
+
+  private endSearch(): void {
+    this.isSearching = false
+    this.found.tell()
+  }
+
+  private untilFound(): Promise<void> {
+    return new Promise((resolve) => {
+      const finish = () => {
+        clearTimeout(limit)
+        end()
+        resolve()
+      }
+      const end = this.found.subscribe(finish)
+      const limit = setTimeout(finish, LONGEST_SEARCH)
+    })
+  }
+
+  private isWith({ id }: CastDevice): boolean {
+    return this.session.get().receiver?.id === id
+  }
+
+  /** Whatever is asked for until the line is found again waits for it. */
+  private bridgeGap(): void {
+    const { receiver, state } = this.session.get()
+    if (state !== 'CONNECTED' || !receiver) {
+      this.change({ devices: [] })
+      return
+    }
+    this.gap ??= setTimeout(
+      () => this.end(`The connection to ${receiver.name} is lost.`),
+      LONGEST_GAP,
+    )
+  }
+
+  private async resume(): Promise<void> {
+    const { receiver } = this.session.get()
+    if (!receiver) return
+    try {
+      await this.askFor(receiver)
+    } catch (error) {
+      // A later attempt may have found it.
+      const isStillLost = this.gap !== undefined && this.isWith(receiver)
+      if (error instanceof Error && isStillLost) this.end(error.message)
+      return
+    }
+    this.signIn()
+    clearTimeout(this.gap)
+    this.gap = undefined
+    for (const frame of this.waiting.splice(0)) this.line.send(frame)
+  }
+
+  /** With a message when it has ended by itself. */
+  private end(message = ''): void {
+    clearTimeout(this.gap)
+    this.gap = undefined
+    this.waiting = []
+    this.volume = undefined
+    const { receiver } = this.session.get()
+    this.change({ receiver: undefined, state: 'NOT_CONNECTED' })
+    if (message && receiver) this.losses.tell(message)
+    this.rest()
+  }
+
+  /** Without anybody who asks, nothing is looked for. */
+  private rest(): void {
+    if (this.states.hasListeners() || this.session.get().receiver) return
+    this.line.close()
+    this.endSearch()
+    this.session.set(NOBODY)
+  }
+
+  private change(change: Partial<CastSession>): void {
+    const before = this.session.get()
+    const session = { ...before, ...change }
+    const isAlone = !session.receiver
+    const free = session.devices.length ? 'NOT_CONNECTED' : 'NO_DEVICES_AVAILABLE'
+    const state = isAlone ? free : session.state
+    this.session.set({ ...session, state })
+    if (state !== before.state) this.states.tell(state)
+  }
+}
+
+export const caster: Caster = new LeagueCaster()

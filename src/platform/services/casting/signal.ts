@@ -1,0 +1,16 @@
+/** Tells those who listen at the moment. */
+export const signal = <Told>() => {
+  const listeners = new Set<(told: Told) => void>()
+  return {
+    hasListeners: () => listeners.size > 0,
+    subscribe: (listener: (told: Told) => void) => {
+      listeners.add(listener)
+      return () => {
+        listeners.delete(listener)
+      }
+    },
+    tell: (told: Told) => {
+      for (const listener of [...listeners]) listener(told)
+    },
+  }
+}

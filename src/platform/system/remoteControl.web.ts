@@ -1,0 +1,35 @@
+import type { RemoteKey } from './remoteControl'
+
+export type { RemoteKey }
+
+/** By their codes, since a television has no names for its keys. */
+const CODES = new Map<number, RemoteKey>([
+  [13, 'select'],
+  [19, 'playPause'],
+  [37, 'left'],
+  [38, 'up'],
+  [39, 'right'],
+  [40, 'down'],
+  [412, 'rewind'],
+  [413, 'playPause'],
+  [415, 'playPause'],
+  [417, 'fastForward'],
+  [418, 'next'],
+  [419, 'previous'],
+  [10232, 'previous'],
+  [10233, 'next'],
+  [10252, 'playPause'],
+])
+
+/** A page has no keys but those of what has the focus. */
+export const onRemoteKey =
+  (_listener: (key: RemoteKey) => void): (() => void) =>
+  () =>
+    undefined
+
+export const remoteKeys = (listener: (key: RemoteKey) => void): object => ({
+  onKeyDown: ({ nativeEvent }: { readonly nativeEvent: KeyboardEvent }) => {
+    const key = CODES.get(nativeEvent.keyCode)
+    if (key) listener(key)
+  },
+})

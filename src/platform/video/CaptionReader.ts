@@ -1,0 +1,120 @@
+import { httpRequest } from '../network/http'
+import { readAttributes } from './dateRanges'
+import { type Cue, readCues } from './webVtt'
+
+/** Captions as the device's player names them. */
+interface Track {
+  readonly language: string
+  readonly name?: string | undefined
+}
+
+/** One file of a film's captions; times are in seconds. */
+interface Piece {
+  readonly address: string
+  readonly end: number
+  readonly start: number
+}
+
+const MEDIA = '#EXT-X-MEDIA:'
+const LENGTH = '#EXTINF:'
+
+/** In seconds: how far words may lie outside of their piece. Else the film has a clock of its own. */
+const TOLERANCE = 1
+
+const readFile = async (address: string) => {
+  const reply = await httpRequest(address)
+  if (reply.status >= 400) throw new Error(`No captions at ${address}`)
+  return reply.text()
+}
+
+const findPlaylist = (film: string, { language, name }: Track): string | undefined => {
+  const tracks = film
+    .split(/\r?\n/)
+    .filter((line) => line.startsWith(MEDIA))
+    .map(readAttributes)
+    .filter(({ TYPE }) => TYPE === 'SUBTITLES')
+  const found =
+    tracks.find(({ NAME }) => NAME === name) ??
+    tracks.find(({ LANGUAGE = '' }) => LANGUAGE.startsWith(language))
+  return found?.URI
+}
+
+const readPieces = (playlist: string, base: string): readonly Piece[] => {
+  const pieces: Piece[] = []
+  let start = 0
+  let length = 0
+  for (const line of playlist.split(/\r?\n/)) {
+    if (line.startsWith(LENGTH)) length = Number.parseFloat(line.slice(LENGTH.length))
+    if (!line || line.startsWith('#')) continue
+    pieces.push({ address: new URL(line, base).href, end: start + length, start })
+    start += length
+  }
+  return pieces
+}
+
+/**
+ * Reads a film's captions beside the device's player, which draws them as the system's settings
+ * have it and tells nobody their words.
+ */
+export class CaptionReader {
+  private readonly cues = new Map<Piece, readonly Cue[]>()
+  private pieces: readonly Piece[] = []
+  private giveUp: (() => void) | undefined
+
+  constructor(private readonly onWords: (words: string) => void) {}
+
+  /** Where they can't be read, or not be brought in time with the film, it gives up. */
+  async open(film: string, track: Track, onGivenUp: () => void): Promise<void> {
+    this.close()
+    const giveUp = () => {
+      if (this.giveUp !== giveUp) return
+      this.close()
+      onGivenUp()
+    }
+    this.giveUp = giveUp
+    try {
+      const playlist = findPlaylist(await readFile(film), track)
+      const address = new URL(playlist ?? '', film).href
+      const pieces = playlist ? readPieces(await readFile(address), address) : []
+      if (!pieces.length) giveUp()
+      else if (this.giveUp === giveUp) this.pieces = pieces
+    } catch {
+      giveUp()
+    }
+  }
+
+  follow(time: number): void {
+    const place = this.pieces.findIndex(({ end }) => time < end)
+    if (place < 0) return
+    for (const piece of this.pieces.slice(place, place + 2)) this.read(piece)
+    const spoken = [...this.cues.values()]
+      .flat()
+      .filter(({ end, start }) => start <= time && time < end)
+      .map(({ text }) => text)
+    // What goes on from one piece into the next stands in both.
+    this.onWords([...new Set(spoken)].join('\n'))
+  }
+
+  close(): void {
+    this.giveUp = undefined
+    this.pieces = []
+    this.cues.clear()
+    this.onWords('')
+  }
+
+  private async read(piece: Piece): Promise<void> {
+    if (this.cues.has(piece)) return
+    this.cues.set(piece, [])
+    const { giveUp } = this
+    try {
+      const cues = readCues(await readFile(piece.address))
+      const isInTime = cues.every(
+        ({ end, start }) => start < piece.end + TOLERANCE && end > piece.start - TOLERANCE,
+      )
+      if (!isInTime) giveUp?.()
+      else if (this.giveUp === giveUp) this.cues.set(piece, cues)
+    } catch {
+      giveUp?.()
+    }
+  }
+}

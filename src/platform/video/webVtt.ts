@@ -1,0 +1,36 @@
+/** Words of a video's captions; times are in seconds. */
+export interface Cue {
+  readonly end: number
+  readonly start: number
+  readonly text: string
+}
+
+const TIMES = /^([\d:.]+)\s+-->\s+([\d:.]+)/
+
+const inSeconds = (time = '') =>
+  time.split(':').reduce((seconds, part) => seconds * 60 + Number(part), 0)
+
+const CHARACTERS: Readonly<Record<string, string>> = {
+  amp: '&',
+  gt: '>',
+  lrm: '\u200e',
+  lt: '<',
+  nbsp: '\u00a0',
+  rlm: '\u200f',
+}
+
+const plain = (text: string) =>
+  text
+    .replace(/<[^>]*>/g, '')
+    .replace(/&(\w+);/g, (whole, name: string) => CHARACTERS[name] ?? whole)
+
+/** The words of a WebVTT file, without what it says of their place and look. */
+export const readCues = (file: string): readonly Cue[] =>
+  file.split(/(?:\r?\n){2,}/).flatMap((block) => {
+    const lines = block.split(/\r?\n/)
+    const place = lines.findIndex((line) => TIMES.test(line))
+    const [, start, end] = TIMES.exec(lines[place] ?? '') ?? []
+    if (!start) return []
+    const text = plain(lines.slice(place + 1).join('\n')).trim()
+    return [{ end: inSeconds(end), start: inSeconds(start), text }]
+  })

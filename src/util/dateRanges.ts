@@ -1,0 +1,43 @@
+import { addDays } from 'date-fns/addDays'
+import { startOfDay } from 'date-fns/startOfDay'
+import { type DateLike, parseDate } from './dates'
+import { DAY } from './durations'
+
+export { isSameDay } from 'date-fns/isSameDay'
+
+const timeOf = (value: DateLike) => parseDate(value)?.getTime() ?? Number.NaN
+
+interface Range {
+  /** Now, unless it is given. */
+  readonly currentDate?: DateLike
+  readonly endDate: DateLike
+  readonly startDate: DateLike
+}
+
+/** Whether a moment lies between two others, neither of which counts. */
+export const isInDateRange = ({ currentDate = Date.now(), endDate, startDate }: Range) => {
+  const current = timeOf(currentDate)
+  return timeOf(startDate) < current && current < timeOf(endDate)
+}
+
+/** The milliseconds from one moment to the other. */
+export const diff = (from: DateLike, to: DateLike) => timeOf(to) - timeOf(from)
+
+export const diffDays = (from: DateLike, to: DateLike) => diff(from, to) / DAY
+
+/** Whether a date has passed or lies less than a week ahead. */
+export const compareDates = (date: DateLike) => Math.ceil(diffDays(Date.now(), date)) < 7
+
+/** In whole years. */
+export const calculateAge = (birthDate: Date) => {
+  const today = new Date()
+  const months = today.getMonth() - birthDate.getMonth()
+  const isBefore = months < 0 || (months === 0 && today.getDate() < birthDate.getDate())
+  return today.getFullYear() - birthDate.getFullYear() - Number(isBefore)
+}
+
+/** Yesterday, today and tomorrow, from their first midnight to the last. */
+export const dayWindow = (moment: Date | number = Date.now()) => {
+  const today = startOfDay(moment)
+  return { end: addDays(today, 2).toISOString(), start: addDays(today, -1).toISOString() }
+}

@@ -1,0 +1,26 @@
+import { execFileSync } from 'node:child_process'
+
+const SCRIPT = `
+  const time = require('./src/util/localTime')
+  const date = new Date('2026-11-01T18:07:00Z')
+  console.log(JSON.stringify([
+    time.formattedTime({ date, showTimeZone: true }),
+    time.toCurrentTimezoneString('2026-11-01T12:30:00.5Z'),
+  ]))
+`
+
+/** A process keeps the zone that it was started in. */
+const readIn = (zone: string): string[] =>
+  JSON.parse(
+    execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', SCRIPT], {
+      encoding: 'utf8',
+      env: { ...process.env, TZ: zone },
+    }),
+  )
+
+// On this day the clocks of America go back.
+test.each([
+  ['America/Chicago', '12:07 PM CT', '2026-11-01T12:30:00.5-06:00'],
+  ['America/Phoenix', '11:07 AM', '2026-11-01T12:30:00.5-07:00'],
+  ['Asia/Kolkata', '11:37 PM', '2026-11-01T12:30:00.5+05:30'],
+])('the time in %s', (zone, shown, labelled) => expect(readIn(zone)).toEqual([shown, labelled]))

@@ -1,0 +1,59 @@
+import { twoDigits } from './numbers'
+
+const US_ZONES: Readonly<Record<string, string>> = {
+  'America/Anchorage': 'AKT',
+  'America/Chicago': 'CT',
+  'America/Denver': 'MT',
+  'America/Los_Angeles': 'PT',
+  'America/New_York': 'ET',
+  'Pacific/Honolulu': 'HT',
+}
+
+/** "ET" for "America/New_York"; nothing for a zone of which television doesn't speak. */
+export const getUSTimezoneAbbreviation = (zone: string) =>
+  Object.hasOwn(US_ZONES, zone) ? US_ZONES[zone] : undefined
+
+export const getCurrentUSTimezoneAbbreviation = () => {
+  try {
+    return getUSTimezoneAbbreviation(Intl.DateTimeFormat().resolvedOptions().timeZone)
+  } catch {
+    // Some devices don't know where they are.
+    return undefined
+  }
+}
+
+/** "1:07 PM". */
+export const toTwelveHourTimeString = (date: Date) => {
+  const hours = date.getHours()
+  return `${hours % 12 || 12}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`
+}
+
+interface Shown {
+  readonly date: Date
+  readonly showTimeZone: boolean
+}
+
+/** "1:07 PM", or "1:07 PM ET". */
+export const formattedTime = ({ date, showTimeZone }: Shown) => {
+  const zone = showTimeZone ? getCurrentUSTimezoneAbbreviation() : undefined
+  return [toTwelveHourTimeString(date), zone].filter(Boolean).join(' ')
+}
+
+/** How far the clocks here are ahead of UTC at a moment: "-05:00". */
+export const timezoneISO8601Offset = (date: Date) => {
+  const behind = date.getTimezoneOffset()
+  const minutes = Math.abs(behind)
+  return `${behind > 0 ? '-' : '+'}${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
+}
+
+export const getTimeStringFromString = (text: string) => text.split('T')[1]
+
+/** What a text's clock shows, taken for the time here, whatever zone it names. */
+export const toCurrentTimezoneString = (text: string) => {
+  const [day = ''] = text.split('T')
+  const [time] = (getTimeStringFromString(text) ?? '00:00:00').split(/[+Z-]/)
+  const shown = `${day}T${time}`
+  return `${shown}${timezoneISO8601Offset(new Date(shown))}`
+}
+
+export const toCurrentTimezoneDate = (text: string) => new Date(toCurrentTimezoneString(text))

@@ -1,0 +1,58 @@
+import { httpRequest } from '@/platform/network/http'
+import { getMediaFileExtension } from '@/platform/video/mediaFile'
+import { textOrEmpty } from '@/util/conversions'
+import { parseJson } from '@/util/parseJson'
+import { elementsOf, readXml, textIn } from '@/util/readXml'
+import { recordAt } from '@/util/shapeRecord'
+import type { AdBreak } from '../videoItem'
+
+/** In milliseconds, for each of the two documents. */
+const PATIENCE = 5000
+
+/** A film or a stream, and no word of one. */
+const MEDIA = ['m3u8', 'mp4', 'mpd', 'webm']
+
+/** A list names the second after a break's last. */
+const parseInterstital = (interstitial: unknown): AdBreak => {
+  const times = recordAt(interstitial)
+  const start = Number(textIn(times.start))
+  const end = Number(textIn(times.end)) - 1
+  return { adDuration: end - start, end, start }
+}
+
+/** When a stream's ads come; a break without its times is left out. */
+export const parseInterstitialsXml = (document: string): readonly AdBreak[] =>
+  elementsOf(recordAt(readXml(document), 'atv', 'body', 'interstitialGroup').interstitial)
+    .map(parseInterstital)
+    .filter(({ adDuration }) => adDuration > 0)
+
+const read = async (address: string) => {
+  const { status, text } = await httpRequest(address, { timeout: PATIENCE })
+  if (status !== 200) throw new Error(`${address} answers with ${status}`)
+  return text()
+}
+
+/** A stream with ads in it. */
+interface StitchedStream {
+  readonly interstitialAdPositions: readonly AdBreak[]
+  readonly masterM3u8: string
+  readonly sessionId: string
+}
+
+/** What the play service says of the stream that it has put ads into; nothing if it is another one. */
+export const getInterstitialAdPositions = async (
+  accessUrl: string,
+): Promise<StitchedStream | undefined> => {
+  if (MEDIA.includes(getMediaFileExtension(accessUrl).toLowerCase())) return undefined
+  const access = recordAt(parseJson(await read(accessUrl).catch(() => '')))
+  const masterM3u8 = textOrEmpty(access.master_m3u8)
+  if (!masterM3u8) return undefined
+  return {
+    // Without its list the stream plays like any other.
+    interstitialAdPositions: await read(textOrEmpty(access.interstitials))
+      .then(parseInterstitialsXml)
+      .catch(() => []),
+    masterM3u8,
+    sessionId: textOrEmpty(access.session_id),
+  }
+}

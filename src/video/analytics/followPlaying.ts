@@ -1,0 +1,72 @@
+import type { Happening, MeasuredPlayer } from '@/platform/services/playbackMeasuring'
+import { EVENTS } from '../framework/events'
+import { listenTo } from '../framework/listenTo'
+import type { Playback } from '../framework/Playback'
+import type { PlayerState } from '../framework/playerState'
+
+const { CONTROLS, FRAMEWORK, PLAYER } = EVENTS
+
+type HasHappened = (before: PlayerState, now: PlayerState) => boolean
+
+/** Who seeks back from the end watches on. */
+const isUnderWay = ({ ended, started }: PlayerState) => ended || started
+
+const isInside = (before: PlayerState, now: PlayerState) => before.started && now.started
+
+/** In the order in which they are told when they come together. */
+const HAPPENINGS: readonly (readonly [Happening, HasHappened])[] = [
+  ['adStart', (before, now) => !before.adShowing && now.adShowing],
+  ['adEnd', (before, now) => before.adShowing && !now.adShowing],
+  ['start', (before, now) => !before.started && now.started],
+  ['resume', (before, now) => isUnderWay(before) && !before.playing && now.playing],
+  [
+    'pause',
+    (before, now) =>
+      isUnderWay(now) && before.playing && !now.playing && before.ended === now.ended,
+  ],
+  ['buffering', (before, now) => isInside(before, now) && !before.loading && now.loading],
+  ['buffered', (before, now) => isInside(before, now) && before.loading && !now.loading],
+  ['end', (before, now) => !before.ended && now.ended],
+]
+
+export const findHappenings = (before: PlayerState, now: PlayerState): Happening[] =>
+  HAPPENINGS.filter(([, hasHappened]) => hasHappened(before, now)).map(([happening]) => happening)
+
+/** How a player stood before the video that it plays by now. */
+const beforeVideo = (state: PlayerState): PlayerState => ({
+  ...state,
+  adShowing: false,
+  ended: false,
+  playing: true,
+  started: false,
+})
+
+/** A player as those follow it who measure what it plays. */
+export const followPlaying = (playback: Playback): MeasuredPlayer => ({
+  time: () => playback.state.currentTime,
+
+  follow(hear) {
+    let isFollowed = true
+    const tell = (before: PlayerState, now: PlayerState) => {
+      for (const happening of findHappenings(before, now)) hear(happening)
+    }
+    // The player learns of it in the same moment, and knows by the next where it stands.
+    const tellSeek = () => queueMicrotask(() => isFollowed && hear('seek'))
+    const endings = [
+      listenTo(FRAMEWORK.STATE_CHANGE, (_, { prevState, state }) => tell(prevState, state)),
+      listenTo(PLAYER.PLAYHEAD, ({ state }, { currentTime }) => {
+        if (state.playing && currentTime) hear('second')
+      }),
+      listenTo(PLAYER.ERROR, (_, { errorMessage: { errorCode, message } = {} }) =>
+        hear('failure', errorCode ?? message),
+      ),
+      listenTo(CONTROLS.SEEK, tellSeek),
+      listenTo(CONTROLS.SEEK_BY, tellSeek),
+    ].map((listen) => listen(playback))
+    tell(beforeVideo(playback.state), playback.state)
+    return () => {
+      isFollowed = false
+      for (const end of endings) end()
+    }
+  },
+})

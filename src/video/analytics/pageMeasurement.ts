@@ -1,0 +1,33 @@
+import { leagueSiteDomain, setting } from '@/config/environment/hosts'
+import { pageAddress, reportPageView } from '@/platform/services/pageAnalytics'
+import type { LoadRequest } from '../engines/engine'
+import type { Measured, Viewer } from './measuredServices'
+
+const apikey = setting('PARSELY_SITE', leagueSiteDomain)
+
+/** The last page that has been reported. */
+let lastUrl: string | undefined
+
+/** On the web, videos also count as a part of the page that they play in. */
+export const describeForPages = (
+  { currentVideo }: LoadRequest,
+  { deviceId }: Viewer,
+): Measured | undefined => {
+  const page = pageAddress()
+  if (!page || !deviceId) return undefined
+  if (page !== lastUrl) reportPageView({ apikey, url: page, uuid: deviceId })
+  lastUrl = page
+  const { category, durationSecs, id, imageSrc, startTime, title, url } = currentVideo
+  return {
+    about: {
+      duration: (durationSecs ?? 0) * 1000,
+      image_url: imageSrc,
+      pub_date_tmsp: startTime,
+      section: category,
+      title: title || url,
+      url: page,
+      video: id || url,
+    },
+    account: { apikey },
+  }
+}

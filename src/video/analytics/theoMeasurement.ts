@@ -1,0 +1,157 @@
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { adobeMarketingCloudOrgId } from '@/config/environment/constants'
+import { setting } from '@/config/environment/hosts'
+import { FeatureService } from '@/config/features/FeatureService'
+import {
+  FEATURE_DISABLE_CONVIVA_LIVE_PROP,
+  FEATURE_ENABLE_CLIENTSIDE_BEACONING,
+} from '@/config/features/features'
+import { getMediaFileExtension } from '@/platform/video/mediaFile'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
+import type { Data, LoadRequest } from '../engines/engine'
+import { PLAYER_VERSIONS } from '../services/playerVersions'
+import {
+  buildAdobeMetadata,
+  buildComscoreMetadata,
+  buildConvivaMetadata,
+  type MeasuredVideo,
+} from './connectorMetadata'
+import type { MeasuredServices, Viewer } from './measuredServices'
+import type { ConvivaSettings } from './videoAnalytics'
+
+const ENCODING_TYPES: Readonly<Record<string, string>> = { m3u8: 'HLS', mpd: 'DASH' }
+
+/** A video with all that has been found out about it. */
+const toMeasuredVideo = (request: LoadRequest): MeasuredVideo => {
+  const { currentVideo, eventMetadata, heartbeatAnalytics } = request
+  const { duration } = recordAt(eventMetadata, 'event')
+  const { id, pavixContentID } = recordAt(eventMetadata, 'event', 'custom_metadata_map')
+  const isAudio = heartbeatAnalytics?.isAudio === 'true'
+  const extension = getMediaFileExtension(currentVideo.url ?? '').toLowerCase()
+  return {
+    ...request,
+    currentVideo: {
+      ...currentVideo,
+      durationSecs: currentVideo.durationSecs || Number(duration ?? 0),
+      mcpID: textOrEmpty(id) || currentVideo.mcpID,
+    },
+    metadata: {
+      ...heartbeatAnalytics,
+      encoding_type: isAudio ? undefined : ENCODING_TYPES[extension],
+      pavixContentID,
+    },
+  }
+}
+
+const adobeAccount = (reportSuite: string) => ({
+  organization: adobeMarketingCloudOrgId,
+  reportSuite,
+  secureTrackingServer: setting('SECURE_TRACKING_SERVER'),
+  trackingServer: setting('MEDIA_TRACKING_SERVER'),
+})
+
+const comscoreAccount = (applicationName: string) => ({
+  applicationName,
+  publisherId: setting('COMSCORE_PUBLISHER_ID'),
+  userConsent: '1',
+})
+
+const convivaAccount = (
+  { customerKey, platform }: ConvivaSettings,
+  { analytics, deviceId = '' }: Viewer,
+) => {
+  const isDebug = appEnv() === AppEnvironments.Debug
+  return {
+    'c3.app.version': analytics.appVersion || 'NA',
+    'c3.player.name': `THEOplayer-${platform}-android`,
+    'Conviva.viewerId': deviceId,
+    customerKey: isDebug ? setting('CONVIVA_STAGING_KEY') : customerKey,
+    gatewayUrl: isDebug ? setting('CONVIVA_TEST_GATEWAY') : undefined,
+    platform,
+    THEOConnectorVersion: PLAYER_VERSIONS.convivaConnector,
+  }
+}
+
+const isOn = (key: string) => FeatureService.shared.isKeyEnabled(key)
+
+const describeForConviva = (video: MeasuredVideo, { analytics, deviceId }: Viewer) =>
+  buildConvivaMetadata(video, {
+    deviceId,
+    hidesLive: isOn(FEATURE_DISABLE_CONVIVA_LIVE_PROP),
+    platform: analytics.conviva?.platform,
+  })
+
+/** What each service learns of a video that this engine plays, as far as its viewer allows it. */
+export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredServices => {
+  const { appName = 'QOR', comScore, conviva, nielsen, reportSuite } = viewer.analytics
+  const video = toMeasuredVideo(request)
+  const isRated = recordAt(request.eventMetadata, 'event').nielsen === 'true'
+  return {
+    adobe: reportSuite
+      ? { about: buildAdobeMetadata(video), account: adobeAccount(reportSuite) }
+      : undefined,
+    anvatoBeaconing: isOn(FEATURE_ENABLE_CLIENTSIDE_BEACONING)
+      ? { about: { mcpID: video.currentVideo.mcpID } }
+      : undefined,
+    comscore: comScore && {
+      about: buildComscoreMetadata(video, comScore.c3),
+      account: comscoreAccount(comScore.appName),
+    },
+    conviva: conviva && {
+      about: describeForConviva(video, viewer),
+      account: convivaAccount(conviva, viewer),
+    },
+    nielsen:
+      nielsen && isRated
+        ? { about: {}, account: { ...nielsen, appName, optout: false } }
+        : undefined,
+  }
+}
+
+/** The same of a program that its stream has moved on to; the others count the stream as a whole. */
+export const describeProgramForTheo = (
+  request: LoadRequest,
+  viewer: Viewer,
+  program: Data,
+): MeasuredServices => {
+  const { currentVideo, metadata, ...video } = toMeasuredVideo(request)
+  const { videoname: friendlyName } = program
+  const mcpID = textOrEmpty(program.videoid)
+  const ofAdobe = {
+    broadcastAiringType: program.broadcastAiringType,
+    friendlyName,
+    gameCategory: program.gameCategory,
+    show_name: program.showName,
+    showid: program.showid,
+    showType: program.show_type,
+    vodOrLive: program.videostreamtype,
+  }
+  const ofConviva = {
+    friendlyName,
+    network: program.network,
+    networks: program.networks,
+    pavixContentID: program.pavixContentID,
+    show_name: friendlyName,
+  }
+  const hostNetwork = textOrEmpty(program.hostNetwork)
+  return {
+    adobe: {
+      about: buildAdobeMetadata({
+        ...video,
+        currentVideo: { ...currentVideo, mcpID },
+        metadata: { ...metadata, ...ofAdobe },
+      }),
+    },
+    conviva: {
+      about: describeForConviva(
+        {
+          ...video,
+          currentVideo: { ...currentVideo, hostNetwork, mcpID, title: textOrEmpty(friendlyName) },
+          metadata: { ...metadata, ...ofConviva },
+        },
+        viewer,
+      ),
+    },
+  }
+}

@@ -1,0 +1,39 @@
+import { render, screen } from '@testing-library/react-native'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { Button } from './Button'
+import { type FrameLook, getFrame } from './buttonLook'
+
+const { BLUE_QOR_DIGITAL, GREY_DIVIDER, GREY_INPUT_DISABLED, TRANSPARENT } = THEME_COLORS
+
+test.each<[string, FrameLook, object]>([
+  [
+    'disabled, though it is selected',
+    { disabled: true, selected: true },
+    { backgroundColor: GREY_INPUT_DISABLED, borderColor: GREY_DIVIDER, borderWidth: 1 },
+  ],
+  [
+    'selected and underlined',
+    { raised: false, selected: true, selectedUnderline: true },
+    { backgroundColor: TRANSPARENT, borderBottomWidth: 1, borderWidth: 0 },
+  ],
+  [
+    'selected and outlined',
+    { outlined: true, selected: true },
+    { backgroundColor: BLUE_QOR_DIGITAL, borderWidth: 1 },
+  ],
+  ['a little larger', { textSize: 'medium+' }, { paddingHorizontal: 8, paddingVertical: 16 }],
+])('a button that is %s shows it', (_name, look, frame) =>
+  expect(getFrame(look)).toMatchObject(frame),
+)
+
+test('a button is called by its label, or else by what its glyph means', () => {
+  render(
+    <>
+      <Button accessibilityLabel="Again" capitalize text="Replay" />
+      <Button accessibilityLabel="Close" icon="ic_close" iconSize={24} />
+      <Button disabled text="Next" />
+    </>,
+  )
+  const names = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)
+  expect(names).toEqual(['REPLAY', 'Close'])
+})

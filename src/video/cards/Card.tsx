@@ -1,0 +1,22 @@
+import { memo, type PropsWithChildren } from 'react'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { BaseCard, type BaseCardProps } from './BaseCard'
+import { CardPicture, type CardPictureProps } from './CardPicture'
+import { CardWords, type CardWordsProps } from './CardWords'
+
+export interface CardProps
+  extends Omit<BaseCardProps, 'flexDirection'>,
+    CardPictureProps,
+    CardWordsProps {}
+
+/** A video or an article to choose: its picture, and what it is called. */
+export const Card = memo(({ children, ...card }: PropsWithChildren<CardProps>) => (
+  <BaseCard
+    {...card}
+    // A playlist lies beside its video, which is dark in both themes.
+    backgroundColor={card.backgroundColor ?? (card.playlist ? THEME_COLORS.BLACK : undefined)}
+  >
+    <CardPicture {...card} />
+    <CardWords {...card}>{children}</CardWords>
+  </BaseCard>
+))

@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native'
+import { Image, type ImageProps } from '@/components/base/Image'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { rgba } from '@/components/theme/rgba'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { VideoIcon } from './VideoIcon'
+
+export interface BadgeProps {
+  /** How long the video is, in words. */
+  readonly duration?: string | undefined
+  /** Stands over the middle of the picture. */
+  readonly overlayImageSrc?: ImageProps['source']
+  readonly playlist?: boolean | undefined
+  readonly runTimeSecs?: number | undefined
+  /** Its picture says that there is something to play. */
+  readonly video?: boolean | undefined
+  readonly videoLive?: boolean | undefined
+  readonly videoPlaying?: boolean | undefined
+}
+
+/** "1:35", and "62:05" from an hour on. */
+const runTimeOf = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+
+interface RunTimeProps {
+  /** Where there is no room for more than the time. */
+  readonly isCompact: boolean
+  readonly seconds: number | undefined
+}
+
+const RunTime = ({ isCompact, seconds }: RunTimeProps) => {
+  if (!seconds || seconds < 0) return <VideoIcon />
+  const time = runTimeOf(seconds)
+  if (isCompact) return <Text style={[styles.pill, styles.compact]}>{time}</Text>
+  return (
+    <View style={[styles.pill, styles.full]}>
+      <VideoIcon iconSize={40} />
+      <Text style={styles.time}>{time}</Text>
+    </View>
+  )
+}
+
+interface Props extends BadgeProps {
+  readonly isCompact: boolean
+}
+
+/** What a card's picture says of its video: one thing, the most urgent. */
+export const CardBadge = ({ isCompact, overlayImageSrc, playlist, video, ...of }: Props) => {
+  if (!playlist && !video && !overlayImageSrc) return null
+  if (of.videoPlaying) return <Text style={[styles.corner, styles.playing]}>NOW PLAYING</Text>
+  if (of.videoLive) return <Text style={styles.live}>LIVE</Text>
+  if (of.duration) return <Text style={styles.corner}>{of.duration}</Text>
+  if (overlayImageSrc) {
+    return <Image resizeMode="contain" source={overlayImageSrc} style={styles.overlay} />
+  }
+  return playlist ? null : <RunTime isCompact={isCompact} seconds={of.runTimeSecs} />
+}
+
+const badge = {
+  color: THEME_COLORS.WHITE,
+  fontFamily: FONTS.QUENTA_BOLD,
+  fontSize: 10,
+  lineHeight: 12,
+} as const
+
+const styles = StyleSheet.create({
+  compact: {
+    ...badge,
+    backgroundColor: rgba(COLORS.BLACK, 0.92),
+    borderRadius: 12,
+    bottom: 10,
+    left: 7,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+  },
+  corner: {
+    ...badge,
+    backgroundColor: THEME_COLORS.BLACK_MODAL,
+    bottom: 0,
+    left: 0,
+    padding: 4,
+    position: 'absolute',
+  },
+  full: {
+    alignItems: 'center',
+    backgroundColor: rgba(COLORS.BLACK, 0.72),
+    borderRadius: 20,
+    bottom: 16,
+    flexDirection: 'row',
+    gap: 8,
+    left: 16,
+    paddingRight: 12,
+  },
+  live: {
+    ...badge,
+    backgroundColor: THEME_COLORS.RED_QOR,
+    bottom: 16,
+    fontSize: 14,
+    left: 16,
+    lineHeight: 16,
+    padding: 8,
+    position: 'absolute',
+  },
+  overlay: { aspectRatio: 15 / 8, maxWidth: '100%', width: 200 },
+  pill: { position: 'absolute' },
+  playing: { backgroundColor: THEME_COLORS.RED_QOR },
+  time: {
+    color: THEME_COLORS.WHITE,
+    fontFamily: FONTS.QUENTA_MEDIUM,
+    fontSize: 12,
+    lineHeight: 16,
+  },
+})

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, type ImageProps } from '@/components/base/Image'
+import { type BadgeProps, CardBadge } from './CardBadge'
+import {
+  type CardShape,
+  type CardSize,
+  getThumbnailSize,
+  isRow,
+  layoutOf,
+  type PictureSize,
+  pictureOf,
+} from './cardLayouts'
+
+export interface CardPictureProps
+  extends BadgeProps,
+    CardShape,
+    Pick<ImageProps, 'cropMode' | 'fade'> {
+  readonly height?: number | undefined
+  /** What screen readers say of the picture; nothing where the words beside it say it. */
+  readonly imageAlt?: string | undefined
+  readonly imageGravity?: ImageProps['gravity']
+  readonly imageResizeMode?: ImageProps['resizeMode']
+  readonly imageSrc?: ImageProps['source']
+  /** Draws the picture in place of the image. */
+  readonly renderThumbnailComponent?: ((data: unknown, size: PictureSize) => ReactNode) | undefined
+  readonly renderThumbnailData?: unknown
+  readonly size?: CardSize | undefined
+  readonly thumbnailBorderRadius?: number | undefined
+  readonly width?: number | undefined
+}
+
+const SMALL: readonly (CardSize | undefined)[] = ['mini', 'miniTablet']
+
+/** The picture of a card with what it says of its video. */
+export const CardPicture = (props: CardPictureProps) => {
+  const { imageSrc, renderThumbnailComponent, thumbnailBorderRadius, ...card } = props
+  const { box, corners, ratio } = pictureOf(card)
+  const drawn = renderThumbnailComponent?.(card.renderThumbnailData, getThumbnailSize(card, card))
+  if (!drawn && (renderThumbnailComponent || !imageSrc)) return null
+  return (
+    <View
+      style={[
+        box,
+        thumbnailBorderRadius
+          ? [styles.clipped, { borderRadius: thumbnailBorderRadius }]
+          : corners && [styles.clipped, corners],
+      ]}
+    >
+      {drawn || (
+        <Image
+          accessibilityLabel={card.imageAlt}
+          alt=""
+          cropMode={card.cropMode}
+          fade={card.fade}
+          gravity={card.imageGravity}
+          resizeMode={card.imageResizeMode}
+          source={imageSrc}
+          style={[styles.image, { aspectRatio: ratio }]}
+        />
+      )}
+      <View pointerEvents="none" style={styles.badge}>
+        <CardBadge {...card} isCompact={isRow(layoutOf(card)) || SMALL.includes(card.size)} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  clipped: { overflow: 'hidden' },
+  image: { width: '100%' },
+})

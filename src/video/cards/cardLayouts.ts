@@ -1,0 +1,92 @@
+/** How wide a card is; the shares are of its place. */
+export const CARD_WIDTHS = {
+  full: '100%',
+  threeQuarters: '75%',
+  half: '50%',
+  third: '33%',
+  quarter: '25%',
+  miniTablet: 216,
+  mini: 143,
+} as const
+
+export type CardSize = keyof typeof CARD_WIDTHS
+
+export interface CardShape {
+  readonly banner?: boolean | undefined
+  /** "column" has the picture above the words, the others beside them. */
+  readonly flexDirection?: 'column' | 'row' | 'row-reverse' | undefined
+  readonly livePromo?: boolean | undefined
+  /** The look of a playlist's rows. */
+  readonly playlist?: boolean | undefined
+}
+
+const LANDSCAPE = 16 / 9
+const CORNER = 4
+const TOP_CORNERS = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER } as const
+const LEFT_CORNERS = { borderBottomLeftRadius: CORNER, borderTopLeftRadius: CORNER } as const
+
+/** Where a card's picture stands and what shape it has. */
+const LAYOUTS = {
+  banner: {
+    box: { alignSelf: 'center', height: 148, margin: 16, width: 256 },
+    corners: TOP_CORNERS,
+    ratio: LANDSCAPE,
+  },
+  livePromo: { box: { alignSelf: 'center', width: '50%' }, corners: TOP_CORNERS, ratio: LANDSCAPE },
+  playlistRow: {
+    box: { alignSelf: 'center', height: 64, width: 114 },
+    corners: undefined,
+    ratio: LANDSCAPE,
+  },
+  row: {
+    box: { alignSelf: 'center', height: 144, width: 136 },
+    corners: LEFT_CORNERS,
+    ratio: 136 / 144,
+  },
+  column: { box: undefined, corners: TOP_CORNERS, ratio: LANDSCAPE },
+} as const
+
+export type CardLayout = keyof typeof LAYOUTS
+
+export const layoutOf = ({ banner, flexDirection, livePromo, playlist }: CardShape): CardLayout => {
+  if (banner) return 'banner'
+  if (livePromo) return 'livePromo'
+  if (!flexDirection || flexDirection === 'column') return 'column'
+  return playlist ? 'playlistRow' : 'row'
+}
+
+export const isRow = (layout: CardLayout) => layout === 'row' || layout === 'playlistRow'
+
+export const pictureOf = (shape: CardShape) => {
+  const { box, corners, ratio } = LAYOUTS[layoutOf(shape)]
+  const margin = shape.flexDirection === 'row-reverse' ? { marginRight: 16 } : { marginLeft: 16 }
+  return {
+    box: [box, layoutOf(shape) === 'playlistRow' && margin],
+    corners: shape.playlist ? undefined : corners,
+    ratio,
+  }
+}
+
+/** In points. */
+export interface PictureSize {
+  readonly height: number
+  readonly width: number
+}
+
+interface OwnSize {
+  readonly height?: number | undefined
+  readonly width?: number | undefined
+}
+
+const wholePoints = (height: number, width: number): PictureSize => ({
+  height: Math.ceil(height),
+  width: Math.ceil(width),
+})
+
+/** For whoever draws the picture himself; nothing by nothing while the card has no size of its own. */
+export const getThumbnailSize = (shape: CardShape, card: OwnSize): PictureSize => {
+  const { box } = LAYOUTS[layoutOf(shape)]
+  if (box && 'height' in box) return wholePoints(box.height, box.width)
+  if (card.height) return wholePoints(card.height, card.height * LANDSCAPE)
+  return wholePoints((card.width ?? 0) / LANDSCAPE, card.width ?? 0)
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react'
+import { useRemoteControl } from '../television/RemoteControl'
+import type { DrawerControl } from './drawerProps'
+
+interface Input {
+  readonly drawer: DrawerControl
+  readonly isForTelevision: boolean
+  readonly isShowingContentGuide?: boolean | undefined
+  readonly onToggleDrawer: (isOpen: boolean) => void
+  readonly showDrawer: boolean
+}
+
+/** A remote control leads down into the drawer, and up out of it. */
+export const useDrawerKeys = (input: Input) => {
+  const { isForTelevision, isShowingContentGuide, onToggleDrawer, showDrawer } = input
+  const { firstItemFocusId = 'drawerItem' } = input.drawer.drawerProps
+  const remote = useRemoteControl()
+  const hasFocus = useRef(false)
+  const wasOpen = useRef(showDrawer)
+  useEffect(() => {
+    if (!isForTelevision || isShowingContentGuide) return
+    return remote.onKey((key) => {
+      if (key === 'up' && showDrawer) onToggleDrawer(false)
+      // Further up the key leads from one control to the next.
+      if (key === 'down' && !showDrawer && hasFocus.current) onToggleDrawer(true)
+    })
+  }, [isForTelevision, isShowingContentGuide, onToggleDrawer, remote, showDrawer])
+  useEffect(() => {
+    if (!isForTelevision || showDrawer === wasOpen.current) return
+    wasOpen.current = showDrawer
+    if (showDrawer) remote.focusById(firstItemFocusId)
+    else {
+      remote.remember(undefined)
+      remote.focusFirst()
+    }
+  }, [firstItemFocusId, isForTelevision, remote, showDrawer])
+  return {
+    onBlur: () => {
+      hasFocus.current = false
+    },
+    onFocus: () => {
+      hasFocus.current = true
+    },
+  }
+}

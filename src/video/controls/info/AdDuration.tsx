@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { perfectSize } from '../television/perfectSize'
+
+interface Props {
+  /** In seconds. */
+  readonly adCurrentTime?: number | undefined
+  readonly adDuration?: number | undefined
+  readonly isForTelevision?: boolean | undefined
+}
+
+/** How long the ad still takes: "Ad : (0:07)". */
+export const AdDuration = ({ adCurrentTime = 0, adDuration = 0, isForTelevision }: Props) => {
+  const left = Math.max(0, Math.round(adDuration - adCurrentTime))
+  const seconds = String(left % 60).padStart(2, '0')
+  return (
+    <View style={styles.ground}>
+      <Text style={[styles.text, isForTelevision && styles.television]}>
+        {`Ad : (${Math.floor(left / 60)}:${seconds})`}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: THEME_COLORS.BLACK_SCRIM, padding: 4 },
+  television: { fontSize: perfectSize(40), lineHeight: perfectSize(52) },
+  text: { color: THEME_COLORS.WHITE, fontFamily: THEME_FONTS.QUENTASANS_MEDIUM, fontSize: 14 },
+})

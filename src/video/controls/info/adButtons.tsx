@@ -1,0 +1,43 @@
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { useOwnTaps } from '@/components/button/useOwnTaps'
+import { Text } from '@/components/text/Text'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+
+interface Props {
+  readonly label?: string | undefined
+  readonly onPress?: (() => void) | undefined
+}
+
+interface Look extends Props {
+  readonly name: string
+  readonly testID: string
+}
+
+const AdButton = ({ label, name, onPress, testID }: Look) => (
+  <TouchableOpacity
+    accessibilityLabel={name}
+    accessibilityRole="button"
+    activeOpacity={0.8}
+    hitSlop={8}
+    onPress={useOwnTaps(onPress)}
+    style={styles.button}
+    testID={testID}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </TouchableOpacity>
+)
+
+/** Opens the page of what the ad shows. */
+export const LearnMore = ({ label = 'LEARN MORE', onPress }: Props) => (
+  <AdButton label={label} name="Learn More" onPress={onPress} testID="controls-learn-more" />
+)
+
+export const SkipAd = ({ label = 'SKIP AD', onPress }: Props) => (
+  <AdButton label={label} name="Skip Ad" onPress={onPress} testID="controls-skip-ad" />
+)
+
+const styles = StyleSheet.create({
+  button: { backgroundColor: THEME_COLORS.GREY_CHARCOAL, padding: 8 },
+  label: { color: THEME_COLORS.WHITE, fontFamily: THEME_FONTS.QUENTASANS_MEDIUM, fontSize: 14 },
+})

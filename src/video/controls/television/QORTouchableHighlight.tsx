@@ -1,0 +1,108 @@
+import {
+  type ComponentRef,
+  type ReactNode,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
+import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { type Direction, focusLinks } from '@/platform/views/focusLinks'
+import { NEIGHBOURS, type Neighbours } from './neighbours'
+import { useRemoteControl } from './RemoteControl'
+
+type Replaced = 'children' | 'nativeID' | 'onBlur' | 'onFocus' | 'onPress' | 'ref' | 'style'
+
+interface Props extends Omit<PressableProps, Replaced> {
+  readonly activeOpacity?: number | undefined
+  /** What shows that the remote control is on it has to be drawn by its owner. */
+  readonly children?: ReactNode | ((state: { readonly isFocused: boolean }) => ReactNode)
+  /** The arrows don't lead away from it. */
+  readonly isFocusBlocked?: boolean | undefined
+  /** By this name its neighbours lead to it. */
+  readonly nativeID: string
+  /** Where the arrows lead, if it isn't one of the player's own controls. */
+  readonly neighbours?: Neighbours | undefined
+  readonly onBlur?: (() => void) | undefined
+  readonly onFocus?: (() => void) | undefined
+  readonly onPress?: (() => void) | undefined
+  /** With it, a press keeps the focus here until that is taken away. */
+  readonly setIsFocusBlocked?: ((isBlocked: boolean) => void) | undefined
+  readonly style?: StyleProp<ViewStyle>
+  readonly underlayColor?: string | undefined
+}
+
+/** What the remote control of a television moves to and presses. */
+export const QORTouchableHighlight = (props: Props) => {
+  const {
+    activeOpacity = 1,
+    children,
+    disabled,
+    isFocusBlocked,
+    nativeID,
+    neighbours = NEIGHBOURS[nativeID],
+    onBlur,
+    onFocus,
+    onPress,
+    setIsFocusBlocked,
+    style,
+    underlayColor = THEME_COLORS.TRANSPARENT,
+    ...others
+  } = props
+  const remote = useRemoteControl()
+  const view = useRef<ComponentRef<typeof View>>(null)
+  const [hasFocus, setHasFocus] = useState(false)
+  const [isHovered, setIsHovered] = useState(false)
+  // Its neighbours may come after it.
+  useSyncExternalStore(remote.subscribe, remote.getChanges)
+  useEffect(() => {
+    if (view.current && !disabled) return remote.add(nativeID, view.current)
+  }, [disabled, nativeID, remote])
+
+  const findNeighbour = (direction: Direction) =>
+    (isFocusBlocked ? undefined : remote.find(neighbours?.[direction])) ?? view.current
+  const lookOf = ({ pressed }: { readonly pressed: boolean }): StyleProp<ViewStyle> => [
+    style,
+    pressed && { backgroundColor: underlayColor, opacity: activeOpacity },
+  ]
+  return (
+    <Pressable
+      role="button"
+      testID="touchableHighlight"
+      {...others}
+      {...focusLinks(findNeighbour)}
+      disabled={disabled}
+      focusable={!disabled}
+      nativeID={nativeID}
+      onBlur={() => {
+        setHasFocus(false)
+        remote.leave(nativeID)
+        onBlur?.()
+        setIsFocusBlocked?.(false)
+      }}
+      onFocus={() => {
+        setHasFocus(true)
+        remote.enter(nativeID)
+        onFocus?.()
+      }}
+      onHoverIn={() => setIsHovered(true)}
+      onHoverOut={() => setIsHovered(false)}
+      onPress={() => {
+        setIsFocusBlocked?.(true)
+        remote.remember(nativeID)
+        onPress?.()
+      }}
+      ref={view}
+      style={lookOf}
+    >
+      {typeof children === 'function' ? children({ isFocused: hasFocus || isHovered }) : children}
+    </Pressable>
+  )
+}

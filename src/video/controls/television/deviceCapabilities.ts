@@ -1,0 +1,55 @@
+/** What a television tells of itself; sizes in bytes. */
+export interface TelevisionParts {
+  readonly ddrSize?: string | undefined
+  readonly diskCapacity?: number | undefined
+  readonly memory?: number | undefined
+}
+
+interface Sizes {
+  /** In gigabytes. */
+  readonly disk: number
+  readonly memory: number
+  /** As its maker writes it: "2G". */
+  readonly stated: number
+}
+
+interface Maker {
+  readonly isLowSpec: (sizes: Sizes) => boolean
+  readonly supportsScroll?: true
+  readonly supportsTTSDate?: false
+}
+
+const isSmall = ({ memory }: Sizes) => memory <= 2
+
+const MAKERS = new Map<string, Maker>([
+  ['android', { isLowSpec: ({ disk, memory }) => memory <= 1.5 && disk < 16 }],
+  ['fire', { isLowSpec: ({ disk, memory }) => memory < 2 && disk <= 8 }],
+  ['lg', { isLowSpec: ({ stated }) => stated < 3, supportsScroll: true }],
+  ['samsung', { isLowSpec: isSmall, supportsTTSDate: false }],
+  ['vizio', { isLowSpec: isSmall, supportsTTSDate: false }],
+])
+
+const gigabytes = (bytes = Number.NaN) => Math.round((bytes / 2 ** 30) * 100) / 100
+
+interface Television {
+  readonly deviceInfo?: TelevisionParts | undefined
+  readonly platformDevice?: string | undefined
+}
+
+/** What a television can do, as far as its maker and its size tell. */
+export const getDeviceCapabilities = ({ deviceInfo = {}, platformDevice = '' }: Television) => {
+  const isKnown = platformDevice !== '' && Object.keys(deviceInfo).length > 0
+  const maker = isKnown ? MAKERS.get(platformDevice) : undefined
+  const { ddrSize = '', diskCapacity, memory } = deviceInfo
+  const sizes = {
+    disk: gigabytes(diskCapacity),
+    memory: gigabytes(memory),
+    stated: Number.parseFloat(ddrSize),
+  }
+  return {
+    isLowSpecDevice: maker?.isLowSpec(sizes) ?? false,
+    supportsAriaRoles: isKnown && !maker,
+    supportsScroll: maker?.supportsScroll ?? false,
+    supportsTTSDate: maker?.supportsTTSDate ?? true,
+  }
+}

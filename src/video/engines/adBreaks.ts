@@ -1,0 +1,39 @@
+import type { PlayerEvent, Playhead } from '../framework/eventData'
+import { EVENTS } from '../framework/events'
+import type { AdBreak } from '../videoItem'
+
+const { PLAYER } = EVENTS
+
+/** Tells the ads within a stream from the film around them; times are in seconds of the stream. */
+export class AdBreaks {
+  isInBreak = false
+
+  constructor(
+    private readonly breaks: readonly AdBreak[],
+    private readonly emit: (event: PlayerEvent) => void,
+  ) {}
+
+  /** Where the film is interrupted. */
+  tell(): void {
+    if (!this.breaks.length) return
+    const midrollSlots = this.breaks.map(({ adDuration, start }) => ({
+      duration: adDuration,
+      start,
+    }))
+    this.emit({ data: { midrollSlots }, type: PLAYER.AD_SLOTS_DETECTED })
+  }
+
+  /** How far the present ads have come. Their beginning and their end are told apart. */
+  follow(time: number): Playhead | undefined {
+    if (!this.breaks.length) return undefined
+    const present = this.breaks.find(({ end, start }) => start <= time && time < end)
+    if (this.isInBreak !== Boolean(present)) {
+      this.isInBreak = !this.isInBreak
+      this.emit(present ? { data: {}, type: PLAYER.AD_STARTED } : { type: PLAYER.AD_ENDED })
+    }
+    return {
+      adCurrentTime: present && Math.floor(time - present.start),
+      adDuration: present?.adDuration,
+    }
+  }
+}

@@ -1,0 +1,13 @@
+import { i18nService } from '@/i18n/i18nService'
+import { findCaptions } from './findCaptions'
+
+const captionsIn = (language: string) => ({ id: language, label: language, language })
+
+test.each([
+  ['the app’s language', 'es', ['en', 'es-MX'], 'es-MX'],
+  ['English where that is missing', 'es', ['fr', 'en'], 'en'],
+  ['whatever there is', 'es', ['fr', 'de'], 'fr'],
+])('captions begin in %s', (_name, language, offered, found) => {
+  jest.spyOn(i18nService, 'language').mockReturnValue(language)
+  expect(findCaptions(offered.map(captionsIn))?.id).toBe(found)
+})

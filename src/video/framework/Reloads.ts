@@ -1,0 +1,45 @@
+import type { ErrorReport } from '../engines/engine'
+import { MAX_ERROR_RETRIES } from './events'
+import type { Playback } from './Playback'
+
+/** Some failures pass when the video is loaded again, each time a little later. */
+export class Reloads {
+  private timer: ReturnType<typeof setTimeout> | undefined
+
+  constructor(private readonly playback: Playback) {}
+
+  follow({ errorMessage, toRetry }: ErrorReport): void {
+    const { host, state } = this.playback
+    const key = errorMessage?.message ?? ''
+    const retries = state.errorRetries[key] ?? 0
+    if (!toRetry || retries >= MAX_ERROR_RETRIES) {
+      host.onError({ errorMessage })
+      return
+    }
+    this.playback.change(({ errorRetries }) => ({
+      errorRetries: { ...errorRetries, [key]: retries + 1 },
+    }))
+    clearTimeout(this.timer)
+    const wait = retries * 1000 + Math.round(Math.random() * 1000)
+    this.timer = setTimeout(() => this.reload(), wait)
+  }
+
+  /** Nobody looks; what was due comes when somebody does again. */
+  hold(): void {
+    clearTimeout(this.timer)
+  }
+
+  takeUp(): void {
+    if (this.timer !== undefined) this.reload()
+  }
+
+  drop(): void {
+    clearTimeout(this.timer)
+    this.timer = undefined
+  }
+
+  private reload(): void {
+    this.drop()
+    this.playback.host.replay(true, true)
+  }
+}

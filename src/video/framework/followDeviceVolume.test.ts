@@ -1,0 +1,21 @@
+import { onDeviceVolumeChange } from '@/platform/system/deviceVolume'
+import { openFakePlayer } from './fakePlayer'
+
+jest.mock('@/platform/system/deviceVolume', () => ({
+  deviceVolume: async () => 0.5,
+  onDeviceVolumeChange: jest.fn(() => () => undefined),
+}))
+
+test('a silent device mutes the player, and its keys bring the sound back', async () => {
+  const { host, playback } = await openFakePlayer()
+  const [turnTo = () => undefined] = jest.mocked(onDeviceVolumeChange).mock.lastCall ?? []
+  turnTo(0)
+  expect([host.mute, host.unmute].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  // Nobody has chosen that for the next film.
+  expect((await playback.controlsStore.getControlsState()).muted).toBeFalsy()
+
+  playback.change({ muted: true })
+  turnTo(0.1)
+  turnTo(0.2)
+  expect(host.unmute).toHaveBeenCalled()
+})

@@ -1,0 +1,24 @@
+import { getInitialPlayerState } from '../framework/playerState'
+import { tellHost } from './tellHost'
+
+const playlist = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
+const nothing = getInitialPlayerState({})
+const kick = { ...nothing, currentVideo: playlist[0], currentVideoIndex: 0, playlist }
+const caught = { ...kick, currentVideo: playlist[1], currentVideoIndex: 1 }
+const alone = { ...kick, playlist: playlist.slice(0, 1) }
+
+test.each([
+  ['nothing of a first video among others', nothing, kick, [], []],
+  ['a first video that is the only one', nothing, alone, [], [0]],
+  ['the next one', kick, caught, ['catch'], [1]],
+  ['nothing of what else becomes of it', kick, { ...kick, playing: true }, [], []],
+  ['the end of them all', caught, { ...caught, endOfPlaylist: true }, [], [-1]],
+  ['no second end when it begins anew', { ...caught, endOfPlaylist: true }, caught, [], []],
+])('a host is told %s', (_name, prevState, state, videos, places) => {
+  const [onStateChange, onVideoChange] = [jest.fn(), jest.fn()]
+  tellHost({ prevState, state }, { loop: false, onStateChange, onVideoChange })
+  expect(onStateChange.mock.calls.map(([{ currentVideo }]) => currentVideo.mcpID)).toEqual(videos)
+  expect(onVideoChange.mock.calls.map(([{ currentVideoIndex }]) => currentVideoIndex)).toEqual(
+    places,
+  )
+})

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react'
+import type { AuthToken } from '@/auth/authToken'
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { mediaObjectAvailabilityOptions } from '@/watch/tvAuth/mediaObjectAvailability'
+import type { ProviderSign } from '../controls/sets/controlsSettings'
+import type { VideoItem } from '../videoItem'
+import type { ClientInfo } from './playerSettings'
+import { tvProviderOf } from './tvProvider'
+
+/** The TV provider through whom the viewer may watch this video; none for what everybody may see. */
+export const useProviderSign = (
+  video: VideoItem | undefined,
+  getClientInfo: (() => ClientInfo) | undefined,
+): ProviderSign | undefined => {
+  const [qorToken, setToken] = useState<AuthToken>()
+  useEffect(() => {
+    // Without a token nothing plays, and the player says so.
+    QORAPIConfig.getAuthToken().then(setToken, () => undefined)
+  }, [])
+  if (!video?.authorizations) return undefined
+  const { isAvailableWithMVPDAuth } = mediaObjectAvailabilityOptions({
+    mediaObject: video,
+    qorToken,
+  })
+  return isAvailableWithMVPDAuth ? tvProviderOf(getClientInfo) : undefined
+}

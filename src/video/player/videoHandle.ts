@@ -1,0 +1,39 @@
+import type { EventEmitter } from '../framework/EventEmitter'
+import type { PlayerShell } from './PlayerShell'
+
+/** What a host can do with the player that it has opened; times are in seconds. */
+export interface VideoHandle {
+  /** The player's bus; none before there is a player, and after a failure. */
+  readonly eventEmitter: EventEmitter | undefined
+  /** Whether its pictures are live. */
+  readonly liveConfig: boolean
+  readonly close: () => void
+  readonly mute: () => void
+  readonly pause: () => void
+  readonly replay: (forceReload?: boolean) => void
+  readonly resume: () => void
+  readonly seek: (time: number) => void
+  readonly seekBy: (distance: number) => void
+  readonly setPlaybackRate: (rate: number) => void
+  readonly skip: (forward: boolean) => void
+  readonly unmute: () => void
+}
+
+export const createVideoHandle = (shell: PlayerShell): VideoHandle => ({
+  get eventEmitter() {
+    return shell.playback?.eventEmitter
+  },
+  get liveConfig() {
+    return shell.isLive()
+  },
+  close: () => shell.close(),
+  mute: () => shell.host.mute(),
+  pause: () => shell.host.pause(),
+  replay: (forceReload) => shell.replay(forceReload),
+  resume: () => shell.host.resume(),
+  seek: (time) => shell.playback?.seek(time),
+  seekBy: (distance) => shell.playback?.seekBy(distance),
+  setPlaybackRate: (rate) => shell.playback?.setPlaybackRate(rate),
+  skip: (forward) => shell.playback?.skip(forward),
+  unmute: () => shell.host.unmute(),
+})

@@ -1,0 +1,60 @@
+import { backend, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { PavixConfig } from '@/config/pavixConfig'
+import { HOUR } from '@/util/durations'
+import { fetchLiveStreamData, fetchNetworkSchedule } from './fetchLiveStreams'
+
+jest.mock('@/platform/network/http')
+
+const NOW = new Date(2031, 8, 7, 13, 20).getTime()
+const STREAMS = 'live/v1/livestreams'
+const authToken = { accessToken: 'token', dmaCode: '0' }
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], now: NOW })
+  PavixConfig.register('http://league.test')
+})
+afterEach(() => jest.useRealTimers())
+
+const contentTypes = () => requests().map((asked) => /contentType=([\w-]+)/.exec(asked)?.[1])
+
+test('all that is live comes in its order, without what nobody tells', async () => {
+  const answer = (query: URLSearchParams) => {
+    const title = query.get('contentType')
+    return title === 'PREGAMESHOW' ? 500 : { items: [{ title }] }
+  }
+  backend({ [STREAMS]: answer, 'v1/identityProviderGroups': 500, 'v1/identityProviders': [] })
+  const { identityProviders, mediaObjects } = await fetchLiveStreamData({ authToken })
+  expect(mediaObjects.map(({ title }) => title)).toEqual([
+    'GAME',
+    'SPECIALEVENT',
+    'PREMIUM-SPECIALEVENT',
+    'POSTGAMESHOW',
+    'AUDIO',
+    'SPORTSNON-EVENT',
+  ])
+  expect(identityProviders).toEqual([])
+})
+
+test('whoever wants one game alone asks for no more', async () => {
+  backend({ [STREAMS]: { items: [] } })
+  const wanted = { gameId: 'g1', withIdentityProviders: false, withNonGames: false }
+  await fetchLiveStreamData({ authToken, ...wanted, withPostGameShows: true })
+  expect(contentTypes()).toEqual(['GAME', 'POSTGAMESHOW', 'AUDIO'])
+})
+
+test('the network’s programme says what comes when', async () => {
+  const show = (title: string, from: number) => ({
+    endTime: new Date(NOW + (from + 1) * HOUR).toISOString(),
+    mcpObjectId: title,
+    networks: ['QORN'],
+    startTime: new Date(NOW + from * HOUR).toISOString(),
+    title,
+  })
+  backend({ [STREAMS]: { items: [show('over', -2), show('now', 0), show('next', 1)] } })
+  const { currentShow, schedule } = await fetchNetworkSchedule({ authToken })
+  expect(currentShow).toMatchObject({ mcpID: 'now', title: 'QOR Network' })
+  expect(schedule.map(({ headlineTitle, seriesTitle }) => [headlineTitle, seriesTitle])).toEqual([
+    ['now', '1:20 PM'],
+    ['next', '2:20 PM'],
+  ])
+})

@@ -1,0 +1,102 @@
+import { HostNetworkEnum, LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
+import type { AuthToken } from '@/auth/authToken'
+import { FORCE_BX_OBJECT } from '@/config/constants/liveStreams'
+import type { LiveStream } from '@/domain/liveVideo/types'
+import { filterChannelSchedule, filterNetworkSchedule } from './shows'
+import {
+  askForChannelShows,
+  askForStreams,
+  brivioQuery,
+  fetchBrivioAiring,
+  fetchIdentityProvidersData,
+  type StreamQuery,
+} from './sources'
+import { getLiveStreamDataStartAndEndTime, hoursAround, type TimeWindow } from './windows'
+
+interface Asked {
+  readonly authToken: AuthToken
+  readonly staging?: boolean
+}
+
+interface Query {
+  readonly authToken: AuthToken
+  readonly params: StreamQuery
+}
+
+/** The streams that match, for those who can do without: a failed search finds none. */
+export const fetchLiveStreams = ({ authToken, params }: Query) =>
+  askForStreams(authToken, params).catch((): LiveStream[] => [])
+
+/** The same for the programme of the league's channel. */
+export const fetchQORChannelStreams = ({
+  authToken,
+  params,
+  staging = false,
+}: Asked & { readonly params: TimeWindow }) =>
+  askForChannelShows(authToken, staging, params).catch((): LiveStream[] => [])
+
+/** What the league's channel shows now and later. */
+export const fetchQORChannelSchedule = async ({ authToken, staging = false }: Asked) => {
+  const params = hoursAround(Date.now(), -12, 24)
+  return filterChannelSchedule({
+    shows: await fetchQORChannelStreams({ authToken, params, staging }),
+    staging,
+  })
+}
+
+/** What the league's network shows now and later. */
+export const fetchNetworkSchedule = async ({ authToken }: Asked) => {
+  const params = { networks: HostNetworkEnum.QORN, ...hoursAround(Date.now(), -8, 24) }
+  return filterNetworkSchedule({ authToken, shows: await fetchLiveStreams({ authToken, params }) })
+}
+
+interface Brivio extends Asked {
+  readonly currentTime?: number
+  /** For developers, on a day without games. */
+  readonly forceActiveBrivio?: boolean
+}
+
+/** What the whip-around channel shows; nothing while it is off the air. */
+export const getBrivioMediaObject = async (asked: Brivio) => {
+  const { authToken, currentTime = Date.now(), forceActiveBrivio, staging = false } = asked
+  return forceActiveBrivio ? FORCE_BX_OBJECT : fetchBrivioAiring(authToken, staging, currentTime)
+}
+
+interface Wanted extends Asked {
+  readonly gameId?: string
+  readonly withIdentityProviders?: boolean
+  readonly withNonGames?: boolean
+  readonly withPostGameShows?: boolean
+  readonly withPreGameShows?: boolean
+}
+
+const MOST_AUDIO = 150
+const NO_PROVIDERS = { identityProviderGroups: [], identityProviders: [] }
+
+/** Everything that is live around now, in sound and picture, and who brings it. */
+export const fetchLiveStreamData = async (wanted: Wanted) => {
+  const { authToken, gameId, staging = false } = wanted
+  const { withIdentityProviders = true, withNonGames = true } = wanted
+  const { withPostGameShows, withPreGameShows } = wanted
+  const window = getLiveStreamDataStartAndEndTime()
+  const types = LiveStreamContentTypes
+  const ofGame = gameId ? { gameId } : {}
+  const queries: readonly (readonly [isWanted: boolean | undefined, StreamQuery])[] = [
+    [true, { contentType: types.GAME, ...ofGame }],
+    [withNonGames, { contentType: types.SPECIALEVENT }],
+    [withNonGames, { contentType: types.PREMIUMSPECIALEVENT }],
+    [withNonGames || withPreGameShows, { contentType: types.PREGAMESHOW }],
+    [withNonGames || withPostGameShows, { contentType: types.POSTGAMESHOW }],
+    [true, { contentType: types.AUDIO, limit: MOST_AUDIO, ...ofGame }],
+    [withNonGames, brivioQuery(staging)],
+  ]
+  const [providers, ...found] = await Promise.all([
+    withIdentityProviders
+      ? fetchIdentityProvidersData(authToken).catch(() => NO_PROVIDERS)
+      : NO_PROVIDERS,
+    ...queries.map(([isWanted, query]) =>
+      isWanted ? fetchLiveStreams({ authToken, params: { ...query, ...window } }) : [],
+    ),
+  ])
+  return { ...providers, mediaObjects: found.flat() }
+}

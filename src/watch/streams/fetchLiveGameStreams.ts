@@ -1,0 +1,30 @@
+import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { fetchLiveStreams } from '../catalogue/fetchLiveStreams'
+import { hoursAround } from '../catalogue/windows'
+import { isOnAir } from '../onAir'
+import { type LiveGameStream, shapeEventToStream, type TileOptions } from './liveGameStream'
+
+interface Wanted extends TileOptions {
+  readonly contentType?: string
+  readonly networks?: string
+  readonly showName?: string
+}
+
+/** What is on air of a kind, a network or a show, as players' tiles take it. */
+export const fetchMultipleLiveStreams = async ({
+  contentType,
+  networks,
+  showName,
+  ...options
+}: Wanted): Promise<LiveGameStream[]> => {
+  const now = Date.now()
+  const params = { contentType, networks, showName, ...hoursAround(now, -8, 24) }
+  const authToken = await QORAPIConfig.getAuthToken()
+  const events = await fetchLiveStreams({ authToken, params })
+  return events
+    .filter((event) => isOnAir(event, now))
+    .map((event) => shapeEventToStream(event, options))
+}
+
+export const fetchLiveStreamByNameAndNetwork = async (wanted: Wanted) =>
+  (await fetchMultipleLiveStreams(wanted))[0] ?? null

@@ -1,0 +1,92 @@
+import type { LiveStream } from '@/domain/liveVideo/types'
+import type { WeekGame } from '@/domain/qor/types'
+
+/** A text as the live-stream service writes it, or epoch milliseconds. */
+type Moment = number | string
+
+/** A live stream with what a player's tile tells of it. */
+export interface StreamRecord extends Omit<LiveStream, 'endTime' | 'startTime'> {
+  readonly startTime?: Moment | undefined
+  readonly endTime?: Moment | undefined
+  readonly preGame?: boolean
+  readonly postGame?: boolean
+  /** The whip-around channel. */
+  readonly brivio?: boolean
+  /** Another presentation of a game. */
+  readonly altStream?: boolean
+  readonly pavixContentId?: string
+  readonly mediaObjectId?: string
+  /** All of its networks, joined by commas. */
+  readonly network?: string
+  readonly extraThumbnailUrl?: string | undefined
+  readonly thumbnailUrl?: string | undefined
+}
+
+export interface LiveStreamData {
+  readonly streams: readonly StreamRecord[]
+}
+
+/** A stream as a player's tile takes it. */
+export interface LiveGameStream {
+  readonly game: WeekGame | null
+  readonly id: string
+  readonly stream: StreamRecord
+  readonly title: string
+  /** What the player plays. */
+  readonly mcpID?: string | undefined
+  readonly posterImage?: string | undefined
+}
+
+interface Shaped {
+  readonly event: LiveStream
+  readonly extraThumbnailUrl?: string | undefined
+}
+
+export const shapeStreamToLiveGameStream = ({
+  event,
+  extraThumbnailUrl,
+}: Shaped): LiveGameStream => {
+  const { gameId, mcpObjectId = '', mcpPlaybackId, networks = [], preferredImage } = event
+  const id = gameId || mcpObjectId
+  const title = event.title ?? ''
+  return {
+    game: null,
+    id,
+    mcpID: mcpPlaybackId,
+    posterImage: preferredImage,
+    stream: {
+      ...event,
+      brivio: false,
+      extraThumbnailUrl,
+      mediaObjectId: mcpObjectId,
+      network: networks.join(),
+      pavixContentId: id,
+      postGame: false,
+      preGame: false,
+      title,
+    },
+    title,
+  }
+}
+
+export interface TileOptions {
+  /** Of the league's digital service, whose tiles count in milliseconds. */
+  readonly digitalOnly?: boolean | undefined
+  readonly extraThumbnailUrl?: string | undefined
+  readonly thumbnailUrl?: string | undefined
+}
+
+const timeOf = (moment: string | undefined) => (moment ? Date.parse(moment) : 0)
+
+export const shapeEventToStream = (
+  event: LiveStream,
+  { digitalOnly, extraThumbnailUrl, thumbnailUrl }: TileOptions,
+): LiveGameStream => {
+  const tile = shapeStreamToLiveGameStream({ event, extraThumbnailUrl })
+  if (!digitalOnly) return tile
+  const times = { endTime: timeOf(event.endTime), startTime: timeOf(event.startTime) }
+  return { ...tile, stream: { ...tile.stream, ...times, thumbnailUrl } }
+}
+
+/** A stream for those who take media objects. */
+export const liveStreamDataTypeToLiveType = (stream: StreamRecord) => ({ ...stream })

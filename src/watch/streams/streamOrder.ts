@@ -1,0 +1,40 @@
+import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
+import { parseDate } from '@/util/dates'
+import type { StreamRecord } from './liveGameStream'
+
+/** A number for each network that hosts streams; the lowest comes first. */
+export type NetworkOrder = Readonly<Record<string, number>>
+
+type Placed = Pick<StreamRecord, 'hostNetwork' | 'startTime'>
+
+/** Networks without a number stand just before the league's own. */
+const byNetworkAndStart = (order: NetworkOrder) => {
+  const league = order[HostNetworkEnum.QORN]
+  const unlisted = league ? league - 1 : -1
+  const numberOf = ({ hostNetwork = '' }: Placed) => order[hostNetwork] || unlisted
+  const startOf = ({ startTime }: Placed) => parseDate(startTime)?.getTime() ?? 0
+  return (one: Placed, other: Placed) =>
+    numberOf(one) - numberOf(other) || startOf(one) - startOf(other)
+}
+
+interface Ordered<Stream> {
+  readonly liveStreams: readonly Stream[]
+  readonly sortOrder?: NetworkOrder | undefined
+}
+
+/** The streams by the order of their networks, and those of one network by their beginning. */
+export const sortStreamsByNetworks = <Stream extends Placed>({
+  liveStreams,
+  sortOrder,
+}: Ordered<Stream>): readonly Stream[] =>
+  sortOrder ? liveStreams.toSorted(byNetworkAndStart(sortOrder)) : liveStreams
+
+/** The same for what holds its stream as a media object. */
+export const sortLiveStreamsByNetworks = <Entry extends { readonly mediaObject: Placed }>({
+  liveStreams,
+  sortOrder,
+}: Ordered<Entry>): readonly Entry[] => {
+  if (!sortOrder) return liveStreams
+  const compare = byNetworkAndStart(sortOrder)
+  return liveStreams.toSorted((one, other) => compare(one.mediaObject, other.mediaObject))
+}

@@ -1,0 +1,45 @@
+import type { StreamRecord } from './liveGameStream'
+import {
+  ALT_STREAM,
+  BRIVIO_TITLE,
+  HOST_NETWORK,
+  SPANISH_BROADCAST,
+  VEDOVA_STATS_TITLE,
+  VEDOVA_VISION_TITLE,
+} from './networks'
+
+/** The networks that show a game in their own way, and what that is called. */
+const PRESENTATIONS = new Map<string | undefined, string>([
+  [HOST_NETWORK.VEDOVA_STATS, VEDOVA_STATS_TITLE],
+  [HOST_NETWORK.VEDOVA_VISION, VEDOVA_VISION_TITLE],
+])
+
+export const getPresentation = ({ hostNetwork }: Pick<StreamRecord, 'hostNetwork'>) =>
+  PRESENTATIONS.get(hostNetwork)
+
+/** The service writes one language or a list of them. */
+const isSpanish = ({ language }: StreamRecord) =>
+  (Array.isArray(language) || typeof language === 'string') && language.includes('es')
+
+interface Titled {
+  readonly awayTeam?: string | undefined
+  readonly homeTeam?: string | undefined
+  readonly stream: StreamRecord
+  readonly title?: string | undefined
+}
+
+/** What sets a stream apart from the usual one of its game, which has no title of its own. */
+export const getStreamTitle = ({ awayTeam, homeTeam, stream, title = '' }: Titled) => {
+  if (stream.preGame) return title
+  if (stream.brivio) return BRIVIO_TITLE
+  if (!isSpanish(stream) && !stream.altStream) return ''
+  const presentation = getPresentation(stream)
+  const label = isSpanish(stream) ? SPANISH_BROADCAST : (presentation ?? ALT_STREAM)
+  if (!awayTeam || !homeTeam) return label
+  const game = `${awayTeam} at ${homeTeam}`
+  return presentation ? `${game} with ${label}` : `${label} | ${game}`
+}
+
+/** A show before a game has none. */
+export const getStreamSubtitle = ({ stream, title }: Pick<Titled, 'stream' | 'title'>) =>
+  stream.preGame ? undefined : title
