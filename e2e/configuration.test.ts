@@ -72,10 +72,11 @@ describe('in a country with a sponsor', () => {
     test(`a ${size} shows him while the app starts`, async () => {
       const profile = await newProfile(size)
       const { page } = await openApp(profile, league().origin)
-      await page.getByText('Presented By').waitFor()
+      const sponsor = page.getByText('Presented By', { exact: true })
+      await sponsor.waitFor()
       await takePicture(page, `${size}-sponsor`)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
-      assert.equal(await page.getByText('Presented By').count(), 0)
+      assert.equal(await sponsor.count(), 0)
       await profile.close()
     })
   }

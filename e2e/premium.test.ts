@@ -275,6 +275,8 @@ describe('the premium tools', () => {
   test('a hidden trade stays away for the week, and new ones are told if wanted', async () => {
     const own = teamOf(TRADER.email, 'Twenty Is a Crowd')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name, TRADER)
+    // Some browsers would ask first, and before them the app for the user's consent.
+    await profile.grantPermissions(['notifications'])
     await button(page, 'Review Trade suggestions').click()
     const machine = page.getByTestId('TRADE_MACHINE')
     /** Whom the user would get by each trade. */

@@ -61,7 +61,10 @@ describe('ads before films', () => {
       await countdown(page).waitFor()
       const opening = page.waitForEvent('popup')
       await button(player(page), 'Learn More').click()
-      await (await opening).getByRole('heading', { name: 'Your ad here' }).waitFor()
+      const adPage = await opening
+      await adPage.getByRole('heading', { name: 'Your ad here' }).waitFor()
+      // Only the page in front may fill the screen.
+      await adPage.close()
       await becomes(page, () => isPaused(page), true)
       await button(player(page), 'Play').click()
       await becomes(page, () => isPaused(page), false)

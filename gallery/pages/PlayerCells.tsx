@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import { AddPlayerButton } from '@/components/player/AddPlayerButton'
+import { BarredMove } from '@/components/player/BarredMove'
 import { DropPlayerButton } from '@/components/player/DropPlayerButton'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
 import { TablePlayer } from '@/components/player/TablePlayer'
@@ -65,6 +66,9 @@ export const PlayerCells = () => {
         <View style={styles.row}>
           <AddPlayerButton playerId={star?.playerId ?? ''} />
           <AddPlayerButton playerId="" small />
+          <BarredMove barred="LOCKED" />
+          <BarredMove barred="NO_TRADES" />
+          <BarredMove barred="LOCKED" small />
           <DropPlayerButton leagueId="" playerId="" teamId="" />
         </View>
       </Specimen>

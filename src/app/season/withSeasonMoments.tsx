@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
-import { seasonMoment } from '@/navigation/seasonMoment'
+import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
 import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
-import { forgetLoads } from '@/store/actionCacheSlice'
 import type { AppThunk, RootState } from '@/store/types'
 import { withCompanion } from '../withCompanion'
 import { nextLook } from './nextLook'
@@ -26,17 +25,16 @@ const momentOf = ({ flowState, gameState }: RootState) => {
 
 const connector = connect((state: RootState) => ({ moment: momentOf(state) }), {
   followSeason,
-  forgetLoads,
+  lookAnew,
 })
 
-const SeasonMoments = ({ followSeason, forgetLoads, moment }: ConnectedProps<typeof connector>) => {
+const SeasonMoments = ({ followSeason, lookAnew, moment }: ConnectedProps<typeof connector>) => {
   const known = useRef(moment)
   useEffect(() => {
     if (moment === known.current) return
     known.current = moment
-    forgetLoads()
-    seasonMoment.set(seasonMoment.get() + 1)
-  }, [forgetLoads, moment])
+    lookAnew()
+  }, [lookAnew, moment])
   useRepeatedLoad(true, followSeason)
   return null
 }

@@ -97,7 +97,8 @@ export interface Media {
   /** An infinite time is the edge of a live stream. */
   seek(seconds: number): void
   setMuted(isMuted: boolean): void
-  setPictureInPicture(isOn: boolean): void
+  /** Rejects when the device refuses the window; the video plays on where it is. */
+  setPictureInPicture(isOn: boolean): Promise<void>
   setRate(rate: number): void
   setVolume(volume: number): void
   /** Shows these captions, or none. */

@@ -104,10 +104,8 @@ export class MediaPlayer implements Media {
     this.player.muted = isMuted
   }
 
-  setPictureInPicture(isOn: boolean): void {
-    const change = isOn ? this.view?.startPictureInPicture() : this.view?.stopPictureInPicture()
-    // The device has the last word on its windows; the video plays on where it is.
-    change?.catch(() => undefined)
+  async setPictureInPicture(isOn: boolean): Promise<void> {
+    await (isOn ? this.view?.startPictureInPicture() : this.view?.stopPictureInPicture())
   }
 
   setRate(rate: number): void {

@@ -101,12 +101,10 @@ export class MediaPlayer implements Media {
     this.element.muted = isMuted
   }
 
-  setPictureInPicture(isOn: boolean): void {
+  async setPictureInPicture(isOn: boolean): Promise<void> {
     const isShown = document.pictureInPictureElement === this.element
     if (isOn === isShown || !document.pictureInPictureEnabled) return
-    const change = isOn ? this.element.requestPictureInPicture() : document.exitPictureInPicture()
-    // The browser has the last word on its windows; the video plays on where it is.
-    change.catch(() => undefined)
+    await (isOn ? this.element.requestPictureInPicture() : document.exitPictureInPicture())
   }
 
   setRate(rate: number): void {
@@ -129,7 +127,7 @@ export class MediaPlayer implements Media {
 
   release(): void {
     this.listening.abort()
-    this.setPictureInPicture(false)
+    this.setPictureInPicture(false).catch(() => undefined)
     this.leaveSource()
   }
 

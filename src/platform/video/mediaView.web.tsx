@@ -17,7 +17,8 @@ export const MediaView = (props: MediaViewProps<MediaPlayer>) => {
     }
   }, [hasControls, isCropped, player])
   useEffect(() => {
-    if (entersSmallWindow) return offerSmallWindow(() => player.setPictureInPicture(true))
+    if (!entersSmallWindow) return
+    return offerSmallWindow(() => player.setPictureInPicture(true).catch(() => undefined))
   }, [entersSmallWindow, player])
   return <View ref={place} style={StyleSheet.absoluteFill} />
 }

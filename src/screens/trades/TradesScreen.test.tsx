@@ -133,5 +133,7 @@ test('after the deadline an offer can only be turned down, and nobody makes one'
   const week = sampleWeek({ settings: over })
   await open({ 'league/settings': week, 'league/team/gamecenter': week })
   expect(screen.getByText('The trade deadline is over.')).toBeOnTheScreen()
-  expect(screen.getByRole('button', { name: 'Cancel pending trade' })).toBeEnabled()
+  expect(screen.getAllByRole('button', { name: 'Reject trade' })[0]).toBeEnabled()
+  expect(screen.queryByRole('button', { name: 'Accept Trade' })).toBeNull()
+  expect(screen.queryByRole('button', { name: 'Counter trade' })).toBeNull()
 })

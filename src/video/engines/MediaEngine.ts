@@ -50,6 +50,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   })
   /** Hears of everything that the viewer does. */
   protected readonly onCommand?: () => void
+  protected readonly onPictureInPictureRefused?: () => void
   protected video: ResolvedVideo | undefined
   protected captions: readonly MediaCaptions[] = []
   private breaks: AdBreaks | undefined
@@ -143,7 +144,9 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   }
 
   setPiPEnabled(isEnabled: boolean): void {
-    this.prerolls.shown?.setPictureInPicture(isEnabled)
+    this.prerolls.shown
+      ?.setPictureInPicture(isEnabled)
+      .catch(() => this.onPictureInPictureRefused?.())
   }
 
   /** Asks for the ad of a video whose stream is still being found, if one is due. */

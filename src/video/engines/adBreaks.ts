@@ -1,3 +1,4 @@
+import { slotsOf } from '../framework/displayTime'
 import type { PlayerEvent, Playhead } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
 import type { AdBreak } from '../videoItem'
@@ -16,11 +17,7 @@ export class AdBreaks {
   /** Where the film is interrupted. */
   tell(): void {
     if (!this.breaks.length) return
-    const midrollSlots = this.breaks.map(({ adDuration, start }) => ({
-      duration: adDuration,
-      start,
-    }))
-    this.emit({ data: { midrollSlots }, type: PLAYER.AD_SLOTS_DETECTED })
+    this.emit({ data: { midrollSlots: slotsOf(this.breaks) }, type: PLAYER.AD_SLOTS_DETECTED })
   }
 
   /** How far the present ads have come. Their beginning and their end are told apart. */

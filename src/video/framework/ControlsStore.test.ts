@@ -18,6 +18,7 @@ test.each([
     { ccVisible: true, closedCaptionStyles: STYLES, muted: true, playbackRate: 1, volume: 0.5 },
   ],
   ['no look that can’t be read', { closedCaptionStyles: 'red' }, { playbackRate: 1 }],
+  ['no volume that is none', { volume: 'loud' }, { playbackRate: 1 }],
 ])('after a restart a player finds %s', async (_name, kept, found) => {
   expect((await start(kept)).found).toEqual(found)
 })

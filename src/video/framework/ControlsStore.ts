@@ -1,8 +1,9 @@
 import { shallowEqual } from 'react-redux'
 import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { textStorage } from '@/platform/storage/storage'
+import { decimal, isTrue } from '@/util/conversions'
 import { parseJson } from '@/util/parseJson'
-import { recordAt } from '@/util/shapeRecord'
+import { recordAt, shapeRecord, whenPresent, whenSet } from '@/util/shapeRecord'
 import { clamp } from '@/util/values'
 import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { EventEmitter } from './EventEmitter'
@@ -39,6 +40,12 @@ export const setDefaultMuted = (isMuted: boolean): void => {
   defaultMuted = isMuted
 }
 
+const KEPT = {
+  ccVisible: whenPresent(isTrue),
+  muted: whenPresent(isTrue),
+  volume: whenSet(decimal),
+}
+
 const readStyles = (kept: unknown): CaptionStyles | undefined => {
   const styles = Object.entries(recordAt(kept, 'closedCaptionStyles')).filter(
     (style): style is [string, string] => typeof style[1] === 'string',
@@ -51,7 +58,7 @@ const read = async (): Promise<ControlsState> => {
   const chosenMeanwhile = state
   const kept = recordAt(parseJson(stored), 'controlsState')
   state = {
-    ...kept,
+    ...shapeRecord(KEPT, kept),
     closedCaptionStyles: readStyles(kept),
     // Nobody wants the next film at the speed of the last one.
     playbackRate: 1,

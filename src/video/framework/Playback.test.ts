@@ -147,9 +147,11 @@ test('a video goes on where it was when it moves to another screen', async () =>
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))
   playback.eventEmitter.emit({ data: { currentTime: 33 }, type: PLAYER.PLAYHEAD })
+  // The other screen's stream has no ads in it.
+  playback.change({ midrollSlots: [{ duration: 10, start: 5 }] })
   nowPlayingStore.updateVideoState({ casting: true })
   playback.load(request(0))
-  expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBe(33)
+  expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBe(23)
   playback.load(request(1))
   expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBeUndefined()
 })

@@ -8,7 +8,7 @@ import type { VideoState } from '../nowPlaying/NowPlayingStore'
 import { Absence } from './Absence'
 import { ControlsStore } from './ControlsStore'
 import { CONTROLS_LISTENERS } from './controlsListeners'
-import { displayTimeToCurrentTime, toDisplayCurrentTime } from './displayTime'
+import { displayTimeToCurrentTime, slotsOf, toDisplayCurrentTime } from './displayTime'
 import { EventEmitter } from './EventEmitter'
 import { EVENTS } from './events'
 import { followDeviceVolume } from './followDeviceVolume'
@@ -107,14 +107,14 @@ export class Playback {
 
   load(request: LoadRequest): void {
     if (!this.engine) return
-    const { currentVideo: last, currentTime, didCastLastVideo, errorRetries } = this.state
+    const { currentVideo: last, didCastLastVideo, errorRetries } = this.state
     const { casting: isCasting = false, castingTo: castTo = '' } = this.videoState()
     const isSameVideo = last !== undefined && request.currentVideo.title === last.title
     const hasChangedScreens =
       isSameVideo && (isCasting !== Boolean(didCastLastVideo) || castTo !== this.castTo)
     this.castTo = castTo
     const currentVideo = hasChangedScreens
-      ? { ...request.currentVideo, startFromInSec: currentTime }
+      ? { ...request.currentVideo, startFromInSec: this.findPlaceIn(request) }
       : request.currentVideo
     this.reloads.drop()
     this.absence.wasPaused = false
@@ -267,6 +267,13 @@ export class Playback {
     if (!this.host.enableMultipleInstancesSupport) return
     if (isActive) this.engine?.unmute()
     else this.engine?.mute()
+  }
+
+  /** Where another stream of the same video goes on, which may have other ads in it, or none. */
+  private findPlaceIn({ currentVideo }: LoadRequest): number {
+    const displayTime = toDisplayCurrentTime(this.state)
+    const midrollSlots = slotsOf(currentVideo.interstitialAdPositions)
+    return displayTime && displayTimeToCurrentTime({ displayTime, midrollSlots })
   }
 
   private async applyControlsState(): Promise<void> {

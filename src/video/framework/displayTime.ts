@@ -1,3 +1,5 @@
+import type { AdBreak } from '../videoItem'
+
 /** An ad inside a stream, in the stream's own seconds. */
 export interface MidrollSlot {
   readonly duration?: number | undefined
@@ -5,6 +7,9 @@ export interface MidrollSlot {
 }
 
 const NO_SLOTS: readonly MidrollSlot[] = []
+
+export const slotsOf = (breaks: readonly AdBreak[] = []): readonly MidrollSlot[] =>
+  breaks.map(({ adDuration: duration, start }) => ({ duration, start }))
 
 interface InStream {
   readonly currentTime: number

@@ -7,8 +7,8 @@ import { offerReceivers } from '../cast/chooseReceiver'
 import { VizbeeSmartPrompt } from '../cast/VizbeeSmartPrompt'
 import type { EngineError, LoadRequest, ProgramMetadata } from '../engines/engine'
 import { RELOAD_ERROR_BUTTON_TEXT } from '../errors'
-import { displayTimeToCurrentTime, toDisplayCurrentTime } from '../framework/displayTime'
-import type { ResolvedVideo, VideoItem } from '../videoItem'
+import { displayTimeToCurrentTime, slotsOf, toDisplayCurrentTime } from '../framework/displayTime'
+import type { VideoItem } from '../videoItem'
 import { LeftPlace } from './LeftPlace'
 import { LivePrograms } from './LivePrograms'
 import type { PlayerShell } from './PlayerShell'
@@ -28,9 +28,6 @@ type Reload = Pick<LoadRequest, 'forceReload' | 'retry'>
 
 /** In seconds; whoever has seen more of a film isn't torn away from it. */
 const BEGINNING = 3
-
-const slotsOf = ({ interstitialAdPositions }: ResolvedVideo) =>
-  interstitialAdPositions?.map(({ adDuration: duration, start }) => ({ duration, start }))
 
 const GAME_OVER: EngineError = { message: 'This game has ended.' }
 
@@ -97,22 +94,26 @@ export class VideoLoader {
     // A video that names its own file is played like the one before.
     const { playerConfig = shell.state.playerConfig } = found
     const live = shell.isLive(found.currentVideo)
+    const { deviceId, enableSmartPrompt, getClientInfo, nowPlayingStore } = shell.props
+    // A receiver finds a stream of its own, without ads in it.
+    const isCasting = nowPlayingStore.getVideoState().casting
+    const interstitialAdPositions = isCasting
+      ? undefined
+      : found.currentVideo.interstitialAdPositions
+    const midrollSlots = slotsOf(interstitialAdPositions)
     const toStreamTime = (displayTime: number) =>
-      displayTimeToCurrentTime({ displayTime, midrollSlots: slotsOf(found.currentVideo) })
+      displayTimeToCurrentTime({ displayTime, midrollSlots })
     const time = this.findTime(entry, live) ?? left?.time
     const startFromInSec = time && toStreamTime(time)
-    const currentVideo = { ...found.currentVideo, startFromInSec }
+    const currentVideo = { ...found.currentVideo, interstitialAdPositions, startFromInSec }
     this.metadata = metadata
     const bifParser = previews ? new BifParser(previews) : undefined
     bifParser?.init()
     shell.change({ bifParser, currentVideo, playerConfig })
     this.programs.begin(live ? metadata : undefined)
     const measured = this.getHeartbeat(entry.currentVideoIndex, authToken)
-    const { deviceId, enableSmartPrompt, getClientInfo, nowPlayingStore } = shell.props
     // A receiver is told along with the video; on this device the picture comes first.
-    const heartbeatAnalytics = await (nowPlayingStore.getVideoState().casting
-      ? measured
-      : undefined)
+    const heartbeatAnalytics = await (isCasting ? measured : undefined)
     if (!isWanted()) return
     const request = {
       ...entry,

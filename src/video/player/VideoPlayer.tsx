@@ -70,7 +70,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
                 enableLiveStop: enableTheoPlayer,
                 loop,
                 mvpdAuthentication,
-                showPipButton: props.showPipButton && !casting && isActive,
+                showPipButton: props.showPipButton && isActive && !audio && !casting,
               }}
             />
           ))}

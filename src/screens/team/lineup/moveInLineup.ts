@@ -1,3 +1,4 @@
+import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
 import { editTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getPlayerDetail } from '@/domain/player/selectors'
@@ -41,6 +42,8 @@ export const moveInLineup =
       reportLineupFailure('edit team roster')
       const reason = serverText({ data: body }, '').trim()
       dispatch(showAlert({ message: reason || FAILURE, type: 'warning' }))
+      // Who is refused has gone by something that no longer holds.
+      if (reason) dispatch(lookAnew())
       return
     }
     reportLineupSet()

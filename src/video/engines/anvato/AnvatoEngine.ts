@@ -13,6 +13,8 @@ const { PLAYER } = EVENTS
 
 /** Plays whatever it is given, and lets most failures be tried again. */
 export class AnvatoEngine extends MediaEngine<EngineProps> {
+  protected override readonly onPictureInPictureRefused = () =>
+    this.trackPictureInPicture('PiP error', 'error')
   private isLive = false
 
   constructor(props: EngineProps) {
@@ -55,12 +57,7 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
 
   onPictureInPicture({ isOn, isRestored }: PictureInPicture): void {
     this.props.nowPlayingStore?.updateVideoState({ isPiPEnabled: isOn, isPiPRestored: isRestored })
-    trackEvent(isOn ? 'PiP started' : 'PiP ended')
-    trackAdobeAction({
-      linkName: 'PiP',
-      linkType: isOn ? 'enabled' : 'disabled',
-      mcpID: this.mcpID,
-    })
+    this.trackPictureInPicture(isOn ? 'PiP started' : 'PiP ended', isOn ? 'enabled' : 'disabled')
   }
 
   protected report(failure: MediaFailure): void {
@@ -81,6 +78,11 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
       live: this.isLive,
       vod: !this.isLive,
     }
+  }
+
+  private trackPictureInPicture(event: string, linkType: string): void {
+    trackEvent(event)
+    trackAdobeAction({ linkName: 'PiP', linkType, mcpID: this.mcpID })
   }
 
   private fail(toRetry: boolean): void {
