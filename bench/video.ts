@@ -60,7 +60,8 @@ const watchFrames = () => {
     })
   }
   window.addEventListener('click', notePress, true)
-  window.addEventListener('loadedmetadata', waitForFrame, true)
+  // Whoever asks later may hear of the second frame alone.
+  window.addEventListener('loadstart', waitForFrame, true)
 }
 
 const card = (page: Page, title: RegExp | string) =>

@@ -157,6 +157,7 @@ describe('the player market', () => {
     await button(card, 'Watch').click()
     await follow(page, 'View List')
     await becomes(page, async () => (await listed(page)).sort(), [first, second].sort())
+    await arrives(rows(page).first())
     await takePicture(page, 'phone-market-watched')
     await button(rowOf(page, first), 'Unwatch player').click()
     await becomes(page, () => listed(page), [second])

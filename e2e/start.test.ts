@@ -77,7 +77,7 @@ describe('the road from launch to the leagues', () => {
       .getByRole('alert')
       .filter({ hasText: /password/i })
       .waitFor()
-    assert.equal(await form.getByLabel('E-mail').inputValue(), ROBIN.email)
+    assert.equal(await form.getByLabel('E-mail').first().inputValue(), ROBIN.email)
     await takePicture(page, 'phone-wrong-password')
     await isAccessible(page)
 

@@ -41,3 +41,23 @@ test('of two players with a state of their own, one plays and the other waits', 
   assert.deepEqual(await states(), [false, true])
   await close()
 })
+
+test('a page can have the player that is open go on with a film of its own', async () => {
+  const { page, complaints, close } = await open('heroes')
+  const film = (name: string) =>
+    page.waitForFunction((part) => {
+      const [video, ...others] = document.querySelectorAll('video')
+      return others.length === 0 && video?.currentSrc.includes(part) && video.currentTime > 0.2
+    }, name)
+  await press(page, 'A broken video between two others')
+  await film('highlight-1')
+  const player = await page.locator('video').elementHandle()
+  await page.goBack()
+  await dock(page).waitFor()
+  await press(page, 'In the player that is open')
+  await film('highlight-2')
+  await dock(page).waitFor({ state: 'detached' })
+  assert.ok(await player?.evaluate((video) => video.isConnected))
+  assert.deepEqual(complaints, [])
+  await close()
+})

@@ -18,6 +18,7 @@ const SAMPLES: Readonly<Record<string, VideoProps>> = {
   'Live sound alone': { audio: true, live: true, playlist: [KICK] },
   'A broken video between two others': { playlist: [KICK, GONE, CATCH] },
   'A broken video alone': { playlist: [GONE] },
+  'In the player that is open': { playlist: [CATCH], shouldUpdateOverlay: false },
   'The host’s own list and words': {
     playlist: FILMS,
     renderCustomContent: ({ onPress, videoState: { videoData } }) => (

@@ -68,6 +68,7 @@ export const PlayerCells = () => {
           <AddPlayerButton playerId="" small />
           <BarredMove barred="LOCKED" />
           <BarredMove barred="NO_TRADES" />
+          <BarredMove barred="NO_PLACE" />
           <BarredMove barred="LOCKED" small />
           <DropPlayerButton leagueId="" playerId="" teamId="" />
         </View>

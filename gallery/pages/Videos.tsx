@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import type { RootState } from '@/store/types'
-import { DISPLAY_MODE } from '@/video/broadcast'
+import { DISPLAY_MODE, PLAYER_TYPE } from '@/video/broadcast'
 import type { VideoHandle } from '@/video/player/videoHandle'
 import { type Story, VerticalVideo } from '@/video/VerticalVideo'
 import { Video } from '@/video/Video'
@@ -94,6 +94,24 @@ export const Videos = () => {
       <Video {...host} muted onDismiss={close} playlist={HIGHLIGHTS} volume={0.5} />
     ),
     'A video that its page leads': () => <LedVideo />,
+    'Sound in a strip of its page': () => (
+      <View style={styles.strip}>
+        <Video
+          displayMode={DISPLAY_MODE.INLINE_JS}
+          playerType={PLAYER_TYPE.AUDIO_SMALL}
+          playlist={HIGHLIGHTS}
+        />
+      </View>
+    ),
+    'Sound with its poster': () => (
+      <View style={styles.place}>
+        <Video
+          displayMode={DISPLAY_MODE.INLINE_JS}
+          playerType={PLAYER_TYPE.AUDIO_LARGE}
+          playlist={HIGHLIGHTS}
+        />
+      </View>
+    ),
     'Stories of two players': (close) => (
       <VerticalVideo
         index={1}
@@ -121,4 +139,7 @@ export const Videos = () => {
   )
 }
 
-const styles = StyleSheet.create({ place: { aspectRatio: 16 / 9, width: '100%' } })
+const styles = StyleSheet.create({
+  place: { aspectRatio: 16 / 9, width: '100%' },
+  strip: { height: 64, width: '100%' },
+})

@@ -1,5 +1,6 @@
 import { isDeepStrictEqual as equals } from 'node:util'
 import { act, render } from '@testing-library/react-native'
+import { useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 import { Provider } from 'react-redux'
 import { withSeasonMoments } from '@/app/season/withSeasonMoments'
@@ -12,7 +13,9 @@ import { TeamRosterScreen } from '@/screens/team/TeamRosterScreen'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 import { MINUTE, WEEK } from '@/util/durations'
+import { observed } from '@/util/observed'
 import { range } from '@/util/values'
+import type { League } from '../../server/leagues/types'
 import { LAST_WEEK } from '../../server/season/calendar'
 import { createRandom } from '../../server/season/random'
 import type { Person } from '../../server/season/types'
@@ -25,18 +28,38 @@ const START = { week: 7, day: 'Tuesday', time: '09:00' } as const
 const LAG = 11 * MINUTE
 const STEP = MINUTE / 2
 
+const LOOKS_A_WEEK = 4
+
 const NoCallToAction = () => null
 
-/** All that a user may have open at once. */
-const App = withSeasonMoments(() => (
-  <>
-    <HomeScreen WatchCallToAction={NoCallToAction} />
-    <TeamRosterScreen />
-    <MatchupScreen />
-    <ScoreboardScreen />
-    <LeagueStandingsScreen />
-  </>
-))
+const SCREENS = ['home', 'team', 'matchup', 'scoreboard', 'league'] as const
+
+type ScreenName = (typeof SCREENS)[number]
+
+/** What each of them tells of a season. */
+const FACTS = {
+  home: ['ownRank'],
+  team: ['lineup', 'week'],
+  matchup: ['points'],
+  scoreboard: ['losers', 'owners'],
+  league: ['table'],
+} as const
+
+const inView = observed<ScreenName>('home')
+
+/** All of them stay open, as tabs do. */
+const App = withSeasonMoments(() => {
+  const shown = useSyncExternalStore(inView.subscribe, inView.get)
+  return (
+    <>
+      <HomeScreen isFocused={shown === 'home'} WatchCallToAction={NoCallToAction} />
+      <TeamRosterScreen isFocused={shown === 'team'} />
+      <MatchupScreen isFocused={shown === 'matchup'} />
+      <ScoreboardScreen isFocused={shown === 'scoreboard'} />
+      <LeagueStandingsScreen isFocused={shown === 'league'} />
+    </>
+  )
+})
 
 const lockPhone = (isLocked: boolean) =>
   act(async () => {
@@ -57,7 +80,11 @@ export const followSeason = async ({ email, userId }: Person, seed: number) => {
   await signIn(email)
   await launch()
   const drafted = leagues.leaguesOf(userId).filter(({ isDrafted }) => isDrafted)
-  const chooseLeague = () => act(async () => dispatch(setLeagueId(random.pick(drafted).id)))
+  const chooseLeague = () => {
+    const isGoingOn = ({ calendar }: League) => calendar.endWeek >= realLeague.currentWeek()
+    const { id } = random.pick(drafted.filter(isGoingOn).concat(drafted.slice(0, 1)))
+    return act(async () => dispatch(setLeagueId(id)))
+  }
   await chooseLeague()
   await lockPhone(false)
   render(
@@ -66,40 +93,48 @@ export const followSeason = async ({ email, userId }: Person, seed: number) => {
     </Provider>,
   )
 
-  const compare = () => {
+  const compare = (screen: ScreenName) => {
     const leagueId = getSelectedLeagueId(getState().selectedState)
     const shown = shownSeason(getState())
     const held = heldSeason(world, { leagueId, owners: shown.owners, userId })
-    return { held, isSame: equals(shown, held), shown }
+    const toldBy = (season: typeof shown) => FACTS[screen].map((fact) => season[fact])
+    return { held: toldBy(held), isSame: equals(toldBy(shown), toldBy(held)), shown: toldBy(shown) }
   }
-  const looksOf = (week: number) => {
-    const games = realLeague.gamesOfWeek(week)
-    const [first, last] = [games.at(0), games.at(-1)]
-    const { startsAt } = realLeague.week(week)
-    return [
-      startsAt,
-      ...(first ? [first.kickoff] : []),
-      realLeague.momentOf(random.pick(games), random.integer(0, 3600)),
-      ...(last ? [realLeague.momentOf(last, 3600)] : []),
-      startsAt + random.next() * WEEK,
-    ].sort((one, other) => one - other)
-  }
-
-  for (const look of range(START.week + 1, LAST_WEEK).flatMap(looksOf)) {
-    await lockPhone(true)
-    jest.setSystemTime(Math.max(look - STEP, Date.now()))
-    await lockPhone(false)
-    if (random.chance(0.5)) await chooseLeague()
-
-    let compared = compare()
+  /** Opens a screen, and leaves it be until it says what the league says, or should by now. */
+  const lookAt = async (screen: ScreenName) => {
+    await act(async () => inView.set(screen))
+    let compared = compare(screen)
     for (let time = 0; time < STEP || (time < LAG && !compared.isSame); time += STEP) {
       await act(async () => {
         jest.advanceTimersByTime(STEP)
         await network.quiet()
       })
-      compared = compare()
+      compared = compare(screen)
     }
-    const when = `${new Date().toUTCString()}, ${getState().selectedState.leagueId}`
-    expect({ when, ...compared.shown }).toEqual({ when, ...compared.held })
+    const when = `${screen} of ${getState().selectedState.leagueId}, ${new Date().toUTCString()}`
+    expect([when, ...compared.shown]).toEqual([when, ...compared.held])
+  }
+  const looksOf = (week: number) => {
+    const games = realLeague.gamesOfWeek(week)
+    const [first, last] = [games.at(0), games.at(-1)]
+    const { startsAt } = realLeague.week(week)
+    const looks = [
+      startsAt,
+      ...(first ? [first.kickoff] : []),
+      realLeague.momentOf(random.pick(games), random.integer(0, 3600)),
+      ...(last ? [realLeague.momentOf(last, 3600)] : []),
+      startsAt + random.next() * WEEK,
+    ]
+    return random.shuffle(looks).slice(0, LOOKS_A_WEEK)
+  }
+
+  const looks = range(START.week, LAST_WEEK).flatMap(looksOf)
+  for (const look of looks.sort((one, other) => one - other)) {
+    await lockPhone(true)
+    jest.setSystemTime(Math.max(look - STEP, Date.now()))
+    await lockPhone(false)
+    await chooseLeague()
+
+    for (const screen of random.shuffle(SCREENS)) await lookAt(screen)
   }
 }

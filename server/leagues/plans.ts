@@ -167,7 +167,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     scoring: 'reception',
     slots: SLOTS.standard,
     user: { person: TRADER, team: 'Elbow Room' },
-    settings: { waiverType: 'season budget' },
+    settings: { draftFormat: 'auction', waiverType: 'season budget' },
   },
   {
     name: 'First Draft Friends',

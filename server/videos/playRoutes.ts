@@ -64,7 +64,8 @@ const describe = (shown: Recording | Program) => {
         videoname: title,
         videostreamtype: isLive ? 'Live' : 'VOD',
       },
-      ...(!isLive && { duration: shown.seconds }),
+      // Television has its viewers counted.
+      ...(isLive ? { nielsen: 'true' } : { duration: shown.seconds }),
       title,
     },
   }

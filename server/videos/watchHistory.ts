@@ -1,24 +1,15 @@
 import type { FastifyRequest } from 'fastify'
+import type { HistoryEntry } from '@/video/services/UserHistory'
 import { bodyFields, fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import type { Callers } from '../identity/callers'
 
-/** How far a user has come in a long video. */
-interface Watched {
-  readonly finished: boolean
-  readonly id: string
-  /** In seconds. */
-  readonly time: number
-  readonly type: string
-  readonly uid: string
-}
-
 const MOST_ENTRIES = 100
 
 /** Keeps of every user the videos that he watched last, the latest first. */
 export const createWatchHistory = (callers: Callers): readonly Route<FastifyRequest>[] => {
-  const histories = new Map<string, readonly Watched[]>()
+  const histories = new Map<string, readonly HistoryEntry[]>()
 
   const historyOf = (request: FastifyRequest, uid: string) => {
     if (callers.requireUser(request).gigyaUID === uid) return histories.get(uid) ?? []
@@ -27,7 +18,7 @@ export const createWatchHistory = (callers: Callers): readonly Route<FastifyRequ
 
   const keep = (request: FastifyRequest) => {
     const fields = bodyFields(request.body)
-    const entry: Watched = {
+    const entry: HistoryEntry = {
       finished: fields.flag('finished'),
       id: fields.text('id'),
       time: fields.integer('time', 0, [0, Infinity]),

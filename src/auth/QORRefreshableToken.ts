@@ -1,10 +1,10 @@
 import { httpRequest } from '@/platform/network/http'
-import { base64Decode } from '@/platform/system/base64'
 import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 import { isRecord } from '@/util/values'
 import type { AuthToken } from './authToken'
 import { QORAPIConfig } from './QORAPIConfig'
 import { claimsEquals, claimsFromParams, TOKEN_INPUTS, type TokenInputs } from './tokenClaims'
+import { readTokenPayload } from './tokenPayload'
 
 export interface TokenRequest extends TokenInputs {
   readonly clientKey: string
@@ -38,17 +38,6 @@ const getTokenRequestBody = ({ clientKey, clientSecret, deviceId, ...inputs }: T
 const isTokenReply = (reply: unknown): reply is AuthToken =>
   isRecord(reply) && typeof reply.accessToken === 'string' && reply.accessToken !== ''
 
-const claimsIn = (accessToken: string): object => {
-  const payload = accessToken.split('.')[1] ?? ''
-  try {
-    const claims: unknown = JSON.parse(base64Decode(payload))
-    if (isRecord(claims)) return claims
-  } catch {
-    // The parser's own message would quote the token.
-  }
-  throw new Error('Unreadable identity token')
-}
-
 const askFor = async (operation: string, request: TokenRequest): Promise<AuthToken> => {
   const baseUrl = QORAPIConfig.authTokenBaseUrl || QORAPIConfig.baseUrl
   const reply = await httpRequest(`${baseUrl}/identity/v3/${operation}`.replace(/\s/g, ''), {
@@ -57,7 +46,7 @@ const askFor = async (operation: string, request: TokenRequest): Promise<AuthTok
     body: getTokenRequestBody(request),
   })
   const result = await asyncUnifiedResponse(reply)
-  if (isTokenReply(result)) return { ...claimsIn(result.accessToken), ...result }
+  if (isTokenReply(result)) return { ...readTokenPayload(result.accessToken), ...result }
   const message = isRecord(result) && typeof result.message === 'string' ? result.message : ''
   throw new IdentityServiceError(reply.status, message || 'No token in the reply')
 }

@@ -25,14 +25,19 @@ export const useRepeatedLoad: typeof usePolling = (isShown, load, subject) => {
 /** How often a conversation is asked for news, in milliseconds. */
 const BETWEEN_NEWS = 30_000
 
-/** Asks for what others have written since, for as long as the user has the screen before him. */
-export const useNews = (isShown: boolean, load: () => void, subject: Subject = []) => {
+/** Asks for what others have done since, for as long as the user has the screen before him. */
+export const useNews = (
+  isShown: boolean,
+  load: () => void,
+  subject: Subject = [],
+  pause = BETWEEN_NEWS,
+) => {
   const run = useEffectEvent(load)
   const isInFront = useIsInFront()
   const followed = isShown && isInFront && JSON.stringify(subject)
   useEffect(() => {
     if (!followed) return
-    const timer = setInterval(() => run(), BETWEEN_NEWS)
+    const timer = setInterval(() => run(), pause)
     return () => clearInterval(timer)
-  }, [followed])
+  }, [followed, pause])
 }

@@ -58,6 +58,8 @@ export interface VideoProps
   readonly enableFullscreen?: boolean | undefined
   /** The user has closed the player, or docked it, so that it plays on without its screen. */
   readonly onDismiss?: (() => void) | undefined
+  /** Unless it is false, a player that lies over the app already is closed first. */
+  readonly shouldUpdateOverlay?: boolean | undefined
 }
 
 export interface VideoPlace {
@@ -73,12 +75,18 @@ const HeroPlayer = onDemand(async () => (await import('./players')).HeroPlayer, 
 const nothing = () => undefined
 
 /** Plays videos for as long as it is drawn: over the whole app, or in its own place in a page. */
-export const Video = (props: VideoProps) => {
-  const { displayMode, lockedLandscape, onDismiss = nothing, playlist } = props
+export const Video = (host: VideoProps) => {
+  const { displayMode, lockedLandscape, onDismiss = nothing, playerType, playlist } = host
+  const props = { ...host, audio: host.audio ?? playerType?.startsWith('audio') }
   if (!playlist.length) return null
   if (displayMode === 'inline with JS rotation') return <AppPlayer {...props} />
   return (
-    <Hero dockable={!lockedLandscape} label="Video player" onDismiss={onDismiss}>
+    <Hero
+      dockable={!lockedLandscape}
+      label="Video player"
+      onDismiss={onDismiss}
+      shouldUpdateOverlay={host.shouldUpdateOverlay}
+    >
       <HeroPlayer {...props} onDismiss={heroes.close} />
     </Hero>
   )

@@ -33,6 +33,8 @@ interface Props
   readonly connectionType?: string | null | undefined
 }
 
+type Films = Pick<ComponentProps<typeof Video>, 'playlist' | 'playlistVideoIndex'>
+
 const keyOf = ({ id }: ShownVideo, index: number) => id || String(index)
 
 const playlistOf = (videos: readonly ShownVideo[]) =>
@@ -47,11 +49,15 @@ const playlistOf = (videos: readonly ShownVideo[]) =>
 export const VideosList = (props: Props) => {
   const { adParams, connectionType, count = 6, marginHorizontal = 8 } = props
   const videos = props.videos ?? []
-  const [firstId, setFirstId] = useState<string | null>(null)
+  // Newer scenes may come while these play.
+  const [films, setFilms] = useState<Films | null>(null)
   const dispatch = useDispatch()
   const play = (id: string) => {
     if (connectionType === 'none') dispatch(tellOffline())
-    else setFirstId(id)
+    else {
+      const playlistVideoIndex = videos.findIndex((video) => video.id === id)
+      setFilms({ playlist: playlistOf(videos), playlistVideoIndex })
+    }
   }
   return (
     <>
@@ -70,17 +76,16 @@ export const VideosList = (props: Props) => {
         }
         showsHorizontalScrollIndicator={false}
       />
-      {firstId === null ? null : (
+      {films ? (
         <Video
+          {...films}
           adConfig={{ title: '', ...adParams, iuSection: adParams.section }}
           analytics={props.analytics}
           defaultClosedCaptionEnabled={props.defaultClosedCaptionEnabled}
           loop
-          onDismiss={() => setFirstId(null)}
-          playlist={playlistOf(videos)}
-          playlistVideoIndex={videos.findIndex(({ id }) => id === firstId)}
+          onDismiss={() => setFilms(null)}
         />
-      )}
+      ) : null}
     </>
   )
 }

@@ -1,6 +1,7 @@
 /** The channels whose streams are played apart from others, by their network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
+  MARIVON: { ABBR_NAME: 'QORQM' },
   QOR_DIGITAL: { ABBR_NAME: 'DERIRUVARA', NAME: 'QOR Digital' },
   QOR_NETWORK: { ABBR_NAME: 'QORN', NAME: 'QOR Network' },
 } as const
@@ -24,6 +25,15 @@ export const DISPLAY_MODE = {
 } as const
 
 export type DisplayMode = (typeof DISPLAY_MODE)[keyof typeof DISPLAY_MODE]
+
+/** How a player is laid out: with a picture, or only heard, in a strip of a page or with a poster. */
+export const PLAYER_TYPE = {
+  AUDIO_LARGE: 'audio_large',
+  AUDIO_SMALL: 'audio_small',
+  VIDEO: 'video',
+} as const
+
+export type PlayerType = (typeof PLAYER_TYPE)[keyof typeof PLAYER_TYPE]
 
 /** Of an item that only holds a place. */
 export const DUMMY_VIDEO_ID = 'dummyvideoconfig'

@@ -1,6 +1,7 @@
-import { decimal, isTrue, orElse, record, text, texts } from '@/util/conversions'
+import { decimal, isTrue, orElse, record, text, texts, UNREADABLE } from '@/util/conversions'
 import { recordAt, recordsOf, shapeRecord, whenSet } from '@/util/shapeRecord'
 import { shapePreroll } from './ads/shapePreroll'
+import type { DrawPicture } from './cards/cardLayouts'
 import type { VideoItem } from './videoItem'
 
 /** A video as a list or a web page tells of it, which may hold more, and anything. */
@@ -26,8 +27,13 @@ const idsOf = (sent: unknown) => {
   return { gameId: textOrNone(gameId), playId: textOrNone(playId) }
 }
 
+/** Only a host's own list has one; nothing else is a function. */
+const isDrawing = (sent: unknown): sent is DrawPicture => typeof sent === 'function'
+const drawing = (sent: unknown) => (isDrawing(sent) ? sent : UNREADABLE)
+
 const VIDEO = {
   advertiserId: whenSet(text),
+  audio: whenSet(isTrue),
   authorizations: whenSet(record),
   broadcastAiringType: whenSet(text),
   broadcastType: whenSet(text),
@@ -64,6 +70,8 @@ const VIDEO = {
   posterImage: whenSet(text),
   preferredImage: whenSet(text),
   preroll: whenSet(shapePreroll),
+  renderThumbnailComponent: whenSet(drawing),
+  renderThumbnailData: whenSet((sent) => sent),
   seriesTitle: whenSet(text),
   showName: whenSet(text),
   slug: whenSet(text),

@@ -1,4 +1,11 @@
 import { Analytics } from '@/config/analytics/Analytics'
+import { isLeagueSiteDev } from '@/config/urls'
+
+/** In whose books the films of sites are kept. */
+const HB_REPORT_SUITE = { DEV: 'qordev', PRD: 'dovidi' } as const
+
+export const getHBReportSuite = (): string =>
+  isLeagueSiteDev() ? HB_REPORT_SUITE.DEV : HB_REPORT_SUITE.PRD
 
 interface VideoAction {
   readonly castingClient?: string | undefined

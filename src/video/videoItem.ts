@@ -1,4 +1,5 @@
 import type { PrerollSettings } from './ads/adConfig'
+import type { DrawPicture } from './cards/cardLayouts'
 
 type Text = string | null | undefined
 type Count = number | null | undefined
@@ -26,6 +27,8 @@ export interface VideoTag {
 /** An entry of a playlist. To play it needs an `externalId`, a `url`, an `mcpID` or `tivora`. */
 export interface VideoItem {
   readonly advertiserId?: Text
+  /** There is nothing to see. */
+  readonly audio?: boolean | undefined
   readonly authorizations?: Readonly<Record<string, unknown>> | null | undefined
   /** "LIVE" while it is on air. */
   readonly broadcastAiringType?: Text
@@ -69,6 +72,9 @@ export interface VideoItem {
   readonly posterImage?: Text
   readonly preferredImage?: Text
   readonly preroll?: PrerollSettings | null | undefined
+  /** Draws its picture in the playlist, from the data, in place of the image. */
+  readonly renderThumbnailComponent?: DrawPicture | undefined
+  readonly renderThumbnailData?: unknown
   readonly seriesTitle?: Text
   readonly showName?: Text
   readonly slug?: Text

@@ -1,8 +1,18 @@
-import { HOUR, MINUTE } from '@/util/durations'
+import { DAY, HOUR, MINUTE } from '@/util/durations'
 import { nextLook } from './nextLook'
 
 test.each([
-  ['while games go on', { isLiveGames: true, nextGameStartTime: HOUR, serverTime: 0 }, MINUTE],
+  [
+    'while the last one goes on',
+    { isLiveGames: true, nextGameStartTime: 3 * DAY, serverTime: 0 },
+    MINUTE,
+  ],
+  [
+    'while the last of all goes on',
+    { isLiveGames: true, nextGameStartTime: null, serverTime: 0 },
+    MINUTE,
+  ],
+  ['between kickoffs', { isLiveGames: true, nextGameStartTime: HOUR, serverTime: 0 }, 10 * MINUTE],
   ['long before a kickoff', { nextGameStartTime: HOUR, serverTime: 0 }, 10 * MINUTE],
   ['just before a kickoff', { nextGameStartTime: HOUR, serverTime: HOUR - 2000 }, 7000],
   ['after the last one', { nextGameStartTime: null, serverTime: HOUR }, 10 * MINUTE],

@@ -1,8 +1,8 @@
 import type { VuzazadGameState } from '@/domain/game/gameSlice'
-import { MINUTE } from '@/util/durations'
+import { DAY, MINUTE } from '@/util/durations'
 
 /** Nobody tells when a week's last game ends, nor when the next week begins. */
-const WHILE_PLAYING = MINUTE
+const IN_LAST_GAME = MINUTE
 const OTHERWISE = 10 * MINUTE
 
 /** Once a kickoff has come, the league says so. */
@@ -14,7 +14,8 @@ export const nextLook = ({
   nextGameStartTime,
   serverTime,
 }: Pick<VuzazadGameState, 'isLiveGames' | 'nextGameStartTime' | 'serverTime'>): number => {
-  const usual = isLiveGames ? WHILE_PLAYING : OTHERWISE
   const untilKickoff = Number(nextGameStartTime ?? Number.NaN) - Number(serverTime ?? Number.NaN)
+  const isAnotherNear = untilKickoff > 0 && untilKickoff < DAY
+  const usual = isLiveGames && !isAnotherNear ? IN_LAST_GAME : OTHERWISE
   return untilKickoff > 0 ? Math.min(usual, untilKickoff + AFTER_KICKOFF) : usual
 }

@@ -2,14 +2,20 @@ import { useEffect, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
-import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
+import { useNews, useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import type { AppThunk, RootState } from '@/store/types'
+import { HOUR } from '@/util/durations'
 import { withCompanion } from '../withCompanion'
+import { followDrafts } from './followDrafts'
 import { nextLook } from './nextLook'
+
+/** Nor does anybody tell when claims are decided and trades carried out, in milliseconds. */
+const BETWEEN_MOVES = HOUR
 
 /** Asks the league how the season stands; resolves with the pause until the next time. */
 const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
   await dispatch(getGameState(undefined, 'quietly'))
+  await dispatch(followDrafts())
   return nextLook(getState().gameState.vuzazad ?? {})
 }
 
@@ -36,6 +42,7 @@ const SeasonMoments = ({ followSeason, lookAnew, moment }: ConnectedProps<typeof
     lookAnew()
   }, [lookAnew, moment])
   useRepeatedLoad(true, followSeason)
+  useNews(true, lookAnew, [moment], BETWEEN_MOVES)
   return null
 }
 

@@ -8,6 +8,7 @@ import { avatarBackground, leagueManagerChangeCardStyles as styles } from './fee
 import { TeamHeader } from './TeamHeader'
 
 interface Props {
+  readonly headerText?: string | undefined
   readonly managerName?: string | undefined
   readonly teamName?: string | undefined
   readonly imageUrl?: ImageProps['source']
@@ -22,12 +23,19 @@ const discOf = (imageUrl: Props['imageUrl']) =>
     ? { avatarBackground: COLORS.MIDNIGHT_BLUE, avatarImageSize: 24 }
     : { avatarBackground }
 
-/** A setting of the league that its commissioner changed. */
+/** A setting of the league that its commissioner changed, or what the game has to tell the league. */
 export const LeagueManagerChangeCard = memo(
-  ({ imageUrl, managerName, teamName, timestamp, transactionText }: Props) => (
+  ({
+    headerText = 'Commissioner Change',
+    imageUrl,
+    managerName,
+    teamName,
+    timestamp,
+    transactionText,
+  }: Props) => (
     <BaseFeedCard testID="leagueManagerChangeCard">
       <CardItem flexDirection="row" header>
-        <Text style={styles.headerText}>Commissioner Change</Text>
+        <Text style={styles.headerText}>{headerText}</Text>
         <Text style={styles.time}>{timestamp}</Text>
       </CardItem>
       <CardItem footer padding={12}>

@@ -16,6 +16,11 @@ const REASONS = {
     icon: ICON_TYPES.SWAP,
     message: 'The trade deadline is over, or this league doesn’t allow trades.',
   },
+  NO_PLACE: {
+    title: 'No Place',
+    icon: ICON_TYPES.PLAYER_MULTI_FILL,
+    message: 'Your roster has no place left for another player of this position.',
+  },
 } as const
 
 interface Props {

@@ -78,12 +78,14 @@ export const ScoreboardTeam = (props: Props) => {
             lost={lost}
             value={points.actual}
           />
-          <Text
-            accessibilityLabel={`${projected} projected points`}
-            style={[styles.projected, { alignSelf: towardsCentre, color: projectedColor(props) }]}
-          >
-            {projected}
-          </Text>
+          {points.projected === null ? null : (
+            <Text
+              accessibilityLabel={`${projected} projected points`}
+              style={[styles.projected, { alignSelf: towardsCentre, color: projectedColor(props) }]}
+            >
+              {projected}
+            </Text>
+          )}
         </View>
       </View>
       <View style={row}>

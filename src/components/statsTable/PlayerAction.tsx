@@ -52,6 +52,7 @@ const ACTIONS: Readonly<Record<string, Draw>> = {
     />
   ),
   LOCKED: () => <BarredMove barred="LOCKED" />,
+  NO_PLACE: () => <BarredMove barred="NO_PLACE" />,
   NO_TRADES: () => <BarredMove barred="NO_TRADES" />,
   TRADE: ({ onPress }) => <Button accessibilityLabel="Trade" onPress={onPress} trade />,
   PICK: ({ onPress }) => <Button accessibilityLabel="Pick" add onPress={onPress} />,

@@ -27,9 +27,9 @@ export const getPickOrder = ({ draftState }: OfDraft): readonly LiveDraftPick[] 
 
 const isRunning = (state: DraftState) => state.draftStatus === draftStatus.draft
 
-/** The pick whose turn it is, while the draft runs. */
+/** The pick whose turn it is, while the draft runs and can be followed. */
 export const getCurrentPick = ({ draftState }: OfDraft) =>
-  isRunning(draftState) && draftState.currentPickId
+  isRunning(draftState) && !draftState.isLineLost && draftState.currentPickId
     ? draftState.picks[draftState.currentPickId]
     : undefined
 
@@ -93,7 +93,6 @@ export const getClockSeconds = ({ draftState }: { readonly draftState: Clock }) 
 
 /** The user may take or nominate somebody now. */
 export const getIsOnClock = (draftState: DraftState) =>
-  !draftState.isLineLost &&
   !draftState.nominatedPlayerId &&
   getCurrentPick({ draftState })?.teamId === draftState.teamId &&
   draftState.teamId !== ''

@@ -137,7 +137,19 @@ export const reduceReplies = (
     keyExtractor: ({ id }) => id,
   })
   const messageComments = { ...league?.messageComments, [messageId]: merged }
-  return { ...held, [leagueId]: { ...league, messageComments } }
+  const message = league?.messages?.[messageId]
+  // Others may have written since it was counted.
+  const commentCount = Math.max(message?.commentCount ?? 0, merged.length)
+  return {
+    ...held,
+    [leagueId]: {
+      ...league,
+      messageComments,
+      ...(message && {
+        messages: { ...league.messages, [messageId]: { ...message, commentCount } },
+      }),
+    },
+  }
 }
 
 interface Posted {

@@ -67,6 +67,18 @@ test('pages of replies take their places, and a page beyond the end leaves no ga
   expect(repliesOf(replies(['1'], 0), replies(['2'], 20))).toEqual(['1', '2'])
 })
 
+test('whatever has been written since a discussion was opened counts as well', () => {
+  const opened = {
+    type: feedActions.GET_MESSAGE_SUCCESS,
+    payload: {
+      games: { 9: { leagues: { 7: { messages: { m: { id: 'm', commentCount: 1 } } } } } },
+    },
+  }
+  const countAfter = (ids: readonly string[]) =>
+    after(opened, replies(ids, 0)).leagues?.[7]?.messages?.m?.commentCount
+  expect([countAfter([]), countAfter(['1', '2'])]).toEqual([1, 2])
+})
+
 test('a reply shows at once: in the feed, after those before it and in the count', () => {
   const message = item('m', { data: { messageId: 'm' } })
   const answered = { ...message, commentIds: ['1', '2'], totalCommentCount: 2 }

@@ -20,24 +20,30 @@ export interface TeamInLeague
   readonly leagueSettings: LeagueSettings | null | undefined
 }
 
+interface MoveInWeeks extends RosterMove {
+  /** Of the rosters, in their order. */
+  readonly weeks: readonly number[]
+}
+
 /**
  * What a move from that week on finds of the team. A trade that is agreed on can change it with the
- * next week, and from then on it stays the same.
+ * next week, and a return from the reserve at any time: whoever is back stays until the last one.
  */
 export const getRosterMove = (
   team: TeamInLeague,
   exchange: Exchange,
   firstWeek: number,
-): RosterMove => {
+): MoveInWeeks => {
   const { id, leagueSettings } = team
   const last = Math.max(getEndWeek({ leagueSettings }), id.week)
-  const weeks = [...new Set([firstWeek, id.week + 1])].filter((week) => week <= last)
+  const weeks = [...new Set([firstWeek, id.week + 1, last])].filter((week) => week <= last)
   const held = weeks.filter((week) => getWeekRoster({ ...team, ...id, week }).length > 0)
   const counted = held.length ? held : [id.week]
   return {
     ...exchange,
     leagueSettings,
     rosters: counted.map((week) => getTeamRoster({ ...team, id: { ...id, week } })),
+    weeks: counted,
   }
 }
 
@@ -87,3 +93,7 @@ export const getDropRows = (
     return note ? { ...row, card: { ...row.card, disabled: true, note } } : row
   })
 }
+
+/** Whoever was chosen before can be barred since, by a kickoff for one: he doesn't count then. */
+export const canBeDropped = (rows: readonly RosterRow[], dropId: string) =>
+  rows.some(({ card, playerId }) => playerId === dropId && !card.disabled)

@@ -68,6 +68,9 @@ const toNote = (settings: Settings): Note =>
       .map(([name, value]) => [name, isRecord(value) ? toNote(value) : String(value)]),
   )
 
+/** A viewer who has left the ratings on a page of theirs isn't rated, at later launches either. */
+export const setNielsenUserOptOutUrl = (url: string): void => outboxes.nielsen.setCollection(!url)
+
 let sessions = 0
 
 /** Has a service follow what a player has loaded. `account` says to it whose player that is. */

@@ -1,7 +1,10 @@
 import Constants from 'expo-constants'
 import type { DeviceParts } from './device'
+import { getDeviceInfo } from './userAgent'
 
 export { isTablet, windowSize } from './screenSize'
+
+const browser = getDeviceInfo(navigator)
 
 // The browser plays an Android device, also towards the backends.
 export const platformName = 'android'
@@ -10,16 +13,16 @@ export const isTelevision: boolean = false
 
 export const appVersion: string = Constants.expoConfig?.version ?? ''
 export const buildNumber = ''
-export const deviceModel = 'Browser'
-export const osVersion = ''
+export const deviceModel: string = browser.model
+export const osVersion: string = browser.osName === 'Android' ? browser.osVersion : ''
 
 export const deviceLanguage = (): string => navigator.language.split('-')[0] ?? 'en'
 
 export const carrierName = async (): Promise<string> => ''
 
-/** A browser tells a page next to nothing of its device. */
+/** A browser tells a page next to nothing of its device, but its own name. */
 export const deviceParts = async (): Promise<DeviceParts> => ({
-  board: '',
+  board: browser.version,
   brand: '',
   manufacturer: '',
   diskCapacity: undefined,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
+import { entry } from '@/domain/roster/sampleRoster'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
@@ -67,6 +68,24 @@ test('a full team adds a player for the last one chosen', async () => {
   expect(sentDrops()).toEqual(['15'])
   expect(store.getState().flowState.alerts).toMatchObject([{ type: 'success' }])
   expect(goBack).toHaveBeenCalledWith('add-player-navigator')
+})
+
+test('who returns from the reserve weeks later has his place today', async () => {
+  const active = [entry('1', '11'), entry('2', '12'), entry('2', '14')]
+  const rosters = {
+    5: { O: [...active, entry('21', '15')] },
+    17: { O: [...active, entry('20', '15')] },
+  }
+  const slots = [1, 2, 20, 21].map((id) => ({ rosterSlotId: `${id}`, num: id === 2 ? '2' : '1' }))
+  await open({ settings: { rosterSlots: slots }, team: { rosters } })
+  expect(screen.getByText('Your roster is full by Week 17.')).toBeVisible()
+  expect(screen.queryByText('Add to empty slot')).toBeNull()
+})
+
+test('nobody has to go for a player whom a rival has taken', async () => {
+  await open({ league: { players: { 10: { ownerTeamId: '2' } } }, settings: ROOM })
+  expect(screen.getByText('He already belongs to another team.')).toBeVisible()
+  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
 })
 
 test('when a claim is refused, the next try sends only those that do not stand', async () => {

@@ -5,6 +5,7 @@ import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { canBeDropped } from '@/domain/roster/dropRows'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
@@ -54,7 +55,9 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
   // Of several claims that were chosen, one drop is left once the player can just be added.
-  const possible = wanted.filter((drop) => drop !== EMPTY_PLACE || hasRoom)
+  const possible = wanted.filter((drop) =>
+    drop === EMPTY_PLACE ? hasRoom : canBeDropped(view.teamRoster, drop),
+  )
   const drops = isClaim ? possible : possible.slice(0, 1)
   const choose = useCallback(
     (drop: string) =>
@@ -90,7 +93,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     <ScreenContainer
       footer={
         <AddPlayerFooter
-          count={view.isLocked ? 0 : drops.length}
+          count={view.isBarred ? 0 : drops.length}
           isSending={isSending}
           onSubmit={submit}
           waiverEndDate={waiverEndDate}
@@ -103,7 +106,12 @@ export const BaseAddPlayerScreen = (props: Props) => {
         analytics={trackingValues.view.addPlayer}
         header={
           <>
-            <DropAdvice hasRoom={hasRoom} isClaim={isClaim} weekNote={view.weekNote} />
+            <DropAdvice
+              hasRoom={hasRoom}
+              isBarred={view.isBarred}
+              isClaim={isClaim}
+              note={view.note}
+            />
             <AddedPlayer
               analytics={trackingValues.view.addPlayer}
               card={view.card}

@@ -6,20 +6,22 @@ import { rgba } from '@/components/theme/rgba'
 
 interface Props {
   readonly hasRoom: boolean
+  /** He can't come now, and the note says why. */
+  readonly isBarred: boolean
   readonly isClaim: boolean
   /** Empty where the move counts at once, and in every week alike. */
-  readonly weekNote: string
+  readonly note: string
 }
 
 const ROOM = 'You do not have to drop a player. \nAdd to empty spot or select player to drop.'
 const NO_ROOM = 'This move will put you over the roster limit. \nSelect which player(s) to drop.'
 
 /** Says whether somebody has to go for the new player. */
-export const DropAdvice = ({ hasRoom, isClaim, weekNote }: Props) => (
+export const DropAdvice = ({ hasRoom, isBarred, isClaim, note }: Props) => (
   <View style={styles.band}>
-    <Text style={styles.advice}>{hasRoom ? ROOM : NO_ROOM}</Text>
-    {weekNote ? <Text style={styles.detail}>{weekNote}</Text> : null}
-    {isClaim ? (
+    {isBarred ? null : <Text style={styles.advice}>{hasRoom ? ROOM : NO_ROOM}</Text>}
+    {note ? <Text style={isBarred ? styles.advice : styles.detail}>{note}</Text> : null}
+    {isClaim && !isBarred ? (
       <Text style={styles.detail}>
         Selecting multiple players will create multiple waiver claims.
       </Text>

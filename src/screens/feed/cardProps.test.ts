@@ -89,6 +89,14 @@ test.each([
 const OPERATOR = { managerName: QOR_ADMIN_USER.managerName, teamName: QOR_ADMIN_USER.teamName }
 const SIZE = { description: 'Roster Size', fromValue: '15', toValue: '16' }
 
+test('what the game itself has to tell isn’t a change of the commissioner’s', () => {
+  const headerOf = (data: FeedItem['data']) =>
+    shapeLeagueManagerCard(item(data), sources).headerText
+  expect(headerOf({ description: 'Our draft has moved.', userType: 'admin' })).toBe('League News')
+  expect(headerOf({ ...SIZE, userType: 'admin' })).toBeUndefined()
+  expect(headerOf({ description: 'New schedule', userId: '1' })).toBeUndefined()
+})
+
 test.each([
   [{ ...SIZE, userId: '1' }, 'Changed Roster Size from 15 to 16', ANN],
   [{ description: 'New schedule', userId: '1' }, 'New schedule', ANN],

@@ -119,11 +119,13 @@ const changeText = ({ description = '', fromValue, toValue }: FeedItem['data']) 
 
 /** What the league's operator changes, and what nobody in the league answers for, is the game's. */
 export const shapeLeagueManagerCard = (item: FeedItem, sources: FeedSources) => {
-  const { userId, userType } = item.data
+  const { fromValue, toValue, userId, userType } = item.data
   const isManager = userType !== 'admin'
   const team = isManager ? getTeamByUserId(sources.league, userId) : undefined
   const { managerName, teamName } = managerOf(sources, isManager ? userId : undefined, team)
+  const isNews = !(isManager || fromValue || toValue)
   return {
+    headerText: isNews ? 'League News' : undefined,
     imageUrl: getLeagueTeamImageUrl(team) || QOR_ADMIN_USER.imageUrl(isTablet()),
     managerName: managerName || QOR_ADMIN_USER.managerName,
     teamName: teamName || QOR_ADMIN_USER.teamName,

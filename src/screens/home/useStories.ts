@@ -1,7 +1,9 @@
 import { useState } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { usePaging } from '@/components/pagedList/usePaging'
 import { useShown } from '@/navigation/useShown'
 import type { Home } from './getHome'
+import { getContentItemKey } from './homeContent'
 
 /** Listed at first, and each time the user comes to their end. */
 const STORIES = 10
@@ -25,17 +27,27 @@ export const useStories = (source: Source, round: number) => {
   })
   useShown(round > 0, loadFirst, [round])
 
+  // Newer ones would push away what is being read.
+  const [firstOfReader, setFirstOfReader] = useState<string>()
+  const first = contentItems.findIndex((item) => getContentItemKey(item) === firstOfReader)
+  const listed = contentItems.slice(Math.max(0, first))
+
   const listMore = () => {
-    const held = contentItems.length
+    const held = listed.length
     // Beyond those held, so that the next page's first stories are listed as soon as they come.
     setCount(Math.min(count, held) + STORIES)
-    if (count >= held && !areStoriesComplete) loadNext(held)
+    if (count >= held && !areStoriesComplete) loadNext(contentItems.length)
   }
   return {
     hasFailed: paging.failed !== null,
     isLoading: paging.loading !== null,
-    items: contentItems.slice(0, count),
+    items: listed.slice(0, count),
     listMore,
+    /** Whoever is further down than the first view keeps his place until he comes back to it. */
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const isReading = nativeEvent.contentOffset.y > nativeEvent.layoutMeasurement.height
+      setFirstOfReader(isReading && listed[0] ? getContentItemKey(listed[0]) : undefined)
+    },
     tryAgain: paging.failed === 'next' ? listMore : loadFirst,
   }
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { COLORS } from '@/components/theme/colors'
 import { closeProfiles } from './profileActions'
+import { CARD_MARGIN } from './profileLayout'
 
 interface Props {
   readonly closeLabel: string
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     flex: 1,
     marginHorizontal: 4,
-    marginVertical: 8,
+    marginVertical: CARD_MARGIN,
     overflow: 'hidden',
   },
   body: { flex: 1 },

@@ -6,6 +6,8 @@ export const COLLAPSED_HEADER_HEIGHT = 48
 export const TAB_BAR_HEIGHT = 50
 export const HEXAGON_LENGTH = 72
 export const FOOTER_HEIGHT = 72
+/** Above and below the card. */
+export const CARD_MARGIN = 8
 
 /** The room of a tab's ad, which scrolls away before the header closes. */
 export const AD_HEIGHT = 58

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
@@ -60,7 +60,8 @@ export const BaseAddPlayersScreen = (props: Props) => {
     isShown && hasMostAdded,
     (manner) => props.getTopPlayers(mostAddedQuery(id), manner),
     [id.leagueId, id.week],
-    FRESHNESS,
+    // They can be added from here, as long as nobody else has them.
+    { maxAge: MINUTE },
   )
   useShown(isShown && isOn(FEATURE_PLAYER_STORIES), props.getStoryVideos)
   const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
@@ -99,10 +100,26 @@ export const BaseAddPlayersScreen = (props: Props) => {
     scrollOffset.stopAnimation((scrolled) => {
       if (scrolled > y) page.current?.scrollTo({ animated: false, y })
     })
+  // Whoever is led here by another screen sees the list that it promised, and not what stands above.
+  const [filtersTop, setFiltersTop] = useState(0)
+  const ledBy = useRef(NO_FILTERS)
+  useEffect(() => {
+    if (!filtersTop || ledBy.current === initialFilters) return
+    ledBy.current = initialFilters
+    if (Object.keys(initialFilters).length) {
+      page.current?.scrollTo({ animated: false, y: filtersTop })
+    }
+  }, [filtersTop, initialFilters])
   const beginSearch = useCallback(() => {
     search.beginSearch()
     page.current?.scrollTo({ animated: false, y: 0 })
   }, [search.beginSearch])
+
+  const refresh = () => {
+    ofLeague.refresh()
+    search.refresh()
+    if (hasMostAdded) mostAdded.refresh()
+  }
 
   if (hasMostAdded && mostAdded.status === 'loading') return <ScreenContainer loading />
   const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
@@ -114,7 +131,9 @@ export const BaseAddPlayersScreen = (props: Props) => {
       avoidKeyboard
       column
       noPadding
+      onRefresh={refresh}
       onScroll={onScroll}
+      refreshing={ofLeague.isRefreshing || mostAdded.isRefreshing}
       scrollAnimated
       scrollRef={page}
       testID="ADD_PLAYERS_SCREEN"
@@ -133,11 +152,15 @@ export const BaseAddPlayersScreen = (props: Props) => {
           </>
         ) : null}
       </View>
-      <View style={styles.filters}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setFiltersTop(layout.y)}
+        style={styles.filters}
+      >
         <PlayerFilterCard
           currentWeek={id.week}
           endWeek={getLeagueSettingsEndWeek({ ...sources, leagueId: id.leagueId })}
           filters={search.filters}
+          isSearching={search.isSearching}
           onFiltersChange={search.change}
           onSearchBlur={search.endSearch}
           onSearchFocus={beginSearch}

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
 import { Dropdown } from '@/components/dropdown/Dropdown'
@@ -20,6 +20,7 @@ import type { PlayerSearchFilters } from './playerFilters'
 
 interface Props extends SeasonOfFilters {
   readonly filters: PlayerSearchFilters
+  readonly isSearching: boolean
   readonly positionIds: readonly string[]
   /** Whose rosters can be listed. */
   readonly teams: Parameters<typeof getStatuses>[0]
@@ -32,8 +33,11 @@ interface Props extends SeasonOfFilters {
 
 /** Says which players are listed, and with which figures. */
 export const PlayerFilterCard = memo((props: Props) => {
-  const { filters, onFiltersChange } = props
+  const { filters, isSearching, onFiltersChange } = props
+  const { height } = useWindowDimensions()
   useLanguage()
+  // Above the keyboard of a small phone there is room for the field and the first player found.
+  const isBrief = isSearching && height < ROOMY
 
   const choose = (name: keyof PlayerSearchFilters) => (value: string) => {
     if (value !== filters[name]) onFiltersChange({ [name]: value })
@@ -72,12 +76,14 @@ export const PlayerFilterCard = memo((props: Props) => {
                 value={filters.playerName}
               />
             </View>
-            <FilterCarousel
-              onOptionPress={chooseStatsType}
-              options={getStatsTypes()}
-              paddingHorizontal={isTablet() ? 0 : INSET}
-              selectedOption={filters.statsType}
-            />
+            {isBrief ? null : (
+              <FilterCarousel
+                onOptionPress={chooseStatsType}
+                options={getStatsTypes()}
+                paddingHorizontal={isTablet() ? 0 : INSET}
+                selectedOption={filters.statsType}
+              />
+            )}
           </View>
           <FilterCarousel
             onOptionPress={choose('position')}
@@ -85,22 +91,28 @@ export const PlayerFilterCard = memo((props: Props) => {
             paddingHorizontal={INSET}
             selectedOption={filters.position}
           />
-          <View style={[cardStyles.dropdowns, styles.inset]}>
-            {dropdowns.map(({ label, name, options }) => (
-              <View key={name} style={cardStyles.dropdown}>
-                <Dropdown
-                  accessibilityLabel={label}
-                  onValueChange={choose(name)}
-                  selectedValue={filters[name]}
-                  tertiary
-                >
-                  {options.map((option) => (
-                    <Dropdown.Option key={option.value} label={option.label} value={option.value} />
-                  ))}
-                </Dropdown>
-              </View>
-            ))}
-          </View>
+          {isBrief ? null : (
+            <View style={[cardStyles.dropdowns, styles.inset]}>
+              {dropdowns.map(({ label, name, options }) => (
+                <View key={name} style={cardStyles.dropdown}>
+                  <Dropdown
+                    accessibilityLabel={label}
+                    onValueChange={choose(name)}
+                    selectedValue={filters[name]}
+                    tertiary
+                  >
+                    {options.map((option) => (
+                      <Dropdown.Option
+                        key={option.value}
+                        label={option.label}
+                        value={option.value}
+                      />
+                    ))}
+                  </Dropdown>
+                </View>
+              ))}
+            </View>
+          )}
         </View>
       </CardItem>
     </Card>
@@ -108,6 +120,8 @@ export const PlayerFilterCard = memo((props: Props) => {
 })
 
 const INSET = 16
+/** How high a window is that has room for all filters besides the keyboard. */
+const ROOMY = 800
 
 const styles = StyleSheet.create({
   rows: { gap: 12, paddingVertical: INSET },

@@ -55,6 +55,8 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
   // Whoever comes back finds the list as he left it.
   const watched = filters.playerStatus === 'watchlist' ? playerState.watchlist?.join() : null
   const subject = [...Object.values(filters), sortStatId, watched]
+  // As long as it is, so that his place stays where it was.
+  const update = () => request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
   const wanted = JSON.stringify(subject)
   const [listed, setListed] = useState('')
   const moment = useSeasonMoment()
@@ -67,10 +69,7 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     if (isNew) {
       setListed(wanted)
       loadFirst()
-    } else if (!paging.loading) {
-      // As long as it is, so that his place stays where it was.
-      request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
-    }
+    } else if (!paging.loading) update()
   }
   const isInFront = useIsInFront()
   const canList = isShown && isInFront && isRested && Boolean(leagueSettings)
@@ -115,6 +114,7 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     },
     paging,
     playerIds,
+    refresh: () => (hasFailed ? loadFirst() : update()),
     reload: () => loadFirst(),
     sortBy: (statId: string) => {
       if (statId !== sortStatId) setSort({ filters, statId })

@@ -41,7 +41,7 @@ const placeOf = (_standing: Standing, index: number) => String(index)
 
 /** Every team of a tournament. What was known of them before stands in for a missing answer. */
 export const BaseTournamentStandingsScreen = ({ getLeaderboard, leaderboard, siteId }: Props) => {
-  const { reload, status } = useLoad(
+  const { isRefreshing, refresh, reload, status } = useLoad(
     true,
     () => getLeaderboard({ count: leaderboardCount, siteId }),
     [siteId],
@@ -60,6 +60,8 @@ export const BaseTournamentStandingsScreen = ({ getLeaderboard, leaderboard, sit
         contentContainerStyle={styles.table}
         initialNumToRender={25}
         keyExtractor={placeOf}
+        onRefresh={refresh}
+        refreshing={isRefreshing}
         renderItem={renderRow}
         renderSectionHeader={renderHeader}
         sections={[{ data: leaderboard }]}

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { type ComponentProps, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -22,17 +22,21 @@ import { WaiverRules } from './WaiverRules'
 import { WaiversAd } from './WaiversAd'
 import type { WaiversView } from './waiversView'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof VirtualizedScrollView>, 'refreshControl'> {
   readonly learnMoreUrl: string
   readonly view: WaiversView
 }
 
 /** The claims that wait, when the team has its turn, and what the league has ruled about it. */
-export const PendingWaivers = ({ learnMoreUrl, view }: Props) => {
+export const PendingWaivers = ({ learnMoreUrl, refreshControl, view }: Props) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
   const { claims, hidePlayerRank, id, rules, showBudget, teams } = view
   return (
-    <VirtualizedScrollView contentContainerStyle={styles.column} ref={page}>
+    <VirtualizedScrollView
+      contentContainerStyle={styles.column}
+      ref={page}
+      refreshControl={refreshControl}
+    >
       <WaiversAd title="waivers" />
       <ClaimixPromo />
       {claims.length ? (

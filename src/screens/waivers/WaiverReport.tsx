@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
@@ -9,11 +10,12 @@ import { EmptyWaivers } from './EmptyWaivers'
 import { WaiversAd } from './WaiversAd'
 import type { WaiversView } from './waiversView'
 
+interface Props
+  extends Pick<WaiversView, 'hidePlayerRank' | 'report'>,
+    Pick<ComponentProps<typeof FlatList>, 'refreshControl'> {}
+
 /** How the team's claims ended, the latest first. */
-export const WaiverReport = ({
-  hidePlayerRank,
-  report,
-}: Pick<WaiversView, 'hidePlayerRank' | 'report'>) => (
+export const WaiverReport = ({ hidePlayerRank, refreshControl, report }: Props) => (
   <FlatList
     contentContainerStyle={styles.column}
     data={report}
@@ -26,6 +28,7 @@ export const WaiverReport = ({
       />
     }
     ListHeaderComponent={<WaiversAd title="waivers-report" />}
+    refreshControl={refreshControl}
     renderItem={({ item }) => <CompletedWaiverCard claim={item} hidePlayerRank={hidePlayerRank} />}
   />
 )

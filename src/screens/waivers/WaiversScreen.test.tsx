@@ -101,7 +101,7 @@ test('a claim leaves the list once the user has confirmed that it shall go', asy
   expect(screen.getByText('Claim 2')).toBeOnTheScreen()
   fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[0] ?? screen.root)
   expect(sentTo('league/team/deletewaiverrequest')).toHaveLength(0)
-  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[0]?.onPress?.()
+  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.at(-1)?.onPress?.()
   await settle()
   expect(sentTo('league/team/deletewaiverrequest')[0]?.get('waiverRequestId')).toBe('21')
   expect(screen.queryByText('Abel Reed')).toBeNull()

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { RefreshControl } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -53,7 +54,11 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
   const { hasClaims, hidePlayerRank, id, report } = view
   const { leagueId, teamId } = id
   const load = () => props.loadWaivers({ bustCache: hasClaims || undefined, leagueId, teamId })
-  const { reload, status } = useLoad(isFocused && leagueId !== '', load, [leagueId, teamId, index])
+  const { isRefreshing, refresh, reload, status } = useLoad(isFocused && leagueId !== '', load, [
+    leagueId,
+    teamId,
+    index,
+  ])
 
   if (!hasClaims && status !== 'failed') return <ScreenContainer loading />
   if (!hasClaims) {
@@ -65,6 +70,7 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
   }
   const routes = TABS.map(({ key, title }) => ({ key, title: i18nService.t(title) }))
   const tab = TABS[index] ?? TABS[0]
+  const refreshControl = <RefreshControl onRefresh={refresh} refreshing={isRefreshing} />
   return (
     <ScreenContainer avoidKeyboard>
       <TabView
@@ -74,9 +80,18 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
         renderScene={({ route: { key } }) =>
           key === 'pending' ? (
             // Whatever is typed or dragged belongs to one league.
-            <PendingWaivers key={leagueId} learnMoreUrl={props.learnMoreUrl} view={view} />
+            <PendingWaivers
+              key={leagueId}
+              learnMoreUrl={props.learnMoreUrl}
+              refreshControl={refreshControl}
+              view={view}
+            />
           ) : (
-            <WaiverReport hidePlayerRank={hidePlayerRank} report={report} />
+            <WaiverReport
+              hidePlayerRank={hidePlayerRank}
+              refreshControl={refreshControl}
+              report={report}
+            />
           )
         }
         renderTabBar={renderTabBar}

@@ -64,8 +64,8 @@ export const askToDelete =
       title: 'Delete Waiver',
       message: `Are you sure you want to delete this waiver request${name ? ` for ${name}` : ''}?`,
       buttons: [
-        { text: 'Yes', onPress: () => dispatch(deleteClaim(claim)) },
         { text: 'Cancel', style: 'cancel' },
+        { text: 'Yes', onPress: () => dispatch(deleteClaim(claim)) },
       ],
     })
   }

@@ -1,6 +1,7 @@
 import { textStorage } from '@/platform/storage/storage'
 import { parseJson } from '@/util/parseJson'
 import { recordAt } from '@/util/shapeRecord'
+import type { Preroll } from './adConfig'
 
 /** How often a preroll comes before a video: it is due when this divides the videos so far. */
 export const ADS_FREQUENCY = 2
@@ -28,6 +29,15 @@ export const incrementVideoWatched = async () =>
 export const resetVideosWatched = () => save(VIDEOS_WATCHED, 0)
 
 export const resetContentFirstShown = () => save(CONTENT_FIRST_SHOWN, false)
+
+/** Whether the ad service is asked, and for what: the ad's own word counts before the default. */
+export const overrideIMAConfig = (
+  { adTagUrl, isActive }: Preroll['config'],
+  isActiveByDefault: boolean,
+): Preroll['config'] =>
+  isActive === false
+    ? { isActive }
+    : { isActive: isActive || isActiveByDefault, ...(adTagUrl && { adTagUrl }) }
 
 interface AdQuestion {
   readonly adThreshold?: number | undefined

@@ -1,6 +1,6 @@
 import { requestAd, type VideoAd } from '@/platform/services/adPlayer'
 import type { Preroll } from './adConfig'
-import { ADS_FREQUENCY, shouldShowAd } from './adFrequency'
+import { ADS_FREQUENCY, overrideIMAConfig, shouldShowAd } from './adFrequency'
 
 /** The ad before a video, if one is due and there is one. A failure costs the ad, never the video. */
 export const findDueAd = async (
@@ -9,7 +9,7 @@ export const findDueAd = async (
 ): Promise<VideoAd | undefined> => {
   const { adsRequestTimeout, bitrate, config, frequency = ADS_FREQUENCY, ...rules } = preroll
   const isDue = await shouldShowAd({ ...rules, adThreshold: frequency, isStories })
-  const { adTagUrl, isActive } = config
-  if (!isDue || !adTagUrl || isActive === false) return undefined
+  const { adTagUrl, isActive } = overrideIMAConfig(config, isDue)
+  if (!isDue || !isActive || !adTagUrl) return undefined
   return requestAd({ adsRequestTimeout, adTagUrl, bitrate }).catch(() => undefined)
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { attribution } from '@/platform/services/attribution'
+import { isTelevision } from '@/platform/system/device'
 import type { EventEmitter } from '../framework/EventEmitter'
 import { EVENTS } from '../framework/events'
 
@@ -7,9 +8,10 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** Shows nothing: tells which campaign has brought somebody to a live game. */
+/** Shows nothing: tells which campaign has brought somebody to a live game, to a phone at least. */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
+    if (isTelevision) return
     const beginning = {
       callback: () => attribution.sendEventWithPayload('live video begin', ''),
       e: EVENTS.PLAYER.STARTED,

@@ -39,12 +39,12 @@ const request = {
 }
 
 /** A player that has just begun, and the services that follow it. */
-const measure = async (viewer: ConstructorParameters<typeof PlaybackMeasurement>[0]) => {
+const measure = async (props: ConstructorParameters<typeof PlaybackMeasurement>[0]['props']) => {
   for (const spy of Object.values(tell)) spy.mockClear()
   const { playback } = await openFakePlayer()
   playback.load(request)
   playback.eventEmitter.emit({ data: { isAd: false }, type: PLAYER.STARTED })
-  const measurement = new PlaybackMeasurement(viewer)
+  const measurement = new PlaybackMeasurement({ props })
   measurement.begin(request, playback)
   return { measurement, playback }
 }

@@ -33,22 +33,23 @@ export class PlaybackMeasurement {
   private readonly connectors = new Map<MeasuringName, MeasuringConnector>()
   private request: LoadRequest | undefined
 
-  constructor(private readonly player: Player) {}
+  constructor(private readonly shell: { readonly props: Player }) {}
 
   /** The player has loaded another video. */
   begin(request: LoadRequest, playback: Playback): void {
     this.leave()
     this.request = request
+    const player = this.shell.props
     const services: MeasuredServices = {
-      ...(this.player.enableTheoPlayer ? describeForTheo : describeForNative)(request, this.player),
-      parsely: describeForPages(request, this.player),
+      ...(player.enableTheoPlayer ? describeForTheo : describeForNative)(request, player),
+      parsely: describeForPages(request, player),
     }
     const measured = followPlaying(playback)
     for (const name of NAMES) {
       const { about, account = {} } = services[name] ?? {}
       if (about) this.connectors.set(name, connectMeasuring(name, account, measured, about))
     }
-    if (this.player.enableTheoPlayer) this.tellDeliverer(request)
+    if (player.enableTheoPlayer) this.tellDeliverer(request)
   }
 
   /** Its screen was hidden, and shows the same video again. */
@@ -59,10 +60,9 @@ export class PlaybackMeasurement {
   /** A live stream has moved on to another program. */
   changeProgram(program: Data): void {
     if (!this.request) return
-    const describe = this.player.enableTheoPlayer
-      ? describeProgramForTheo
-      : describeProgramForNative
-    const services = describe(this.request, this.player, program)
+    const player = this.shell.props
+    const describe = player.enableTheoPlayer ? describeProgramForTheo : describeProgramForNative
+    const services = describe(this.request, player, program)
     for (const [name, connector] of this.connectors) {
       const { about } = services[name] ?? {}
       if (about) connector.stopAndStartNewSession(about)

@@ -13,7 +13,7 @@ export interface MeasuredVideo {
   readonly retryCount?: number | undefined
 }
 
-/** Named alike on both sides. */
+// Named alike on both sides.
 const ADOBE_FIELDS = [
   ...['autoPlay', 'broadcastAiringType', 'callsign', 'connectionType', 'contentLocation'],
   ...['contentPosition', 'dma', 'dmaTeams', 'favoritePlayers', 'friendlyName', 'gameCategory'],
@@ -23,20 +23,18 @@ const ADOBE_FIELDS = [
   ...['videoPageName', 'videoSiteSection', 'videoSource', 'vodOrLive'],
 ]
 
+/** Told only when there is something to tell. */
 const CONVIVA_FIELDS = [
   ...['contentLocation', 'contentPosition', 'encoding_type', 'friendlyName', 'gigyaUID'],
   ...['identityProvider', 'videoPageName'],
 ]
-
-const pick = (metadata: Data, names: readonly string[]): Data =>
-  Object.fromEntries(names.map((name) => [name, metadata[name]]))
 
 export const buildAdobeMetadata = ({ currentVideo, metadata }: MeasuredVideo) => {
   const { id, mcpID, mcpPlaybackId } = currentVideo
   const mediaId = metadata.showid || mcpID || mcpPlaybackId || id
   return {
     customMetadata: {
-      ...pick(metadata, ADOBE_FIELDS),
+      ...Object.fromEntries(ADOBE_FIELDS.map((name) => [name, metadata[name]])),
       encoderID: mcpPlaybackId ?? '',
       mcpID: mediaId,
       show_id: mediaId,
@@ -103,7 +101,7 @@ export const buildConvivaMetadata = (video: MeasuredVideo, viewer: ConvivaViewer
   const { currentVideo, metadata, retry, retryCount } = video
   const { hostNetwork, id, ids, mcpID, mcpPlaybackId, title } = currentVideo
   return {
-    ...pick(metadata, CONVIVA_FIELDS),
+    ...Object.fromEntries(CONVIVA_FIELDS.map((name) => [name, metadata[name] || undefined])),
     'Conviva.assetName': metadata.friendlyName || title || '',
     'Conviva.viewerId': viewer.deviceId ?? '',
     connectionType: metadata.connectionType || MISSING,

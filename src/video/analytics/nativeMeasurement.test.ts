@@ -1,4 +1,5 @@
-import { describeForNative } from './nativeMeasurement'
+import { makeExternalURL } from './makeExternalURL'
+import { describeForNative, describeProgramForNative } from './nativeMeasurement'
 
 const request = {
   currentVideo: {
@@ -11,6 +12,9 @@ const request = {
   },
   currentVideoIndex: 0,
   deviceId: 'phone',
+  eventMetadata: {
+    event: { custom_metadata_map: { gameCategory: 'TNF', videoid: 'v1' }, def_title: 'Game' },
+  },
   // An empty field says that there is nothing to tell.
   heartbeatAnalytics: { isAudio: 'false', pavixContentID: '' },
   live: true,
@@ -40,8 +44,11 @@ test('the native player’s services are told all that they ask of a live game',
         def_title: 'Game',
         episode_id: '5',
         isVod: false,
+        upload_id: 'v1',
         url: '/game.m3u8',
         video_format: 'hls',
+        // What its id says isn't said twice.
+        videoJson: { custom_metadata_map: { gameCategory: 'TNF' }, def_title: 'Game' },
         videoStreamType: 'Live',
       },
       account: { reportSuite: 'suite' },
@@ -96,5 +103,23 @@ test('the native player’s services are told all that they ask of a live game',
       },
       account: { appId: 'N1' },
     },
+  })
+})
+
+test('the next program of a stream is told under its own name alone', () => {
+  const program = { videoid: 'v2', videoname: 'After the game' }
+  const analytics = { reportSuite: 'suite' }
+  const { about } = describeProgramForNative(request, { analytics }, program).adobe ?? {}
+  expect(about).toMatchObject({ def_title: 'After the game', show_id: 'v2' })
+  expect(JSON.stringify(about)).not.toMatch(/v1|TNF/)
+})
+
+test('a film has a length, and the form that its address names', () => {
+  const film = { durationSecs: 0, format: 'hls', url: 'https://films.test/kick.mpd?token=1' }
+  expect(makeExternalURL(film)).toMatchObject({
+    duration: 0,
+    isClip: true,
+    isVod: true,
+    video_format: 'mpd',
   })
 })

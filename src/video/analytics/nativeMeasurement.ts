@@ -1,10 +1,10 @@
 import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
-import { getMediaFileExtension } from '@/platform/video/mediaFile'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { STREAM_TYPE } from '../broadcast'
 import type { Data, LoadRequest } from '../engines/engine'
 import type { ResolvedVideo } from '../videoItem'
+import { makeExternalURL } from './makeExternalURL'
 import type { MeasuredServices, Viewer } from './measuredServices'
 import { getNielsenMapping } from './nielsenChannels'
 import type { VideoAnalytics } from './videoAnalytics'
@@ -30,7 +30,7 @@ const generateContextObject = (request: LoadRequest, analytics: VideoAnalytics):
     contentPosition: told.contentPosition,
     gigyaUID: told.gigyaUID,
     hostNetwork: getHostNetwork(currentVideo, analytics),
-    identityProvider: told.identityProvider || undefined,
+    identityProvider: firstOf(told.identityProvider, analytics.identityProvider),
     retry: retry ? 'true' : undefined,
     network: networks?.[0],
     networks,
@@ -110,21 +110,27 @@ const getStreamType = ({ currentVideo, live }: LoadRequest) => {
   return live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD
 }
 
-/** The stream itself, as this engine's services know it. */
+/** Of a program, what its stream is told with anyway. */
+const TOLD_OTHERWISE = [
+  ...['contentType', 'def_callsign', 'deliveryMethod', 'episode_title', 'id', 'is_Live'],
+  ...['publisher', 'tmsRootId', 'tmsSeriesId', 'videoPos', 'videoid', 'videostreamtype'],
+]
+
+/** The stream itself, and the program that it shows. */
 const describeStream = (request: LoadRequest): Data => {
   const { currentVideo, eventMetadata, heartbeatAnalytics, live } = request
-  const { durationSecs, id, title, url = '' } = currentVideo
-  const { id: uploadId, videoid } = recordAt(eventMetadata, 'event', 'custom_metadata_map')
-  const isManifest = getMediaFileExtension(url ?? '').toLowerCase() === 'mpd'
+  const program = eventMetadata?.event
+  const map = recordAt(program, 'custom_metadata_map')
+  const news = Object.entries(map).filter(([name]) => !TOLD_OTHERWISE.includes(name))
   return {
-    def_title: heartbeatAnalytics?.show_name || title,
-    duration: durationSecs,
-    episode_id: id,
-    isClip: live ? undefined : true,
-    isVod: !live,
-    upload_id: uploadId || videoid,
-    url,
-    video_format: isManifest ? 'mpd' : 'hls',
+    ...makeExternalURL({
+      ...currentVideo,
+      customMetadata: program && { ...program, custom_metadata_map: Object.fromEntries(news) },
+      live,
+      title: heartbeatAnalytics?.show_name || currentVideo.title,
+      uploadId: map.id || map.videoid,
+      url: currentVideo.url ?? '',
+    }),
     videoStreamType: getStreamType(request),
   }
 }
@@ -152,21 +158,24 @@ export const describeForNative = (
 export const describeProgramForNative = (
   request: LoadRequest,
   viewer: Viewer,
-  { videoid, videoname }: Data,
+  program: Data,
 ): MeasuredServices => {
+  const { videoid, videoname } = program
   const { currentVideo, heartbeatAnalytics } = request
   const { mcpID, mcpPlaybackId } = currentVideo
+  const told = {
+    ...heartbeatAnalytics,
+    friendlyName: videoname,
+    mcpID: mcpPlaybackId || mcpID || videoid,
+    show_id: videoid,
+    show_name: videoname,
+  }
   return describeForNative(
     {
       ...request,
       currentVideo: { ...currentVideo, showName: undefined, title: textOrEmpty(videoname) },
-      heartbeatAnalytics: {
-        ...heartbeatAnalytics,
-        friendlyName: videoname,
-        mcpID: mcpPlaybackId || mcpID || videoid,
-        show_id: videoid,
-        show_name: videoname,
-      },
+      eventMetadata: { event: { custom_metadata_map: told, derived_metadata: program } },
+      heartbeatAnalytics: told,
     },
     viewer,
   )

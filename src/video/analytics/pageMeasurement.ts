@@ -5,9 +5,6 @@ import type { Measured, Viewer } from './measuredServices'
 
 const apikey = setting('PARSELY_SITE', leagueSiteDomain)
 
-/** The last page that has been reported. */
-let lastUrl: string | undefined
-
 /** On the web, videos also count as a part of the page that they play in. */
 export const describeForPages = (
   { currentVideo }: LoadRequest,
@@ -15,8 +12,7 @@ export const describeForPages = (
 ): Measured | undefined => {
   const page = pageAddress()
   if (!page || !deviceId) return undefined
-  if (page !== lastUrl) reportPageView({ apikey, url: page, uuid: deviceId })
-  lastUrl = page
+  reportPageView({ apikey, url: page, uuid: deviceId })
   const { category, durationSecs, id, imageSrc, startTime, title, url } = currentVideo
   return {
     about: {

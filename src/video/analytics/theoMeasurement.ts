@@ -1,11 +1,12 @@
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
-import { adobeMarketingCloudOrgId } from '@/config/environment/constants'
+import { adobeMarketingCloudOrgId, ConvivaPlatform } from '@/config/environment/constants'
 import { setting } from '@/config/environment/hosts'
 import { FeatureService } from '@/config/features/FeatureService'
 import {
   FEATURE_DISABLE_CONVIVA_LIVE_PROP,
   FEATURE_ENABLE_CLIENTSIDE_BEACONING,
 } from '@/config/features/features'
+import { isTelevision, platformName } from '@/platform/system/device'
 import { getMediaFileExtension } from '@/platform/video/mediaFile'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
@@ -57,6 +58,13 @@ const comscoreAccount = (applicationName: string) => ({
   userConsent: '1',
 })
 
+/** The player by its engine, its app and what it runs on. */
+const namePlayer = (platform: string, appName: string) => {
+  const device = isTelevision ? appName.replace(/\s/g, '').toLowerCase() : platformName
+  const parts = ['THEOplayer', platform === ConvivaPlatform.WEB ? '' : platform, device]
+  return parts.filter(Boolean).join('-')
+}
+
 const convivaAccount = (
   { customerKey, platform }: ConvivaSettings,
   { analytics, deviceId = '' }: Viewer,
@@ -64,7 +72,7 @@ const convivaAccount = (
   const isDebug = appEnv() === AppEnvironments.Debug
   return {
     'c3.app.version': analytics.appVersion || 'NA',
-    'c3.player.name': `THEOplayer-${platform}-android`,
+    'c3.player.name': namePlayer(platform, analytics.appName || 'QOR'),
     'Conviva.viewerId': deviceId,
     customerKey: isDebug ? setting('CONVIVA_STAGING_KEY') : customerKey,
     gatewayUrl: isDebug ? setting('CONVIVA_TEST_GATEWAY') : undefined,

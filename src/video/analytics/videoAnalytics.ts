@@ -14,9 +14,12 @@ export interface VideoAnalytics {
   readonly aid?: string | undefined
   readonly appName?: string | undefined
   readonly appVersion?: string | undefined
+  /** The page has begun the video by itself. */
+  readonly autoplay?: boolean | undefined
   readonly friendlyName?: string | undefined
   readonly gameId?: string | undefined
   readonly hostNetwork?: string | undefined
+  readonly identityProvider?: string | undefined
   readonly networkName?: string | undefined
   readonly omnitureTrackingServer?: string | undefined
   readonly omnitureTrackingServerSecure?: string | undefined

@@ -1,14 +1,13 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, type ImageProps } from '@/components/base/Image'
 import { type BadgeProps, CardBadge } from './CardBadge'
 import {
   type CardShape,
   type CardSize,
+  type DrawPicture,
   getThumbnailSize,
   isRow,
   layoutOf,
-  type PictureSize,
   pictureOf,
 } from './cardLayouts'
 
@@ -23,7 +22,7 @@ export interface CardPictureProps
   readonly imageResizeMode?: ImageProps['resizeMode']
   readonly imageSrc?: ImageProps['source']
   /** Draws the picture in place of the image. */
-  readonly renderThumbnailComponent?: ((data: unknown, size: PictureSize) => ReactNode) | undefined
+  readonly renderThumbnailComponent?: DrawPicture | undefined
   readonly renderThumbnailData?: unknown
   readonly size?: CardSize | undefined
   readonly thumbnailBorderRadius?: number | undefined

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+
 /** How wide a card is; the shares are of its place. */
 export const CARD_WIDTHS = {
   full: '100%',
@@ -72,6 +74,9 @@ export interface PictureSize {
   readonly height: number
   readonly width: number
 }
+
+/** Lets a host draw the picture of a card himself. */
+export type DrawPicture = (data: unknown, size: PictureSize) => ReactNode
 
 interface OwnSize {
   readonly height?: number | undefined

@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image } from '@/components/image/Image'
 import { COLORS } from '@/components/theme/colors'
 import { MediaView } from '@/platform/video/mediaView'
+import { EVENTS } from '../framework/events'
 import type { EngineProps } from './engine'
 import type { MediaEngine } from './MediaEngine'
 import { posterOf } from './posterOf'
@@ -17,7 +18,10 @@ export interface PictureProps {
 
 interface Props
   extends PictureProps,
-    Pick<EngineProps, 'adShowing' | 'controlsVisible' | 'currentVideo' | 'started'> {
+    Pick<
+      EngineProps,
+      'adShowing' | 'controlsVisible' | 'currentVideo' | 'eventEmitter' | 'started'
+    > {
   readonly engine: MediaEngine
 }
 
@@ -38,6 +42,16 @@ export const EngineView = (props: Props) => {
         <View style={styles.ad}>
           <MediaView entersSmallWindow={props.entersSmallWindow} player={ad} />
         </View>
+      )}
+      {adShowing && (
+        <Pressable
+          accessibilityRole="none"
+          accessible={false}
+          aria-hidden
+          onPress={() => props.eventEmitter.emit({ type: EVENTS.PLAYER.AD_VIEW_PRESSED })}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
       )}
       {poster && (
         <Image

@@ -73,6 +73,7 @@ export class FilmAd implements MediaObserver {
   }
 
   skip(): void {
+    if (!this.isHolding) return
     this.report('skip')
     this.finish()
   }

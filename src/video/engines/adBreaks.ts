@@ -5,13 +5,16 @@ import type { AdBreak } from '../videoItem'
 
 const { PLAYER } = EVENTS
 
+/** Where an ad comes: before its film, or within it. */
+export type AdType = 'midroll' | 'preroll'
+
 /** Tells the ads within a stream from the film around them; times are in seconds of the stream. */
 export class AdBreaks {
   isInBreak = false
 
   constructor(
     private readonly breaks: readonly AdBreak[],
-    private readonly emit: (event: PlayerEvent) => void,
+    private readonly emit: (event: PlayerEvent, type?: AdType) => void,
   ) {}
 
   /** Where the film is interrupted. */
@@ -26,7 +29,10 @@ export class AdBreaks {
     const present = this.breaks.find(({ end, start }) => start <= time && time < end)
     if (this.isInBreak !== Boolean(present)) {
       this.isInBreak = !this.isInBreak
-      this.emit(present ? { data: {}, type: PLAYER.AD_STARTED } : { type: PLAYER.AD_ENDED })
+      if (present) {
+        const type = present.start ? 'midroll' : 'preroll'
+        this.emit({ data: {}, type: PLAYER.AD_STARTED }, type)
+      } else this.emit({ type: PLAYER.AD_ENDED })
     }
     return {
       adCurrentTime: present && Math.floor(time - present.start),

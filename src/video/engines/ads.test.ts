@@ -1,10 +1,12 @@
 import { reportAd, requestAd, type VideoAd } from '@/platform/services/adPlayer'
 import { EventEmitter } from '../framework/EventEmitter'
 import { EVENTS } from '../framework/events'
+import { trackEvent } from '../tracking'
 import type { ResolvedVideo } from '../videoItem'
 import { AnvatoEngine } from './anvato/AnvatoEngine'
 
 jest.mock('@/platform/services/adPlayer')
+jest.mock('../tracking')
 
 const { PLAYER } = EVENTS
 
@@ -31,6 +33,8 @@ const LOADED = {
   duration: 60,
   videoSource: null,
 }
+
+const reported = () => jest.mocked(trackEvent).mock.calls.map(([event]) => event)
 
 const TOLD = [PLAYER.AD_ENDED, PLAYER.AD_SLOTS_DETECTED, PLAYER.AD_STARTED, PLAYER.STARTED]
 
@@ -95,6 +99,12 @@ test('a film waits for its ad, and begins where it was to begin', async () => {
   expect(film.currentTime).toBe(40)
   engine.onPlaying()
   expect(heard).toEqual([PLAYER.AD_STARTED, PLAYER.AD_ENDED, PLAYER.STARTED])
+  expect(reported()).toEqual([
+    'Video: unknown',
+    'anv sdk ready',
+    'preroll ad started',
+    'Playback started',
+  ])
   expect(jest.mocked(reportAd).mock.calls.map(([, moment]) => moment)).toEqual([
     'impression',
     'firstQuartile',
@@ -159,6 +169,7 @@ test('the ads within a stream are told as they come', async () => {
   for (const time of [0, 10, 11.5, 70, 95]) engine.onTime(time, 600)
   const inBreak = [PLAYER.AD_STARTED, PLAYER.AD_ENDED]
   expect(heard).toEqual([PLAYER.STARTED, PLAYER.AD_SLOTS_DETECTED, ...inBreak, ...inBreak])
+  expect(reported().slice(-2)).toEqual(['preroll ad started', 'midroll ad started'])
   expect(times).toEqual([
     [0, 11],
     [10, 11],

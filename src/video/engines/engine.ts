@@ -76,7 +76,12 @@ export interface VideoPlayerEngine {
   skipAd?: () => void
   /** The viewer has opened the page of an ad. */
   followAd?: () => void
+  getCaptionsLanguageList?: () => readonly string[]
   getPlaybackRate?: () => number
+  getVolume?: () => number
+  /** With the address of the page where the viewer has left the ratings; without one he is back. */
+  setNielsenDCROptOutUrl?: (url: string) => void
+  setNielsenDTVROptOutUrl?: (url: string) => void
   setPiPEnabled?: (isEnabled: boolean) => void
   setPlaybackRate?: (rate: number) => void
   setVolume?: (volume: number) => void

@@ -5,6 +5,7 @@ import { EVENTS } from '../framework/events'
 import { AnvatoVideoPlayer } from './anvato/AnvatoVideoPlayer'
 import type { VideoPlayerEngine } from './engine'
 import { MediaEngine } from './MediaEngine'
+import type { TheoProps } from './theo/TheoEngine'
 import { TheoVideoPlayer } from './theo/TheoVideoPlayer'
 
 const { CONTROLS, PLAYER } = EVENTS
@@ -17,7 +18,11 @@ const request = {
   playlist: [],
 }
 
-const drawEngine = (name: keyof typeof ENGINES = 'TheoVideoPlayer', autoplay = true) => {
+const drawEngine = (
+  name: keyof typeof ENGINES = 'TheoVideoPlayer',
+  autoplay = true,
+  more: Partial<TheoProps> = {},
+) => {
   const Engine = ENGINES[name]
   const eventEmitter = new EventEmitter()
   const heard: unknown[] = []
@@ -48,6 +53,7 @@ const drawEngine = (name: keyof typeof ENGINES = 'TheoVideoPlayer', autoplay = t
         replay={jest.fn()}
         started={false}
         volume={1}
+        {...more}
       />
     </Activity>
   )
@@ -114,6 +120,24 @@ test('two videos are never heard at once', () => {
   second.engine.media.player.emit('playingChange', { isPlaying: true })
   expect(first.engine.media.player.pause).toHaveBeenCalled()
   expect(first.heard).toContain(CONTROLS.SHOW_CONTROLS)
+})
+
+test('the ad service hears of a live stream, and of what its viewer does', async () => {
+  const told: string[] = []
+  const PALConnector = {
+    destroy: () => told.push('destroyed'),
+    nonceManager: 'nonce',
+    sendAdTouch: () => told.push('touch'),
+    sendPlaybackEnd: () => told.push('end'),
+    sendPlaybackStart: () => told.push('start'),
+  }
+  const { engine, unmount } = drawEngine('TheoVideoPlayer', true, { live: true, PALConnector })
+  // Its player says again how it stands.
+  engine.unmute()
+  engine.mute()
+  unmount()
+  await settle()
+  expect(told).toEqual(['start', 'touch', 'end', 'destroyed'])
 })
 
 test('a hidden screen keeps its video, paused, until it is gone', async () => {

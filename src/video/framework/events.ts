@@ -43,6 +43,8 @@ export const EVENTS = {
     AD_ENDED: 'adEnded',
     AD_SLOTS_DETECTED: 'adSlotsDetected',
     AD_STARTED: 'adStarted',
+    /** The viewer has pressed the picture of an ad. */
+    AD_VIEW_PRESSED: 'adViewPressed',
     BUFFERING: 'buffering',
     BUFFERING_COMPLETED: 'bufferingCompleted',
     CAPTIONS_READY: 'captionsReady',

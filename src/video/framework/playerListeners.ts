@@ -74,6 +74,9 @@ export const PLAYER_LISTENERS = [
       playlistStarted: true,
     })
   }),
+  listenTo(PLAYER.AD_VIEW_PRESSED, (playback) =>
+    playback.change(({ adViewClicked }) => ({ adViewClicked: !adViewClicked })),
+  ),
   listenTo(PLAYER.BUFFERING, (playback, report) =>
     playback.change({ ...told(report), loading: true }),
   ),

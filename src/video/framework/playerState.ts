@@ -22,6 +22,8 @@ export interface PlayerState {
   readonly adShowing: boolean
   /** From which second on the ad can be skipped, if it can. */
   readonly adSkippableAfter?: number | undefined
+  /** Another value with each press on the picture of an ad. */
+  readonly adViewClicked: boolean
   /** "active", "inactive" or "background". */
   readonly appState: string
   readonly chromecastStatus?:
@@ -71,6 +73,7 @@ interface Beginning {
 
 export const getInitialPlayerState = (host: Beginning): PlayerState => ({
   adShowing: false,
+  adViewClicked: false,
   appState: 'active',
   closedCaptionStylesVisible: false,
   closedCaptionVisible: host.defaultClosedCaptionEnabled ?? false,

@@ -76,6 +76,24 @@ test('a press on the page opens a player anew, in place of the docked one', asyn
   expect(await heroes.isPresented()).toBe(false)
 })
 
+test('a page can have the open player go on with its own films', async () => {
+  players = 0
+  const { rerender } = render(<App />)
+  open()
+  await screen.findByText('Player 1: Catch')
+  act(heroes.dock)
+  const playlist = [{ mcpID: 'Throw', title: 'Throw' }]
+  rerender(
+    <>
+      <App />
+      <Video playlist={playlist} shouldUpdateOverlay={false} />
+    </>,
+  )
+  screen.getByText('Player 1: Throw')
+  expect(heroes.getSize()).toBe('whole')
+  act(heroes.escape)
+})
+
 test('a film that says what is wrong with it doesn’t go into the corner', async () => {
   render(<App />)
   open()

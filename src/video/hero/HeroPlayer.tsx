@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HEADER_HEIGHT } from '@/components/header/navigationStyles'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { coveredFoot, NOTHING_COVERED } from '@/components/scroll/coveredFoot'
+import { useHighestFoot } from '@/components/scroll/standingFoot'
 import { COLORS } from '@/components/theme/colors'
 import { useBannerHeight } from '@/platform/services/consentBanner'
 import { dragHandleStyle } from '@/platform/views/touches'
@@ -12,6 +13,7 @@ import { StoreOfPlayer, useNowPlayingStore } from '../nowPlaying/useNowPlayingSt
 import { useVideoState } from '../nowPlaying/useVideoState'
 import { AppPlayer } from '../player/AppPlayer'
 import { getSafeVideoIndex } from '../player/playlist'
+import { useUnchanged } from '../player/useUnchanged'
 import { HeroPlaylist } from '../playlist/HeroPlaylist'
 import { shapeVideoItem } from '../shapeVideoItem'
 import type { VideoProps } from '../Video'
@@ -25,11 +27,13 @@ import { useHeroMotion } from './useHeroMotion'
 import { useHeroSize } from './useHeroSize'
 import { useOpenHero } from './useOpenHero'
 
-/** What the player has told since this hero was opened; before that, it tells of the last one. */
-const useVideoData = (store: NowPlayingStoreInstance) => {
-  const [last] = useState(() => store.getVideoState().videoData)
+/** What the player has told since it was given this start; before that, it tells of the last one. */
+const useVideoData = (store: NowPlayingStoreInstance, start: object) => {
+  const findLast = () => ({ start, videoData: store.getVideoState().videoData })
+  const [last, setLast] = useState(findLast)
   const videoData = useVideoState(store, 'videoData')
-  return videoData === last ? undefined : videoData
+  if (last.start !== start) setLast(findLast)
+  return last.start !== start || videoData === last.videoData ? undefined : videoData
 }
 
 /** Says what of the app a docked player covers. */
@@ -49,14 +53,16 @@ export const HeroPlayer = (host: VideoProps) => {
   const store = useNowPlayingStore(host.enableMultipleInstancesSupport)
   const isFullscreen = useVideoState(store, 'fullscreen') ?? false
   const isBroken = useVideoState(store, 'failure') !== undefined
-  const listed = useMemo(() => host.playlist.map(shapeVideoItem), [host.playlist])
-  const { currentVideoIndex = getSafeVideoIndex(listed, host.playlistVideoIndex) } =
-    useVideoData(store) ?? {}
+  const start = useUnchanged({ index: host.playlistVideoIndex, playlist: host.playlist })
+  const listed = useMemo(() => start.playlist.map(shapeVideoItem), [start])
+  const { currentVideoIndex = getSafeVideoIndex(listed, start.index) } =
+    useVideoData(store, start) ?? {}
   const isDocked = size === 'docked'
   const hasPlaylist = listed.length > 1
   const { content, covered, dock, docked, picture } = getHeroPlaces({
     belowApp: useBannerHeight(),
     dockedMarginBottom: host.dockedMarginBottom,
+    footHeight: useHighestFoot(),
     hasDockedPicture: !(audio && live),
     hasPlaylist: hasPlaylist || renderCustomContent !== undefined,
     insets,
@@ -128,7 +134,8 @@ export const HeroPlayer = (host: VideoProps) => {
         {renderCustomTopHeroContent ? (
           renderCustomTopHeroContent()
         ) : (
-          <AppPlayer {...host} playlistVideoIndex={currentVideoIndex} />
+          // Live streams can have an engine of their own.
+          <AppPlayer {...host} key={String(live)} playlistVideoIndex={currentVideoIndex} />
         )}
       </Animated.View>
     </StoreOfPlayer>

@@ -27,6 +27,8 @@ interface Surroundings {
   readonly belowApp?: number | undefined
   /** How far a docked player lies from the window's lower edge; above the tabs, unless it is given. */
   readonly dockedMarginBottom?: number | undefined
+  /** Of the buttons at the foot of what is in view, which a docked player leaves free. */
+  readonly footHeight: number
   /** Live sound has none, once it is docked. */
   readonly hasDockedPicture?: boolean | undefined
   readonly hasPlaylist: boolean
@@ -68,7 +70,7 @@ const openPlaces = ({ hasPlaylist, insets, isFullscreen, window }: Surroundings)
 
 /** A phone docks a strip with the picture at its left, a tablet a card with the picture at its head. */
 const dockedPlaces = (around: Surroundings) => {
-  const { belowApp = 0, dockedMarginBottom = TAB_BAR_HEIGHT, insets, isTablet, window } = around
+  const { belowApp = 0, dockedMarginBottom, insets, isTablet, window } = around
   const side = isTablet ? window.width : Math.min(window.width, window.height)
   const width = Math.round(side * DOCKED_SCALE)
   const height = Math.round(width / RATIO)
@@ -78,7 +80,8 @@ const dockedPlaces = (around: Surroundings) => {
     : { height: height + PROGRESS_HEIGHT, width: Math.min(window.width, WIDEST_STRIP) }
   const gap = dock.width < window.width ? GAP : 0
   const left = window.width - dock.width - gap - (gap && insets.right)
-  const foot = dockedMarginBottom + insets.bottom + belowApp
+  const margin = Math.max(dockedMarginBottom || TAB_BAR_HEIGHT, around.footHeight)
+  const foot = margin + insets.bottom + belowApp
   const top = window.height - dock.height - foot - gap
   return {
     /** What a docked player keeps from what lies below it. */

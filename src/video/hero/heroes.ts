@@ -12,6 +12,8 @@ export interface WantedHero {
   readonly onFailed: (error: Error) => void
   /** Who opened it. */
   readonly owner: string
+  /** Takes the place of an open hero, unless it is false: then that one goes on with what is new. */
+  readonly shouldUpdateOverlay?: boolean | undefined
 }
 
 /** Under a finger, it is on its way between the two others. */
@@ -50,7 +52,7 @@ const takeStep = () => {
   return step !== undefined
 }
 
-/** There is one hero at most: a new one takes the place of the last. */
+/** There is one hero at most. */
 export const heroes = {
   getShown: () => shown,
   getSize: () => shown?.size ?? 'whole',
@@ -66,7 +68,8 @@ export const heroes = {
     const last = shown
     if (hero.owner === lastDismissed) return
     if (last?.owner === hero.owner) return change({ ...last, ...hero })
-    replace(last, { ...hero, isBroken: false, opening: ++openings, size: 'whole' })
+    const opening = last && hero.shouldUpdateOverlay === false ? last.opening : ++openings
+    replace(last, { ...hero, isBroken: false, opening, size: 'whole' })
   },
 
   /** Its screen has gone. */

@@ -1,4 +1,4 @@
-import { useEffect, useId, useMemo, useState } from 'react'
+import { useEffect, useId, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/store/types'
@@ -8,14 +8,18 @@ import { shapeVideoItem } from '../shapeVideoItem'
 import type { VideoProps } from '../Video'
 import { getPlayerSettings } from './playerSettings'
 import { useHeroCallbacks } from './useHeroCallbacks'
+import { useUnchanged } from './useUnchanged'
 import { VideoPlayer } from './VideoPlayer'
 
 /** Plays what a screen wants to show, as the app's flags and its user's consent have it. */
 export const AppPlayer = (host: VideoProps) => {
   const { displayMode = DISPLAY_MODE.HERO, enableFullscreen = true, loop = false } = host
   const { getState } = useStore<RootState>()
-  const [settings] = useState(() => getPlayerSettings({ ...host, displayMode }, getState))
-  const playlist = useMemo(() => host.playlist.map(shapeVideoItem), [host.playlist])
+  const listed = useUnchanged(host.playlist)
+  const playlist = useMemo(() => listed.map(shapeVideoItem), [listed])
+  // Another playlist may come from another page, for which ads are sold and films measured.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what holds then, holds for all of it
+  const settings = useMemo(() => getPlayerSettings({ ...host, displayMode }, getState), [listed])
   const isInline = displayMode === DISPLAY_MODE.INLINE_JS
   const isVertical = displayMode === DISPLAY_MODE.VERTICAL
   const store = useNowPlayingStore(host.enableMultipleInstancesSupport)

@@ -62,7 +62,7 @@ export class VideoLoader {
   private brokenOff: { readonly name: string | undefined; readonly time: number } | undefined
 
   constructor(private readonly shell: PlayerShell) {
-    this.measurement = new PlaybackMeasurement(shell.props)
+    this.measurement = new PlaybackMeasurement(shell)
     this.smartPrompt = new VizbeeSmartPrompt(shell.props.nowPlayingStore, () =>
       offerReceivers(shell.playback?.eventEmitter),
     )
@@ -205,7 +205,7 @@ export class VideoLoader {
       analytics,
       audio,
       authToken,
-      autoPlayAnalytics: hasMovedOn,
+      autoPlayAnalytics: hasMovedOn || analytics.autoplay,
       currentMetadata: this.metadata,
       currentVideo: { connectionType, ...state.currentVideo },
       currentVideoIndex,

@@ -4,6 +4,7 @@ import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import { COLORS } from '@/components/theme/colors'
 import { holdsWholeApp } from '@/platform/video/smallWindow'
 import { KochavaVideoTracker } from '../analytics/KochavaVideoTracker'
+import { PLAYER_TYPE } from '../broadcast'
 import { ReceiverChoice } from '../cast/ReceiverChoice'
 import type { ControlsProps } from '../controls/controlsProps'
 import { MediaDetails } from '../controls/info/MediaDetails'
@@ -63,6 +64,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
         : (props.renderCustomOverlay?.(player) ?? (
             <PlayerControls
               {...player}
+              isSmallAudio={props.playerType === PLAYER_TYPE.AUDIO_SMALL}
               overrideAndHideControls={isWithoutControls}
               settings={{
                 ...props,
@@ -109,6 +111,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       forceLoad={props.forceLoad ?? !inline}
       inline={inline}
       isActive={props.isActive}
+      largeAudio={props.playerType === PLAYER_TYPE.AUDIO_LARGE}
       live={live}
       loop={loop}
       muted={props.muted}

@@ -59,8 +59,7 @@ const getPreroll = (host: VideoProps, { configState }: RootState): PlayerPreroll
     ...(isOn(FEATURE_IMA_ADS_REQUEST_TIMEOUT) && timeout && { adsRequestTimeout: timeout }),
     descriptionUrl: adDescriptionUrl,
     displayAdTargeting: { enabled: isOn(FEATURE_AD_HERO_DISPLAY) },
-    // Live streams have breaks of their own, and leave it to whoever asks for more.
-    frequency: host.adFrequency || (host.live ? undefined : usual),
+    frequency: host.adFrequency ?? usual,
     iu: `/${adNetworkId}/${adAccountId}/${host.adConfig?.iuSection}`,
     msid,
     serveNonPersonalizedAds: !isSDKEnabled('googleAds'),

@@ -2,6 +2,7 @@ import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { AdConfig } from '../ads/adConfig'
 import type { VideoAnalytics } from '../analytics/videoAnalytics'
+import type { PlayerType } from '../broadcast'
 import type { DrawControls } from '../controls/controlsProps'
 import type { ControlsSettings } from '../controls/sets/controlsSettings'
 import type { AbrConfig } from '../engines/theo/TheoEngine'
@@ -61,6 +62,7 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly isTabletIsPortrait?: boolean | undefined
   readonly isVertical?: boolean | undefined
   readonly live?: boolean | undefined
+  readonly playerType?: PlayerType | undefined
   /** Draws controls of its own in place of the usual ones. */
   readonly renderCustomOverlay?: DrawControls | undefined
   /** Ads come before live streams, too. */

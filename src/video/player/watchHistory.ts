@@ -4,18 +4,8 @@ import { decimal } from '@/util/conversions'
 import { recordsOf } from '@/util/shapeRecord'
 import { toDisplayCurrentTime } from '../framework/displayTime'
 import type { PlayerState } from '../framework/playerState'
-import { UserHistory } from '../services/UserHistory'
+import { type HistoryEntry, UserHistory } from '../services/UserHistory'
 import type { VideoItem } from '../videoItem'
-
-/** How far a user has come in a long video. */
-export interface HistoryEntry {
-  readonly finished: boolean
-  readonly id: string
-  /** In seconds. */
-  readonly time: number
-  readonly type: string
-  readonly uid: string
-}
 
 /** Every so many seconds of a video, its place is kept. */
 export const HISTORY_STEP = 15

@@ -28,6 +28,8 @@ export const HeroPlaylistTile = memo(({ index, isCurrentVideo, onPress, video }:
       imageSrc={imageSrc}
       onPress={() => onPress(index)}
       playlist
+      renderThumbnailComponent={video.renderThumbnailComponent}
+      renderThumbnailData={video.renderThumbnailData}
       rounded={false}
       selected={isCurrentVideo}
       seriesTitle={category}

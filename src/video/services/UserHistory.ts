@@ -1,8 +1,17 @@
 import type { AuthToken } from '@/auth/authToken'
-import type { HistoryEntry } from '../player/watchHistory'
 import { askGateway } from './askGateway'
 
 const HISTORY = '/utilities/v1/history'
+
+/** How far a user has come in a long video. */
+export interface HistoryEntry {
+  readonly finished: boolean
+  readonly id: string
+  /** In seconds. */
+  readonly time: number
+  readonly type: string
+  readonly uid: string
+}
 
 interface Wanted extends Pick<HistoryEntry, 'uid'> {
   readonly authToken: AuthToken

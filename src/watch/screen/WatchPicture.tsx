@@ -20,7 +20,7 @@ interface Props extends FocusProps {
 
 /** The place of the picture: what is watched, or why there is nothing. */
 export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Props) => {
-  const { chosen, onClose, onProgramBoundary, run } = channels
+  const { chosen, onClose, onError, onProgramBoundary, run } = channels
   const { card, stream } = chosen
   if (props.hasFailed) {
     return (
@@ -41,6 +41,7 @@ export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Pr
         card={card}
         isFocused={props.isFocused}
         onDismiss={onClose}
+        onError={onError}
         onFullscreenChanged={props.onFullscreenChanged}
         onProgramBoundary={onProgramBoundary}
         stream={stream}

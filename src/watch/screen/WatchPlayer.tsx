@@ -26,7 +26,10 @@ const connector = connect(
   {},
 )
 
-type Callbacks = Pick<VideoProps, 'onDismiss' | 'onFullscreenChanged' | 'onProgramBoundary'>
+type Callbacks = Pick<
+  VideoProps,
+  'onDismiss' | 'onError' | 'onFullscreenChanged' | 'onProgramBoundary'
+>
 
 interface Props extends Callbacks, ConnectedProps<typeof connector>, FocusProps {
   readonly card: ChannelChangerCard

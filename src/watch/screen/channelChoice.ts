@@ -87,12 +87,15 @@ export const chooseNext = (
   return { ...choiceOf(games.find(isOfNetwork) ?? games[0] ?? others[0]), movedOnAt: now }
 }
 
+/** A game that has ended may still be talked about. */
+export const isOver = (card: ChannelChangerCard | undefined) =>
+  card?.cardType === 'game' && card.postgame
+
 /** So old the scores may be when a game ends. */
 const SCORES_LATE_BY = 2 * MINUTE
 
 /** Whether the game to which another has just led turns out to be over, too. */
 export const isOverToo = (cards: readonly ChannelChangerCard[], choice: Choice, now: number) => {
-  const card = cardOf(cards, choice)
   const { movedOnAt = 0 } = choice
-  return card?.cardType === 'game' && card.postgame && now - movedOnAt < SCORES_LATE_BY
+  return isOver(cardOf(cards, choice)) && now - movedOnAt < SCORES_LATE_BY
 }

@@ -104,6 +104,14 @@ test('a game that ends leads on, past one that is known a little later to be ove
   expect(watched()).toBe('three-Studio')
 })
 
+test('a stream that is gone after its game leads on; one that fails during it doesn’t', () => {
+  const { bringScores, channels, watched } = open()
+  act(() => channels().onError())
+  expect(watched()).toBe('one-Beacon')
+  bringScores({ one: 'FINAL' })
+  expect(watched()).toBe('two-Parade')
+})
+
 test('whoever watches a channel goes on with what it shows next', () => {
   const show = (title: string, begins: number): LiveStream => ({
     contentType: 'SPECIALEVENT',

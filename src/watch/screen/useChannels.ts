@@ -15,6 +15,7 @@ import {
   chooseNext,
   findAsked,
   findChosen,
+  isOver,
   isOverToo,
   streamsOf,
 } from './channelChoice'
@@ -35,6 +36,8 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const [lastChoice, choose] = useState<Choice>({})
   /** The card whose streams are shown to pick from. */
   const [openCardId, openCard] = useState<string>()
+  /** The last one whose player has given up. */
+  const [failedCardId, setFailedCardId] = useState<string>()
   /** Counts the players: a new one begins anew. */
   const [run, setRun] = useState(0)
   const { configState, liveVideoState, qorState } = slices
@@ -53,6 +56,9 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const moveOn = () => choose(chooseNext(cards, choice, Date.now()))
   useShown(hasGone, () => choose(choice), [selectedCardId])
   useShown(isReady && isOverToo(cards, choice, now), moveOn, [choice.cardId])
+  // Whoever comes back long after the end of a game finds its stream gone.
+  const hasFailed = failedCardId !== undefined && failedCardId === choice.cardId
+  useShown(isReady && hasFailed && isOver(chosen.card), moveOn, [choice.cardId])
 
   // Without cards there is nothing to find yet: their load may have failed.
   useShown(isReady && cards.length > 0, () => {
@@ -90,6 +96,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
       playByItself()
       beginAnew()
     },
+    onError: () => setFailedCardId(choice.cardId),
     onProgramBoundary(title: string) {
       if (title === PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE) moveOn()
     },

@@ -81,16 +81,23 @@ interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'team
   readonly week: number
 }
 
-/** A team's players of this week and the next, with which a trade that is agreed on may begin. */
+/**
+ * A team's players of this week, of the next, with which a trade that is agreed on may begin, and of
+ * the last: a return from the reserve that is planned for any week in between still counts then.
+ */
 export const getComingRosters =
   (team: ComingRosters): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { leagueId, week } = team
-    const hasNext =
-      week < getLeagueSettingsEndWeek({ leagueId, leagueState: getState().leagueState })
+    const endWeek = getLeagueSettingsEndWeek({ leagueId, leagueState: getState().leagueState })
+    const ahead = [...new Set([week + 1, endWeek])].filter(
+      (later) => week < later && later <= endWeek,
+    )
     return allWorked([
       dispatch(getTeamRoster(team, 'quietly')),
-      !hasNext || dispatch(getTeamRoster({ ...team, isAhead: true, week: week + 1 }, 'quietly')),
+      ...ahead.map((later) =>
+        dispatch(getTeamRoster({ ...team, isAhead: true, week: later }, 'quietly')),
+      ),
     ])
   }
 

@@ -12,7 +12,7 @@ import { useNewPick } from './newPick'
 
 const connector = connect(
   draftView(() => ({ draftState }) => ({
-    isWaiting: isNominating(draftState) && !draftState.paused && !draftState.isLineLost,
+    isWaiting: isNominating(draftState) && !draftState.paused,
     look: headerLook(draftState),
     text: getDraftStatusText(draftState),
   })),

@@ -10,6 +10,8 @@ const getOwnFigures = (player: LiveDraftPlayer, season: string): StatLine => {
   const projected = player.projectedStats?.season?.[season]
   return {
     averageDraftPosition: player.researchStats?.season?.[season]?.averageDraftPosition,
+    // The draft ranks by its own league's rules, and lists the players so.
+    ...(player.rank && { draftRank: player.rank }),
     projectedPts: projected?.pts,
     rank: player.rank,
     // It tells whom to take, so it ends with the player's pick.

@@ -1,3 +1,4 @@
+import { hasPlaceFor } from '@/domain/draft/places'
 import type { LiveDraftPlayer } from '@/domain/draft/types'
 import { getPlayerShortName } from '@/domain/player/selectors'
 import type { StatGroup } from '@/domain/stats/statGroups'
@@ -6,7 +7,7 @@ import { getFigure } from './playerFigures'
 import type { PoolView } from './poolView'
 import type { Move } from './useMove'
 
-interface Shown extends Pick<PoolView, 'leagueId' | 'queue' | 'seasons'> {
+interface Shown extends Pick<PoolView, 'leagueId' | 'openPositions' | 'queue' | 'seasons'> {
   readonly move: Move
 }
 
@@ -14,10 +15,11 @@ interface Shown extends Pick<PoolView, 'leagueId' | 'queue' | 'seasons'> {
 export const getPoolRow = (
   player: LiveDraftPlayer,
   columns: readonly StatGroup[],
-  { leagueId, move, queue, seasons }: Shown,
+  { leagueId, move, openPositions, queue, seasons }: Shown,
 ) => {
   const { pickId, playerId } = player
   const statIds = columns.flatMap(({ list }) => list)
+  const action = move === 'PICK' && !hasPlaceFor(openPositions, player) ? 'NO_PLACE' : move
   const projected = player.projectedStats?.season?.[seasons.projectedStatSeason]
   return {
     leagueId,
@@ -32,7 +34,7 @@ export const getPoolRow = (
       valueBasedHighlight: pickId ? '' : textOrEmpty(projected?.valueBasedHighlight),
       valueBasedRankUpdatedAt: pickId ? '' : textOrEmpty(projected?.valueBasedRankUpdatedAt),
     },
-    vuzazadTeamAction: pickId ? 'NONE' : move,
+    vuzazadTeamAction: pickId ? 'NONE' : action,
     watching: queue.includes(playerId),
   }
 }

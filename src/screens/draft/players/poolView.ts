@@ -1,3 +1,4 @@
+import { getOpenPositions } from '@/domain/draft/places'
 import {
   getDraftPlayerQueue,
   getIsOnClock,
@@ -35,6 +36,7 @@ export const createPoolView = () => {
       leagueId,
       mockDraft,
       nominatedPlayerId,
+      openPositions: getOpenPositions(draftState),
       ownTurn: getOwnTurn(draftState),
       pageView: updatePageView(draftState, trackingValues.view.draftPlayers),
       players,

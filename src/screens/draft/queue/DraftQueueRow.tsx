@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { BarredMove } from '@/components/player/BarredMove'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
 import { SortHandle, type SortHandleProps } from '@/components/sortableList/SortHandle'
 import { COLORS } from '@/components/theme/colors'
@@ -9,38 +10,47 @@ import { isTablet } from '@/platform/system/device'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { Move } from '../players/useMove'
 
-interface Props extends SortHandleProps {
+interface ActionProps {
+  /** Whether the user's roster has one left for him. */
+  readonly hasPlace: boolean
   readonly move: Move
-  readonly onPlayerPress: () => void
   /** Takes him off the queue. */
   readonly onRemove: () => void
   readonly onTake: () => void
+}
+
+interface Props extends ActionProps, SortHandleProps {
+  readonly onPlayerPress: () => void
   readonly player: LiveDraftPlayer
   /** Drawn as the one whom the user's team needs most. */
   readonly velora: boolean
 }
 
+/** Takes the player on the user's turn, and dismisses him between two of them. */
+const QueueAction = ({ hasPlace, move, onRemove, onTake }: ActionProps) => {
+  if (move === 'QUEUE') {
+    return (
+      <Button
+        accessibilityHint="Removes player from queue"
+        accessibilityLabel="Remove Player"
+        on
+        onPress={onRemove}
+        watch
+      />
+    )
+  }
+  if (move === 'PICK' && !hasPlace) return <BarredMove barred="NO_PLACE" />
+  return (
+    <Button accessibilityLabel="Add Player" add disabled={move === 'DISABLED'} onPress={onTake} />
+  )
+}
+
 /** A player of the user's shortlist, to be taken, dismissed or dragged into his place. */
 export const DraftQueueRow = (props: Props) => {
-  const { move, onPlayerPress, onRemove, onTake, player, velora, ...handle } = props
+  const { hasPlace, move, onPlayerPress, onRemove, onTake, player, velora, ...handle } = props
   return (
     <View style={[styles.row, !isTablet() && styles.inset, velora && styles.velora]}>
-      {move === 'QUEUE' ? (
-        <Button
-          accessibilityHint="Removes player from queue"
-          accessibilityLabel="Remove Player"
-          on
-          onPress={onRemove}
-          watch
-        />
-      ) : (
-        <Button
-          accessibilityLabel="Add Player"
-          add
-          disabled={move === 'DISABLED'}
-          onPress={onTake}
-        />
-      )}
+      <QueueAction {...{ hasPlace, move, onRemove, onTake }} />
       <View style={styles.player}>
         <PlayerInfo
           {...player}

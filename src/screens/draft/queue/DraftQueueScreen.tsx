@@ -7,6 +7,7 @@ import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView
 import { SortableList } from '@/components/sortableList/SortableList'
 import { EmptyList } from '@/components/table/EmptyList'
 import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { hasPlaceFor } from '@/domain/draft/places'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { DraftTabFrame } from '../frame/DraftTabFrame'
 import { useDraftPageView } from '../frame/draftPageView'
@@ -59,6 +60,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
             renderRow={({ item: player, ...handle }) => (
               <DraftQueueRow
                 {...handle}
+                hasPlace={hasPlaceFor(props.openPositions, player)}
                 move={move}
                 onPlayerPress={() => open(player.playerId)}
                 onRemove={() => props.changeQueue({ playerId: player.playerId, rank: OFF_QUEUE })}

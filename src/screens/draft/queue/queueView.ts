@@ -1,5 +1,6 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VELORA_DRAFT } from '@/config/features/features'
+import { getOpenPositions } from '@/domain/draft/places'
 import { getAdaptiveRank, getDraftPlayerQueue, getIsOnClock } from '@/domain/draft/selectors'
 import type { DraftPlayers } from '@/domain/draft/types'
 import { keptView } from '@/store/keptView'
@@ -31,6 +32,7 @@ export const createQueueView = () => {
       ...shown,
       /** Whom the user's team needs most, on his turn. */
       highlightedId: highlights ? topRankedId : undefined,
+      openPositions: getOpenPositions(draftState),
       ownTurn: getOwnTurn(draftState),
       pageView: updatePageView(draftState, trackingValues.view.draftQueue),
     }

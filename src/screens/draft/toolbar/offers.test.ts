@@ -2,6 +2,7 @@ import { canOffer, canRaise, getTeamWithHighestOffer, type Sale } from './offers
 
 const sale = (different: Partial<Sale> = {}): Sale => ({
   currentOffer: 12,
+  canBuy: true,
   isUserCurrentOffer: false,
   maxOfferAllowed: 14,
   numPicksRemaining: 3,
@@ -20,6 +21,7 @@ test.each([
   ['a first amount', sale({ currentOffer: 0 }), { isEnteringOffer: true, typed: '3' }, true],
   ['against himself', sale({ isUserCurrentOffer: true }), away, false],
   ['with a full roster', sale({ numPicksRemaining: 0 }), away, false],
+  ['for a third kicker', sale({ canBuy: false }), away, false],
   ['for somebody sold already', sale({ waitingOnNomination: true }), away, false],
 ])('the user offers %s', (_name, standing, typing, isAllowed) => {
   expect(canOffer(standing, typing)).toBe(isAllowed)

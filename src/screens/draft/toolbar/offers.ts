@@ -4,6 +4,8 @@ import type { DraftTeams, LiveDraftTeam } from '@/domain/draft/types'
 export interface Sale {
   /** The highest one; 0 before anybody has offered. */
   readonly currentOffer: number
+  /** The draft hears the user, whose roster has a place left for the player. */
+  readonly canBuy: boolean
   readonly isUserCurrentOffer: boolean
   /** Of the user's team; 0 while it isn't known. */
   readonly maxOfferAllowed: number
@@ -19,7 +21,7 @@ export const getTeamWithHighestOffer = (teams: DraftTeams) =>
   )
 
 const isClosedToOffers = (sale: Sale) =>
-  sale.numPicksRemaining <= 0 || sale.isUserCurrentOffer || sale.waitingOnNomination
+  sale.numPicksRemaining <= 0 || !sale.canBuy || sale.isUserCurrentOffer || sale.waitingOnNomination
 
 /** What the button offers: the amount typed, or one more than the highest offer. */
 export const getOfferAmount = (typed: string, { currentOffer }: Sale) =>

@@ -1,3 +1,4 @@
+import { getOpenPositions, hasPlaceFor } from '@/domain/draft/places'
 import { getNumPicksRemaining, getPreviousPick } from '@/domain/draft/selectors'
 import type { RootState } from '@/store/types'
 import { getAverageSalary } from '../auction/averageSalary'
@@ -7,13 +8,22 @@ import { getTeamWithHighestOffer } from './offers'
 export const createSaleView =
   () =>
   ({ draftState }: RootState) => {
-    const { info, nominatedPlayerId, offerInputValue = '', players, teamId, teams } = draftState
+    const {
+      info,
+      isLineLost,
+      nominatedPlayerId,
+      offerInputValue = '',
+      players,
+      teamId,
+      teams,
+    } = draftState
     const highest = getTeamWithHighestOffer(teams)
     // Between two sales, whoever was sold last stays in view.
     const player = players[nominatedPlayerId || getPreviousPick({ draftState })?.playerId || '']
     return {
       averageSalary: getAverageSalary(player, info?.projectedStatSeason ?? ''),
       currentOffer: highest?.currentOffer ?? 0,
+      canBuy: !isLineLost && hasPlaceFor(getOpenPositions(draftState), player),
       isUserCurrentOffer: highest?.teamId === teamId,
       maxOfferAllowed: teams[teamId]?.maxOfferAllowed ?? 0,
       numPicksRemaining: getNumPicksRemaining({ draftState }),

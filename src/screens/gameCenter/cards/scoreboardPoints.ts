@@ -28,7 +28,7 @@ export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
 
 export type PlayoffWeeks = NonNullable<ReturnType<typeof getPlayoffWeeks>>
 
-const getTeamPoints = (stats: Stats, projected: number) => {
+const getTeamPoints = (stats: Stats, projected: number | null) => {
   const { finalPoints, otherWeek, otherWeekPoints, points, pregame, week } = stats ?? {}
   const isFirstWeek = !otherWeek || !week || week < otherWeek
   const [first, second] = isFirstWeek ? [points, otherWeekPoints] : [otherWeekPoints, points]
@@ -57,7 +57,7 @@ export const getMatchupPoints = ({ projected, ...sides }: Options) => {
   const sideOf = (own: Stats, other: Stats) => {
     const expected = own?.points[projection] ?? 0
     const lead = getExpectedPoints(own, projection) - getExpectedPoints(other, projection)
-    const points = getTeamPoints(own, projected ? expected : 0)
+    const points = getTeamPoints(own, projected ? expected : null)
     return {
       lost: hasLost(own, other),
       points,

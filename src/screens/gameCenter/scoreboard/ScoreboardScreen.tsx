@@ -55,7 +55,7 @@ export const BaseScoreboardScreen = (props: Props) => {
   const isShown = isFocused && leagueId !== ''
   const { isRefreshing, refresh, reload, status } = useLoad(
     isShown,
-    (manner) => props.loadScoreboard(id, manner),
+    (manner, isAnew) => props.loadScoreboard(id, manner, isAnew),
     [leagueId, season, week],
     { maxAge: MINUTE },
   )

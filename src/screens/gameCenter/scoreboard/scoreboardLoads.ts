@@ -5,7 +5,9 @@ import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/fea
 import { getCurrentWeek, hasWeekGamesRunning, hasWeekGamesStarted } from '@/domain/game/selectors'
 import type { SeasonWeek } from '@/domain/qor/types'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { matchupActions } from '@/store/actionTypes/matchup'
 import { allWorked } from '@/store/allWorked'
+import { createApiThunk } from '@/store/apiThunk'
 import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
@@ -20,8 +22,7 @@ const loadRealGames =
     return hasGames && hasScores
   }
 
-/** A league's matchups and best players of a week, and the real games in which they play. */
-export const loadScoreboard =
+const loadWeek =
   (id: SelectedId, manner?: Manner): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { leagueId, season, week } = id
@@ -41,6 +42,18 @@ export const loadScoreboard =
       dispatch(loadRealGames(realWeekOf(id))),
     ])
   }
+
+/**
+ * A league's matchups and best players of a week, and the real games in which they play. Whoever
+ * comes back while games go on brings them up to date and follows them, by one load.
+ */
+export const loadScoreboard = (id: SelectedId, manner?: Manner, isAnew = false) =>
+  createApiThunk({
+    key: `${matchupActions.GET_GAME_SCOREBOARD_SUCCESS}-${id.leagueId}-${id.season}-${id.week}`,
+    manner,
+    thunk: loadWeek(id, manner),
+    ttl: isAnew ? 0 : undefined,
+  })
 
 const PAUSE = 30_000
 

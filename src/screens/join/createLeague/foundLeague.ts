@@ -45,7 +45,7 @@ export const foundLeague =
     )
     if (leagueId === undefined) return dispatch(tellRefusal())
     Analytics.shared.trackAction(trackingValues.action.createLeague)
-    attribution.sendEventWithPayload('Create league', '')
+    attribution.sendEventWithPayload('Create league', {})
     reportSuccess('create league | success', 'createleague.success')
     await dispatch(
       enterLeague({

@@ -49,7 +49,7 @@ const tellSuccess =
     const { leagueState } = getState()
     const league = getLeague({ leagueId, leagueState })
     const message = `Join ${getLeagueType(league) || usualType} league`
-    attribution.sendEventWithPayload(message, '')
+    attribution.sendEventWithPayload(message, {})
     reportSuccess(message, `joinleague.${domain}`)
   }
 

@@ -42,7 +42,7 @@ const trackChanges = (changedSettings: readonly SettingKey[], values: SettingVal
 }
 
 const reportDraftTime = () => {
-  attribution.sendEventWithPayload('Set draft time', '')
+  attribution.sendEventWithPayload('Set draft time', {})
   LogMonitor.report({
     message: 'Set draft time',
     crashlyticsDomain: `${applicationId}.setdrafttime`,

@@ -1,6 +1,8 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { BarredMove } from '@/components/player/BarredMove'
 import { draftStatus } from '@/domain/constants'
+import { getOpenPositions, hasPlaceFor } from '@/domain/draft/places'
 import { getDraftPlayerQueue } from '@/domain/draft/selectors'
 import { canTakePlayer, takePlayer, toggleQueued } from '@/screens/draft/players/playerMoves'
 import type { RootState } from '@/store/types'
@@ -14,6 +16,7 @@ interface OwnProps {
 const connector = connect(
   ({ draftState }: RootState, { playerId }: OwnProps) => ({
     canTake: canTakePlayer(draftState),
+    hasPlace: hasPlaceFor(getOpenPositions(draftState), draftState.players[playerId]),
     isDrafting: draftState.draftStatus === draftStatus.draft,
     isPicked: Boolean(draftState.players[playerId]?.pickId),
     isQueued: getDraftPlayerQueue({ draftState, teamId: draftState.teamId }).includes(playerId),
@@ -26,17 +29,22 @@ const connector = connect(
 export const BaseDraftPlayerProfileFooter = (
   props: ConnectedProps<typeof connector> & OwnProps,
 ) => {
-  const { isDrafting, isPicked, isQueued, playerId } = props
+  const { canTake, isDrafting, isPicked, isQueued, playerId } = props
+  const isBarred = canTake && !isPicked && !props.hasPlace
   return (
     <FooterBar>
       {isDrafting ? (
-        <FooterAction caption={props.turn}>
-          <Button
-            accessibilityLabel="Draft player"
-            add
-            disabled={!props.canTake || isPicked}
-            onPress={() => props.takePlayer(playerId)}
-          />
+        <FooterAction caption={isBarred ? 'NO PLACE' : props.turn}>
+          {isBarred ? (
+            <BarredMove barred="NO_PLACE" />
+          ) : (
+            <Button
+              accessibilityLabel="Draft player"
+              add
+              disabled={!canTake || isPicked}
+              onPress={() => props.takePlayer(playerId)}
+            />
+          )}
         </FooterAction>
       ) : null}
       {isDrafting && !isPicked ? <FooterSeparator /> : null}

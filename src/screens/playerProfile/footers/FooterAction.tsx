@@ -1,16 +1,18 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useStandingFoot } from '@/components/scroll/standingFoot'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { shadow } from '@/components/theme/shadow'
-import { FOOTER_HEIGHT } from '../profileLayout'
+import { CARD_MARGIN, FOOTER_HEIGHT } from '../profileLayout'
 
 /** The bar at the foot of a profile. */
-export const FooterBar = ({ children }: PropsWithChildren) => (
-  <View style={styles.bar}>{children}</View>
-)
+export const FooterBar = ({ children }: PropsWithChildren) => {
+  useStandingFoot(FOOTER_HEIGHT + CARD_MARGIN)
+  return <View style={styles.bar}>{children}</View>
+}
 
 /** A button of the bar, with what it does written below. */
 export const FooterAction = ({

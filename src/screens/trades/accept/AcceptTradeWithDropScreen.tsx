@@ -1,5 +1,9 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { EmptyList } from '@/components/table/EmptyList'
+import { canBeDropped } from '@/domain/roster/dropRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getProposedTrade } from '@/domain/trade/selectors'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -24,7 +28,7 @@ const shapeView = (id: SelectedId, tradeId: string, slices: TradeSlices) => {
   const { hidePlayerRank, roomFor } = createTradeTeams(id, slices)
   const trade = getProposedTrade({ ...slices, leagueId: id.leagueId, tradeId })
   const exchange = { gets: trade?.traderPlayerIds ?? [], gives: trade?.tradeePlayerIds ?? [] }
-  return { ...roomFor(exchange), hidePlayerRank, id }
+  return { ...roomFor(exchange), hidePlayerRank, id, isOpen: trade !== undefined }
 }
 
 const connector = connect(
@@ -39,6 +43,12 @@ const connector = connect(
 
 type Props = Acceptance & ConnectedProps<typeof connector> & FocusProps
 
+const ClosedOffer = () => (
+  <ScreenContainer>
+    <EmptyList header="This trade is no longer open." iconName={ICON_TYPES.SWAP} iconSize={116} />
+  </ScreenContainer>
+)
+
 /** Accepts a trade once as many players are chosen to go as it brings too many. */
 export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   const { isFocused, tradeId, view } = props
@@ -46,11 +56,14 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   const { leagueId, teamId } = id
   useOpenedLeague(isFocused, leagueId)
   const roster = useLoadOnce(isFocused, () => props.loadOffer(id, tradeId), [leagueId, teamId])
-  const [drops, toggleDrop] = useTicks()
+  const [ticked, toggleDrop] = useTicks()
+  const drops = ticked.filter((playerId) => canBeDropped(rows, playerId))
   const { isSending, send } = useLastStep(NAVIGATORS.ACCEPT_TRADE, () =>
     props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),
   )
 
+  // Taken back or lapsed meanwhile; an accepted one is gone, too, while the flow closes.
+  if (!view.isOpen && !isSending && roster.status === 'loaded') return <ClosedOffer />
   return (
     <RosterStep
       button={

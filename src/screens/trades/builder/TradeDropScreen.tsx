@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { cardColumn } from '@/components/card/cardColumn'
+import { canBeDropped } from '@/domain/roster/dropRows'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -29,11 +30,10 @@ type Props = ConnectedProps<typeof connector> & Exchange & FocusProps
 export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
   const { id, own } = view
-  const [dropIds, setDropIds] = useState<readonly string[]>([])
   const { dropCount: count, rows } = room
-  const candidates = own?.players.filter((player) =>
-    rows.some(({ card, playerId }) => playerId === player.playerId && !card.disabled),
-  )
+  const [ticked, setTicked] = useState<readonly string[]>([])
+  const dropIds = ticked.filter((playerId) => canBeDropped(rows, playerId))
+  const candidates = own?.players.filter(({ playerId }) => canBeDropped(rows, playerId))
   const review = () =>
     debouncedNavigate(SCREENS.TRADE_REVIEW.KEY, {
       tradeePlayerIds,
@@ -64,7 +64,7 @@ export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Prop
       {own && candidates ? (
         <View style={styles.team}>
           <TeamColumn
-            onPlayerSelectionChange={setDropIds}
+            onPlayerSelectionChange={setTicked}
             players={candidates}
             playersSelected={dropIds}
             season={id.season}

@@ -1,5 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { canBeDropped } from '@/domain/roster/dropRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -39,7 +40,8 @@ export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props)
   const { dropCount, hidePlayerRank, id, rows } = view
   useOpenedLeague(isFocused, id.leagueId)
   const team = useLoadOnce(isFocused, () => load(id), [id.leagueId, id.teamId])
-  const [drops, toggleDrop] = useTicks()
+  const [ticked, toggleDrop] = useTicks()
+  const drops = ticked.filter((playerId) => canBeDropped(rows, playerId))
   const goOn = () =>
     debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, { ...offer, traderDropPlayerIds: drops })
 

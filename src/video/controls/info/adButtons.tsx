@@ -1,5 +1,5 @@
-import { StyleSheet, TouchableOpacity } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
+import { StyleSheet } from 'react-native'
+import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
@@ -15,17 +15,15 @@ interface Look extends Props {
 }
 
 const AdButton = ({ label, name, onPress, testID }: Look) => (
-  <TouchableOpacity
+  <TouchableDebounce
     accessibilityLabel={name}
-    accessibilityRole="button"
-    activeOpacity={0.8}
     hitSlop={8}
-    onPress={useOwnTaps(onPress)}
+    onPress={onPress}
     style={styles.button}
     testID={testID}
   >
     <Text style={styles.label}>{label}</Text>
-  </TouchableOpacity>
+  </TouchableDebounce>
 )
 
 /** Opens the page of what the ad shows. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useSyncExternalStore } from 'react'
 import { DeviceEventEmitter } from 'react-native'
+import { EVENTS } from '../../framework/events'
 import { openFakePlayer } from '../../framework/fakePlayer'
 import type { Playback } from '../../framework/Playback'
 import type { PlayerState } from '../../framework/playerState'
@@ -10,7 +11,7 @@ import { PlayerControls } from '../sets/PlayerControls'
 
 interface Props {
   readonly onInlinePress?: () => void
-  readonly operatedBy?: 'finger' | 'remote'
+  readonly operatedBy?: 'finger' | 'mouse' | 'remote'
   readonly playback: Playback
   readonly settings: ControlsSettings
 }
@@ -110,6 +111,17 @@ test('the menu takes the place of the controls, until the picture beside it is t
   tapPicture()
   expect(buttons()).toContain('Pause')
   expect(playback.state).toMatchObject({ currentOptionsMenu: 'main', playbackRate: 2 })
+})
+
+test('a click on the picture of an ad stops it, and another one lets it go on', async () => {
+  const { playback } = await openFakePlayer()
+  playback.change({ adShowing: true, playing: true, playlistStarted: true })
+  render(<Player operatedBy="mouse" playback={playback} settings={{}} />)
+  const click = () => act(() => playback.eventEmitter.emit({ type: EVENTS.PLAYER.AD_VIEW_PRESSED }))
+  click()
+  expect(playback.state.playing).toBe(false)
+  click()
+  expect(playback.state.playing).toBe(true)
 })
 
 test('a page can have the taps on a video that plays in it', async () => {

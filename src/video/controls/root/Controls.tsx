@@ -73,6 +73,14 @@ export const Controls = ({ controls, ...given }: Props) => {
 
   useEffect(holdErrorFonts, [])
 
+  // The picture of an ad isn't ours to cover, and tells of presses itself.
+  const { adViewClicked } = player
+  const lastClick = useRef(adViewClicked)
+  useEffect(() => {
+    if (lastClick.current !== adViewClicked) actions.tapPicture()
+    lastClick.current = adViewClicked
+  }, [actions, adViewClicked])
+
   const hasToStay = isOptionsMenuOpen || showDrawer || isScrubbing
   const isIdle = controlsVisible && playing && !loading && !hasToStay
   useEffect(() => {

@@ -28,7 +28,7 @@ test.each<[string, Situation, ReturnType<typeof chooseControls>]>([
   ['its ad', { ...PAGE, ...AD, ...DOCKED }, dockedControlsMobileWeb],
   ['a wider window', { ...PAGE, ...DOCKED, windowWidth: 481 }, fullControls],
   ['an ad in a page', { ...PAGE, ...AD }, webAdControls],
-  ['sound in a page', { ...PAGE, isSmallAudio: true }, webAudioControls],
+  ['sound in a strip of a page', { ...PHONE, isSmallAudio: true }, webAudioControls],
   ['a television', TELEVISION, ctvControls],
   ['its guide', { ...TELEVISION, ...GUIDE }, ctvControls],
   ['its browser', { ...PAGE, isSmallAudio: true, operatedBy: 'remote' }, ctvControls],

@@ -55,8 +55,7 @@ const CHOICES: readonly Choice[] = [
   { controls: adControls, when: ({ adShowing }) => adShowing },
   {
     controls: webAudioControls,
-    when: ({ isSmallAudio, operatedBy, platform }) =>
-      platform === 'web' && operatedBy !== 'remote' && isSmallAudio,
+    when: ({ isSmallAudio, operatedBy }) => operatedBy !== 'remote' && isSmallAudio,
   },
   // On a television, what isn't looked at has no controls; in its browser a guide covers them.
   {

@@ -1,10 +1,13 @@
 import { Analytics } from '@/config/analytics/Analytics'
+import { setNielsenUserOptOutUrl } from '@/platform/services/playbackMeasuring'
 import type { LoadedMedia, MediaFailure, PictureInPicture } from '@/platform/video/media'
 import { getCaptionLook } from '../../controls/captions/captionLook'
 import { DEFAULT_CAPTION_STYLES } from '../../controls/captions/captionStyles'
 import { DEFAULT_ERROR_MESSAGE, DEFAULT_ERROR_MESSAGE_AUDIO } from '../../errors'
+import type { PlayerEvent } from '../../framework/eventData'
 import { EVENTS } from '../../framework/events'
 import { trackAdobeAction, trackEvent } from '../../tracking'
+import type { AdType } from '../adBreaks'
 import type { EngineProps, LoadRequest, ProgramMetadata } from '../engine'
 import { findCaptions } from '../findCaptions'
 import { MediaEngine } from '../MediaEngine'
@@ -15,7 +18,10 @@ const { PLAYER } = EVENTS
 export class AnvatoEngine extends MediaEngine<EngineProps> {
   protected override readonly onPictureInPictureRefused = () =>
     this.trackPictureInPicture('PiP error', 'error')
+  readonly setNielsenDCROptOutUrl = setNielsenUserOptOutUrl
+  readonly setNielsenDTVROptOutUrl = setNielsenUserOptOutUrl
   private isLive = false
+  private isReady = false
 
   constructor(props: EngineProps) {
     super(props)
@@ -34,6 +40,20 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
     this.media.showCaptions(isVisible ? findCaptions(this.captions)?.id : undefined)
   }
 
+  getVolume(): number {
+    return this.volume
+  }
+
+  /** Those that the present video has captions in. */
+  getCaptionsLanguageList(): readonly string[] {
+    return this.captions.map(({ language }) => language)
+  }
+
+  override setPiPEnabled(isEnabled: boolean): void {
+    if (isEnabled) trackEvent('PiP will start')
+    super.setPiPEnabled(isEnabled)
+  }
+
   setFullscreen(isFullscreen: boolean): void {
     trackEvent(`Full screen player ${isFullscreen ? 'entered' : 'exited'}`)
   }
@@ -41,6 +61,12 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
   /** Only this engine tells of a program by all that is known of it. */
   newProgramMetadataAvailable({ event }: ProgramMetadata): void {
     this.emit({ data: { event }, type: PLAYER.NEW_PROGRAM })
+  }
+
+  override onLoading(): void {
+    if (!this.isReady) trackEvent('anv sdk ready')
+    this.isReady = true
+    super.onLoading()
   }
 
   override onLoaded(media: LoadedMedia): void {
@@ -64,6 +90,12 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
     Analytics.shared.logCrash(failure)
     Analytics.shared.logEvent('FUMBLE', { errorMessage: JSON.stringify(failure) })
     this.fail(true)
+  }
+
+  protected override tellOfAd(event: PlayerEvent, type: AdType = 'preroll'): void {
+    const hasStarted = event.type === PLAYER.AD_STARTED
+    if (hasStarted && !this.props.live) trackEvent(`${type} ad started`)
+    super.tellOfAd(event, type)
   }
 
   protected override start(): void {

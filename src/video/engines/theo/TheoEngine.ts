@@ -93,9 +93,9 @@ export class TheoEngine extends MediaEngine<TheoProps> {
   }
 
   override onLoading(): void {
+    this.listeningAds()?.sendPlaybackStart()
     super.onLoading()
     this.emit({ type: PLAYER.READY })
-    this.listeningAds()?.sendPlaybackStart()
   }
 
   override onLoaded(media: LoadedMedia): void {

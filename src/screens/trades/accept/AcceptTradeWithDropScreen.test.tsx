@@ -1,0 +1,26 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { AcceptTradeWithDropScreen } from './AcceptTradeWithDropScreen'
+
+jest.mock('@/platform/network/http')
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('an offer that was taken back asks for no drops', async () => {
+  const store = await openTeamWeek()
+  const week = sampleWeek()
+  answerWith(week, { 'league/team/acceptedtrades': week, 'league/team/proposedtrades': week })
+  render(
+    <Provider store={store}>
+      <AcceptTradeWithDropScreen tradeId="9" />
+    </Provider>,
+  )
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.getByText('This trade is no longer open.')).toBeVisible()
+})
