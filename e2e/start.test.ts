@@ -85,7 +85,7 @@ describe('the road from launch to the leagues', () => {
     await page.keyboard.type(ROBIN.password)
     await page.keyboard.press('Enter')
     await form.getByText('Please try again').waitFor()
-    assert.equal(await form.getByLabel('Password').inputValue(), ROBIN.password)
+    assert.equal(await form.getByLabel('Password').first().inputValue(), ROBIN.password)
 
     await form.getByRole('button', { name: 'Close' }).click()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
