@@ -16,6 +16,12 @@ const areApart = async (one: Locator, other: Locator) => {
   return isBeside || a.y + a.height <= b.y || b.y + b.height <= a.y
 }
 
+const isAbove = async (one: Locator, other: Locator) => {
+  const [a, b] = [await one.boundingBox(), await other.boundingBox()]
+  assert.ok(a && b)
+  return a.y + a.height <= b.y
+}
+
 /** At the end of its list, it lies clear of the film. */
 const isInReach = async (last: Locator) => {
   const page = last.page()
@@ -65,6 +71,10 @@ describe('a docked film', () => {
       await goOnBy(page.getByTestId('TEAM_ROSTER_TAB'))
       await isInReach(button(page, 'View All Players'))
       await takePicture(page, `${size}-docked-end`)
+      await goOnBy(page.getByRole('button', { name: / QB / }).first())
+      await becomes(page, () => isAbove(dock(page), button(page, 'Compare').first()), true)
+      await takePicture(page, `${size}-docked-profile`)
+      await page.goBack()
 
       await goOnBy(button(page, /^Watch/).first())
       await dock(page).waitFor({ state: 'detached' })

@@ -60,7 +60,8 @@ describe('ads before films', () => {
       await openFilm(page, FILM)
       await countdown(page).waitFor()
       const opening = page.waitForEvent('popup')
-      await button(player(page), 'Learn More').click()
+      // Whoever is in a hurry taps twice, and means it once.
+      await button(player(page), 'Learn More').dblclick()
       const adPage = await opening
       await adPage.getByRole('heading', { name: 'Your ad here' }).waitFor()
       // Only the page in front may fill the screen.
@@ -82,7 +83,7 @@ describe('ads before films', () => {
       await page.waitForFunction(() => !document.fullscreenElement)
       await takePicture(page, `${size}-ad`)
       await isAccessible(page)
-      await button(player(page), 'Skip Ad').click()
+      await button(player(page), 'Skip Ad').dblclick()
       await untilCounted(page)
       assert.equal(await page.locator('video').count(), 1)
       await press(page, 'Pause')

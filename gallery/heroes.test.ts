@@ -46,12 +46,12 @@ test('a page can have the player that is open go on with a film of its own', asy
   const { page, complaints, close } = await open('heroes')
   const film = (name: string) =>
     page.waitForFunction((part) => {
-      const [video, ...others] = document.querySelectorAll('video')
-      return others.length === 0 && video?.currentSrc.includes(part) && video.currentTime > 0.2
+      const video = [...document.querySelectorAll('video')].at(-1)
+      return video?.currentSrc.includes(part) && video.currentTime > 0.2
     }, name)
   await press(page, 'A broken video between two others')
   await film('highlight-1')
-  const player = await page.locator('video').elementHandle()
+  const player = await page.locator('video').last().elementHandle()
   await page.goBack()
   await dock(page).waitFor()
   await press(page, 'In the player that is open')

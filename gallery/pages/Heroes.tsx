@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import type { PictureSize } from '@/video/cards/cardLayouts'
 import { Video, type VideoProps } from '@/video/Video'
 import { VerticalVideoPlaylistIndicator } from '@/video/vertical/VerticalVideoPlaylistIndicator'
 import { Page, Specimen } from '../Page'
@@ -11,6 +12,15 @@ const KICK = { url: '/videos/files/highlight-1.webm', title: 'A kick from 52 yar
 const CATCH = { url: '/videos/files/highlight-2.webm', title: 'Every catch of the week' }
 const GONE = { url: '/gone.webm', title: 'A tape that is gone' }
 const FILMS = [KICK, CATCH]
+
+/** Their host draws their pictures in the playlist. */
+const DRAWN = FILMS.map((film, index) => ({
+  ...film,
+  renderThumbnailComponent: (color: string, size: PictureSize) => (
+    <View style={[size, { backgroundColor: color }]} />
+  ),
+  renderThumbnailData: [COLORS.JADE, COLORS.TRINIDAD][index],
+}))
 
 /** Players over the app, and what their hosts draw around them. */
 const SAMPLES: Readonly<Record<string, VideoProps>> = {
@@ -35,6 +45,7 @@ const SAMPLES: Readonly<Record<string, VideoProps>> = {
       <Text style={styles.words}>{`A film of ${duration} seconds`}</Text>
     ),
   },
+  'The host’s own pictures in the list': { playlist: DRAWN },
   'The host’s own picture': {
     playlist: FILMS,
     renderCustomTopHeroContent: () => <View style={styles.picture} />,

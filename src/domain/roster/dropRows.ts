@@ -21,6 +21,8 @@ export interface TeamInLeague
 }
 
 interface MoveInWeeks extends RosterMove {
+  /** Whether the store has all the weeks that decide. */
+  readonly isWhole: boolean
   /** Of the rosters, in their order. */
   readonly weeks: readonly number[]
 }
@@ -41,6 +43,7 @@ export const getRosterMove = (
   const counted = held.length ? held : [id.week]
   return {
     ...exchange,
+    isWhole: held.length === weeks.length,
     leagueSettings,
     rosters: counted.map((week) => getTeamRoster({ ...team, id: { ...id, week } })),
     weeks: counted,

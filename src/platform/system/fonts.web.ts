@@ -2,14 +2,22 @@ import type { FontSource } from 'expo-font'
 
 type Faces = Readonly<Record<string, FontSource>>
 
+const declareFace = (family: string, source: FontSource): FontFace => {
+  // In a browser build a font's source is its address.
+  const face = new FontFace(family, `url(${JSON.stringify(source)})`, { display: 'swap' })
+  document.fonts.add(face)
+  // The browser never asks again for one that it couldn't get.
+  const replace = () => {
+    document.fonts.delete(face)
+    declareFace(family, source)
+  }
+  face.loaded.catch(() => window.addEventListener('online', replace, { once: true }))
+  return face
+}
+
 /** The browser fetches a face that it has been told of when a text is first set in it. */
 const declareFaces = (faces: Faces) =>
-  // In a browser build a font's source is its address.
-  Object.entries(faces).map(([family, source]) => {
-    const face = new FontFace(family, `url(${JSON.stringify(source)})`, { display: 'swap' })
-    document.fonts.add(face)
-    return face
-  })
+  Object.entries(faces).map(([family, source]) => declareFace(family, source))
 
 export const loadFonts = async (faces: Faces): Promise<void> => {
   await Promise.all(declareFaces(faces).map((face) => face.load()))

@@ -1,3 +1,4 @@
+import { whenIdle } from '../system/idle'
 import type { CaptionLook } from './captionLook'
 import { createCaptionsBox } from './captionsBox'
 import { DateRangeFollower } from './dateRanges'
@@ -12,6 +13,11 @@ import {
 } from './media'
 import { isPlaylist } from './mediaFile'
 import { followStreamMetadata } from './streamMetadata'
+
+const readLibrary = () => import('hls.js').catch(() => undefined)
+
+// It is read soon after this file, which is there before the first film: that one needn't wait.
+whenIdle().then(readLibrary)
 
 const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
   navigator.mediaSession.metadata = new MediaMetadata({
@@ -178,7 +184,7 @@ export class MediaPlayer implements Media {
 
   private async loadPlaylist(source: MediaSource): Promise<void> {
     const load = this.loads
-    const library = await import('hls.js').catch(() => undefined)
+    const library = await readLibrary()
     if (load !== this.loads) return
     if (!library) {
       this.fail({ code: MEDIA_ERRORS.network, message: 'The player for playlists is missing' })

@@ -88,6 +88,18 @@ test('nobody has to go for a player whom a rival has taken', async () => {
   expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
 })
 
+test('a refusal brings the list up to date: a game may have begun since', async () => {
+  const { refused } = await open({})
+  refused.add('15')
+  fireEvent.press(box('A. Lane'))
+  const rosterLoads = () =>
+    requests().filter((request) => request.startsWith('league/team/gamecenter')).length
+  const before = rosterLoads()
+  await press('Add Player')
+  expect(rosterLoads()).toBeGreaterThan(before)
+  expect(box('A. Lane')).toBeChecked()
+})
+
 test('when a claim is refused, the next try sends only those that do not stand', async () => {
   const onWaivers = { players: { 10: { waiverEndDate: '2025-10-08' } } }
   const { refused } = await open({ league: onWaivers, settings: ROOM })

@@ -37,12 +37,12 @@ type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
 /** Adds a player to the user's team, or claims him, once it is settled who goes for him. */
 export const BaseAddPlayerScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, view, waiverBid } = props
-  const { hasCard, hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
+  const { hasCard, hasComing, hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
   const isClaim = Boolean(waiverEndDate)
   useOpenedLeague(isFocused, id.leagueId)
   const { leagueId, week } = id
   // After a page was loaded anew, nothing is held of the player, nor whether he is on waivers.
-  const isReady = hasRoster && hasCard
+  const isReady = hasRoster && hasComing && hasCard
   const load = async () => {
     const [hasWorked] = await Promise.all([
       props.getComingRosters({ ...id, ttl: 0 }),
@@ -50,7 +50,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     ])
     return hasWorked
   }
-  const { reload, status } = useLoadOnce(isFocused, load, [leagueId, week])
+  const { reload, status, update } = useLoadOnce(isFocused, load, [leagueId, week])
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
@@ -79,6 +79,8 @@ export const BaseAddPlayerScreen = (props: Props) => {
     }
     setSending(false)
     setChosen((held = drops) => held.filter((drop) => !standing.includes(drop)))
+    // A game may have begun since, or the roster have changed elsewhere.
+    update()
   }
 
   if (!isReady && status === 'loading') return <ScreenContainer loading />

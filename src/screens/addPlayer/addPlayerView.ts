@@ -53,6 +53,7 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     card,
     /** Some lists tell nothing but his name and his points. */
     hasCard: !card.empty && Boolean(card.bye || card.advanced?.opponent.teamAbbr),
+    hasComing: move.isWhole,
     hasRoom,
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hidePlayerRank: inWeek.hidePlayerRank,

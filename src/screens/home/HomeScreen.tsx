@@ -81,7 +81,7 @@ export const BaseHomeScreen = (props: Props) => {
           }
           onEndReached={stories.items.length ? stories.listMore : null}
           onRefresh={leagues.reload}
-          onScroll={stories.onScroll}
+          onScroll={({ nativeEvent }) => stories.onScroll(nativeEvent)}
           refreshing={leagues.isLoading}
           renderItem={({ item }) => <HomeStory item={item} onFilms={setFilms} />}
           testID="home"

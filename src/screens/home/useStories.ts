@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { usePaging } from '@/components/pagedList/usePaging'
 import { useShown } from '@/navigation/useShown'
 import type { Home } from './getHome'
@@ -10,6 +9,12 @@ const STORIES = 10
 
 interface Source extends Pick<Home, 'areStoriesComplete' | 'contentItems'> {
   readonly loadStories: (offset?: number) => Promise<boolean>
+}
+
+/** In points. */
+interface Scrolled {
+  readonly contentOffset: { readonly y: number }
+  readonly layoutMeasurement: { readonly height: number }
 }
 
 /**
@@ -44,8 +49,8 @@ export const useStories = (source: Source, round: number) => {
     items: listed.slice(0, count),
     listMore,
     /** Whoever is further down than the first view keeps his place until he comes back to it. */
-    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const isReading = nativeEvent.contentOffset.y > nativeEvent.layoutMeasurement.height
+    onScroll({ contentOffset, layoutMeasurement }: Scrolled) {
+      const isReading = contentOffset.y > layoutMeasurement.height
       setFirstOfReader(isReading && listed[0] ? getContentItemKey(listed[0]) : undefined)
     },
     tryAgain: paging.failed === 'next' ? listMore : loadFirst,

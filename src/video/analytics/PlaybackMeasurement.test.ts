@@ -1,3 +1,4 @@
+import { FeatureService } from '@/config/features/FeatureService'
 import { httpRequest } from '@/platform/network/http'
 import { outboxes } from '@/platform/services/measurements'
 import { EVENTS } from '../framework/events'
@@ -9,6 +10,7 @@ jest.mock('@/platform/network/http')
 const { CONTROLS, PLAYER } = EVENTS
 
 const tell = {
+  adBeacons: jest.spyOn(outboxes.adBeacons, 'tell'),
   adobe: jest.spyOn(outboxes.media, 'tell'),
   comscore: jest.spyOn(outboxes.comscore, 'tell'),
   conviva: jest.spyOn(outboxes.conviva, 'tell'),
@@ -146,6 +148,20 @@ test.each([
   const apart = [{ event: 'leave' }, { about, event: 'session' }, { event: 'start' }]
   expect(told('adobe').slice(2)).toMatchObject(apart)
   expect(JSON.stringify(told('conviva').at(-2))).toContain('After the game')
+})
+
+test('ads within a film are counted by themselves, if at all', async () => {
+  const watchAd = async () => {
+    const { playback } = await measure({ analytics, enableTheoPlayer: true })
+    playback.eventEmitter.emit({ data: {}, type: PLAYER.AD_STARTED })
+    playback.eventEmitter.emit({ type: PLAYER.AD_ENDED })
+    playback.end()
+    return told('adBeacons').map(({ event }) => event)
+  }
+  expect(await watchAd()).toEqual([])
+  const flags = jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
+  expect(await watchAd()).toEqual(['session', 'adStart', 'adEnd'])
+  flags.mockRestore()
 })
 
 test('who hasn’t agreed is measured by nobody', async () => {

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME_COLORS.BLACK_MODAL,
     bottom: 0,
     left: 0,
-    padding: 4,
+    padding: 8,
     position: 'absolute',
   },
   full: {

@@ -14,7 +14,8 @@ const progressOf = (player: VideoState, audio: boolean) => {
 }
 
 /** What the strip of a docked player shows; no progress while nobody knows it. */
-export const getDockView = (player: VideoState, item: VideoItem | undefined, audio = false) => {
+export const getDockView = (player: VideoState, item: VideoItem | undefined, isSound = false) => {
+  const audio = isSound || item?.audio === true
   const { adShowing = false, failure, live = false, playing = false, videoPlayerProps } = player
   const canStop = !live || audio || Boolean(videoPlayerProps?.enableTheoPlayer)
   const title = adShowing && !audio ? 'Ad' : item?.title

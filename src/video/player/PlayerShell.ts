@@ -293,6 +293,8 @@ export class PlayerShell {
     const { prevState, state } = change
     tellHost(change, this.props)
     tellStore(change, this.props.nowPlayingStore)
+    // On a slow line, the small pictures of its moments would keep a film from beginning.
+    if (state.started && !prevState.started) this.state.bifParser?.init()
     if (state.currentTime === prevState.currentTime) return
     this.hasRetried = false
     if (state.currentTime > 0) this.passedOver = 0

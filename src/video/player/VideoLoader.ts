@@ -108,7 +108,6 @@ export class VideoLoader {
     const currentVideo = { ...found.currentVideo, interstitialAdPositions, startFromInSec }
     this.metadata = metadata
     const bifParser = previews ? new BifParser(previews) : undefined
-    bifParser?.init()
     shell.change({ bifParser, currentVideo, playerConfig })
     this.programs.begin(live ? metadata : undefined)
     const measured = this.getHeartbeat(entry.currentVideoIndex, authToken)

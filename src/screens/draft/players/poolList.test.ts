@@ -38,6 +38,18 @@ test.each([
   expect(idsOf(sortPool(players, statId, seasons))).toBe(order)
 })
 
+test('the first list follows the column of ranks, which are the draft’s own', () => {
+  const ranked = (playerId: string, rank: number, draftRank: number) => ({
+    draftStats: { season: { 2026: { draftRank } } },
+    playerId,
+    rank,
+  })
+  // In a small league they differ from those of most leagues.
+  const pool = { 1: ranked('1', 2, 1), 2: ranked('2', 1, 9) }
+  expect(idsOf(sortPool(pool, 'rank', seasons))).toBe('21')
+  expect(idsOf(sortPool(pool, 'draftRank', seasons))).toBe('21')
+})
+
 const everybody = { name: '', position: ALL_POSITIONS }
 const hidden = { nominatedPlayerId: undefined, showsDrafted: false }
 

@@ -102,9 +102,10 @@ test('the header tells whose turn it is, whom each pick has brought, and leads o
 test('a lost line stops the clock and says so until the draft is back', async () => {
   await enter()
   act(() => say({ op: 'time_for_pick', current_time: Date.now(), pick_time: Date.now() + 90_000 }))
+  expect(screen.getByText('YOUR TURN!')).toBeOnTheScreen()
   act(hangUp)
   await later(4)
-  expect(screen.queryByText('YOUR PICK')).toBeNull()
+  expect(screen.queryByText(/YOUR (PICK|TURN)/)).toBeNull()
   expect(screen.getByText('-:--')).toBeOnTheScreen()
   expect(screen.getAllByText(/The draft can’t be reached/)).not.toHaveLength(0)
   answer()

@@ -50,9 +50,20 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
   const hasFailed = !isAnswered && status === 'failed'
   const isPending = !isAnswered && !hasFailed
   const groups = groupByDraft(leagues, filter)
+  const refresh = () => {
+    setLeagues([])
+    setAnswered([])
+  }
 
   return (
-    <ScreenContainer column safeBottom scroll testID="CUSTOM_LEAGUES_SCREEN">
+    <ScreenContainer
+      column
+      onRefresh={refresh}
+      refreshing={isPending}
+      safeBottom
+      scroll
+      testID="CUSTOM_LEAGUES_SCREEN"
+    >
       <Card>
         <View style={styles.filters}>
           <Dropdown

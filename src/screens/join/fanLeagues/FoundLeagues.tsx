@@ -105,6 +105,9 @@ const BaseFoundLeagues = (props: Props) => {
         }
         onEndReached={loadMore}
         onEndReachedThreshold={AT_THE_END}
+        onRefresh={() => change({})}
+        // The list itself says that it searches.
+        refreshing={false}
         renderItem={({ item }) => (
           <JoinableLeagueCard
             league={item}
