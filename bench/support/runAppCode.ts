@@ -3,8 +3,11 @@ import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import { build } from 'esbuild'
 
-/** The browser's forms of the platform's files run in Node.js too, but for the page's address. */
-const PAGE = `globalThis.window = { location: { origin: 'http://127.0.0.1' } }`
+/** The browser's forms of the platform's files run in Node.js too, once they have a page. */
+const PAGE = `
+  globalThis.window = { location: { origin: 'http://127.0.0.1' } }
+  globalThis.navigator ??= { userAgent: 'Node.js' }
+`
 
 /** Runs a script that uses the app's own code, with the memory open to be measured. */
 export const runAppCode = async (script: string) => {

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
@@ -24,7 +25,7 @@ interface Props {
 }
 
 /** Invites to one of the league's other games, or tells that the user is in it. */
-export const FreeToPlayPromo = (promo: Props) => {
+export const FreeToPlayPromo = memo((promo: Props) => {
   const { open, opened } = useFreeToPlay(promo)
   const { artwork, description, entered, headline, invitation } = PROMOS[promo.game]
   const disclosure = SPONSORS[promo.game]?.disclosure
@@ -69,7 +70,7 @@ export const FreeToPlayPromo = (promo: Props) => {
       {disclosure ? <Text style={styles.disclosure}>{disclosure}</Text> : null}
     </View>
   )
-}
+})
 
 const Sponsor = ({ game }: Pick<Props, 'game'>) => {
   const sponsor = SPONSORS[game]
