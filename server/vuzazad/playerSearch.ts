@@ -110,7 +110,7 @@ type AmountOf = (playerId: string) => unknown
 export const measured = (
   { demand, season }: GameCall,
   figures: Figures,
-  { statId, type, week }: Measure,
+  { season: year, statId, type, week }: Measure,
 ): AmountOf => {
   const weeks = week ? [week] : undefined
   const period = PERIODS.get(type)
@@ -124,6 +124,8 @@ export const measured = (
   // The lists of several weeks show these of the whole season.
   if (advanced) return (id) => valueAt(figures.advanced(id, weeks), advanced)
   if (against) {
+    // Nobody has an opponent ahead of him in a season that is over.
+    if (year !== season.year) return () => undefined
     const shown = week ?? season.currentWeek()
     return (id) => valueAt(figures.allowedBy(id, shown, week ? 'ofWeek' : 'soFar'), against)
   }
