@@ -109,11 +109,13 @@ const BaseFoundLeagues = (props: Props) => {
         // The list itself says that it searches.
         refreshing={false}
         renderItem={({ item }) => (
-          <JoinableLeagueCard
-            league={item}
-            onPress={() => openLeague(item)}
-            testID="JOINABLE_LEAGUE_CARD"
-          />
+          <View style={styles.card}>
+            <JoinableLeagueCard
+              league={item}
+              onPress={() => openLeague(item)}
+              testID="JOINABLE_LEAGUE_CARD"
+            />
+          </View>
         )}
       />
     </ScreenContainer>
@@ -134,7 +136,9 @@ export const FoundLeagues = connector(memo(BaseFoundLeagues, stillOutOfView))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
-  column: { ...cardColumn, gap: 8, paddingVertical: 8 },
-  header: { gap: 8 },
+  column: { ...cardColumn, paddingVertical: 8 },
+  header: { gap: 8, paddingBottom: 8 },
+  // A list guesses its length by its rows alone: gaps between them would leave its end blank.
+  card: { paddingBottom: 8 },
   searching: { paddingVertical: 24 },
 })
