@@ -5,6 +5,7 @@ import { PlayerControls } from '@/video/controls/sets/PlayerControls'
 import { Playback } from '@/video/framework/Playback'
 import type { PlayerState } from '@/video/framework/playerState'
 import { getPrimaryPreviewMatrices } from '@/video/framework/previewThumbnails'
+import { Specimen } from './Page'
 
 const PICTURE = '/content/static/img/vuzazad/app/2.0/backgrounds/stadium.png'
 
@@ -104,6 +105,16 @@ export const StillPlayer = (props: StillPlayerProps) => {
     </View>
   )
 }
+
+export type StillPlayers = Readonly<Record<string, StillPlayerProps>>
+
+/** Each player under its name. */
+export const StillSpecimens = ({ players }: { readonly players: StillPlayers }) =>
+  Object.entries(players).map(([name, props]) => (
+    <Specimen key={name} name={name} wide>
+      <StillPlayer {...props} />
+    </Specimen>
+  ))
 
 const styles = StyleSheet.create({
   player: { aspectRatio: 16 / 9, backgroundColor: '#1f5a33', overflow: 'hidden', width: '100%' },

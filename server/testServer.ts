@@ -69,6 +69,20 @@ export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?:
   }
 }
 
+/** A form as browsers send it. */
+export const writeForm = (fields: Readonly<Record<string, string>>) => {
+  const parts = Object.entries(fields).flatMap(([name, value]) => [
+    '--form',
+    `Content-Disposition: form-data; name="${name}"`,
+    '',
+    value,
+  ])
+  return {
+    headers: { 'content-type': 'multipart/form-data; boundary=form' },
+    payload: [...parts, '--form--', ''].join('\r\n'),
+  }
+}
+
 /** An address of the game's backend, with the app's key. */
 export const game = (endpoint: string, query: Readonly<Record<string, string>> = {}) =>
   `/${endpoint}?${new URLSearchParams({ appKey: LOCAL_LEAGUE.appKey, ...query })}`

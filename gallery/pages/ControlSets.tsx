@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { Page, Specimen } from '../Page'
-import { StillPlayer, type StillPlayerProps } from '../StillPlayer'
+import { Page } from '../Page'
+import { type StillPlayers, StillSpecimens } from '../StillPlayer'
 
 const AD = { adCurrentTime: 5, adDuration: 12, adShowing: true, playing: true } as const
 const STRIP = { aspectRatio: undefined, height: 64 } as const
 
 /** Each set of controls where it has its place. */
-const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
+const SPECIMENS: StillPlayers = {
   'In a browser with a mouse': { operatedBy: 'mouse' },
   'With words of the screen around it, while its controls are away': {
     settings: {
@@ -61,11 +61,7 @@ const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
 
 export const ControlSets = () => (
   <Page>
-    {Object.entries(SPECIMENS).map(([name, props]) => (
-      <Specimen key={name} name={name} wide>
-        <StillPlayer {...props} />
-      </Specimen>
-    ))}
+    <StillSpecimens players={SPECIMENS} />
   </Page>
 )
 

@@ -9,14 +9,14 @@ import {
   DEFAULT_CAPTION_STYLES_THEO,
 } from '@/video/controls/captions/captionStyles'
 import { Page, Specimen } from '../Page'
-import { StillPlayer, type StillPlayerProps } from '../StillPlayer'
+import { type StillPlayerProps, type StillPlayers, StillSpecimens } from '../StillPlayer'
 
 const menuAt = (currentOptionsMenu: string, enableTheoPlayer = true): StillPlayerProps => ({
   settings: { enableTheoPlayer },
   state: { currentOptionsMenu, isOptionsMenuOpen: true },
 })
 
-const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
+const SPECIMENS: StillPlayers = {
   Captions: menuAt('cc'),
   'Their look': menuAt('ccStyling'),
   'One setting of it': menuAt('fontColor'),
@@ -59,11 +59,7 @@ const Words = ({ styles: chosen }: { readonly styles: CaptionStyles }) => {
 
 export const VideoCaptions = () => (
   <Page>
-    {Object.entries(SPECIMENS).map(([name, props]) => (
-      <Specimen key={name} name={name} wide>
-        <StillPlayer {...props} />
-      </Specimen>
-    ))}
+    <StillSpecimens players={SPECIMENS} />
     {Object.entries(LOOKS).map(([name, look]) => (
       <Specimen key={name} name={name}>
         <Words styles={look} />

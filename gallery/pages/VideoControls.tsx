@@ -1,7 +1,7 @@
-import { Page, Specimen } from '../Page'
-import { StillPlayer, type StillPlayerProps } from '../StillPlayer'
+import { Page } from '../Page'
+import { type StillPlayers, StillSpecimens } from '../StillPlayer'
 
-const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
+const SPECIMENS: StillPlayers = {
   Paused: {},
   Playing: { state: { playing: true } },
   Loading: { state: { loading: true } },
@@ -15,10 +15,6 @@ const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
 
 export const VideoControls = () => (
   <Page>
-    {Object.entries(SPECIMENS).map(([name, props]) => (
-      <Specimen key={name} name={name} wide>
-        <StillPlayer {...props} />
-      </Specimen>
-    ))}
+    <StillSpecimens players={SPECIMENS} />
   </Page>
 )

@@ -10,7 +10,8 @@ const BREAKS: Readonly<Record<string, readonly string[]>> = {
 export const breaksOf = ({ searchParams }: URL): readonly string[] => {
   if (searchParams.get('iu')?.endsWith('/unsold')) return []
   const targeting = new URLSearchParams(searchParams.get('cust_params') ?? '')
-  return BREAKS[targeting.get('slot') ?? 'video'] ?? ['start']
+  const slot = targeting.get('slot') ?? 'video'
+  return (Object.hasOwn(BREAKS, slot) && BREAKS[slot]) || ['start']
 }
 
 /** The second that a break's time means in a film of this length. */

@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import type { CastDevice, CastFrame } from '@/platform/services/casting/messages'
-import type { createFields } from '../http/fields'
+import type { Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
-
-type Fields = ReturnType<typeof createFields>
 
 /** What came over a line, as it was sent and by its named texts. */
 interface Heard {

@@ -2,7 +2,7 @@ import { DAY } from '@/util/durations'
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
 import { autoDraftTime, dayOf, momentInWords, nextDraftTime, nextHour } from '../leagues/draftTimes'
-import { addNews } from '../leagues/feed'
+import { addNotice } from '../leagues/feed'
 import { drawFixtures } from '../leagues/matchups'
 import { lateCalendar } from '../leagues/plans'
 import type { League } from '../leagues/types'
@@ -14,18 +14,11 @@ const FEWEST_TEAMS = 4
 /** The feed and a letter say why nobody drafts today, and what is missing. */
 const tellOfDelay = (season: Season, league: League, fewest: number) => {
   const { draftAt, teams } = league
-  const now = season.now()
   const news = draftAt
     ? `Our draft has moved to ${momentInWords(draftAt)}.`
     : 'Our draft can’t be held before the first games, and has no day any more.'
-  addNews(league, {
-    kind: 'notice',
-    at: now,
-    week: season.weekAt(now),
-    userId: null,
-    teamId: null,
-    body: `${news} It needs an even number of teams, ${fewest} at least, and we are ${teams.length}.`,
-  })
+  const lack = `It needs an even number of teams, ${fewest} at least, and we are ${teams.length}.`
+  addNotice(season, league, `${news} ${lack}`)
 }
 
 /**

@@ -65,3 +65,11 @@ test('only an administrator acts for somebody else', async () => {
   expect(await userOf(administrator, '999999')).toBe('')
   expect(await userOf(user, ADMINISTRATOR.userId)).toBe('notAdministrator')
 })
+
+test.each(['password', 'constructor'])('there is no token for a grant "%s"', async (grant) => {
+  const { ask } = await league
+  const headers = { 'content-type': 'application/x-www-form-urlencoded', 'x-domain-id': '100' }
+  const body = `grant_type=${grant}`
+  const { data, status } = await ask('POST', '/v1/reroute', { body, headers })
+  expect([status, data.access_token]).toEqual([400, undefined])
+})

@@ -42,7 +42,8 @@ const OWNERS: Readonly<Record<string, (call: Call) => object>> = {
 
 const grant = (call: Call) => {
   const { fields, settings, signer } = call
-  const owner = OWNERS[fields.text('grant_type')]
+  const type = fields.text('grant_type')
+  const owner = Object.hasOwn(OWNERS, type) ? OWNERS[type] : undefined
   if (!owner) throw new RequestError(400, 'unsupported_grant_type', 'There is no such grant.')
   const { accessTokenSeconds: seconds, country: countryCode, dma: dmaCode } = settings
   const device = { countryCode, deviceId: fields.maybe('device_id') ?? '', dmaCode }

@@ -1,3 +1,4 @@
+import type { Season } from '../season/types'
 import type { FeedItem, League } from './types'
 
 type News = Pick<FeedItem, 'kind' | 'at' | 'week' | 'userId' | 'teamId'> & Partial<FeedItem>
@@ -20,3 +21,14 @@ export const addNews = (league: League, news: News): FeedItem => {
   league.feed.push(item)
   return item
 }
+
+/** What the game itself has to tell the league. */
+export const addNotice = (season: Season, league: League, body: string, at = season.now()) =>
+  addNews(league, {
+    kind: 'notice',
+    at,
+    week: season.weekAt(at),
+    userId: null,
+    teamId: null,
+    body,
+  })

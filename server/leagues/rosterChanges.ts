@@ -41,21 +41,20 @@ const refuseLocked = (...change: Parameters<typeof isLocked>) => {
   )
 }
 
-export const countIn = (roster: Readonly<Record<string, string>>, slotId: string) =>
+type Roster = Readonly<Record<string, string>>
+
+export const countIn = (roster: Roster, slotId: string) =>
   Object.values(roster).filter((taken) => taken === slotId).length
 
 /** Who sits in reserve takes no place. */
-const activeSize = (roster: Readonly<Record<string, string>>) =>
+const activeSize = (roster: Roster) =>
   Object.values(roster).filter((slotId) => slotId !== RESERVE).length
 
 export const activeLimit = ({ slots }: League) =>
   Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
 
 /** How many more a team can add without dropping anybody; below 0 it has too many. */
-export const roomIn = (league: League, roster: Readonly<Record<string, string>>) =>
-  activeLimit(league) - activeSize(roster)
-
-type Roster = Readonly<Record<string, string>>
+export const roomIn = (league: League, roster: Roster) => activeLimit(league) - activeSize(roster)
 
 /** The same for somebody who comes in that week and stays. */
 export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) =>

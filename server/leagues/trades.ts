@@ -3,7 +3,7 @@ import { range } from '@/util/values'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
 import { earliest } from './due'
-import { addNews } from './feed'
+import { addNews, addNotice } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
 import { findPlayer, isLocked, refuseCrowded } from './rosterChanges'
 import { BENCH } from './slots'
@@ -129,14 +129,8 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
 
   const tellOfFailure = (league: League, { tradee, trader }: Trade, reason: string, at: number) => {
     const [first, second] = [trader, tradee].map(({ teamId }) => teamIn(league, teamId).name)
-    addNews(league, {
-      kind: 'notice',
-      at,
-      week: season.weekAt(at),
-      userId: null,
-      teamId: null,
-      body: `The trade between "${first}" and "${second}" fell through. ${reason}`,
-    })
+    const body = `The trade between "${first}" and "${second}" fell through. ${reason}`
+    addNotice(season, league, body, at)
   }
 
   /** A trade that has become impossible ends here, and the league learns why. */

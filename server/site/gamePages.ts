@@ -1,5 +1,6 @@
 import { tellPlays } from '../gateway/football/plays'
 import { longestFilm, playbackIdOf } from '../gateway/videos'
+import { momentInWords } from '../leagues/draftTimes'
 import type { Game, Season } from '../season/types'
 import { clubName, scoreLine } from './seasonPages'
 import type { SitePage } from './sitePages'
@@ -12,12 +13,6 @@ const slugOf = (season: Season, { awayAbbreviation, homeAbbreviation, week }: Ga
   return `${away}-at-${home}-${season.year}-reg-${week}`.toLowerCase().replaceAll(' ', '-')
 }
 
-const kickoffFormat = new Intl.DateTimeFormat('en-US', {
-  ...{ day: 'numeric', hour: 'numeric', minute: '2-digit', month: 'long', weekday: 'long' },
-  timeZone: 'America/New_York',
-  timeZoneName: 'short',
-})
-
 /** A game's own page: how it stands, and how the points came about. */
 export const gamePage = (season: Season, slug: string): SitePage | undefined => {
   const game = season.games.find((one) => slugOf(season, one) === slug)
@@ -27,7 +22,7 @@ export const gamePage = (season: Season, slug: string): SitePage | undefined => 
   const film = longestFilm(season, game)
   return {
     title: scoreLine(season, game),
-    byline: `Week ${week} · ${kickoffFormat.format(kickoff)} · ${network}`,
+    byline: `Week ${week} · ${momentInWords(kickoff)} · ${network}`,
     paragraphs:
       scores.length > 0
         ? scores.map(

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { MAIN_USER } from '../leagues/owners'
-import { openTestServer } from '../testServer'
+import { openTestServer, writeForm } from '../testServer'
 
 const opened = openTestServer()
 afterAll(async () => (await opened).server.close())
@@ -10,19 +10,8 @@ const PAGE = `${LOCAL_LEAGUE.otherGamesPath}/sunday-picks`
 
 const enter = async (password: string) => {
   const { server } = await opened
-  const fields = Object.entries({ email: MAIN_USER.email, password, pick0: 'Anybody' })
-  const parts = fields.flatMap(([name, value]) => [
-    '--form',
-    `Content-Disposition: form-data; name="${name}"`,
-    '',
-    value,
-  ])
-  return server.inject({
-    method: 'POST',
-    url: PAGE,
-    headers: { 'content-type': 'multipart/form-data; boundary=form' },
-    payload: [...parts, '--form--', ''].join('\r\n'),
-  })
+  const form = writeForm({ email: MAIN_USER.email, password, pick0: 'Anybody' })
+  return server.inject({ method: 'POST', url: PAGE, ...form })
 }
 
 const played = async (credential: string = LOCAL_LEAGUE.gamesPartnerCredential) => {

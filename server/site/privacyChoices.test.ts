@@ -1,23 +1,12 @@
 /** @jest-environment node */
-import { openTestServer } from '../testServer'
+import { openTestServer, writeForm } from '../testServer'
 
 const league = openTestServer()
 const PAGE = '/league-site/privacy-choices'
 
 const send = async (fields: Readonly<Record<string, string>>) => {
   const { server } = await league
-  const parts = Object.entries(fields).flatMap(([name, value]) => [
-    '--form',
-    `Content-Disposition: form-data; name="${name}"`,
-    '',
-    value,
-  ])
-  return server.inject({
-    method: 'POST',
-    url: PAGE,
-    headers: { 'content-type': 'multipart/form-data; boundary=form' },
-    payload: [...parts, '--form--', ''].join('\r\n'),
-  })
+  return server.inject({ method: 'POST', url: PAGE, ...writeForm(fields) })
 }
 
 test('a request is answered by letter, and what was typed wrong stays in the form', async () => {

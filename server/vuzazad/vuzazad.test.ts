@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { CLUBS } from '../season/clubs'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer, writeForm } from '../testServer'
 
 const league = openTestServer()
 
@@ -117,15 +117,7 @@ test('the leagues keep the order that the user gives them', async () => {
   const { ask, ownLeagues, token } = await open()
   const wanted = (await ownLeagues()).order.toReversed()
   const order = wanted.map((leagueId: string, index: number) => ({ leagueId, order: index + 1 }))
-  const body = [
-    '--form',
-    'Content-Disposition: form-data; name="leaguesOrder"',
-    '',
-    JSON.stringify(order),
-    '--form--',
-    '',
-  ].join('\r\n')
-  const headers = { 'content-type': 'multipart/form-data; boundary=form' }
+  const { headers, payload: body } = writeForm({ leaguesOrder: JSON.stringify(order) })
   await ask('POST', game('v2/user/editleaguesorder'), { token, headers, body })
   expect((await ownLeagues()).order).toEqual(wanted)
 })

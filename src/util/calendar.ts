@@ -1,18 +1,10 @@
-import { twoDigits } from './numbers'
+import { formattedDate as writeDate } from './dates'
 import { convertYearNumberToWords } from './yearInWords'
 
-const MONTHS = [
-  ...['January', 'February', 'March', 'April', 'May', 'June', 'July'],
-  ...['August', 'September', 'October', 'November', 'December'],
-]
-const DAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
-
-const abbreviated = (name: string) => name.slice(0, 3)
-
-export const getMonthName = (date: Date) => MONTHS[date.getMonth()] ?? ''
-export const getMonthAbbreviation = (date: Date) => abbreviated(getMonthName(date))
-export const getDayName = (date: Date) => DAYS[date.getDay()] ?? ''
-export const getDayAbbreviation = (date: Date) => abbreviated(getDayName(date))
+export const getMonthName = (date: Date) => writeDate(date, 'MMMM')
+export const getMonthAbbreviation = (date: Date) => writeDate(date, 'MMM')
+export const getDayName = (date: Date) => writeDate(date, 'EEEE')
+export const getDayAbbreviation = (date: Date) => writeDate(date, 'EEE')
 
 export const getDateInWords = (date: Date) => ({
   dayName: getDayName(date),
@@ -28,15 +20,8 @@ interface Written {
 }
 
 /** "09/10/2026". */
-export const formattedDate = ({ date, isEuroUser = false, shortYear = false }: Written) => {
-  const monthAndDay = [twoDigits(date.getMonth() + 1), twoDigits(date.getDate())]
-  const year = String(date.getFullYear())
-  return [
-    ...(isEuroUser ? monthAndDay.toReversed() : monthAndDay),
-    shortYear ? year.slice(-2) : year,
-  ].join('/')
-}
+export const formattedDate = ({ date, isEuroUser = false, shortYear = false }: Written) =>
+  writeDate(date, `${isEuroUser ? 'dd/MM' : 'MM/dd'}/${shortYear ? 'yy' : 'yyyy'}`)
 
 /** "THU 09/10". */
-export const dayMonthFormattedDate = (date: Date) =>
-  `${getDayAbbreviation(date).toUpperCase()} ${formattedDate({ date }).slice(0, 5)}`
+export const dayMonthFormattedDate = (date: Date) => writeDate(date, 'EEE MM/dd').toUpperCase()

@@ -1,11 +1,9 @@
 import { addDays } from 'date-fns/addDays'
 import { startOfDay } from 'date-fns/startOfDay'
-import { type DateLike, parseDate } from './dates'
+import { type DateLike, timeOf } from './dates'
 import { DAY } from './durations'
 
 export { isSameDay } from 'date-fns/isSameDay'
-
-const timeOf = (value: DateLike) => parseDate(value)?.getTime() ?? Number.NaN
 
 interface Range {
   /** Now, unless it is given. */

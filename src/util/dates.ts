@@ -11,8 +11,11 @@ export const parseDate = (value: DateLike) => {
   return isValid(date) ? date : null
 }
 
+/** In epoch milliseconds; what can't be read as a date is before and after nothing. */
+export const timeOf = (value: DateLike) => parseDate(value)?.getTime() ?? Number.NaN
+
 /** Whether a value is a date of our age: services write 0 for none. */
-export const isValidDate = (value: DateLike) => (parseDate(value)?.getTime() ?? 0) > 0
+export const isValidDate = (value: DateLike) => timeOf(value) > 0
 
 const zoneName = (date: Date) =>
   date.toLocaleDateString('en-US', { timeZoneName: 'short' }).split(' ').at(-1)

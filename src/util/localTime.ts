@@ -1,3 +1,4 @@
+import { formattedDate } from './dates'
 import { twoDigits } from './numbers'
 
 const US_ZONES: Readonly<Record<string, string>> = {
@@ -40,11 +41,7 @@ export const formattedTime = ({ date, showTimeZone }: Shown) => {
 }
 
 /** How far the clocks here are ahead of UTC at a moment: "-05:00". */
-export const timezoneISO8601Offset = (date: Date) => {
-  const behind = date.getTimezoneOffset()
-  const minutes = Math.abs(behind)
-  return `${behind > 0 ? '-' : '+'}${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
-}
+export const timezoneISO8601Offset = (date: Date) => formattedDate(date, 'xxx')
 
 export const getTimeStringFromString = (text: string) => text.split('T')[1]
 

@@ -1,5 +1,6 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow'
 import { type DateLike, parseDate } from './dates'
+import { DAY, HOUR, MINUTE, SECOND } from './durations'
 
 /** "5 minutes ago"; "" for what can't be read as a date. */
 export const timeAgo = (value: DateLike) => {
@@ -7,13 +8,12 @@ export const timeAgo = (value: DateLike) => {
   return date ? formatDistanceToNow(date, { addSuffix: true }) : ''
 }
 
-const [MINUTE, HOUR, DAY] = [60, 60 * 60, 24 * 60 * 60]
 const [MONTH, YEAR] = [30.5 * DAY, 365 * DAY]
 
-/** Up to how many seconds a phrase is right, and what "#" counts in it. */
+/** Up to how many milliseconds a phrase is right, and what "#" counts in it. */
 const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number])[] = [
-  [44, 'a few seconds ago'],
-  [89, 'a minute ago'],
+  [44 * SECOND, 'a few seconds ago'],
+  [89 * SECOND, 'a minute ago'],
   [2 * MINUTE, '2 minutes ago'],
   [44 * MINUTE, '# minutes ago', MINUTE],
   [89 * MINUTE, 'an hour ago'],
@@ -32,7 +32,7 @@ const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number]
 export const fromNow = (value: DateLike) => {
   const date = parseDate(value)
   if (!date) return ''
-  const seconds = (Date.now() - date.getTime()) / 1000
-  const [, phrase = '', unit = 1] = PHRASES.find(([limit]) => seconds <= limit) ?? []
-  return phrase.replace('#', String(Math.round(seconds / unit)))
+  const passed = Date.now() - date.getTime()
+  const [, phrase = '', unit = 1] = PHRASES.find(([limit]) => passed <= limit) ?? []
+  return phrase.replace('#', String(Math.round(passed / unit)))
 }

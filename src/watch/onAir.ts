@@ -1,9 +1,7 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
-import { parseDate } from '@/util/dates'
+import { timeOf } from '@/util/dates'
 
 type Airing = Pick<LiveStream, 'endTime' | 'startTime'>
-
-const timeOf = (time: string | undefined) => parseDate(time)?.getTime() ?? Number.NaN
 
 /** When it begins and ends, in epoch milliseconds; what isn't known is before and after nothing. */
 export const airingOf = ({ endTime, startTime }: Airing) => ({

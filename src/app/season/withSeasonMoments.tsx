@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getState as getGameState } from '@/api/vuzazad/actions/game'
+import { getRecentState } from '@/api/vuzazad/actions/game'
 import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
 import { useNews, useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import type { AppThunk, RootState } from '@/store/types'
@@ -14,7 +14,7 @@ const BETWEEN_MOVES = HOUR
 
 /** Asks the league how the season stands; resolves with the pause until the next time. */
 const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
-  await dispatch(getGameState(undefined, 'quietly'))
+  await dispatch(getRecentState('quietly'))
   await dispatch(followDrafts())
   return nextLook(getState().gameState.vuzazad ?? {})
 }

@@ -7,7 +7,7 @@ import type { RootState } from '@/store/types'
 import { getLineupPlayerIds } from './layout'
 import { isPlayerLocked } from './lock'
 import { type Exchange, makesRoom, type RosterMove } from './room'
-import { getRosterRows, type PlayersInWeek, type RosterRow } from './rosterRows'
+import { getRosterRows, type PlayersInWeek, type RosterRow, withNote } from './rosterRows'
 import type { TeamRoster } from './types'
 import { getTeamRoster, getWeekRoster } from './weekRosters'
 
@@ -93,7 +93,7 @@ export const getDropRows = (
   return getRosterRows({ inWeek: team, leftOut: move.gives, teamRoster }).map((row) => {
     const candidate = { firstWeek, move, playerId: row.playerId, team }
     const [, note] = OBSTACLES.find(([holds]) => holds(candidate)) ?? []
-    return note ? { ...row, card: { ...row.card, disabled: true, note } } : row
+    return withNote(row, note)
   })
 }
 

@@ -1,6 +1,6 @@
 import { benchRosterSlotConfig } from '@/domain/constants'
 import type { LeagueSettings } from '@/domain/league/types'
-import { getPlayerDetail } from '@/domain/player/selectors'
+import { getPlayer, getPlayerDetail } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import { isActiveGame, isGameOver, isGameRosterLocked } from '@/domain/qor/gameClock'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
@@ -23,7 +23,7 @@ export const isPlayerGameActiveOrOver = ({
   playerState,
   ...inWeek
 }: InWeek & { readonly playerId: string }): boolean => {
-  const qorTeamId = getPlayerDetail({ playerId, playerState })?.qorTeamId
+  const qorTeamId = getPlayer({ playerId, playerState })?.qorTeamId
   const game = getQorGameByTeamId({ ...inWeek, qorTeamId })
   return isGameRosterLocked(game) || isActiveGame(game) || isGameOver(game)
 }

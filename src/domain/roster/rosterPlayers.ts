@@ -97,8 +97,4 @@ export const getTeamRosterPlayers = ({
     .sort((one, other) => placeOf(one) - placeOf(other))
 }
 
-/** The places of the lineup that nobody fills; the reserve may stay empty. */
-export const getEmptyLineupSlots = ({ bench, starters }: TeamRoster): TeamRosterSlot[] =>
-  [...starters, ...bench].filter(isEmptySlot)
-
 export const hasEmptySlots = (slots: readonly TeamRosterSlot[]): boolean => slots.some(isEmptySlot)

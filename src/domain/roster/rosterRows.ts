@@ -19,6 +19,10 @@ export interface RosterRow {
   readonly playerId: string
 }
 
+/** Bars whoever can't be chosen for a reason. */
+export const withNote = (row: RosterRow, note: string | undefined): RosterRow =>
+  note ? { ...row, card: { ...row.card, disabled: true, note } } : row
+
 interface Roster {
   readonly inWeek: PlayersInWeek
   readonly teamRoster: TeamRoster

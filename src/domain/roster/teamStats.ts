@@ -111,7 +111,7 @@ export const getTeamStats = ({
       .filter((game) => game?.qorGameId)
 
   const currentWeek = getCurrentWeek(gameState) ?? 0
-  const isOver = (ofWeek: number, teamRoster: TeamRoster) => {
+  const isOver = (ofWeek: number, teamRoster: TeamRoster, games: ReturnType<typeof gamesOf>) => {
     if (ofWeek !== currentWeek) return ofWeek < currentWeek
     const haveAllGamesStarted =
       leagueSettings && isRosterLockFirstGame({ leagueSettings })
@@ -119,12 +119,12 @@ export const getTeamStats = ({
         : isEveryGameStarted({ qorState, season, week: ofWeek })
     // An empty place can still be filled by somebody who is yet to play.
     const isSet = haveAllGamesStarted || !hasEmptySlots(teamRoster.starters)
-    return isSet && gamesOf(ofWeek, teamRoster).every(isGameOver)
+    return isSet && games.every(isGameOver)
   }
 
   const teamRoster = rosterOf(week)
   const games = gamesOf(week, teamRoster)
-  const isWeekOver = isOver(week, teamRoster)
+  const isWeekOver = isOver(week, teamRoster, games)
   const points = pointsOf(week, teamRoster)
 
   const takesTwoWeeks = Boolean(getPlayoffsSegmentWeek({ leagueSettings, week }))
@@ -135,7 +135,10 @@ export const getTeamStats = ({
   const otherRoster = otherWeek === null ? null : rosterOf(otherWeek)
   const otherWeekPoints = otherWeek && otherRoster ? pointsOf(otherWeek, otherRoster) : null
   const isOtherWeekOver = Boolean(
-    hasOtherWeek && otherWeek && otherRoster && isOver(otherWeek, otherRoster),
+    hasOtherWeek &&
+      otherWeek &&
+      otherRoster &&
+      isOver(otherWeek, otherRoster, gamesOf(otherWeek, otherRoster)),
   )
   const isMatchupOver = isWeekOver && (!takesTwoWeeks || isOtherWeekOver)
   return {

@@ -7,7 +7,7 @@ import { type Exchange, getDropCount } from '../roster/room'
 const REVIEWS: readonly string[] = [tradeReview.commish, tradeReview.league]
 
 /** From which week on a trade counts: the next one, once the game of somebody in it has begun. */
-export const getTradeWeek = ({ gets, gives }: Exchange, team: TeamInLeague): number => {
+const getTradeWeek = ({ gets, gives }: Exchange, team: TeamInLeague): number => {
   const { week } = team.id
   const isUnderWay = [...gets, ...gives].some((playerId) =>
     isPlayerLocked({ ...team, ...team.id, playerId }),

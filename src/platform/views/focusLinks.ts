@@ -3,7 +3,7 @@ import { findNodeHandle, type View } from 'react-native'
 
 export type Direction = 'down' | 'left' | 'right' | 'up'
 
-type FindNeighbour = (direction: Direction) => ComponentRef<typeof View> | null
+export type FindNeighbour = (direction: Direction) => ComponentRef<typeof View> | null
 
 /** For a view that a remote control leads from: each arrow goes where it is told to. */
 export const focusLinks = (find: FindNeighbour): object => ({

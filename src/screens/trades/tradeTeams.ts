@@ -5,7 +5,7 @@ import { getPlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getDropRows } from '@/domain/roster/dropRows'
 import type { Exchange } from '@/domain/roster/room'
-import { getRosterRows, type RosterRow } from '@/domain/roster/rosterRows'
+import { getRosterRows, type RosterRow, withNote } from '@/domain/roster/rosterRows'
 import { getTeamRoster, getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
@@ -84,7 +84,12 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
         const card = getPlayerCardProps({ ...inWeek, playerId })
         return card.empty ? [] : [{ card, playerId }]
       }),
-    /** When a trade of the user's team counts, and whom it could drop to have room for it. */
+    /** When a trade of the user's team counts, and how many players it has to drop for it. */
+    beginOf: (exchange: Exchange) => {
+      const { move: _rosters, ...begin } = getTradeRoom(exchange, inWeek)
+      return begin
+    },
+    /** The same, with whom it could drop. */
     roomFor: (exchange: Exchange) => {
       const { move, ...room } = getTradeRoom(exchange, inWeek)
       return { ...room, rows: getDropRows(inWeek, move, room.week) }
@@ -92,10 +97,9 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
     /** Whom a team could give. */
     rowsOf: (teamId: string): RosterRow[] => {
       const teamRoster = getTeamRoster({ ...inWeek, id: { ...id, teamId } })
-      return getRosterRows({ inWeek, teamRoster }).map((row) => {
-        const note = noteOn(teamId, row.playerId)
-        return note ? { ...row, card: { ...row.card, disabled: true, note } } : row
-      })
+      return getRosterRows({ inWeek, teamRoster }).map((row) =>
+        withNote(row, noteOn(teamId, row.playerId)),
+      )
     },
   }
 }
@@ -107,7 +111,7 @@ export const countDrops =
   (exchange: Exchange): AppThunk<number> =>
   (_dispatch, getState) => {
     const state = getState()
-    return createTradeTeams(getSelectedId(state), tradeSlicesOf(state)).roomFor(exchange).dropCount
+    return createTradeTeams(getSelectedId(state), tradeSlicesOf(state)).beginOf(exchange).dropCount
   }
 
 /** The same for a screen, with whom the team could drop and from which week on the trade counts. */

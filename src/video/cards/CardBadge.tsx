@@ -5,6 +5,7 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { clockTime } from '@/util/clockTime'
 import { VideoIcon } from './VideoIcon'
 
 export interface BadgeProps {
@@ -20,10 +21,6 @@ export interface BadgeProps {
   readonly videoPlaying?: boolean | undefined
 }
 
-/** "1:35", and "62:05" from an hour on. */
-const runTimeOf = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
-
 interface RunTimeProps {
   /** Where there is no room for more than the time. */
   readonly isCompact: boolean
@@ -32,7 +29,7 @@ interface RunTimeProps {
 
 const RunTime = ({ isCompact, seconds }: RunTimeProps) => {
   if (!seconds || seconds < 0) return <VideoIcon />
-  const time = runTimeOf(seconds)
+  const time = clockTime(seconds)
   if (isCompact) return <Text style={[styles.pill, styles.compact]}>{time}</Text>
   return (
     <View style={[styles.pill, styles.full]}>

@@ -1,6 +1,7 @@
 import { recordAt } from '@/util/shapeRecord'
 import type { Preroll } from '../ads/adConfig'
 import { resetVideosWatched } from '../ads/adFrequency'
+import { createEngineProps } from '../engines/fakeEngineProps'
 import { EventEmitter } from '../framework/EventEmitter'
 import type { EventType } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
@@ -18,28 +19,7 @@ const openEngine = async (eventEmitter = new EventEmitter(), preroll: Preroll = 
   for (const e of [...Object.values(PLAYER), CONTROLS.CLOSE]) {
     eventEmitter.on({ callback: ({ data, type }) => heard.push([type, data]), e })
   }
-  const props = {
-    adCurrentTime: undefined,
-    adShowing: false,
-    audio: false,
-    autoplay: true,
-    closedCaptionVisible: false,
-    currentVideo: undefined,
-    enableBackgroundAudioMode: false,
-    endOfPlaylist: false,
-    eventEmitter,
-    fullscreen: false,
-    getPrerollAd: () => preroll,
-    live: false,
-    muted: false,
-    volume: 1,
-    nowPlayingStore: undefined,
-    playing: false,
-    playlistStarted: false,
-    ref: null,
-    replay: jest.fn(),
-    started: false,
-  }
+  const props = { ...createEngineProps(eventEmitter), getPrerollAd: () => preroll }
   const engine = new CastEngine(props, receiver.caster)
   const end = engine.begin()
   await new Promise(setImmediate)

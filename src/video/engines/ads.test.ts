@@ -4,6 +4,7 @@ import { EVENTS } from '../framework/events'
 import { trackEvent } from '../tracking'
 import type { ResolvedVideo } from '../videoItem'
 import { AnvatoEngine } from './anvato/AnvatoEngine'
+import { createEngineProps } from './fakeEngineProps'
 
 jest.mock('@/platform/services/adPlayer')
 jest.mock('../tracking')
@@ -43,29 +44,11 @@ const open = async (video: ResolvedVideo = {}, settings = {}) => {
   const heard: unknown[] = []
   for (const e of TOLD) eventEmitter.on({ callback: ({ type }) => heard.push(type), e })
   const engine = new AnvatoEngine({
-    adCurrentTime: undefined,
-    adShowing: false,
-    audio: false,
-    autoplay: true,
-    closedCaptionVisible: false,
-    currentVideo: undefined,
-    enableBackgroundAudioMode: false,
-    endOfPlaylist: false,
-    eventEmitter,
-    fullscreen: false,
+    ...createEngineProps(eventEmitter),
     getPrerollAd: () => ({
       config: { adTagUrl: 'https://ads.test' },
       overrideWithSenderFrequency: true,
     }),
-    live: false,
-    muted: false,
-    nowPlayingStore: undefined,
-    playing: false,
-    playlistStarted: false,
-    ref: null,
-    replay: jest.fn(),
-    started: false,
-    volume: 1,
     ...settings,
   })
   const currentVideo = { url: '/film.webm', ...video }

@@ -4,6 +4,7 @@ import { EventEmitter } from '../framework/EventEmitter'
 import { EVENTS } from '../framework/events'
 import { AnvatoVideoPlayer } from './anvato/AnvatoVideoPlayer'
 import type { VideoPlayerEngine } from './engine'
+import { createEngineProps } from './fakeEngineProps'
 import { MediaEngine } from './MediaEngine'
 import type { TheoProps } from './theo/TheoEngine'
 import { TheoVideoPlayer } from './theo/TheoVideoPlayer'
@@ -33,26 +34,10 @@ const drawEngine = (
   const draw = (mode: 'hidden' | 'visible') => (
     <Activity mode={mode}>
       <Engine
-        adCurrentTime={undefined}
-        adShowing={false}
-        audio={false}
+        {...createEngineProps(eventEmitter)}
         autoplay={autoplay}
-        closedCaptionVisible={false}
-        currentVideo={undefined}
-        enableBackgroundAudioMode={false}
-        endOfPlaylist={false}
-        eventEmitter={eventEmitter}
-        fullscreen={false}
-        live={false}
-        muted={false}
-        nowPlayingStore={undefined}
         playerInstanceId={name}
-        playing={false}
-        playlistStarted={false}
         ref={engineRef}
-        replay={jest.fn()}
-        started={false}
-        volume={1}
         {...more}
       />
     </Activity>

@@ -217,7 +217,6 @@ export class Playback {
   applyFullscreen(fullscreen: boolean): void {
     this.host.setFullscreen(fullscreen)
     this.change({ fullscreen })
-    this.host.nowPlayingStore?.updateVideoState({ fullscreen })
   }
 
   setPlaybackRate(rate: number): void {

@@ -66,7 +66,6 @@ export class FullScreen {
       this.endings = [closeOnBack(leave), heroes.addBackStep(leave), fullWindow.onLeft(leave)]
     } else fullWindow.leave(this.isUpright)
     const { playback, props } = this.shell
-    // Also when the player is gone that would tell it.
     props.nowPlayingStore.updateVideoState({ fullscreen: isFull })
     props.onFullscreenChanged?.(isFull)
     playback?.engine?.setFullscreen(isFull)

@@ -29,15 +29,7 @@ export const tellHost = (
 }
 
 /** What others may want to know of a player that they don't hold. */
-const TOLD = [
-  'adShowing',
-  'currentTime',
-  'duration',
-  'fullscreen',
-  'live',
-  'muted',
-  'playing',
-] as const
+const TOLD = ['adShowing', 'currentTime', 'duration', 'live', 'muted', 'playing'] as const
 
 export const tellStore = (
   { prevState, state }: StateChange,

@@ -1,5 +1,5 @@
 import type { QorState } from '@/domain/qor/types'
-import { parseDate } from '@/util/dates'
+import { timeOf } from '@/util/dates'
 import { DAY, HOUR, MINUTE } from '@/util/durations'
 
 const PHASES_IN_PLAY: readonly unknown[] = ['INGAME', 'HALFTIME']
@@ -20,7 +20,7 @@ export const getPollInterval = (
 ) => {
   const games = currentWeekGames.map(({ gameTime, id }) => ({
     phase: phaseOf(id, gameDetails),
-    toKickoff: (parseDate(gameTime)?.getTime() ?? Number.NaN) - now,
+    toKickoff: timeOf(gameTime) - now,
   }))
   const isDue = games.some(
     ({ phase, toKickoff }) =>

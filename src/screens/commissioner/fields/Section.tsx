@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Icon } from '@/components/icons/Icon'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { INFO_MARGIN, InfoIcon } from '@/components/icons/InfoIcon'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -16,9 +15,6 @@ interface Props {
   readonly title?: string | undefined
 }
 
-const MARGIN = 12
-const TOUCH_MARGIN = { bottom: MARGIN, left: MARGIN, right: MARGIN, top: MARGIN }
-
 /** Settings of one kind, on white. */
 export const Section = ({ children, help, title }: PropsWithChildren<Props>) => (
   <View style={styles.section}>
@@ -28,15 +24,11 @@ export const Section = ({ children, help, title }: PropsWithChildren<Props>) => 
           {title}
         </Text>
         {help ? (
-          <Icon
+          <InfoIcon
             accessibilityLabel={`About ${title}`}
-            color={COLORS.SCORPION}
-            hitSlop={TOUCH_MARGIN}
-            name={ICON_TYPES.INFO}
             onPress={() =>
               debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY, { topic: help })
             }
-            size={24}
           />
         ) : null}
       </View>
@@ -59,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 48,
     paddingLeft: 16,
-    paddingRight: 16 - MARGIN,
+    paddingRight: 16 - INFO_MARGIN,
   },
   title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, flexShrink: 1 },
 })

@@ -2,11 +2,10 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { draftNavigationStyles } from '@/components/header/navigationStyles'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { draftView } from '../frame/draftView'
-import { DraftHeaderButton } from './DraftHeaderButton'
+import { LeaveDraftButton } from './LeaveDraftButton'
 import { loadAd, showAd } from './leavingAd'
 
 const connector = connect(
@@ -35,12 +34,7 @@ export const BaseDraftHeaderLeft = ({ mockDraft }: ConnectedProps<typeof connect
   }, [mockDraft])
   return (
     <View style={draftNavigationStyles.headerIconContainer}>
-      <DraftHeaderButton
-        accessibilityHint="Leave draft and navigate to the previous screen"
-        accessibilityLabel="Close"
-        icon={ICON_TYPES.VUZAZAD_CLOSE}
-        onPress={askToLeave}
-      />
+      <LeaveDraftButton onPress={askToLeave} />
     </View>
   )
 }

@@ -1,13 +1,12 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Bling } from '@/components/ads/Bling'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { isTablet } from '@/platform/system/device'
 import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
-import { DraftHeaderButton } from '../header/DraftHeaderButton'
+import { LeaveDraftButton } from '../header/LeaveDraftButton'
 
 const logo = isTablet()
   ? require('../../../../assets/images/vuzazad-logo-large.png')
@@ -19,12 +18,7 @@ const leave = () => NavigationService.goBack(NAVIGATORS.DRAFT_CLIENT)
 export const DraftSplashScreen = ({ mockDraft }: { readonly mockDraft: boolean }) => (
   <SafeAreaView style={styles.screen}>
     <View style={styles.wayOut}>
-      <DraftHeaderButton
-        accessibilityHint="Leave draft and navigate to the previous screen"
-        accessibilityLabel="Close"
-        icon={ICON_TYPES.VUZAZAD_CLOSE}
-        onPress={leave}
-      />
+      <LeaveDraftButton onPress={leave} />
     </View>
     <View style={styles.content}>
       <Image source={logo} />

@@ -2,8 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
-import { Icon } from '@/components/icons/Icon'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { InfoIcon } from '@/components/icons/InfoIcon'
 import { COLORS } from '@/components/theme/colors'
 import type { LearnMoreTopic } from '@/screens/league/help/learnMore'
 import { openTopic } from '@/screens/league/help/topicOf'
@@ -14,21 +13,15 @@ interface Props {
   readonly topic?: LearnMoreTopic | undefined
 }
 
-const TOUCH_MARGIN = { bottom: 12, left: 12, right: 12, top: 12 }
-
 /** One subject of the league's page, on white under its title. */
 export const InformationSection = ({ children, title, topic }: PropsWithChildren<Props>) => (
   <>
     <SectionHeader paddingHorizontal={16}>
       <SectionHeaderTitle uppercase={false}>{title}</SectionHeaderTitle>
       {topic ? (
-        <Icon
+        <InfoIcon
           accessibilityLabel={`Learn More about ${topic.TITLE}`}
-          color={COLORS.SCORPION}
-          hitSlop={TOUCH_MARGIN}
-          name={ICON_TYPES.INFO}
           onPress={() => openTopic(topic)}
-          size={24}
         />
       ) : null}
     </SectionHeader>

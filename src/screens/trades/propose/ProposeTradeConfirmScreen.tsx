@@ -43,10 +43,6 @@ const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
     teams.picksOf(teamId).filter((pick) => ids.includes(pick.id))
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = proposal
   const own = shapeTeamInfo(id.teamId)
-  const { rows: _drops, ...begin } = teams.roomFor({
-    gets: tradeePlayerIds,
-    gives: traderPlayerIds,
-  })
   return {
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
@@ -70,7 +66,7 @@ const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
         : []),
     ],
     /** When the trade begins. */
-    begin,
+    begin: teams.beginOf({ gets: tradeePlayerIds, gives: traderPlayerIds }),
   }
 }
 

@@ -7,26 +7,17 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
-import { closeOnBack } from '@/platform/system/browserHistory'
 import { inert } from '@/platform/system/keyboard'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
-import { heroes } from '../../hero/heroes'
+import { closeOnAnyBack } from '../closeOnAnyBack'
 import { FOCUS_IDS } from '../television/neighbours'
 import { perfectSize } from '../television/perfectSize'
 import { QORTouchableHighlight } from '../television/QORTouchableHighlight'
-import { type DrawerControl, peekHeightOf } from './drawerProps'
-import { useDrawerKeys } from './useDrawerKeys'
-
-interface Props {
-  readonly drawer: DrawerControl
-  readonly isForTelevision: boolean
-  readonly isShowingContentGuide?: boolean | undefined
-  readonly onToggleDrawer: (isOpen: boolean) => void
-  readonly showDrawer: boolean
-}
+import { peekHeightOf } from './drawerProps'
+import { type DrawerInput, useDrawerKeys } from './useDrawerKeys'
 
 /** How far the drawer comes up, so that its title and all of its content show. */
-const wayOf = ({ drawer, isForTelevision }: Props) => {
+const wayOf = ({ drawer, isForTelevision }: DrawerInput) => {
   const { contentHeight } = drawer.drawerProps
   const peekHeight = peekHeightOf(drawer)
   return isForTelevision
@@ -45,19 +36,14 @@ const useSlide = (way: number) => {
 }
 
 /** Looks out at the foot of the picture, and comes up with what the screen has put into it. */
-export const Drawer = (props: Props) => {
+export const Drawer = (props: DrawerInput) => {
   const { drawer, isForTelevision, onToggleDrawer, showDrawer } = props
   const { actionPromptText, openDrawerTitle, styles: own = {} } = drawer.drawerProps
   const translateY = useSlide(showDrawer ? wayOf(props) : 0)
   const remote = useDrawerKeys(props)
   const toggle = useOwnTaps(() => onToggleDrawer(!showDrawer))
   useEffect(() => {
-    if (!showDrawer) return
-    const close = () => onToggleDrawer(false)
-    const endings = [closeOnBack(close), heroes.addBackStep(close)]
-    return () => {
-      for (const end of endings) end()
-    }
+    if (showDrawer) return closeOnAnyBack(() => onToggleDrawer(false))
   }, [onToggleDrawer, showDrawer])
 
   const name = showDrawer ? (

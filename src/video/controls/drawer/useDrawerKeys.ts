@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useRemoteControl } from '../television/RemoteControl'
 import type { DrawerControl } from './drawerProps'
 
-interface Input {
+export interface DrawerInput {
   readonly drawer: DrawerControl
   readonly isForTelevision: boolean
   readonly isShowingContentGuide?: boolean | undefined
@@ -11,7 +11,7 @@ interface Input {
 }
 
 /** A remote control leads down into the drawer, and up out of it. */
-export const useDrawerKeys = (input: Input) => {
+export const useDrawerKeys = (input: DrawerInput) => {
   const { isForTelevision, isShowingContentGuide, onToggleDrawer, showDrawer } = input
   const { firstItemFocusId = 'drawerItem' } = input.drawer.drawerProps
   const remote = useRemoteControl()

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { clockTime } from '@/util/clockTime'
 import { perfectSize } from '../television/perfectSize'
 
 interface Props {
@@ -14,11 +15,10 @@ interface Props {
 /** How long the ad still takes: "Ad : (0:07)". */
 export const AdDuration = ({ adCurrentTime = 0, adDuration = 0, isForTelevision }: Props) => {
   const left = Math.max(0, Math.round(adDuration - adCurrentTime))
-  const seconds = String(left % 60).padStart(2, '0')
   return (
     <View style={styles.ground}>
       <Text style={[styles.text, isForTelevision && styles.television]}>
-        {`Ad : (${Math.floor(left / 60)}:${seconds})`}
+        {`Ad : (${clockTime(left)})`}
       </Text>
     </View>
   )

@@ -1,13 +1,13 @@
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import type { MvpdAuthentication } from '@/auth/userRecords'
 import { Image } from '@/components/image/Image'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import type { ProviderSign } from '../sets/controlsSettings'
 import { perfectSize } from '../television/perfectSize'
 import { openOutside } from './openOutside'
 
 interface Props {
   readonly isForTelevision?: boolean | undefined
-  readonly mvpdAuthentication: Pick<MvpdAuthentication, 'logoUrl' | 'websiteUrl'>
+  readonly mvpdAuthentication: ProviderSign
   /** Stands in its row; otherwise beside the live badge, in the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }

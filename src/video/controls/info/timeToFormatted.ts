@@ -1,4 +1,4 @@
-const twoDigits = (count: number) => String(count).padStart(2, '0')
+import { twoDigits } from '@/util/numbers'
 
 /** "01:05", and from an hour on "1:02:05". */
 export const timeToFormatted = (seconds: number): string => {

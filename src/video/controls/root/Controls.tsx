@@ -9,9 +9,8 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { pressAreaButton } from '@/components/button/pressArea'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
-import { closeOnBack } from '@/platform/system/browserHistory'
 import { isTablet } from '@/platform/system/device'
-import { heroes } from '../../hero/heroes'
+import { closeOnAnyBack } from '../closeOnAnyBack'
 import { holdErrorFonts } from '../error/holdErrorFonts'
 import { MediaDetails } from '../info/MediaDetails'
 import { OptionsMenu } from '../optionsMenu/OptionsMenu'
@@ -90,12 +89,7 @@ export const Controls = ({ controls, ...given }: Props) => {
   }, [actions, isIdle])
 
   useEffect(() => {
-    if (!isOptionsMenuOpen) return
-    const close = actions.toggleOptionsMenu
-    const endings = [closeOnBack(close), heroes.addBackStep(close)]
-    return () => {
-      for (const end of endings) end()
-    }
+    if (isOptionsMenuOpen) return closeOnAnyBack(actions.toggleOptionsMenu)
   }, [actions, isOptionsMenuOpen])
 
   // The button that had the focus has gone with others, and the keys are still for the video.

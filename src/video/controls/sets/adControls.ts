@@ -2,19 +2,19 @@ import { StyleSheet } from 'react-native'
 import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 import type { Arrangement } from '../root/controlSet'
 import { EVEN, styles } from '../styles/controlsStyles'
+import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
 /** What a viewer can do with an ad: wait, leave it when its time has come, or want to know more. */
 export const adControls: Arrangement = {
   arrange: ({ settings }, { isLive }) => {
-    const { dockable, hideFullScreenControl, inline, lockedLandscape } = settings
+    const { hideFullScreenControl, inline, lockedLandscape } = settings
     return [
       {
         style: styles.informationControls,
         widgets: [
-          dockable &&
-            !lockedLandscape && { look: EVEN, style: styles.dockWrapper, widgets: [CONTROLS.DOCK] },
+          dockCorner(settings),
           {
             style: styles.topIconControlsWrapper,
             widgets: [CONTROLS.LOADER, !inline && CONTROLS.CLOSE],

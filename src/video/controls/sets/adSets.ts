@@ -1,7 +1,7 @@
-import { isTablet } from '@/platform/system/device'
 import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 import type { Arrangement } from '../root/controlSet'
 import { EVEN, styles } from '../styles/controlsStyles'
+import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
@@ -34,18 +34,10 @@ export const basicAdControls: Arrangement = {
 
 /** Where an ad draws its own controls, the player can still be made small and silent. */
 export const dockOnlyAdControls: Arrangement = {
-  arrange: ({ fullscreen, settings: { dockable, lockedLandscape } }) => [
+  arrange: ({ settings }) => [
     {
       style: styles.informationControls,
-      widgets: [
-        dockable &&
-          !lockedLandscape &&
-          (isTablet() || !fullscreen) && {
-            look: EVEN,
-            style: styles.dockWrapper,
-            widgets: [CONTROLS.DOCK],
-          },
-      ],
+      widgets: [dockCorner(settings)],
     },
     { look: EVEN, style: [styles.adControls, styles.atEnd], widgets: [CONTROLS.VOLUME] },
   ],

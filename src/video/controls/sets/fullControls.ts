@@ -5,6 +5,7 @@ import { drawerRows } from '../drawer/drawerRows'
 import type { Arrangement, ControlSet, ControlsRow } from '../root/controlSet'
 import type { ControlsFacts, ControlsInput } from '../root/controlsFacts'
 import { bar, EVEN, styles } from '../styles/controlsStyles'
+import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
@@ -65,7 +66,7 @@ const bottomBar = (player: ControlsInput, { isLive }: ControlsFacts): ControlsRo
 })
 
 const arrange = (player: ControlsInput, facts: ControlsFacts): ControlSet => {
-  const { dockable, useNewStyles, ...offered } = player.settings
+  const { useNewStyles, ...offered } = player.settings
   return [
     {
       style: [
@@ -75,12 +76,7 @@ const arrange = (player: ControlsInput, facts: ControlsFacts): ControlSet => {
       ],
       testID: VIDEO_TITLE,
       widgets: [
-        dockable &&
-          !offered.lockedLandscape && {
-            look: EVEN,
-            style: styles.dockWrapper,
-            widgets: [CONTROLS.DOCK],
-          },
+        dockCorner(player.settings),
         CONTROLS.TITLE,
         {
           style: styles.topIconControlsWrapper,

@@ -1,0 +1,12 @@
+import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
+import type { ControlsRow } from '../root/controlSet'
+import { EVEN, styles } from '../styles/controlsStyles'
+import type { ControlsSettings } from './controlsSettings'
+
+/** In the upper left corner: makes a player small that can be. */
+export const dockCorner = ({ dockable, lockedLandscape }: ControlsSettings): ControlsRow | false =>
+  Boolean(dockable && !lockedLandscape) && {
+    look: EVEN,
+    style: styles.dockWrapper,
+    widgets: [FRAMEWORK_TYPES.CONTROLS.DOCK],
+  }
