@@ -99,3 +99,10 @@ test('an answer that comes after another week was chosen is nobody’s', async (
   await act(async () => ends[1]?.(false))
   expect(result.current.status).toBe('failed')
 })
+
+test('what the store holds is in view at once, and asked for quietly', async () => {
+  const { loads, result, show } = await open({ ...FOR_A_MINUTE, isKnown: true })
+  await show({ week: 8 })
+  expect(result.current.status).toBe('loaded')
+  expect(loads).toEqual(['7 quietly', '8 quietly'])
+})

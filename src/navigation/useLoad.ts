@@ -10,6 +10,8 @@ export interface Freshness {
   readonly maxAge?: number
   /** When one of these is another one, it is old at once. */
   readonly changes?: Subject
+  /** The store holds it already: it is in view at once, and is asked for quietly. */
+  readonly isKnown?: boolean
 }
 
 interface Loading {
@@ -43,7 +45,7 @@ const NOTHING = { at: 0, changes: '', subject: '' }
  * or the app comes back, and when the season has moved on.
  */
 export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) => {
-  const { changes = [], maxAge = 0 } = freshness
+  const { changes = [], isKnown = false, maxAge = 0 } = freshness
   const shown = JSON.stringify(subject)
   const moment = useSeasonMoment()
   const isInFront = useIsInFront()
@@ -84,13 +86,16 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const bringUpToDate = () => {
     const last = newest.current
     const isOld = Date.now() - last.at >= maxAge || last.changes !== present
-    if (last.subject !== shown || (hasEnded && !hasLoaded)) reload()
+    const isNew = last.subject !== shown || (hasEnded && !hasLoaded)
+    if (isNew && isKnown) run('quietly')
+    else if (isNew) reload()
     else if (hasEnded && (isOld || !hasWorked)) update()
   }
   useShown(isShown && isInFront, bringUpToDate, [...subject, ...reasons])
 
   const outcome = hasWorked ? 'loaded' : 'failed'
-  return { isRefreshing, refresh, reload, status: hasEnded ? outcome : 'loading', update }
+  const soFar = isKnown ? 'loaded' : 'loading'
+  return { isRefreshing, refresh, reload, status: hasEnded ? outcome : soFar, update }
 }
 
 const HELD: Freshness = { maxAge: Number.POSITIVE_INFINITY }
