@@ -8,6 +8,7 @@ import { goOnBy, letPass, repeatUntil } from '../e2e/support/waits'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge, judgeTasks } from './support/judge'
+import { median } from './support/median'
 
 // A film begins as soon as it would in a bare element, but for the question where it lies.
 const DELAY_LIMIT = 150
@@ -92,9 +93,6 @@ const playBare = (page: Page, address: string) =>
     video.remove()
     return frame - start
   }, address)
-
-const median = (numbers: readonly number[]) =>
-  numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? Number.NaN
 
 const judgeOpenings = async (page: Page) => {
   await open(page, FILE)

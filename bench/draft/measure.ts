@@ -2,6 +2,7 @@ import { leaveDraft, startDraft } from '@/api/draft/startDraft'
 import { getGameRosterSlots } from '@/domain/game/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
 import { isQuick } from '../support/isQuick'
+import { median } from '../support/median'
 import { type PlayedDraft, playDraft } from './playDraft'
 
 // Until all has been told and the players are complete, the room can't be used.
@@ -30,9 +31,6 @@ const timed = (work: () => void) => {
   work()
   return performance.now() - start
 }
-
-const median = (numbers: readonly number[]) =>
-  numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? 0
 
 const connect = async ({ leagueId, store, teamId }: PlayedDraft) => {
   const connection = startDraft({

@@ -5,6 +5,7 @@ import { getMatchupRoster, getTeamRoster } from '@/domain/roster/weekRosters'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import type { AppStore } from '@/store/getStore'
 import { isQuick } from '../support/isQuick'
+import { median } from '../support/median'
 import { openWeek } from './openWeek'
 
 // A poll must not be felt: the app's part of it takes no longer than reading the reply's text. Beside
@@ -65,9 +66,6 @@ const timed = <Result>(work: () => Result) => {
   const result = work()
   return { result, took: performance.now() - start }
 }
-
-const median = (numbers: readonly number[]) =>
-  numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? 0
 
 const compare = (week: OpenWeek, share: number) => {
   const rounds = Array.from({ length: ROUNDS }, () => {

@@ -10,7 +10,7 @@ import { timeAgo } from '@/util/timeAgo'
 type Written = Pick<DiscussionComment, 'body' | 'date' | 'team'>
 
 export const Reply = ({ body, date, team }: Written) => (
-  <View style={styles.entry}>
+  <View style={styles.entry} testID="discussionEntry">
     <DiscussionPost
       body={body}
       imageUrl={team.imageUrl}
