@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { type Signer, TokenRefusal } from '../identity/signer'
-import type { Leagues } from '../leagues/types'
+import type { Leagues } from '../leagues/contract'
 import type { Person } from '../season/types'
 import type { Settings } from '../settings'
 import { AccountError } from './AccountError'

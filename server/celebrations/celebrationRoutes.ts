@@ -3,7 +3,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import type { Callers } from '../identity/callers'
-import type { Leagues } from '../leagues/types'
+import type { Leagues } from '../leagues/contract'
 import type { Season } from '../season/types'
 import { type Celebration, createCelebrations } from './celebrations'
 

@@ -1,4 +1,5 @@
-import type { Leagues, LeagueTeam } from '../leagues/types'
+import type { Leagues } from '../leagues/contract'
+import type { LeagueTeam } from '../leagues/types'
 import type { Season } from '../season/types'
 
 export interface Celebration {

@@ -1,5 +1,6 @@
 import type { Person, Season } from '../season/types'
 import { createCommissionerChanges, managedLeague } from './commissioner'
+import type { CommissionerChanges, LeagueChanges, LeagueReads } from './contract'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
 import type { Invitations } from './invitations'
@@ -12,14 +13,7 @@ import { changeRoster, movePlayers } from './rosterChanges'
 import type { Scorebook } from './scorebook'
 import { createTeamChoices } from './teamChoices'
 import type { Trades } from './trades'
-import type {
-  CommissionerChanges,
-  League,
-  LeagueChanges,
-  LeagueReads,
-  LeagueTeam,
-  TeamAct,
-} from './types'
+import type { League, LeagueTeam, TeamAct } from './types'
 import type { Waivers } from './waivers'
 
 const LONGEST_MESSAGE = 1000

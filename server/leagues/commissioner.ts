@@ -1,4 +1,5 @@
 import type { Season } from '../season/types'
+import type { CommissionerChanges, LeagueReads } from './contract'
 import { editDivisions } from './divisionEdits'
 import { addNews } from './feed'
 import type { Invitations } from './invitations'
@@ -7,7 +8,7 @@ import { publish } from './publishing'
 import { editSettings } from './settingEdits'
 import { checkInvitation, removeManager } from './teamManagers'
 import { removeTeams } from './teamRemoval'
-import type { CommissionerChanges, League, LeagueReads, SettingChange, TeamAct } from './types'
+import type { League, SettingChange, TeamAct } from './types'
 
 type LeagueAct = Omit<TeamAct, 'teamId'>
 

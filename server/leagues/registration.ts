@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Season } from '../season/types'
 import type { Autopicks } from './autopicks'
+import type { LeagueReads, Registration } from './contract'
 import type { Applications } from './directory/applications'
 import type { Invitations } from './invitations'
 import { checkTeamCount, join } from './joining'
@@ -8,7 +9,7 @@ import { LeagueRuleError, type Refusal } from './LeagueRuleError'
 import { addTeam, openLeague } from './membership'
 import { checkName } from './names'
 import { checkPassword } from './publishing'
-import type { League, LeagueReads, Registration } from './types'
+import type { League } from './types'
 import { isWinner } from './winners'
 
 interface Books {

@@ -1,5 +1,6 @@
 import { sortBackups } from './backups'
-import type { LeagueReads, LeagueTeam, TeamAct, TeamChoices } from './types'
+import type { LeagueReads, TeamChoices } from './contract'
+import type { LeagueTeam, TeamAct } from './types'
 
 /** What managers choose for their team beyond its name and its players. */
 export const createTeamChoices = (

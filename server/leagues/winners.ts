@@ -1,5 +1,5 @@
+import type { LeagueReads } from './contract'
 import { CHAMPION } from './owners'
-import type { LeagueReads } from './types'
 
 /** Who won a league before this season. */
 const FORMER_WINNERS: ReadonlySet<string> = new Set([CHAMPION.userId])

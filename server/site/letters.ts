@@ -1,9 +1,10 @@
+import type { Leagues } from '../leagues/contract'
 import type { Application } from '../leagues/directory/applications'
 import { openPlaces } from '../leagues/divisions'
 import { momentInWords } from '../leagues/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
 import { asksForPassword } from '../leagues/publishing'
-import type { League, Leagues } from '../leagues/types'
+import type { League } from '../leagues/types'
 import type { SitePage } from './sitePages'
 
 /** An e-mail of the game, which everybody at this machine can read on a page of the site. */

@@ -4,7 +4,7 @@ import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromThisMachine } from '../http/thisMachine'
-import type { Leagues } from '../leagues/types'
+import type { Leagues } from '../leagues/contract'
 import { type Letter, lettersOf } from './letters'
 import { type SitePage, writePage } from './sitePages'
 

@@ -1,4 +1,4 @@
-import type { Leagues } from '../leagues/types'
+import type { Leagues } from '../leagues/contract'
 import { rememberLast } from '../season/collections'
 import type { Season } from '../season/types'
 import { createCrowd } from './crowd'
