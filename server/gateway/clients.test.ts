@@ -76,8 +76,8 @@ test.each(operations)('$path', async ({ path, row, open, codecs }) => {
   const required = `${path} ${parameters}`.match(/(?<=\{)\w+|\w+(?=\*)/g) ?? []
   const values = await wanted
   const request = Object.fromEntries(required.map((name) => [name, values.get(name) ?? 'any']))
-  const name = path.slice(1).replace(/\W+(\w?)/g, (_, letter: string) => letter.toUpperCase())
-  const reply = await call(open(await access), `${name}Get`, request)
+  const [name = ''] = row.split(':')
+  const reply = await call(open(await access), name, request)
   // Written back, it is what was sent: nothing was missing, and nothing had another name.
   expect(call(codecs, `${record}ToJSON`, reply)).toEqual(lastSent)
 })

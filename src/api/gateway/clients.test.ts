@@ -77,7 +77,7 @@ const operations = classes.flatMap((Api) =>
 
 test.each(operations)('$address', async ({ Api, path, row }) => {
   const model = MODELS.get(Api.apiPath)
-  const [parameters = '', answer = ''] = row.split('-> ')
+  const [, name = '', parameters = '', answer = ''] = /^(\w+):(.*)-> (\w+)$/s.exec(row) ?? []
   const names = parameters.match(/(?<=^|\s)\w+/g) ?? []
   const json = sampleOf(model, answer)
   const fetchApi = jest.fn(async (url: string) => ({
@@ -88,9 +88,8 @@ test.each(operations)('$address', async ({ Api, path, row }) => {
     json: async () => json,
   }))
   const api: object = new Api(new Configuration({ basePath: '', fetchApi }))
-  const camel = path.slice(1).replace(/\W+(\w?)/g, (_, letter: string) => letter.toUpperCase())
-  const operation: unknown = Reflect.get(api, `${camel}Get`)
-  if (typeof operation !== 'function') throw new Error(`There is no ${camel}Get`)
+  const operation: unknown = Reflect.get(api, name)
+  if (typeof operation !== 'function') throw new Error(`There is no ${name}`)
 
   const reply = await operation.call(api, Object.fromEntries(names.map((name) => [name, name])))
   expect(reply).toEqual(call(model, `${answer}FromJSON`, json))

@@ -7,9 +7,9 @@ import { apiFactory, Configuration } from './runtime'
 const films = defineModel({ Films: 'films:[Film]', Film: 'title' })
 
 class FilmsApi extends defineApi('films/v1', films, {
-  '/films': 'season* status[]=NEW|OLD from:time week* limit -> Films',
-  '/films/{club}/by-year/{slug}': 'slug club limit -> Film',
-  '/films/latest': '-> Films',
+  '/films': 'filmsGet: season* status[]=NEW|OLD from:time week* limit -> Films',
+  '/films/{club}/by-year/{slug}': 'filmsOfYearGet: slug club limit -> Film',
+  '/films/latest': 'filmsLatestGet: -> Films',
 }) {}
 
 const reply = (body: string, status = 200): HttpReply => ({
@@ -62,7 +62,7 @@ test.each<[string, () => Promise<unknown>, string]>([
 
 test('a request goes to the path’s place with the key and nothing else', async () => {
   send.mockResolvedValue(reply('{"title":"A","extra":1}'))
-  expect(await api.filmsClubByYearSlugGet({ slug: 'a/b c', club: 7 })).toEqual({ title: 'A' })
+  expect(await api.filmsOfYearGet({ slug: 'a/b c', club: 7 })).toEqual({ title: 'A' })
   expect(send).toHaveBeenCalledWith('http://league.test/films/v1/films/7/by-year/a%2Fb%20c', {
     method: 'GET',
     headers: { Authorization: 'Bearer token' },
@@ -89,7 +89,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ],
   [
     'with a step back in its path',
-    () => api.filmsClubByYearSlugGet({ slug: '..', club: 7 }),
+    () => api.filmsOfYearGet({ slug: '..', club: 7 }),
     { message: '".." can\'t be a part of an address' },
   ],
 ])('a call %s sends nothing', async (_name, call, error) => {
@@ -146,10 +146,12 @@ test('a factory takes the address of the moment', () => {
 
 test('a faulty row is refused at once', () => {
   // @ts-expect-error There is no record Flims.
-  expect(() => defineApi('', films, { '/films': '-> Flims' })).toThrow('There is no record Flims')
+  expect(() => defineApi('', films, { '/films': 'filmsGet: -> Flims' })).toThrow(
+    'There is no record Flims',
+  )
   // @ts-expect-error The answer's record is missing.
-  expect(() => defineApi('', films, { '/films': 'season' })).toThrow('There is no record')
-  expect(() => defineApi('', films, { '/films': 'from:tme -> Films' })).toThrow(
+  expect(() => defineApi('', films, { '/films': 'filmsGet: season' })).toThrow("can't be read")
+  expect(() => defineApi('', films, { '/films': 'filmsGet: from:tme -> Films' })).toThrow(
     '"from:tme" in the row of /films can\'t be read',
   )
 })

@@ -1,7 +1,7 @@
 import type { HttpRequest } from '@/platform/network/http'
 import { doesExist } from '@/util/values'
 import type { ApiClass, Complete } from './operationTypes'
-import { capitalized, codeTablesOf, readWord, wordsOf } from './rows'
+import { codeTablesOf, readWord, wordsOf } from './rows'
 import { BaseAPI, JSONApiResponse, RequiredError } from './runtime'
 
 type Values = Readonly<Record<string, unknown>>
@@ -21,21 +21,23 @@ interface Operation {
   readonly answer: string
 }
 
-const nameOf = (path: string) => {
-  const joined = path.split(/\W+/).map(capitalized).join('')
-  return `${joined.charAt(0).toLowerCase()}${joined.slice(1)}Get`
-}
-
+const ROW = /^(\w+):(.*)-> (\w+)$/s
 const WORD = /^(\w+)(\*?)(\[\])?(?::time)?(?:=(.+))?$/
 
 const readOperation = (path: string, row: string): Operation => {
-  const [listed = '', answer = ''] = row.split('-> ')
+  const [, name = '', listed = '', answer = ''] = readWord(ROW, row, path)
   const parameters = wordsOf(listed).map((word) => {
-    const [, name = '', star, list, codes] = readWord(WORD, word, path)
-    const isInPath = path.includes(`{${name}}`)
-    return { name, isInPath, isRequired: isInPath || star === '*', isList: Boolean(list), codes }
+    const [, sent = '', star, list, codes] = readWord(WORD, word, path)
+    const isInPath = path.includes(`{${sent}}`)
+    return {
+      name: sent,
+      isInPath,
+      isRequired: isInPath || star === '*',
+      isList: Boolean(list),
+      codes,
+    }
   })
-  return { name: nameOf(path), path, parameters, answer }
+  return { name, path, parameters, answer }
 }
 
 /** A value in a path is one step of it, and never a step back. */
@@ -65,13 +67,12 @@ const toRequest = ({ name, path, parameters }: Operation, values: Values) => {
 }
 
 /**
- * A class with one operation for each row, named after its path:
+ * A class with one operation for each row:
  *
- *     '/rosters/{teamId}': 'teamId season* status[]=ACT|CUT until:time limit -> Rosters'
+ *     '/rosters': 'rostersGet: teamId season* status[]=ACT|CUT until:time limit -> Rosters'
  *
- * gives `rostersTeamIdGet`, its twin `rostersTeamIdGetRaw` and `RostersTeamIdGetStatusEnum`. The
- * row lists the parameters in the order in which they are asked for and sent, then the answer's
- * record:
+ * gives `rostersGet`, its twin `rostersGetRaw` and `RostersGetStatusEnum`. After its name the row
+ * lists the parameters in the order in which they are asked for and sent, then the answer's record:
  *
  *     limit           may be given
  *     season*         must be given, as everything in the path must

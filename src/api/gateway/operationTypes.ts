@@ -5,26 +5,15 @@ import type { BaseAPI, Configuration, JSONApiResponse } from './runtime'
 
 // What the rows of `defineApi` say to the compiler.
 
-type Camel<Text> = Text extends `${infer First}-${infer Rest}`
-  ? `${Capitalize<First>}${Camel<Rest>}`
-  : Capitalize<Text & string>
-
-type Joined<Path> = Path extends `/${infer Segment}/${infer Rest}`
-  ? `${Joined<`/${Segment}`>}${Joined<`/${Rest}`>}`
-  : Path extends `/{${infer Name}}`
-    ? Capitalize<Name>
-    : Path extends `/${infer Segment}`
-      ? Camel<Segment>
-      : never
-
-/** "/weeks/date/{date}" is `weeksDateDateGet`. */
-type OperationName<Path> = `${Uncapitalize<Joined<Path>>}Get`
+type OperationName<Row> = Row extends `${infer Name}:${string}` ? Name : never
 
 type Placeholder<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | Placeholder<Rest>
   : never
 
-type Listed<Row> = Row extends `${infer Parameters}-> ${string}` ? Words<Parameters> : never
+type Listed<Row> = Row extends `${string}:${infer Parameters}-> ${string}`
+  ? Words<Parameters>
+  : never
 type Answer<Row> = Row extends `${string}-> ${infer Name}` ? Name : '-> and a record'
 
 type UpTo<Word, Mark extends string> = Word extends `${infer Start}${Mark}${string}` ? Start : Word
@@ -60,26 +49,26 @@ type Operation<Path, Word, Result> = [Word] extends [never]
 type Decoded<Records, Name> = Name extends keyof Records ? Records[Name] | null | undefined : never
 
 type Operations<Rows, Records> = {
-  readonly [Path in keyof Rows as OperationName<Path>]: Operation<
+  readonly [Path in keyof Rows as OperationName<Rows[Path]>]: Operation<
     Path,
     Listed<Rows[Path]>,
     Decoded<Records, Answer<Rows[Path]>>
   >
 } & {
-  readonly [Path in keyof Rows as `${OperationName<Path>}Raw`]: Operation<
+  readonly [Path in keyof Rows as `${OperationName<Rows[Path]>}Raw`]: Operation<
     Path,
     Listed<Rows[Path]>,
     JSONApiResponse<Decoded<Records, Answer<Rows[Path]>>>
   >
 }
 
-type CodedParameter<Path, Word> = Word extends `${string}=${infer Listed}`
-  ? [CodeTableName<OperationName<Path>, Head<Word> & string>, Codes<Listed>]
+type CodedParameter<Row, Word> = Word extends `${string}=${infer Listed}`
+  ? [CodeTableName<OperationName<Row>, Head<Word> & string>, Codes<Listed>]
   : never
 
 type CodeTables<Rows> = {
   readonly [Table in {
-    [Path in keyof Rows]: CodedParameter<Path, Listed<Rows[Path]>>
+    [Path in keyof Rows]: CodedParameter<Rows[Path], Listed<Rows[Path]>>
   }[keyof Rows] as Table[0]]: CodeTable<Table[1]>
 }
 
@@ -94,8 +83,12 @@ export type ApiClass<Rows, Model> = (new (
     readonly rows: Rows
   }
 
+type Unnamed<Row> = [OperationName<Row>] extends [never] ? 'a name before its parameters' : never
+
 type Missing<Path, Row, Model> =
-  Exclude<Answer<Row>, keyof RecordsIn<Model>> | Exclude<Placeholder<Path>, Head<Listed<Row>>>
+  | Unnamed<Row>
+  | Exclude<Answer<Row>, keyof RecordsIn<Model>>
+  | Exclude<Placeholder<Path>, Head<Listed<Row>>>
 
 /** The rows, each with a known record for its answer and with every parameter of its path. */
 export type Complete<Rows, Model> = {

@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE } from './parameters'
 
 export class ArticleApi extends defineApi(API_PATH, content, {
-  '/articles': `category gameId personId tag teamId ${PAGE} -> PageableCollection`,
-  '/articles/{slug}': `slug ${PAGE} -> Content`,
+  '/articles': `articlesGet: category gameId personId tag teamId ${PAGE} -> PageableCollection`,
+  '/articles/{slug}': `articlesSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const Article = apiFactory(ArticleApi)

@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE, VIDEO_SEARCH } from './parameters'
 
 export class ClipShortVideoApi extends defineApi(API_PATH, content, {
-  '/videos/clips': `${VIDEO_SEARCH} -> PageableCollection`,
-  '/videos/clips/{slug}': `slug ${PAGE} -> Content`,
+  '/videos/clips': `videosClipsGet: ${VIDEO_SEARCH} -> PageableCollection`,
+  '/videos/clips/{slug}': `videosClipsSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const Clip = apiFactory(ClipShortVideoApi)

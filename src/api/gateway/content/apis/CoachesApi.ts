@@ -5,7 +5,7 @@ import { content } from '../models'
 import { SEASON } from './parameters'
 
 export class CoachesApi extends defineApi(API_PATH, content, {
-  '/videos/coaches': `awayteamid camerasource=Sideline|Endzone|Broadcast clipType gameId
+  '/videos/coaches': `videosCoachesGet: awayteamid camerasource=Sideline|Endzone|Broadcast clipType gameId
     hometeamid limit mcpobjectid playId ${SEASON} week -> PageableCollection`,
 }) {}
 

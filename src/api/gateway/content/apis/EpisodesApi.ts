@@ -6,8 +6,8 @@ import { PAGE } from './parameters'
 
 export class EpisodesApi extends defineApi(API_PATH, content, {
   '/videos/episodes':
-    'limit offset mcpobjectid seriesSeason seriesTitle sort tag -> PageableCollection',
-  '/videos/episodes/{slug}': `slug ${PAGE} -> Content`,
+    'videosEpisodesGet: limit offset mcpobjectid seriesSeason seriesTitle sort tag -> PageableCollection',
+  '/videos/episodes/{slug}': `videosEpisodesSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const Episodes = apiFactory(EpisodesApi)

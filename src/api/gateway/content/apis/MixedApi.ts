@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE } from './parameters'
 
 export class MixedApi extends defineApi(API_PATH, content, {
-  '/mixed': `${PAGE} -> PageableCollection`,
-  '/mixed/{slug}': `slug ${PAGE} -> PageableCollection`,
+  '/mixed': `mixedGet: ${PAGE} -> PageableCollection`,
+  '/mixed/{slug}': `mixedSlugGet: slug ${PAGE} -> PageableCollection`,
 }) {}
 
 export const Mixed = apiFactory(MixedApi)

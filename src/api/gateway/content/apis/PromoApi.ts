@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE } from './parameters'
 
 export class PromoApi extends defineApi(API_PATH, content, {
-  '/promos': `tag tagParam ${PAGE} -> PageableCollection`,
-  '/promos/{slug}': `slug ${PAGE} -> Content`,
+  '/promos': `promosGet: tag tagParam ${PAGE} -> PageableCollection`,
+  '/promos/{slug}': `promosSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const Promo = apiFactory(PromoApi)

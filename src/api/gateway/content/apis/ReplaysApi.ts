@@ -5,7 +5,7 @@ import { content } from '../models'
 import { SEASON } from './parameters'
 
 export class ReplaysApi extends defineApi(API_PATH, content, {
-  '/videos/replays': `awayteamid clipType gameId hometeamid limit mcpobjectid ${SEASON} week
+  '/videos/replays': `videosReplaysGet: awayteamid clipType gameId hometeamid limit mcpobjectid ${SEASON} week
     -> PageableCollection`,
 }) {}
 

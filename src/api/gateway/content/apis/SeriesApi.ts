@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE } from './parameters'
 
 export class SeriesApi extends defineApi(API_PATH, content, {
-  '/series': `tag ${PAGE} -> PageableCollection`,
-  '/series/{slug}': `slug ${PAGE} -> Content`,
+  '/series': `seriesGet: tag ${PAGE} -> PageableCollection`,
+  '/series/{slug}': `seriesSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const Series = apiFactory(SeriesApi)

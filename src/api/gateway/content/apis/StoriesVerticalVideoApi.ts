@@ -4,7 +4,7 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 
 export class StoriesVerticalVideoApi extends defineApi(API_PATH, content, {
-  '/videos/stories': `author availableTo mcpobjectid publishTimestampEnd publishTimestampStart
+  '/videos/stories': `videosStoriesGet: author availableTo mcpobjectid publishTimestampEnd publishTimestampStart
     publishedTo seriesTitle -> PageableCollection`,
 }) {}
 

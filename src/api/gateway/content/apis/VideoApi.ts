@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE, VIDEO_SEARCH } from './parameters'
 
 export class VideoApi extends defineApi(API_PATH, content, {
-  '/videos': `${VIDEO_SEARCH} -> PageableCollection`,
-  '/videos/{slug}': `slug ${PAGE} -> Content`,
+  '/videos': `videosGet: ${VIDEO_SEARCH} -> PageableCollection`,
+  '/videos/{slug}': `videosSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const Video = apiFactory(VideoApi)

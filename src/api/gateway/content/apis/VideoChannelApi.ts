@@ -5,8 +5,8 @@ import { content } from '../models'
 import { PAGE } from './parameters'
 
 export class VideoChannelApi extends defineApi(API_PATH, content, {
-  '/videochannels': `tag ${PAGE} -> PageableCollection`,
-  '/videochannels/{slug}': `slug ${PAGE} -> Content`,
+  '/videochannels': `videochannelsGet: tag ${PAGE} -> PageableCollection`,
+  '/videochannels/{slug}': `videochannelsSlugGet: slug ${PAGE} -> Content`,
 }) {}
 
 export const VideoChannel = apiFactory(VideoChannelApi)

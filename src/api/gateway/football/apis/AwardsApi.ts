@@ -5,5 +5,5 @@ import { awards } from '../models/awards'
 const AWARD = 'COACH|DEF|DEF_ROOKIE|HEISMAN|HOF|MVP|OFF|OFF_ROOKIE|OUTLAND|PB_MVP|SB_MVP'
 
 export class AwardsApi extends defineApi(API_PATH, awards, {
-  '/awards': `season awardType[]=${AWARD} personId limit pageToken -> Awards`,
+  '/awards': `awardsGet: season awardType[]=${AWARD} personId limit pageToken -> Awards`,
 }) {}

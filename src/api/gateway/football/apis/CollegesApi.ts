@@ -3,5 +3,5 @@ import { API_PATH } from '../apiPath'
 import { colleges } from '../models/colleges'
 
 export class CollegesApi extends defineApi(API_PATH, colleges, {
-  '/colleges': '-> Colleges',
+  '/colleges': 'collegesGet: -> Colleges',
 }) {}

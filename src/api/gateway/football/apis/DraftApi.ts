@@ -5,16 +5,17 @@ import { draft } from '../models/draft'
 import { POSITION, SORT_ORDER } from '../models/shared'
 
 export class DraftApi extends defineApi(API_PATH, draft, {
-  '/draft/days': 'year* -> DaysResponse',
-  '/draft/persons/displayname': `displayName draftRound position=${POSITION} teamId year* limit
+  '/draft/days': 'draftDaysGet: year* -> DaysResponse',
+  '/draft/persons/displayname': `draftPersonsDisplaynameGet: displayName draftRound position=${POSITION} teamId year* limit
     pageToken -> PersonSearchResults`,
-  '/draft/persons': `draftRound personId position=${POSITION} sortAttribute=GRADE
+  '/draft/persons': `draftPersonsGet: draftRound personId position=${POSITION} sortAttribute=GRADE
     sortOrder=${SORT_ORDER} teamId year* limit pageToken -> DraftPersonsResponse`,
-  '/draft/persons/{personId}': 'personId limit pageToken -> DraftPersonsResponse',
-  '/draft/picks': 'personId teamId year* limit pageToken -> PicksResponse',
-  '/draft/picks/report': 'personId teamId year* limit pageToken -> PickReport',
-  '/draft/state': 'year* -> DraftState',
-  '/draft/teamneeds': 'year* teamId limit pageToken -> TeamNeedsResponse',
+  '/draft/persons/{personId}':
+    'draftPersonsPersonIdGet: personId limit pageToken -> DraftPersonsResponse',
+  '/draft/picks': 'draftPicksGet: personId teamId year* limit pageToken -> PicksResponse',
+  '/draft/picks/report': 'draftPicksReportGet: personId teamId year* limit pageToken -> PickReport',
+  '/draft/state': 'draftStateGet: year* -> DraftState',
+  '/draft/teamneeds': 'draftTeamneedsGet: year* teamId limit pageToken -> TeamNeedsResponse',
 }) {}
 
 export const DraftV2 = apiFactory(DraftApi)

@@ -11,19 +11,21 @@ export class GamesApi extends defineApi(
   API_PATH,
   { ...games, ...gameEvents },
   {
-    '/games/events/game/{gameId}': 'gameId from:time until:time limit pageToken -> Events',
-    '/games/events': 'from:time until:time limit pageToken -> Events',
+    '/games/events/game/{gameId}':
+      'gamesEventsGameGameIdGet: gameId from:time until:time limit pageToken -> Events',
+    '/games/events': 'gamesEventsGet: from:time until:time limit pageToken -> Events',
     '/games/externalId/{source}/{id}':
-      'source=elias|vext|pavix|gamedetail|slug id withExternalIds -> Game',
-    '/games/{gameId}': 'gameId withExternalIds -> Game',
-    '/games/season/{season}/category/{category}': `season category=OTHER|MNF|SNF|TNF ${PAGE}`,
-    '/games/season/{season}': `season ${PAGE}`,
-    '/games/season/{season}/seasonType/{seasonType}': `season seasonType=${SEASON_TYPE_ASKED}
-      ${PAGE}`,
-    '/games/season/{season}/seasonType/{seasonType}/week/{week}': `season
-      seasonType=${SEASON_TYPE_ASKED} week ${PAGE}`,
-    '/games/season/{season}/team/{teamId}': `season teamId ${PAGE}`,
-    '/games/timerange': `from*:time until*:time ${PAGE}`,
+      'gamesExternalIdSourceIdGet: source=elias|vext|pavix|gamedetail|slug id withExternalIds -> Game',
+    '/games/{gameId}': 'gamesGameIdGet: gameId withExternalIds -> Game',
+    '/games/season/{season}/category/{category}': `gamesSeasonSeasonCategoryCategoryGet:
+      season category=OTHER|MNF|SNF|TNF ${PAGE}`,
+    '/games/season/{season}': `gamesSeasonSeasonGet: season ${PAGE}`,
+    '/games/season/{season}/seasonType/{seasonType}': `gamesSeasonSeasonSeasonTypeSeasonTypeGet:
+      season seasonType=${SEASON_TYPE_ASKED} ${PAGE}`,
+    '/games/season/{season}/seasonType/{seasonType}/week/{week}': `gamesSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet:
+      season seasonType=${SEASON_TYPE_ASKED} week ${PAGE}`,
+    '/games/season/{season}/team/{teamId}': `gamesSeasonSeasonTeamTeamIdGet: season teamId ${PAGE}`,
+    '/games/timerange': `gamesTimerangeGet: from*:time until*:time ${PAGE}`,
   },
 ) {}
 

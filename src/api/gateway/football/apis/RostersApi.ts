@@ -5,9 +5,9 @@ import { rosters } from '../models/rosters'
 import { PERSON_STATUS, POSITION } from '../models/shared'
 
 export class RostersApi extends defineApi(API_PATH, rosters, {
-  '/rosters': `season teamId displayName personId status[]=${PERSON_STATUS} position=${POSITION}
+  '/rosters': `rostersGet: season teamId displayName personId status[]=${PERSON_STATUS} position=${POSITION}
     limit pageToken -> Rosters`,
-  '/teams/history': 'season teamId limit pageToken -> TeamHistory',
+  '/teams/history': 'teamsHistoryGet: season teamId limit pageToken -> TeamHistory',
 }) {}
 
 export const RostersV2 = apiFactory(RostersApi)

@@ -4,7 +4,7 @@ import { API_PATH } from '../apiPath'
 import { standings } from '../models/standings'
 
 export class StandingsApi extends defineApi(API_PATH, standings, {
-  '/standings': 'seasonType*=PRE|REG week season* limit pageToken -> Standings',
+  '/standings': 'standingsGet: seasonType*=PRE|REG week season* limit pageToken -> Standings',
 }) {}
 
 export const StandingsV2 = apiFactory(StandingsApi)

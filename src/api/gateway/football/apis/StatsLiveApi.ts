@@ -11,14 +11,18 @@ export class StatsLiveApi extends defineApi(
   API_PATH,
   { ...liveSummaries, ...liveStatistics },
   {
-    '/stats/live/drive-chart/{gameId}': 'gameId -> DriveChart',
-    '/stats/live/game-summaries/{gameId}': `gameId ${DELAY} -> GameSummary`,
-    '/stats/live/game-summaries': `season* ${DELAY} seasonType*=${SEASON_TYPE_ASKED} week*
-      limit pageToken -> GameSummaryCollection`,
-    '/stats/live/game-timeline/{gameId}': `gameId ${DELAY} eventType offset limit pageToken
-      -> GameTimelineCollection`,
-    '/stats/live/player-statistics/{gameId}': 'gameId -> PlayerStatistics',
-    '/stats/live/team-statistics/{gameId}': 'gameId -> TeamStatistics',
+    '/stats/live/drive-chart/{gameId}': 'statsLiveDriveChartGameIdGet: gameId -> DriveChart',
+    '/stats/live/game-summaries/{gameId}': `statsLiveGameSummariesGameIdGet:
+      gameId ${DELAY} -> GameSummary`,
+    '/stats/live/game-summaries': `statsLiveGameSummariesGet:
+      season* ${DELAY} seasonType*=${SEASON_TYPE_ASKED} week* limit pageToken
+      -> GameSummaryCollection`,
+    '/stats/live/game-timeline/{gameId}': `statsLiveGameTimelineGameIdGet:
+      gameId ${DELAY} eventType offset limit pageToken -> GameTimelineCollection`,
+    '/stats/live/player-statistics/{gameId}':
+      'statsLivePlayerStatisticsGameIdGet: gameId -> PlayerStatistics',
+    '/stats/live/team-statistics/{gameId}':
+      'statsLiveTeamStatisticsGameIdGet: gameId -> TeamStatistics',
   },
 ) {}
 

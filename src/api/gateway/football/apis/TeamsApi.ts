@@ -4,10 +4,10 @@ import { API_PATH } from '../apiPath'
 import { clubs } from '../models/clubs'
 
 export class TeamsApi extends defineApi(API_PATH, clubs, {
-  '/teams': 'fullName teamType=PRO|TEAM esbId limit pageToken season -> Teams',
-  '/teams/markets': 'countryCode hmaCode limit pageToken -> TeamMarketCollection',
-  '/teams/markets/{teamId}': 'teamId -> TeamMarket',
-  '/teams/{teamId}': 'teamId -> Team',
+  '/teams': 'teamsGet: fullName teamType=PRO|TEAM esbId limit pageToken season -> Teams',
+  '/teams/markets': 'teamsMarketsGet: countryCode hmaCode limit pageToken -> TeamMarketCollection',
+  '/teams/markets/{teamId}': 'teamsMarketsTeamIdGet: teamId -> TeamMarket',
+  '/teams/{teamId}': 'teamsTeamIdGet: teamId -> Team',
 }) {}
 
 export const TeamsV2 = apiFactory(TeamsApi)

@@ -5,9 +5,9 @@ import { transactions } from '../models/transactions'
 const PAGE = 'limit pageToken -> Transactions'
 
 export class TransactionsApi extends defineApi(API_PATH, transactions, {
-  '/transactions': `year* month* ${PAGE}`,
-  '/transactions/team/{teamId}': `teamId year* month* ${PAGE}`,
-  '/transactions/team/{teamId}/transactionType/{transactionType}': `teamId transactionType year*
+  '/transactions': `transactionsGet: year* month* ${PAGE}`,
+  '/transactions/team/{teamId}': `transactionsTeamTeamIdGet: teamId year* month* ${PAGE}`,
+  '/transactions/team/{teamId}/transactionType/{transactionType}': `transactionsTeamTeamIdTransactionTypeTransactionTypeGet: teamId transactionType year*
     month ${PAGE}`,
-  '/transactions/transactionType/{transactionType}': `transactionType year* month ${PAGE}`,
+  '/transactions/transactionType/{transactionType}': `transactionsTransactionTypeTransactionTypeGet: transactionType year* month ${PAGE}`,
 }) {}

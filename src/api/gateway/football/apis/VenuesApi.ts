@@ -4,8 +4,8 @@ import { API_PATH } from '../apiPath'
 import { venues } from '../models/venues'
 
 export class VenuesApi extends defineApi(API_PATH, venues, {
-  '/venues': 'season esbId limit pageToken -> Venues',
-  '/venues/{venueId}': 'venueId -> Venue',
+  '/venues': 'venuesGet: season esbId limit pageToken -> Venues',
+  '/venues/{venueId}': 'venuesVenueIdGet: venueId -> Venue',
 }) {}
 
 export const VenuesV2 = apiFactory(VenuesApi)

@@ -4,7 +4,7 @@ import { API_PATH } from '../apiPath'
 import { live } from '../models'
 
 export class LiveApi extends defineApi(API_PATH, live, {
-  '/livestreams': `broadcastType callSign contentType endTime gameId mcpObjectId networks objectowner
+  '/livestreams': `livestreamsGet: broadcastType callSign contentType endTime gameId mcpObjectId networks objectowner
     season seasonType=PRE|REG|PRO|POST showName startTime week limit -> PageableCollection`,
 }) {}
 

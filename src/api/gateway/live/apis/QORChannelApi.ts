@@ -3,5 +3,5 @@ import { API_PATH } from '../apiPath'
 import { live } from '../models'
 
 export class QORChannelApi extends defineApi(API_PATH, live, {
-  '/qorchannel': 'endTime startTime limit -> PageableCollection',
+  '/qorchannel': 'qorchannelGet: endTime startTime limit -> PageableCollection',
 }) {}
