@@ -5,15 +5,18 @@ import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
-import { IdentityProviderGroups, IdentityProviders } from '@/watch/providers/identityProviders'
-import { Synacor } from '@/watch/providers/Synacor'
 import { fetchMultipleLiveStreams } from '@/watch/streams/fetchLiveGameStreams'
-import { Adobe } from '@/watch/tvAuth/AdobeService'
+import { Adobe } from '@/watch/tvProviders/services/AdobeService'
+import {
+  IdentityProviderGroups,
+  IdentityProviders,
+} from '@/watch/tvProviders/services/identityProviders'
+import { Synacor } from '@/watch/tvProviders/services/Synacor'
 import {
   checkAdobePassLogin,
   generateCreateAuth,
   verifyDeviceLoggedInWithHeaders,
-} from '@/watch/tvAuth/signIn'
+} from '@/watch/tvProviders/services/signIn'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 

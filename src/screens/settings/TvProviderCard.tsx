@@ -18,7 +18,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { adobeLogout } from '@/watch/tvAuth/signIn'
+import { adobeLogout } from '@/watch/tvProviders/services/signIn'
 import { SettingsCard } from './SettingsCard'
 
 const connector = connect(({ userState }: RootState) => ({ mvpd: getMVPD(userState) }), {

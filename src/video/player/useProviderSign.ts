@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { mediaObjectAvailabilityOptions } from '@/watch/tvAuth/mediaObjectAvailability'
+import { mediaObjectAvailabilityOptions } from '@/watch/catalogue/mediaObjectAvailability'
 import type { ProviderSign } from '../controls/sets/controlsSettings'
 import type { VideoItem } from '../videoItem'
 import type { ClientInfo } from './playerSettings'

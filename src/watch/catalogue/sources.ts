@@ -6,8 +6,11 @@ import type { AuthToken } from '@/auth/authToken'
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { MINUTE } from '@/util/durations'
 import { memoizeSuccess } from '@/util/memoize'
-import { IdentityProviderGroups, IdentityProviders } from '../providers/identityProviders'
-import { Synacor } from '../providers/Synacor'
+import {
+  IdentityProviderGroups,
+  IdentityProviders,
+} from '../tvProviders/services/identityProviders'
+import { Synacor } from '../tvProviders/services/Synacor'
 import { mediaObjectsOf } from './mediaObjects'
 import { currentBrivioAiring } from './shows'
 import { aroundGameDay, type TimeWindow } from './windows'

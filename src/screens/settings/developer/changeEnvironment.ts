@@ -7,7 +7,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { setEnvironment } from '@/store/debugActions'
 import type { AppThunk } from '@/store/types'
-import { adobeLogout } from '@/watch/tvAuth/signIn'
+import { adobeLogout } from '@/watch/tvProviders/services/signIn'
 
 const warn = (message: string, onPress?: () => void) =>
   showDialog({

@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto'
 import { getDeviceInfo } from '@/auth/deviceInfo'
-import { AUTH_PROVIDERS } from '@/auth/televisionProviders'
+import { AUTH_PROVIDERS } from '@/auth/tvProviders'
 import { type HttpRequest, httpRequest } from '@/platform/network/http'
 import { Adobe } from './AdobeService'
 import { checkAdobePassLogin, generateAuthenticateLink } from './signIn'

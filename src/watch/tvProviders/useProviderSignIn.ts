@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { SESSION_TIMEOUT_MS } from '@/auth/televisionProviders'
+import { SESSION_TIMEOUT_MS } from '@/auth/tvProviders'
 import type { Mvpd } from '@/auth/userRecords'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'

@@ -4,10 +4,7 @@ import {
   FEATURE_SYNACOR_MVPD,
 } from '@/config/features/features'
 import type { LiveVideoState } from '@/domain/liveVideo/types'
-import {
-  excludeStreamingIdentityProviders,
-  getIdentityProviders,
-} from '../providers/selectProviders'
+import { excludeStreamingIdentityProviders, getIdentityProviders } from './services/selectProviders'
 import type { ProviderGroups, TvProvider } from './tvProvider'
 
 const FEATURED = 8

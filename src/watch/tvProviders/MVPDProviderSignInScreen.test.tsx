@@ -8,10 +8,10 @@ import { showDialog } from '@/platform/views/dialog'
 import { WebView } from '@/platform/views/webView'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
-import { checkAdobePassLogin, generateAuthenticateLink } from '../tvAuth/signIn'
 import { MVPDProviderSignInScreen } from './MVPDProviderSignInScreen'
+import { checkAdobePassLogin, generateAuthenticateLink } from './services/signIn'
 
-jest.mock('../tvAuth/signIn')
+jest.mock('./services/signIn')
 jest.mock('@/platform/system/links', () => ({
   ...jest.requireActual('@/platform/system/links'),
   openUrl: jest.fn(),

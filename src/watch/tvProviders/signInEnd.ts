@@ -1,4 +1,4 @@
-import { MVPD_SUCCESS_PAGE } from '@/auth/televisionProviders'
+import { MVPD_SUCCESS_PAGE } from '@/auth/tvProviders'
 import { leagueSite } from '@/config/environment/hosts'
 import type { TvProvider } from './tvProvider'
 

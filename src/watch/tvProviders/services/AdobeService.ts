@@ -1,11 +1,7 @@
 import { apiProdPath } from '@/api/gateway/gatewayConstants'
 import { requireArguments } from '@/api/identityPlatform/requireArguments'
 import type { getDeviceInfo } from '@/auth/deviceInfo'
-import {
-  type AUTH_PROVIDERS,
-  tvProviderOrigin,
-  tvProviderStagingOrigin,
-} from '@/auth/televisionProviders'
+import { type AUTH_PROVIDERS, tvProviderOrigin, tvProviderStagingOrigin } from '@/auth/tvProviders'
 import { leagueSiteDomain } from '@/config/environment/hosts'
 import { PavixConfig, sanitizeUrl } from '@/config/pavixConfig'
 import { replyRecord } from '@/config/pavixResponse'

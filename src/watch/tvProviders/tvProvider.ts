@@ -1,7 +1,7 @@
 import type { IdentityProvider, SynacorProvider } from '@/domain/liveVideo/types'
 import { text, textOrEmpty, texts } from '@/util/conversions'
 import { recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
-import { SYNACOR_PROVIDER } from '../providers/Synacor'
+import { SYNACOR_PROVIDER } from './services/Synacor'
 
 /** A television provider from either list: the identity platform's or the picker's. */
 export type TvProvider = Partial<IdentityProvider> & SynacorProvider

@@ -1,5 +1,5 @@
 import { generateGUID } from '@/auth/guid'
-import { AUTH_PROVIDERS } from '@/auth/televisionProviders'
+import { AUTH_PROVIDERS } from '@/auth/tvProviders'
 import type { Mvpd } from '@/auth/userRecords'
 import type { IdentityProvider } from '@/domain/liveVideo/types'
 import { textOrEmpty } from '@/util/conversions'
