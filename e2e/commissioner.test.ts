@@ -137,7 +137,7 @@ describe('the commissioner’s tools', () => {
     await tab(page, 'Draft').click()
     const day = page.getByLabel('Draft date dropdown')
     await open('Draft Settings', day)
-    await button(page, 'Automatic').click()
+    await button(page, 'Autopick').click()
     await day.selectOption({ index: 3 })
     const chosen = await day.locator('option:checked').innerText()
     await save(page)
@@ -218,7 +218,7 @@ describe('the commissioner’s tools', () => {
     const { complaints, open, page, profile } = await openHub('phone', TRADER, own)
     assert.equal(await button(page, 'Manage League').count(), 0)
     await open('League Rules', page.getByText('Roster Positions'))
-    await page.getByText('League Vote').waitFor()
+    await page.getByText('League Votes').waitFor()
     assert.equal(await button(page, 'Save').count(), 0)
 
     await page.goto(`${league().origin}/commissioner-tools/commissioner-tools-league-info`)

@@ -60,7 +60,7 @@ const set = ({ settings }: Rules, name: string, value: unknown) => ({
 
 const checkChoice = (name: string, value: string, { options }: EditDesk) => {
   if (Object.hasOwn(options[name]?.options ?? {}, value)) return
-  throw refuse(`"${value}" is no choice for "${options[name]?.title}".`)
+  throw refuse(`"${value}" is no choice.`)
 }
 
 type Entry = readonly [name: string, editable: Editable]
@@ -86,12 +86,12 @@ const choices = (until: Stage, ...names: string[]) =>
   )
 
 const amount = (until: Stage, name: string, [least, most]: readonly [number, number]) =>
-  plain(until, (_, value, { options }) => {
+  plain(until, (_, value) => {
     const typed = Number(value)
     if (value.trim() && Number.isInteger(typed) && typed >= least && typed <= most) {
       return String(typed)
     }
-    throw refuse(`"${options[name]?.title}" must be a whole number from ${least} to ${most}.`)
+    throw refuse(`Use a whole number from ${least} to ${most}.`)
   })(name)
 
 const isOn = (value: string) => value === '1' || value === 'true'

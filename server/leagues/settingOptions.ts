@@ -32,33 +32,33 @@ const playoffPlans = (...plans: string[]): Options => ({
 type Row = readonly [title: string, options: Options, initial?: string]
 
 const ROWS: Readonly<Record<string, Row>> = {
-  auctionBidInitialTime: ['First Bid Clock', seconds(10, 20, 30, 45)],
-  auctionBidResetTime: ['Bid Clock After a Bid', seconds(5, 10, 15)],
-  auctionBudget: ['Salary Cap', { 100: '$100', 200: '$200', 300: '$300' }],
-  auctionNominationTime: ['Nomination Clock', seconds(15, 30, 45, 60)],
+  auctionBidInitialTime: ['Offer Time (sec)', seconds(10, 20, 30, 45)],
+  auctionBidResetTime: ['Offer Reset Time (sec)', seconds(5, 10, 15)],
+  auctionBudget: ['Budget', { 100: '$100', 200: '$200', 300: '$300' }],
+  auctionNominationTime: ['Nomination Time Limit (sec)', seconds(15, 30, 45, 60)],
   draftFormat: ['Draft Format', { standard: 'Standard', auction: 'Salary Cap' }],
   draftOrderType: ['Draft Order', { snake: 'Snake', linear: 'Linear', custom: 'Random' }],
-  draftPickTime: ['Time per Pick', seconds(30, 60, 90, 120)],
-  draftPickTrades: ['Draft Pick Trades', { no: 'Not Allowed', 'in-season': 'Allowed' }],
-  draftType: ['Draft Type', { live: 'Live', auto: 'Automatic', offline: 'Offline' }],
-  keeperLockType: ['Keepers Lock', { draft_date: 'At the Draft', other_date: 'On a Date' }],
-  maxPlayerAddsSeason: ['Player Adds per Season', counted([10, 20, 30, 50], 'add', 'No Limit')],
-  maxPlayerAddsWeek: ['Player Adds per Week', counted([1, 2, 3, 5], 'add', 'No Limit')],
-  maxPlayerTradesSeason: ['Trades per Season', counted([0, 2, 5, 10], 'trade', 'No Limit')],
-  maxTeams: ['Number of Teams', counted([4, 6, 8, 10, 12, 14, 16, 18, 20], 'team'), '10'],
-  numKeeperPlayers: ['Keepers per Team', counted([0, 1, 2, 3, 4, 5], 'player')],
-  numTradeReviewDays: ['Trade Review', days(1, 2, 3)],
-  numWaiverDays: ['Days on Waivers', days(0, 1, 2, 3)],
+  draftPickTime: ['Time Per Pick', seconds(30, 60, 90, 120)],
+  draftPickTrades: ['Allow Draft Pick Trades', { no: 'Not Allowed', 'in-season': 'Allowed' }],
+  draftType: ['Draft Type', { live: 'Live Online', auto: 'Autopick', offline: 'Offline' }],
+  keeperLockType: ['Keeper Lock Type', { draft_date: 'At the Draft', other_date: 'On a Date' }],
+  maxPlayerAddsSeason: ['Max Adds per Season', counted([10, 20, 30, 50], 'add', 'No Limit')],
+  maxPlayerAddsWeek: ['Max Adds per Week', counted([1, 2, 3, 5], 'add', 'No Limit')],
+  maxPlayerTradesSeason: ['Max Trades per Season', counted([0, 2, 5, 10], 'trade', 'No Limit')],
+  maxTeams: ['Teams', counted([4, 6, 8, 10, 12, 14, 16, 18, 20], 'team'), '10'],
+  numKeeperPlayers: ['Keepers', counted([0, 1, 2, 3, 4, 5], 'player')],
+  numTradeReviewDays: ['Trade Reject Time', days(1, 2, 3)],
+  numWaiverDays: ['Waiver Period', days(0, 1, 2, 3)],
   playoffSegmentSize: [
-    'Playoff Matchups',
+    'Weeks Per Playoff Matchup',
     { one: 'One Week', two: 'Two Weeks', two_championship: 'Two-Week Championship' },
   ],
   playoffs: ['Playoffs', playoffPlans('15-16-4', '16-17-4', '15-17-6', '15-17-8'), '16-17-4'],
   playoffsTwo: ['Playoffs', playoffPlans('14-17-4'), ''],
   playoffsTwoChampionship: ['Playoffs', playoffPlans('15-17-4'), ''],
-  postDraftWaivers: ['Players After the Draft', { 0: 'Free Agents', 1: 'Follow Waiver Rules' }],
+  postDraftWaivers: ['Post Draft Players', { 0: 'Free Agents', 1: 'Follow Waiver Rules' }],
   rosterLockType: [
-    'Lineups Lock',
+    'Roster Lock Type',
     { game_time: 'At Each Kickoff', first_game: 'At the First Game' },
   ],
   standingsTiebreaker: [
@@ -71,23 +71,23 @@ const ROWS: Readonly<Record<string, Row>> = {
     },
   ],
   tradeReviewType: [
-    'Trades Are Reviewed By',
-    { '': 'Nobody', commish: 'Commissioner', league: 'League Vote' },
+    'Trade Review Type',
+    { '': 'No Review', commish: 'Commissioner Veto', league: 'League Votes' },
   ],
-  undroppableList: ['Undroppable Players', SWITCH],
+  undroppableList: ['Undroppable List', SWITCH],
   waiverBudget: ['Waiver Budget', { 50: '$50', 100: '$100', 200: '$200' }],
-  waiverLock: ['Free Agents Lock', SWITCH],
+  waiverLock: ['Free Agent Lock Type', SWITCH],
   waiverType: [
-    'Waiver Order',
+    'Waiver Type',
     {
-      standings: 'Reverse Standings',
-      rolling: 'Rolling',
+      standings: 'Resets to Inverse Standings',
+      rolling: 'Move to Last After Claim',
       'season budget': 'Season Budget',
       'week budget': 'Weekly Budget',
     },
   ],
   weeklyTiebreaker: ['Matchup Tiebreaker', { bench: 'Bench Points' }],
-  weeklyTiesAllowed: ['Ties', SWITCH],
+  weeklyTiesAllowed: ['Allow Matchup Ties', SWITCH],
 }
 
 export interface SettingOption {
@@ -132,7 +132,7 @@ export const settingOptions = (
   const startWeeks = Object.fromEntries(weeks.map((week) => [week, `Week ${week}`]))
   const rows: Readonly<Record<string, Row>> = {
     ...ROWS,
-    startWeek: ['First Week', startWeeks, String(weeks[0] ?? LAST_WEEK)],
+    startWeek: ['Start Week', startWeeks, String(weeks[0] ?? LAST_WEEK)],
     tradeDeadlineDate: ['Trade Deadline', { '': 'No Deadline', ...deadlines(season) }],
   }
   return Object.fromEntries(
@@ -145,9 +145,11 @@ export const settingOptions = (
 
 /** What the catalogue has no choices for. */
 const OTHER_TITLES: Readonly<Record<string, string>> = {
-  autoActivate: 'Automatic Activation',
+  autoActivate: 'Auto-Activate next year',
   divisions: 'Divisions',
-  draftDate: 'Draft Time',
+  draftDate: 'Draft Date',
+  draftDateAndTime: 'Draft Time',
+  draftTime: 'Draft Time',
   fractionalPts: 'Fractional Points',
   keeperLmNote: 'Keeper Note',
   keeperLockDate: 'Keeper Lock Date',
@@ -155,16 +157,16 @@ const OTHER_TITLES: Readonly<Record<string, string>> = {
   membersInvite: 'Invitations by Members',
   negativePts: 'Negative Points',
   playoffWeeksAndNumTeams: 'Playoffs',
-  startWeek: 'First Week',
+  startWeek: 'Start Week',
   tradeDeadlineDate: 'Trade Deadline',
-  viewable: 'Public View',
+  viewable: 'Viewable by public',
 }
 
+/** What the app's form of all rules calls it. */
+export const titleOfRule = (setting: string) => ROWS[setting]?.[0] ?? OTHER_TITLES[setting]
+
 const titleOf = (setting: string) =>
-  ROWS[setting]?.[0] ??
-  OTHER_TITLES[setting] ??
-  STATS.find(({ id }) => setting === `stat_${id}`)?.name ??
-  setting
+  titleOfRule(setting) ?? STATS.find(({ id }) => setting === `stat_${id}`)?.name ?? setting
 
 /** What somebody has typed reads like the choices beside it: "$150". */
 const likeChoices = (value: string, options: Options = {}) => {

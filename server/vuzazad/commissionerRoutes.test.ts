@@ -77,7 +77,7 @@ test('a setting is saved as a whole or refused by name, and the league is as its
   const texts = Object.values<{ data: object }>(feedItems).map(({ data }) => data)
   expect(texts).toContainEqual(
     expect.objectContaining({
-      description: 'Number of Teams',
+      description: 'Teams',
       fromValue: '4 teams',
       toValue: '8 teams',
     }),
@@ -93,6 +93,20 @@ test('new scoring counts the weeks anew, and both wrong values are named', async
   expect(await edit({ stat_6: '60' })).toBe('saved')
   expect(points()).toBeGreaterThan(before * 1.5)
   expect(await edit({ draftType: 'auto' })).toEqual(['draftType'])
+})
+
+test('each refusal names its rule, and a time that comes under two names is refused once', async () => {
+  const { post } = await openFor(MAIN_USER.email)
+  const [time] = (await times()).live
+  const { errors } = await post('v2/league/editsettings', {
+    draftDateAndTime: time,
+    draftTime: time,
+    playoffWeeksAndNumTeams: '3-2-5',
+  })
+  expect(errors.map(({ message }: { message: string }) => message)).toEqual([
+    'Draft Time: This can only be changed before the draft.',
+    'Playoffs: "3-2-5" is no choice.',
+  ])
 })
 
 test('in the playoffs trades can still get other rules, and the playoffs no other weeks', async () => {

@@ -1,4 +1,6 @@
-import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import { unique } from '@/util/values'
+import { LeagueRuleError, type Refusal } from '../leagues/LeagueRuleError'
+import { titleOfRule } from '../leagues/settingOptions'
 import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
@@ -15,11 +17,28 @@ const settingsReply = (call: GameCall, league: League) =>
 /** What every request carries, and is no setting. */
 const NO_SETTINGS = ['appKey', 'leagueId']
 
+/** The app tells all refusals in one dialog, so each says which rule it is about. */
+const named = ({ id, message }: Refusal): Refusal => {
+  const title = titleOfRule(id)
+  return { id, message: title ? `${title}: ${message}` : message }
+}
+
 const editSettings = (call: GameCall) => {
   const { fields, leagues } = call
   const names = fields.names().filter((name) => !NO_SETTINGS.includes(name))
   const edits = new Map(names.map((name) => [name, fields.maybe(name) ?? '']))
-  return settingsReply(call, leagues.editSettings({ ...actOf(call), edits }))
+  try {
+    return settingsReply(call, leagues.editSettings({ ...actOf(call), edits }))
+  } catch (error) {
+    if (!(error instanceof LeagueRuleError)) throw error
+    // A time is sent under two names.
+    const refusals = unique({
+      data: [error, ...error.others].map(named),
+      keyExtractor: ({ message }) => message,
+    })
+    const [first = error, ...others] = refusals
+    throw new LeagueRuleError(first.id, first.message, others)
+  }
 }
 
 const publish = (call: GameCall) => {

@@ -130,6 +130,7 @@ test('a refusal changes nothing, and stands where the form can show it', async (
   const { errors, status } = await edit({
     basicSettings: { name: 'A name that is much too long' },
     draftSettings: { auctionBudget: 'plenty', draftPickTime: '60' },
+    scheduleSettings: { playoffStartWeek: '3', playoffEndWeek: '2', numPlayoffTeams: '5' },
     tradeSettings: { tradeReviewType: 'referee' },
   })
   const budget = '/data/attributes/draftSettings/auctionBudget'
@@ -139,7 +140,8 @@ test('a refusal changes nothing, and stands where the form can show it', async (
     { title: 'leagueName', detail: expect.any(String), source: { pointer: name } },
     { title: 'auctionBudget', detail: expect.any(String), source: { pointer: budget } },
     // Its editor has no place for it and tells it in a dialog, as all that comes without a source.
-    { title: 'tradeReviewType', detail: expect.any(String) },
+    { title: 'tradeReviewType', detail: expect.stringMatching(/^Trade Review Type: /) },
+    { title: 'playoffWeeksAndNumTeams', detail: expect.stringMatching(/^Playoffs: /) },
   ])
   expect(await settings()).toEqual(before)
 })

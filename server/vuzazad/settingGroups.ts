@@ -1,4 +1,5 @@
 import { isRecord } from '@/util/values'
+import { titleOfRule } from '../leagues/settingOptions'
 import { playoffPlanOf } from '../leagues/settings'
 import type { League } from '../leagues/types'
 
@@ -11,7 +12,12 @@ interface Field {
   readonly title?: string | undefined
 }
 
-const chosen = (setting: string): Field => ({ setting, isTyped: false })
+/** The commissioner's tools have some names of their own. */
+const chosen = (setting: string, title = titleOfRule(setting)): Field => ({
+  setting,
+  isTyped: false,
+  title,
+})
 const typed = (setting: string, title?: string): Field => ({ setting, isTyped: true, title })
 
 const same = (...names: string[]) => Object.fromEntries(names.map((name) => [name, chosen(name)]))
@@ -25,7 +31,10 @@ const GROUPS: Readonly<Record<string, Readonly<Record<string, Field>>>> = {
     password: typed('leaguePassword', 'League Password'),
     ...same('maxTeams'),
   },
-  scheduleSettings: same('playoffSegmentSize', 'startWeek'),
+  scheduleSettings: {
+    startWeek: chosen('startWeek', 'League Start'),
+    ...same('playoffSegmentSize'),
+  },
   scoringSettings: {
     isWeeklyTiesAllowed: chosen('weeklyTiesAllowed'),
     ...same('standingsTiebreaker', 'weeklyTiebreaker'),
@@ -37,30 +46,38 @@ const GROUPS: Readonly<Record<string, Readonly<Record<string, Field>>>> = {
     auctionNominationTime: typed('auctionNominationTime'),
     draftDateTime: chosen('draftDateAndTime'),
     keeperLmNote: typed('keeperLmNote'),
+    keeperLockDate: chosen('keeperLockDate', 'Other Date'),
+    keeperLockType: chosen('keeperLockType', 'Keeper Lock Date'),
+    numKeeperPlayers: chosen('numKeeperPlayers', 'Keepers Per Team'),
     ...same('draftDate', 'draftFormat', 'draftOrderType', 'draftPickTime', 'draftPickTrades'),
-    ...same('draftType', 'keeperLockDate', 'keeperLockType', 'numKeeperPlayers'),
+    ...same('draftType'),
   },
   rosterSettings: {
-    usePostDraftWaivers: chosen('postDraftWaivers'),
-    useUndroppableList: chosen('undroppableList'),
-    useWaiverLock: chosen('waiverLock'),
-    waiverBudget: typed('waiverBudget'),
-    ...same('maxPlayerAddsSeason', 'maxPlayerAddsWeek', 'numWaiverDays', 'rosterLockType'),
-    ...same('waiverType'),
+    maxPlayerAddsSeason: chosen('maxPlayerAddsSeason', 'Max Adds Per Season'),
+    maxPlayerAddsWeek: chosen('maxPlayerAddsWeek', 'Max Adds Per Week'),
+    usePostDraftWaivers: chosen('postDraftWaivers', 'Post-Draft Players'),
+    useUndroppableList: chosen('undroppableList', 'Top Players Undroppable'),
+    useWaiverLock: chosen('waiverLock', 'Lock Free Agents on Gametime'),
+    waiverBudget: typed('waiverBudget', 'Seasonal Budget'),
+    ...same('numWaiverDays', 'rosterLockType', 'waiverType'),
   },
-  tradeSettings: same(
-    'maxPlayerTradesSeason',
-    'numTradeReviewDays',
-    'tradeDeadlineDate',
-    'tradeReviewType',
-  ),
+  tradeSettings: {
+    maxPlayerTradesSeason: chosen('maxPlayerTradesSeason', 'Max Trades Per Season'),
+    ...same('numTradeReviewDays', 'tradeDeadlineDate', 'tradeReviewType'),
+  },
 }
 
-/** Where a request has a setting. */
+/** Where a request has a setting, and what its form calls it. */
 export interface Place {
   readonly pointer: string
   readonly title?: string | undefined
 }
+
+/** What no field of a request says by itself. */
+const IMPLIED: readonly (readonly [setting: string, place: Place])[] = [
+  'draftDate',
+  'playoffWeeksAndNumTeams',
+].map((setting) => [setting, { pointer: '', title: titleOfRule(setting) }])
 
 const PLAYOFF_FIELDS = ['playoffStartWeek', 'playoffEndWeek', 'numPlayoffTeams']
 
@@ -82,7 +99,7 @@ export const readSettingGroups = (
   attributes: Readonly<Record<string, unknown>>,
 ) => {
   const edits = new Map<string, string>()
-  const places = new Map<string, Place>()
+  const places = new Map(IMPLIED)
   for (const [group, sent] of Object.entries(attributes)) {
     for (const [name, value] of Object.entries(isRecord(sent) ? sent : {})) {
       if (group === 'scheduleSettings' && PLAYOFF_FIELDS.includes(name)) continue
@@ -90,9 +107,8 @@ export const readSettingGroups = (
       // The rules know no such setting and say so.
       const setting = field?.setting ?? `${group}.${name}`
       edits.set(setting, textOf(value))
-      if (field?.isTyped) {
-        places.set(setting, { pointer: `/data/attributes/${group}/${name}`, title: field.title })
-      }
+      const pointer = field?.isTyped ? `/data/attributes/${group}/${name}` : ''
+      places.set(setting, { pointer, title: field?.title })
     }
   }
   const { scheduleSettings } = attributes

@@ -1,3 +1,5 @@
+import { shapeLeagueSettings } from './settings'
+
 // Replies about leagues for the tests, in the form in which the backend sends them.
 
 type Members = Readonly<Record<string, unknown>>
@@ -49,3 +51,13 @@ export const sampleReply = (
   ),
   users: { 1: { userId: '1', name: 'Ann', games: { [currentGameId]: { leagueIds } } } },
 })
+
+/** A league's settings as the store holds them. */
+export const sampleSettings = (settings: object, league: object = {}) => {
+  const settingsResponse = sampleReply({
+    [currentGameId]: [sampleLeague('7', { ...league, settings })],
+  })
+  const shaped = shapeLeagueSettings({ leagueId: '7', settingsResponse })
+  if (!shaped) throw new Error('The sample has no settings')
+  return shaped
+}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { i18nService } from '@/i18n/i18nService'
 
 interface Props {
@@ -14,12 +14,13 @@ interface Props {
 /** Whether the user hears of his new league's events by e-mail. */
 export const EventEmails = (toggle: Props) => (
   <View style={styles.row}>
-    <Text style={styles.text}>{i18nService.t('createLeagueScreen.notifyEventsText')}</Text>
-    <Toggle {...toggle} />
+    <ToggleWithWords {...toggle}>
+      <Text style={styles.text}>{i18nService.t('createLeagueScreen.notifyEventsText')}</Text>
+    </ToggleWithWords>
   </View>
 )
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 16, justifyContent: 'space-between' },
-  text: { ...LETTERING.caption, color: COLORS.BOULDER, flexShrink: 1 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  text: { ...LETTERING.caption, color: COLORS.BOULDER },
 })

@@ -11,12 +11,12 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const times = sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live: [] } })
-const open = (draftStatus: string, answers = {}) =>
+const open = (draftStatus: string, answers = {}, draftType = 'live') =>
   openEditor(SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY, {
     answers: { 'game/state': times, 'registration/drafttimes': times, ...answers },
     catalogue: { draftType: { options: { auto: 'Automatic', live: 'Live' } } },
     league: { draftStatus },
-    settings: { auctionBudget: '200', draftFormat: 'auction', draftType: 'live' },
+    settings: { auctionBudget: '200', draftFormat: 'auction', draftType },
   })
 const budget = () => screen.getByLabelText('Budget text field')
 
@@ -39,4 +39,15 @@ test('nothing changes once the league has drafted', async () => {
   expect(budget()).toHaveProp('editable', false)
   fireEvent.press(screen.getByLabelText('Automatic'))
   expect(screen.getByLabelText('Draft time dropdown')).toBeOnTheScreen()
+})
+
+test.each([
+  ['live', 2],
+  ['auto', 1],
+  ['offline', 0],
+  // Nothing would be sent of a moment that is chosen for it.
+  ['live auction', 0],
+])('a draft of type "%s" has as much to choose as is saved', async (draftType, count) => {
+  await open('predraft', {}, draftType)
+  expect(screen.queryAllByLabelText(/^Draft (date|time) dropdown$/)).toHaveLength(count)
 })

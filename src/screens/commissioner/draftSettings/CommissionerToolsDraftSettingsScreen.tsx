@@ -1,8 +1,10 @@
 import { connect } from 'react-redux'
 import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { getSettingChoices } from '@/domain/game/settingChoices'
+import { draft } from '@/domain/constants'
+import { getDraftDateOptions, getDraftTimeOptions } from '@/domain/draftTimes/draftDay'
 import { isLeaguePreDraft } from '@/domain/league/roles'
+import { RULES_OF_FORMAT, titleInTools } from '@/domain/league/ruleTable'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk, RootState } from '@/store/types'
 import { DropdownField } from '../fields/DropdownField'
@@ -12,8 +14,8 @@ import { TextField } from '../fields/TextField'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { textOfReasons } from '../frame/refusal'
+import { offerFrom, reasonsAgainst } from '../frame/ruleFields'
 import { useEditor } from '../frame/useEditor'
-import { getDraftDateOptions, getDraftTimeOptions } from './draftOptions'
 import {
   draftRulesOf,
   followDraftRules,
@@ -29,23 +31,13 @@ const load =
 
 const BLANK = { label: ' ', value: '' }
 
-const PILLS = {
-  draftFormat: 'Draft Format',
-  draftOrderType: 'Draft Order',
-  draftPickTime: 'Time Per Pick',
-  draftType: 'Draft Type',
+/** What screen readers call the fields of an auction. */
+const AUCTION_LABELS = {
+  auctionBudget: 'Budget',
+  auctionNominationTime: 'Nomination time limit',
+  auctionBidInitialTime: 'Offer time',
+  auctionBidResetTime: 'Offer reset time',
 } as const
-
-const AUCTION = [
-  { name: 'auctionBudget', title: 'Budget', says: 'Budget' },
-  {
-    name: 'auctionNominationTime',
-    title: 'Nomination Time Limit (Seconds)',
-    says: 'Nomination time limit',
-  },
-  { name: 'auctionBidInitialTime', title: 'Offer Time (Seconds)', says: 'Offer time' },
-  { name: 'auctionBidResetTime', title: 'Offer Reset Time (Seconds)', says: 'Offer reset time' },
-] as const
 
 const connector = connect(({ draftTimesState }: RootState) => ({ times: draftTimesState }))
 
@@ -55,9 +47,9 @@ interface Props extends EditorProps {
 
 /** When and how the league drafts, for as long as it hasn't. */
 const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: Props) => {
-  const initial = draftRulesOf(settings)
+  const initial = draftRulesOf(settings, catalogue)
   const { changes, field, reasons, values } = useEditor({
-    follow: followDraftRules(initial, catalogue),
+    follow: followDraftRules(initial),
     initial,
     // The others stand at their fields.
     isTold: ({ pointer }) => pointer === undefined,
@@ -69,29 +61,16 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
   const { draftFormat, draftType } = values
   const { draftDate, draftDateTime } = getShownMoment(initial, changes)
 
-  const textField = (name: keyof typeof values) => ({
-    onValueChange: field(name).onValueChange,
-    value: String(values[name] ?? ''),
-  })
-  const pills = (name: keyof typeof PILLS) => (
-    <PillField
-      {...textField(name)}
-      enabled={enabled}
-      options={getSettingChoices(catalogue?.[name]?.options)}
-      title={PILLS[name]}
-    />
+  const offer = offerFrom(catalogue)
+  const pills = (name: 'draftFormat' | 'draftOrderType' | 'draftPickTime' | 'draftType') => (
+    <PillField {...field(name)} {...offer(name)} enabled={enabled} />
   )
-  const getErrorText = (name: string) =>
-    textOfReasons(
-      reasons.filter(({ pointer }) => pointer === `/data/attributes/draftSettings/${name}`),
-      '',
-    )
 
   return (
     <ScreenContainer avoidKeyboard scroll>
       <Section help="DRAFT" title="Draft">
         {pills('draftType')}
-        {['auto', 'live'].includes(draftType) ? (
+        {draftType === draft.auto || draftType === draft.live ? (
           <DropdownField
             accessibilityLabel="Draft date dropdown"
             enabled={enabled}
@@ -104,7 +83,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
             value={draftDate}
           />
         ) : null}
-        {draftType === 'live' ? (
+        {draftType === draft.live ? (
           <DropdownField
             accessibilityLabel="Draft time dropdown"
             enabled={enabled}
@@ -129,14 +108,14 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
           </>
         ) : null}
         {draftFormat === 'auction'
-          ? AUCTION.map(({ name, says, title }) => (
+          ? RULES_OF_FORMAT.auction.map((name) => (
               <TextField
-                {...textField(name)}
-                accessibilityLabel={`${says} text field`}
+                {...field(name)}
+                accessibilityLabel={`${AUCTION_LABELS[name]} text field`}
                 editable={enabled}
-                errorText={getErrorText(name)}
+                errorText={textOfReasons(reasonsAgainst(name, reasons), '')}
                 key={name}
-                title={title}
+                title={titleInTools(name)}
               />
             ))
           : null}

@@ -1,7 +1,7 @@
 import { momentOfAutoDraft } from '@/domain/draftTimes/autoDraftDay'
+import { getDraftDateOptions, getDraftTimeOptions } from '@/domain/draftTimes/draftDay'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type Changes, shownValues } from '../frame/useEditor'
-import { getDraftDateOptions, getDraftTimeOptions } from './draftOptions'
 import {
   type DraftRules,
   draftRulesOf,
@@ -19,22 +19,23 @@ const times = {
   liveDraftDates: [FIRST, at(3, 21), NEXT_DAY],
 }
 
-const initial = draftRulesOf({
-  auctionBudget: 0,
-  draftDateTime: FIRST.toISOString(),
-  draftPickTime: '90',
-  draftType: 'live',
-} as LeagueSettings)
 const setting = (byDefault: string) => ({
   default: byDefault,
   id: undefined,
   options: {},
   title: undefined,
 })
-const follow = followDraftRules(initial, {
-  auctionBudget: setting('200'),
-  draftPickTime: setting('60'),
-})
+const initial = draftRulesOf(
+  {
+    auctionBidInitialTime: '30',
+    auctionBudget: 0,
+    draftDateTime: FIRST.toISOString(),
+    draftPickTime: '90',
+    draftType: 'live',
+  } as LeagueSettings,
+  { auctionBudget: setting('300'), draftPickTime: setting('60') },
+)
+const follow = followDraftRules(initial)
 
 type Pick = { [Field in keyof DraftRules]: [Field, DraftRules[Field]] }[keyof DraftRules]
 
@@ -90,16 +91,22 @@ test.each<[string, Pick[], object, object]>([
     { draftType: 'live' },
   ],
   [
-    'an auction, which brings its budget',
+    'an auction, which brings what the league has set for it, or else the game',
     [['draftFormat', 'auction']],
     SAME_MOMENT,
-    { auctionBudget: '200', draftFormat: 'auction' },
+    {
+      auctionBidInitialTime: '30',
+      auctionBidResetTime: '10',
+      auctionBudget: '300',
+      auctionNominationTime: '45',
+      draftFormat: 'auction',
+    },
   ],
   [
     'a draft by turns, whose clock stays',
     [['draftFormat', 'standard']],
     SAME_MOMENT,
-    { draftFormat: 'standard', draftPickTime: '90' },
+    { draftFormat: 'standard', draftOrderType: 'snake', draftPickTime: '90' },
   ],
 ])('whoever chooses %s', (_name, picks, moment, sent) => {
   const changes = pick(picks)

@@ -1,59 +1,31 @@
-import { dayOfAutoDraft } from '@/domain/draftTimes/autoDraftDay'
-import type { GameState } from '@/domain/game/gameSlice'
+import { getDraftMoment } from '@/domain/draftTimes/draftDay'
+import { RULES_OF_FORMAT } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
-import { dateOption, timeOption } from '@/util/dateOptions'
-import { parseDate } from '@/util/dates'
-import { chosenOf } from '../frame/chosenOf'
+import type { EditorProps } from '../frame/ofLeague'
+import { readFields, toGroups } from '../frame/ruleFields'
 import type { LeagueSettingsV3 } from '../frame/saveSettings'
 import type { Changes, Follow } from '../frame/useEditor'
 
-/** A number comes as it was sent, and as a text once it was typed. */
-type Amount = number | string | null | undefined
+const DRAFT_RULES = [
+  'draftType',
+  'draftFormat',
+  ...RULES_OF_FORMAT.standard,
+  ...RULES_OF_FORMAT.auction,
+] as const
 
-export interface DraftRules {
-  readonly draftType: string
-  readonly draftDate: string
-  readonly draftDateTime: string
-  readonly draftFormat: string
-  readonly draftOrderType: Amount
-  readonly draftPickTime: Amount
-  readonly auctionBudget: Amount
-  readonly auctionNominationTime: Amount
-  readonly auctionBidInitialTime: Amount
-  readonly auctionBidResetTime: Amount
+export const draftRulesOf = (settings: LeagueSettings, catalogue?: EditorProps['catalogue']) => {
+  const { draftDate, draftTime } = getDraftMoment(settings)
+  return {
+    ...readFields(DRAFT_RULES, settings, catalogue),
+    draftDate,
+    draftDateTime: draftTime,
+  }
 }
 
-/** What only a draft of that format needs. */
-const FIELDS_OF_FORMAT = {
-  auction: [
-    'auctionBudget',
-    'auctionBidInitialTime',
-    'auctionBidResetTime',
-    'auctionNominationTime',
-  ],
-  standard: ['draftOrderType', 'draftPickTime'],
-} as const
+export type DraftRules = ReturnType<typeof draftRulesOf>
 
-const fieldsOf = (draftFormat: string | undefined) =>
-  draftFormat === 'auction' || draftFormat === 'standard' ? FIELDS_OF_FORMAT[draftFormat] : []
-
-const draftDayOf = ({ draftDateTime, draftType }: LeagueSettings) => {
-  const moment = parseDate(draftDateTime)
-  return moment && draftType === 'auto' ? dayOfAutoDraft(moment) : dateOption(moment).value
-}
-
-export const draftRulesOf = (settings: LeagueSettings): DraftRules => ({
-  draftType: settings.draftType || 'live',
-  draftDate: draftDayOf(settings),
-  draftDateTime: timeOption(settings.draftDateTime).value,
-  draftFormat: settings.draftFormat || 'standard',
-  draftOrderType: settings.draftOrderType,
-  draftPickTime: settings.draftPickTime,
-  auctionBudget: settings.auctionBudget,
-  auctionNominationTime: settings.auctionNominationTime,
-  auctionBidInitialTime: settings.auctionBidInitialTime,
-  auctionBidResetTime: settings.auctionBidResetTime,
-})
+const rulesOf = (draftFormat: string | undefined) =>
+  draftFormat === 'auction' || draftFormat === 'standard' ? RULES_OF_FORMAT[draftFormat] : []
 
 /** The day and time of the draft. Another type of draft has its own days, and each day its times. */
 export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>) => {
@@ -68,16 +40,14 @@ export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>
 
 /** A new type takes back the day, a new day its time, and a format brings what it needs. */
 export const followDraftRules =
-  (initial: DraftRules, catalogue: GameState['settings']): Follow<DraftRules> =>
+  (initial: DraftRules): Follow<DraftRules> =>
   (changes, field, _shown, held = {}) => {
     if (changes[field] !== held[field] && field === 'draftType') {
       return { draftDate: undefined, draftDateTime: undefined }
     }
     if (changes[field] !== held[field] && field === 'draftDate') return { draftDateTime: undefined }
-    const needed = field === 'draftFormat' ? fieldsOf(changes.draftFormat) : []
-    return Object.fromEntries(
-      needed.map((name) => [name, initial[name] || catalogue?.[name]?.default]),
-    )
+    const needed = field === 'draftFormat' ? rulesOf(changes.draftFormat) : []
+    return Object.fromEntries(needed.map((name) => [name, initial[name]]))
   }
 
 /** A live draft on a new day begins at one of that day's times, and a new type has its own days. */
@@ -100,12 +70,7 @@ export const toAttributes = (
   { draftType }: DraftRules,
 ): LeagueSettingsV3 => ({
   draftSettings: {
-    ...chosenOf(changes, [
-      'draftType',
-      'draftFormat',
-      ...FIELDS_OF_FORMAT.standard,
-      ...FIELDS_OF_FORMAT.auction,
-    ]),
+    ...toGroups(DRAFT_RULES, changes).draftSettings,
     ...(draftType === 'auto' && changes.draftDate && { draftDate: changes.draftDate }),
     ...(draftType === 'live' && changes.draftDateTime && { draftDateTime: changes.draftDateTime }),
   },

@@ -13,13 +13,19 @@ interface Props extends FieldProps {
   readonly end?: ReactNode
 }
 
+export const FieldTexts = ({ subtitle, title }: FieldProps) => (
+  <>
+    <ListItemTitle>{title}</ListItemTitle>
+    {subtitle ? <ListItemSubtitle>{subtitle}</ListItemSubtitle> : null}
+  </>
+)
+
 /** One setting: what it is, and the control that changes it. */
 export const Field = ({ children, end, subtitle, title }: PropsWithChildren<Props>) => (
-  <View style={styles.field}>
-    <View style={styles.head}>
-      <View style={styles.texts}>
-        <ListItemTitle>{title}</ListItemTitle>
-        {subtitle ? <ListItemSubtitle>{subtitle}</ListItemSubtitle> : null}
+  <View style={fieldStyles.field}>
+    <View style={fieldStyles.head}>
+      <View style={fieldStyles.texts}>
+        <FieldTexts subtitle={subtitle} title={title} />
       </View>
       {end}
     </View>
@@ -27,7 +33,7 @@ export const Field = ({ children, end, subtitle, title }: PropsWithChildren<Prop
   </View>
 )
 
-const styles = StyleSheet.create({
+export const fieldStyles = StyleSheet.create({
   field: { gap: 4, paddingVertical: 8 },
   head: {
     alignItems: 'center',

@@ -1,5 +1,6 @@
-import { Toggle } from '@/components/toggle/Toggle'
-import { Field, type FieldProps } from './Field'
+import { View } from 'react-native'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
+import { type FieldProps, FieldTexts, fieldStyles } from './Field'
 
 interface Props extends FieldProps {
   readonly accessibilityLabel: string
@@ -10,5 +11,11 @@ interface Props extends FieldProps {
 
 /** Yes or no. */
 export const SwitchField = ({ subtitle, title, ...toggle }: Props) => (
-  <Field end={<Toggle {...toggle} />} subtitle={subtitle} title={title} />
+  <View style={fieldStyles.field}>
+    <View style={fieldStyles.head}>
+      <ToggleWithWords {...toggle}>
+        <FieldTexts subtitle={subtitle} title={title} />
+      </ToggleWithWords>
+    </View>
+  </View>
 )

@@ -1,6 +1,7 @@
 import { editSettingsV3 } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { Analytics } from '@/config/analytics/Analytics'
+import type { SettingGroup } from '@/domain/league/ruleTable'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
@@ -8,19 +9,7 @@ import { doesExist } from '@/util/values'
 import { type Reason, reasonsOf, textOfReasons } from './refusal'
 
 /** Group → setting → its new value, as the league takes them. */
-export type LeagueSettingsV3 = Readonly<
-  Partial<
-    Record<
-      | 'basicSettings'
-      | 'draftSettings'
-      | 'rosterSettings'
-      | 'scheduleSettings'
-      | 'scoringSettings'
-      | 'tradeSettings',
-      object
-    >
-  >
->
+export type LeagueSettingsV3 = Readonly<Partial<Record<SettingGroup, object>>>
 
 export const trackField = (field: string, value: unknown) =>
   Analytics.shared.trackAction({

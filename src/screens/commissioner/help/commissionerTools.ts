@@ -1,3 +1,4 @@
+import { type RuleName, titleInTools } from '@/domain/league/ruleTable'
 import {
   DRAFT_ORDER,
   type HelpSection,
@@ -12,9 +13,12 @@ import {
   TRADE_REJECT_TIME,
 } from '@/screens/league/help/learnMore'
 
-/** A setting whose choices are explained one by one. */
-const choices = (HEADER: string, texts: Readonly<Record<string, string>>): HelpSection => ({
-  HEADER,
+/** What a rule does, under the title that its editor shows. */
+const about = (rule: RuleName, text: string) => section(titleInTools(rule), text)
+
+/** A rule whose choices are explained one by one. */
+const choices = (rule: RuleName, texts: Readonly<Record<string, string>>): HelpSection => ({
+  HEADER: titleInTools(rule),
   BODY: Object.entries(texts).map(([choice, CONTENT]) => ({ HEADER: choice, CONTENT })),
 })
 
@@ -23,8 +27,8 @@ export const COMMISSIONER_TOOLS = {
   ADDS_DROPS: [
     MAX_ADDS_PER_WEEK,
     MAX_ADDS_PER_SEASON,
-    section(
-      'Top Players Undroppable',
+    about(
+      'undroppableList',
       'QOR Razedod keeps a list of the best players. Switch this on and no team can drop them, so that nobody can hand a star to a friend on the way out. (Default: Off)',
     ),
     ROSTER_LOCK_TYPE,
@@ -44,7 +48,7 @@ export const COMMISSIONER_TOOLS = {
     ),
   ],
   DRAFT: [
-    choices('Draft Type', {
+    choices('draftType', {
       'Live Online':
         'All managers meet in the draft room at the time that you set, and pick their players in turn. (Default)',
       Autopick:
@@ -52,23 +56,23 @@ export const COMMISSIONER_TOOLS = {
       Offline:
         'You draft away from the app, at a time of your own. Afterwards you enter the teams on the website.',
     }),
-    choices('Draft Format', {
+    choices('draftFormat', {
       'Standard Draft': 'The teams take turns, and each picks one player in every round. (Default)',
       'Auction Draft':
-        'The managers nominate players in turn, and everybody can bid for them from a budget that is the same for all. The highest bid wins the player. (Default budget: $200)',
+        'In a Salary Cap draft the managers nominate players in turn, and everybody can bid for them from a budget that is the same for all. The highest bid wins the player. (Default budget: $200)',
     }),
     DRAFT_ORDER,
     TIME_PER_PICK,
   ],
   KEEPERS: [
     KEEPERS,
-    section(
-      'Keeper Lock Date',
-      'Choose until when managers can change their keepers: until the draft, or until a day before it that you set. (Default: Until the draft)',
+    about(
+      'keeperLockType',
+      'Choose until when managers can change their keepers: until the draft, or until a day before it that you set. (Default: At the Draft)',
     ),
     section(
       'Draft Pick Trades',
-      'Choose whether next season’s draft picks can be part of a trade. (Default: Not allowed)',
+      'Choose whether next season’s draft picks can be part of a trade. (Default: Not Allowed)',
     ),
   ],
   PLAYOFFS: LEARN_MORE.PLAYOFFS.CONTENT.COMMISSIONER,
@@ -80,7 +84,7 @@ export const COMMISSIONER_TOOLS = {
   ],
   TIES: LEARN_MORE.TIES.CONTENT.COMMISSIONER,
   TRADES: [
-    choices('Trade Review Type', {
+    choices('tradeReviewType', {
       'No Review': 'A trade takes place as soon as both managers have agreed on it.',
       'Commissioner Veto':
         'You can approve a trade at once, or stop it until the reject time is over. (Default)',
@@ -89,9 +93,9 @@ export const COMMISSIONER_TOOLS = {
     }),
     TRADE_REJECT_TIME,
     TRADE_DEADLINE,
-    section(
-      'Max Trades Per Season',
-      'Set how many trades a team may make in a season. With 0 there are none. (Default: No limit)',
+    about(
+      'maxPlayerTradesSeason',
+      'Set how many trades a team may make in a season. With 0 there are none. (Default: No Limit)',
     ),
   ],
   WAIVERS: [
@@ -99,20 +103,20 @@ export const COMMISSIONER_TOOLS = {
       'Waivers',
       'A dropped player goes on waivers first. Until they end everybody can claim him, and then one of the claims wins; so it doesn’t matter who is awake first. A player whom nobody claims becomes a free agent.',
     ),
-    section(
-      'Waiver Period',
+    about(
+      'numWaiverDays',
       'Set how many days a player stays on waivers. With 0 days there are none, and whoever comes first can add him. (Default: 1 day)',
     ),
-    choices('Waiver Type', {
+    choices('waiverType', {
       'Resets to Inverse Standings':
         'The team lowest in the standings has the first claim, and the order is set anew every week. (Default)',
       'Move to Last After Claim':
         'Whoever wins a claim goes to the end of the line, and everybody behind him moves up.',
       'Waivers Acquisition Budget':
-        'Managers offer money from a budget, and the highest offer wins. The budget is for the whole season or for each week. (Default budget: $100)',
+        'Managers offer money from a budget, and the highest offer wins. A Season Budget is for the whole season, a Weekly Budget for each week. (Default budget: $100)',
     }),
-    section(
-      'Lock Free Agents on Gametime',
+    about(
+      'waiverLock',
       'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
     ),
   ],

@@ -1,6 +1,6 @@
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Stepper } from '@/components/stepper/Stepper'
-import { getSettingChoices } from '@/domain/game/settingChoices'
+import { RULES, titleInTools } from '@/domain/league/ruleTable'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { DropdownField } from '../fields/DropdownField'
@@ -9,17 +9,17 @@ import { LinkRow } from '../fields/LinkRow'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
 import { SwitchField } from '../fields/SwitchField'
-import { chosenOf } from '../frame/chosenOf'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { offerFrom } from '../frame/ruleFields'
 import { useEditor } from '../frame/useEditor'
 import {
   followKeeperRules,
   getLockDays,
   keeperRulesOf,
   mostKeepers,
-  OTHER_DATE,
   toDraftPickTrades,
+  toKeeperAttributes,
   tradesPicks,
 } from './keeperRules'
 
@@ -30,14 +30,7 @@ const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) =>
     follow: followKeeperRules(lockDays),
     initial: keeperRulesOf(settings),
     leagueId,
-    toAttributes: (changes) => ({
-      draftSettings: chosenOf(changes, [
-        'draftPickTrades',
-        'numKeeperPlayers',
-        'keeperLockDate',
-        'keeperLockType',
-      ]),
-    }),
+    toAttributes: toKeeperAttributes,
   })
   const keepers = field('numKeeperPlayers')
   const trades = field('draftPickTrades')
@@ -54,28 +47,24 @@ const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) =>
               value={keepers.value}
             />
           }
-          title="Keepers Per Team"
+          title={titleInTools('numKeeperPlayers')}
         />
-        {keepers.value > 0 ? (
+        {RULES.keeperLockType.counts(values) ? (
           <>
-            <PillField
-              {...field('keeperLockType')}
-              options={getSettingChoices(catalogue?.keeperLockType?.options)}
-              title="Keeper Lock Date"
-            />
-            {values.keeperLockType === OTHER_DATE ? (
+            <PillField {...field('keeperLockType')} {...offerFrom(catalogue)('keeperLockType')} />
+            {RULES.keeperLockDate.counts(values) ? (
               <DropdownField
                 {...field('keeperLockDate')}
                 accessibilityLabel="Keeper lock date dropdown"
                 options={lockDays}
-                title="Other Date"
+                title={titleInTools('keeperLockDate')}
               />
             ) : null}
             <SwitchField
               accessibilityLabel="Allow draft pick trades toggle"
               onValueChange={(isTraded) => trades.onValueChange(toDraftPickTrades(isTraded))}
               subtitle="In-season only"
-              title="Allow Draft Pick Trades"
+              title={titleInTools('draftPickTrades')}
               value={tradesPicks(trades.value)}
             />
           </>

@@ -1,29 +1,29 @@
+import { hasLockDay, readRules } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type DateOption, parseDateWithNoTime } from '@/util/dateOptions'
 import { type DateLike, formattedDate, formattedFullDate } from '@/util/dates'
-import type { Follow } from '../frame/useEditor'
-
-export const OTHER_DATE = 'other_date'
+import { toGroups } from '../frame/ruleFields'
+import type { Changes, Follow } from '../frame/useEditor'
 
 const TRADED = 'in-season'
 const NOT_TRADED = 'no'
 
-interface KeeperRules {
-  readonly draftPickTrades: string
-  readonly keeperLockDate: string
-  readonly keeperLockType: string
-  readonly numKeeperPlayers: number
-}
-
 export const tradesPicks = (draftPickTrades: string) => draftPickTrades === TRADED
 export const toDraftPickTrades = (isTraded: boolean) => (isTraded ? TRADED : NOT_TRADED)
 
-export const keeperRulesOf = (settings: LeagueSettings): KeeperRules => ({
-  draftPickTrades: settings.draftPickTrades || NOT_TRADED,
-  keeperLockDate: settings.keeperLockDate || '',
-  keeperLockType: settings.keeperLockType || 'draft_date',
-  numKeeperPlayers: settings.numKeeperPlayers || 0,
-})
+const KEEPER_RULES = [
+  'draftPickTrades',
+  'keeperLockDate',
+  'keeperLockType',
+  'numKeeperPlayers',
+] as const
+
+/** The number of keepers is counted up and down, so it is held as a number. */
+export const keeperRulesOf = (settings: LeagueSettings) => readRules(KEEPER_RULES, settings)
+
+type KeeperRules = ReturnType<typeof keeperRulesOf>
+
+export const toKeeperAttributes = (changes: Changes<KeeperRules>) => toGroups(KEEPER_RULES, changes)
 
 export const mostKeepers = (options: Readonly<Record<string, string>> = {}) =>
   Math.max(0, ...Object.keys(options).map((count) => Number.parseInt(count, 10) || 0))
@@ -43,7 +43,7 @@ export const getLockDays = (maxKeeperLockDate: DateLike, now: Date): DateOption[
 /** A day of its own begins with the first one that there is; any other lock needs none. */
 export const followKeeperRules =
   (lockDays: readonly DateOption[]): Follow<KeeperRules> =>
-  ({ keeperLockType }, field) => {
+  ({ keeperLockType = '' }, field) => {
     if (field !== 'keeperLockType') return {}
-    return { keeperLockDate: keeperLockType === OTHER_DATE ? lockDays[0]?.value : undefined }
+    return { keeperLockDate: hasLockDay({ keeperLockType }) ? lockDays[0]?.value : undefined }
   }

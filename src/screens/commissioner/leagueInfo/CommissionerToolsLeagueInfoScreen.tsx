@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { getSettingChoices } from '@/domain/game/settingChoices'
 import { isLeaguePreDraft } from '@/domain/league/roles'
+import { titleInTools } from '@/domain/league/ruleTable'
 import { loadLeaguePassword } from '@/screens/league/leaguePassword'
 import { DeleteLeague } from '@/screens/league/rules/DeleteLeague'
 import type { AppThunk } from '@/store/types'
@@ -12,6 +12,7 @@ import { SwitchField } from '../fields/SwitchField'
 import { TextField } from '../fields/TextField'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { offerFrom } from '../frame/ruleFields'
 import { useEditor } from '../frame/useEditor'
 import { isShownToAll, leagueInfoOf, toAttributes, toViewable } from './leagueInfo'
 
@@ -57,22 +58,18 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
           secureTextEntry
           title="League Password"
         />
-        <PillField
-          {...field('startWeek')}
-          options={getSettingChoices(catalogue?.startWeek?.options)}
-          title="League Start"
-        />
+        <PillField {...field('startWeek')} {...offerFrom(catalogue)('startWeek')} />
         <SwitchField
           {...field('autoActivate')}
           accessibilityLabel="Auto-Activate next year toggle"
           subtitle="Automatically activates your league for the following season"
-          title="Auto-Activate Next year"
+          title={titleInTools('autoActivate')}
         />
         <SwitchField
           accessibilityLabel="Viewable by public toggle"
           onValueChange={(isShown) => viewable.onValueChange(toViewable(isShown))}
           subtitle="League, teams, standings, and stats are viewable to the public through website."
-          title="Viewable by public"
+          title={titleInTools('viewable')}
           value={isShownToAll(viewable.value)}
         />
         <Field subtitle={leagueId} title="League ID" />

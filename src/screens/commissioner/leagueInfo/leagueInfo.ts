@@ -1,4 +1,6 @@
+import { RULES } from '@/domain/league/ruleTable'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
+import { toGroups } from '../frame/ruleFields'
 import type { LeagueSettingsV3 } from '../frame/saveSettings'
 import type { Changes } from '../frame/useEditor'
 
@@ -18,26 +20,26 @@ export const toViewable = (isShown: boolean) => (isShown ? SHOWN : HIDDEN)
 
 export const leagueInfoOf = (
   { name }: VuzazadLeague,
-  { isAutoActivate, startWeek, viewable }: LeagueSettings,
+  settings: LeagueSettings,
   leaguePassword = '',
 ): LeagueInfo => ({
-  autoActivate: isAutoActivate ?? false,
+  autoActivate: RULES.autoActivate.read(settings),
   leagueName: name ?? '',
   leaguePassword,
-  startWeek: String(startWeek || 1),
-  viewable: toViewable(viewable),
+  startWeek: String(RULES.startWeek.read(settings)),
+  viewable: toViewable(RULES.viewable.read(settings)),
 })
 
 /** The league's own names for what was changed. */
 export const toAttributes = (changes: Changes<LeagueInfo>): LeagueSettingsV3 => {
   const { autoActivate, leagueName, leaguePassword, startWeek, viewable } = changes
+  const { basicSettings, scheduleSettings } = toGroups(['autoActivate', 'startWeek', 'viewable'], {
+    isAutoActivate: autoActivate,
+    isViewable: viewable && isShownToAll(viewable),
+    startWeek: startWeek || undefined,
+  })
   return {
-    basicSettings: {
-      isAutoActivate: autoActivate,
-      isViewable: viewable && isShownToAll(viewable),
-      name: leagueName,
-      password: leaguePassword,
-    },
-    scheduleSettings: { startWeek: startWeek || undefined },
+    basicSettings: { ...basicSettings, name: leagueName, password: leaguePassword },
+    scheduleSettings,
   }
 }

@@ -62,7 +62,7 @@ test('a removed co-manager makes room for another, while the team waits for a ma
     dialog?.buttons?.find(({ text }) => text === 'Submit')?.onPress?.()
   })
   // He goes once.
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeOnTheScreen()
+  expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
   expect(requests()).toContain('leagues/7/teams/2/removemanager?userId=1')
   expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeOnTheScreen()
@@ -86,7 +86,7 @@ test('an invitation that is refused keeps its address, and one that is sent clos
 
   fireEvent.press(screen.getByRole('button', { name: 'Send invite button' }))
   // A second one would end the first.
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeOnTheScreen()
+  expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Invitation sent' }])
   expect(goBack).toHaveBeenCalledWith('commissioner-tools-invite-manager')

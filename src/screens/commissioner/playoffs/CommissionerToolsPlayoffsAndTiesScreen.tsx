@@ -1,21 +1,19 @@
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { getSettingChoices } from '@/domain/game/settingChoices'
-import { withOwnPlan } from '@/screens/league/rules/settingValues'
+import {
+  getNumPlayoffTeamsOptions,
+  getPlayoffWeekOptions,
+  withOwnPlan,
+} from '@/domain/league/playoffPlan'
+import { RULES, titleInTools } from '@/domain/league/ruleTable'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
 import { SwitchField } from '../fields/SwitchField'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import type { Reason } from '../frame/refusal'
+import { offerFrom } from '../frame/ruleFields'
 import { useEditor } from '../frame/useEditor'
-import {
-  followPlayoffs,
-  getNumPlayoffTeamsOptions,
-  getPlayoffWeekOptions,
-  playoffValues,
-  toPlayoffAttributes,
-  withWeeks,
-} from './playoffRules'
+import { followPlayoffs, playoffValues, toPlayoffAttributes, withWeeks } from './playoffRules'
 
 const NONE = { label: 'None', value: '0' }
 
@@ -25,21 +23,18 @@ const BasePlayoffsEditor = ({ leagueId, settings, ...props }: EditorProps) => {
   const catalogue = withOwnPlan(props.catalogue, settings)
   const { choose, field, values } = useEditor({
     follow: followPlayoffs(catalogue),
-    initial: playoffValues(settings),
+    initial: playoffValues(settings, catalogue),
     isTold,
     leagueId,
     toAttributes: toPlayoffAttributes,
   })
   const { numPlayoffTeams, playoffEndWeek, playoffSegmentSize, playoffStartWeek } = values
+  const offer = offerFrom(catalogue)
   const weeks = getPlayoffWeekOptions(catalogue, playoffSegmentSize, numPlayoffTeams)
   return (
     <ScreenContainer scroll>
       <Section help="PLAYOFFS" title="Playoffs">
-        <PillField
-          {...field('playoffSegmentSize')}
-          options={getSettingChoices(catalogue?.playoffSegmentSize?.options)}
-          title="Weeks Per Playoff Matchup"
-        />
+        <PillField {...field('playoffSegmentSize')} {...offer('playoffSegmentSize')} />
         <PillField
           {...field('numPlayoffTeams')}
           options={[NONE, ...getNumPlayoffTeamsOptions(catalogue, playoffSegmentSize)]}
@@ -56,23 +51,15 @@ const BasePlayoffsEditor = ({ leagueId, settings, ...props }: EditorProps) => {
         ) : null}
       </Section>
       <Section help="TIES" title="Ties">
-        <PillField
-          {...field('standingsTiebreaker')}
-          options={getSettingChoices(catalogue?.standingsTiebreaker?.options)}
-          title="Standings Tiebreaker"
-        />
+        <PillField {...field('standingsTiebreaker')} {...offer('standingsTiebreaker')} />
         <SwitchField
           {...field('isWeeklyTiesAllowed')}
           accessibilityLabel="Allow matchup ties toggle"
-          title="Allow Matchup Ties"
+          title={titleInTools('weeklyTiesAllowed')}
         />
-        {values.isWeeklyTiesAllowed ? null : (
-          <PillField
-            {...field('weeklyTiebreaker')}
-            options={getSettingChoices(catalogue?.weeklyTiebreaker?.options)}
-            title="Matchup Tiebreaker"
-          />
-        )}
+        {RULES.weeklyTiebreaker.counts({ weeklyTiesAllowed: values.isWeeklyTiesAllowed }) ? (
+          <PillField {...field('weeklyTiebreaker')} {...offer('weeklyTiebreaker')} />
+        ) : null}
       </Section>
     </ScreenContainer>
   )

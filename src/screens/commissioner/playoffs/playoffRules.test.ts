@@ -1,12 +1,8 @@
+import { getNumPlayoffTeamsOptions, getPlayoffWeekOptions } from '@/domain/league/playoffPlan'
 import type { LeagueSettings } from '@/domain/league/types'
-import type { Catalogue } from '@/screens/league/rules/settingValues'
+import type { EditorProps } from '../frame/ofLeague'
 import { shownValues } from '../frame/useEditor'
-import {
-  followPlayoffs,
-  getNumPlayoffTeamsOptions,
-  getPlayoffWeekOptions,
-  playoffValues,
-} from './playoffRules'
+import { followPlayoffs, playoffValues } from './playoffRules'
 
 const plans = (...keys: string[]) => ({
   options: Object.fromEntries(keys.map((key) => [key, key])),
@@ -15,7 +11,7 @@ const plans = (...keys: string[]) => ({
 const catalogue = {
   playoffs: plans('', '--', '15-16-4', '14-17-4', '15-17-6', '17-17-2'),
   playoffsTwo: plans('14-17-4'),
-} as unknown as Catalogue
+} as unknown as EditorProps['catalogue']
 
 const valuesOf = (settings: Partial<LeagueSettings>) => playoffValues(settings as LeagueSettings)
 

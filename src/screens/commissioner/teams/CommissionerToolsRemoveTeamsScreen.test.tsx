@@ -68,7 +68,7 @@ test('teams leave in pairs, in the order in which they were chosen', async () =>
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': refusal })
   const { store } = await open()
   choose('5', '2', '7')
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: /Remove Teams/ })).toBeDisabled()
   choose('2')
   expect(remove()).toMatch(/Team 5.*\n.*Team 7/)
   await settle()

@@ -3,23 +3,26 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { titleInTools } from '@/domain/league/ruleTable'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
 import { LinkRow } from '../fields/LinkRow'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
-import { chosenOf } from '../frame/chosenOf'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { readFields, toGroups } from '../frame/ruleFields'
 import { useEditor } from '../frame/useEditor'
-import { sizeChoices, teamValues } from './maxTeams'
+import { sizeChoices } from './maxTeams'
+
+const TEAM_RULES = ['maxTeams'] as const
 
 const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => {
   const { field, forgetSaved } = useEditor({
-    initial: teamValues(settings),
+    initial: readFields(TEAM_RULES, settings),
     leagueId,
-    toAttributes: (changes) => ({ basicSettings: chosenOf(changes, ['maxTeams']) }),
+    toAttributes: (changes) => toGroups(TEAM_RULES, changes),
   })
   // With every team that is removed the league has less room than was saved here.
   useShown(true, forgetSaved, [settings.maxTeams])
@@ -33,7 +36,7 @@ const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => 
         <PillField
           {...field('maxTeams')}
           options={sizeChoices(catalogue, league.numTeams)}
-          title="Teams"
+          title={titleInTools('maxTeams')}
         />
         <LinkRow
           onPress={() => debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)}

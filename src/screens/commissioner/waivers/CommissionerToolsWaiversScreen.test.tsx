@@ -55,3 +55,20 @@ test('what other choices leave without a use is hidden, and a time to reject is 
     },
   ])
 })
+
+test('a budget that is emptied stays empty, and is sent so', async () => {
+  await openEditor(SCREENS.COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES.KEY, {
+    answers: { 'leagues/7/settings': {} },
+    catalogue: {},
+    settings: { numWaiverDays: '3', waiverType: 'season budget' },
+  })
+  const budget = () => screen.getByLabelText('Seasonal budget text field')
+  expect(budget()).toHaveProp('value', '100')
+  fireEvent.changeText(budget(), '')
+  expect(budget()).toHaveProp('value', '')
+  await pressSave()
+  expect(sentSettings().at(-1)).toEqual({
+    rosterSettings: { waiverBudget: '' },
+    tradeSettings: {},
+  })
+})

@@ -1,5 +1,5 @@
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { getSettingChoices } from '@/domain/game/settingChoices'
+import { RULES, titleInTools } from '@/domain/league/ruleTable'
 import { DropdownField } from '../fields/DropdownField'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
@@ -7,6 +7,7 @@ import { SwitchField } from '../fields/SwitchField'
 import { TextField } from '../fields/TextField'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
+import { offerFrom } from '../frame/ruleFields'
 import { useEditor } from '../frame/useEditor'
 import { followWaivers, toWaiverAttributes, waiverValues } from './waiverRules'
 
@@ -22,90 +23,63 @@ const BaseWaiversEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
     leagueId,
     toAttributes: toWaiverAttributes,
   })
-  const hasWaivers = values.numWaiverDays !== '0'
+  const offer = offerFrom(catalogue)
   const postDraft = field('usePostDraftWaivers')
   return (
     <ScreenContainer avoidKeyboard scroll>
       <Section help="WAIVERS" title="Waivers">
-        <PillField
-          {...field('numWaiverDays')}
-          options={getSettingChoices(catalogue?.numWaiverDays?.options)}
-          title="Waiver Period"
-        />
-        {hasWaivers ? (
-          <PillField
-            {...field('waiverType')}
-            options={getSettingChoices(catalogue?.waiverType?.options)}
-            title="Waiver Type"
-          />
+        <PillField {...field('numWaiverDays')} {...offer('numWaiverDays')} />
+        {RULES.waiverType.counts(values) ? (
+          <PillField {...field('waiverType')} {...offer('waiverType')} />
         ) : null}
-        {hasWaivers && values.waiverType === 'season budget' ? (
+        {RULES.waiverBudget.counts(values) ? (
           <TextField
             {...field('waiverBudget')}
             accessibilityLabel="Seasonal budget text field"
             keyboardType="numeric"
-            title="Seasonal Budget"
+            title={titleInTools('waiverBudget')}
           />
         ) : null}
         <PillField
           onValueChange={(chosen) => postDraft.onValueChange(chosen === '1')}
           options={POST_DRAFT_PLAYERS}
-          title="Post-Draft Players"
+          title={titleInTools('postDraftWaivers')}
           value={postDraft.value ? '1' : '0'}
         />
         <SwitchField
           {...field('useWaiverLock')}
           accessibilityLabel="Lock free agents at gametime toggle"
-          title="Lock Free Agents on Gametime"
+          title={titleInTools('waiverLock')}
         />
       </Section>
       <Section help="ADDS_DROPS" title="Adds & Drops">
         <DropdownField
           {...field('maxPlayerAddsWeek')}
+          {...offer('maxPlayerAddsWeek')}
           accessibilityLabel="Max adds per week dropdown"
-          options={getSettingChoices(catalogue?.maxPlayerAddsWeek?.options)}
-          title="Max Adds Per Week"
         />
         <DropdownField
           {...field('maxPlayerAddsSeason')}
+          {...offer('maxPlayerAddsSeason')}
           accessibilityLabel="Max adds per season dropdown"
-          options={getSettingChoices(catalogue?.maxPlayerAddsSeason?.options)}
-          title="Max Adds Per Season"
         />
         <SwitchField
           {...field('useUndroppableList')}
           accessibilityLabel="Top players undroppable toggle"
-          title="Top Players Undroppable"
+          title={titleInTools('undroppableList')}
         />
-        <PillField
-          {...field('rosterLockType')}
-          options={getSettingChoices(catalogue?.rosterLockType?.options)}
-          title="Roster Lock Type"
-        />
+        <PillField {...field('rosterLockType')} {...offer('rosterLockType')} />
       </Section>
       <Section help="TRADES" title="Trades">
-        <PillField
-          {...field('tradeReviewType')}
-          options={getSettingChoices(catalogue?.tradeReviewType?.options)}
-          title="Trade Review Type"
-        />
-        {values.tradeReviewType === '' ? null : (
-          <PillField
-            {...field('numTradeReviewDays')}
-            options={getSettingChoices(catalogue?.numTradeReviewDays?.options)}
-            title="Trade Reject Time"
-          />
-        )}
-        <PillField
-          {...field('tradeDeadlineDate')}
-          options={getSettingChoices(catalogue?.tradeDeadlineDate?.options)}
-          title="Trade Deadline"
-        />
+        <PillField {...field('tradeReviewType')} {...offer('tradeReviewType')} />
+        {RULES.numTradeReviewDays.counts(values) ? (
+          <PillField {...field('numTradeReviewDays')} {...offer('numTradeReviewDays')} />
+        ) : null}
+        <PillField {...field('tradeDeadlineDate')} {...offer('tradeDeadlineDate')} />
         <DropdownField
           {...field('maxPlayerTradesSeason')}
+          {...offer('maxPlayerTradesSeason')}
           accessibilityLabel="max trades per season dropdown"
-          options={getSettingChoices(catalogue?.maxPlayerTradesSeason?.options)}
-          title="Max Trades Per Season"
         />
       </Section>
     </ScreenContainer>

@@ -131,6 +131,8 @@ test('a league that has filled up makes way for the next one', async () => {
   await press('get my team')
   expect(screen.getByText('This league is full.')).toBeOnTheScreen()
   expect(shown()[2]).toBe('Choose Draft Time')
+  // The day is looked up anew once the refusal is on the screen.
+  await settle()
   expect(asked('registration/leaguedirectory?')).toHaveLength(2)
 })
 

@@ -5,12 +5,10 @@ import { LEAGUE_SETTINGS, LEARN_MORE } from '@/screens/league/help/learnMore'
 import type { RootState } from '@/store/types'
 import { RuleGroups } from '../rules/RuleGroups'
 import { RuleRows } from '../rules/RuleSection'
+import { reduceRosterPositionsForDisplay } from '../rules/rosterPositions'
+import { hasValue, reduceLeagueSettingsForDisplay, WHOLE_RULES } from '../rules/settingRows'
+import { reduceDraftInfoForDisplay } from './draftInfo'
 import { InformationSection } from './InformationSection'
-import {
-  reduceDraftInfoForDisplay,
-  reduceLeagueSettingsForDisplay,
-  reduceRosterPositionsForDisplay,
-} from './leagueRuleRows'
 import { reduceScoringSettingsForDisplay } from './scoringGroups'
 
 const connector = connect(({ gameState }: RootState) => ({
@@ -36,13 +34,22 @@ const BaseLeagueRules = ({ catalogue, config, hasHelp, settings }: Props) => (
       title={i18nService.t('leagueRules.rosterPositions')}
       topic={hasHelp ? LEARN_MORE.ROSTERS : undefined}
     >
-      <RuleRows rules={reduceRosterPositionsForDisplay(settings, config)} />
+      <RuleRows
+        rules={reduceRosterPositionsForDisplay({
+          known: config?.rosterSlots,
+          rosterSlots: settings.rosterSlots,
+        })}
+      />
     </InformationSection>
     <InformationSection
       title={i18nService.t('leagueRules.leagueSettings')}
       topic={hasHelp ? LEAGUE_SETTINGS : undefined}
     >
-      <RuleRows rules={reduceLeagueSettingsForDisplay(settings, catalogue)} />
+      <RuleRows
+        rules={reduceLeagueSettingsForDisplay({ catalogue, rows: WHOLE_RULES, settings }).filter(
+          hasValue,
+        )}
+      />
     </InformationSection>
     <InformationSection title={i18nService.t('leagueRules.scoringRules')}>
       <RuleGroups groups={reduceScoringSettingsForDisplay(settings, config)} />

@@ -4,11 +4,9 @@ import { getLeague } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
 import { RuleSection } from '../rules/RuleSection'
-import {
-  reduceLeagueInfoForDisplay,
-  reduceLeagueSettingsForDisplay,
-  reduceRosterPositionsForDisplay,
-} from './summaryRules'
+import { reduceRosterPositionsForDisplay } from '../rules/rosterPositions'
+import { MAIN_RULES, reduceLeagueSettingsForDisplay } from '../rules/settingRows'
+import { reduceLeagueInfoForDisplay } from './leagueInfo'
 
 const connector = connect(
   ({ gameState, leagueState }: RootState, { leagueId }: { readonly leagueId: string }) => ({
@@ -25,11 +23,19 @@ const BaseLeagueSummary = ({ league, slots, users }: ConnectedProps<typeof conne
       title={i18nService.t('leagueRules.leagueInfo')}
     />
     <RuleSection
-      rules={reduceLeagueSettingsForDisplay(league?.settings)}
+      rules={reduceLeagueSettingsForDisplay({
+        rows: MAIN_RULES,
+        settings: league?.settings,
+        withoutList: i18nService.t('global.none'),
+      })}
       title={i18nService.t('leagueRules.leagueSettings')}
     />
     <RuleSection
-      rules={reduceRosterPositionsForDisplay(league?.settings ?? {}, slots)}
+      rules={reduceRosterPositionsForDisplay({
+        isBrief: true,
+        known: slots,
+        rosterSlots: league?.settings?.rosterSlots,
+      })}
       title={i18nService.t('leagueRules.startingRosterPositions')}
     />
   </>

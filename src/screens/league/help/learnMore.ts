@@ -1,3 +1,5 @@
+import { RULES, type RuleName } from '@/domain/league/ruleTable'
+
 // What the rules of a league mean. The app tells it in English only.
 
 /** A paragraph with a heading of its own. */
@@ -29,49 +31,52 @@ export interface LearnMoreTopic {
 /** What a setting does, with its default at the end. */
 export const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
-const DRAFT_TYPE = section(
-  'Draft Type',
+/** What a rule of the league does, under the rule's own title. */
+const about = (rule: RuleName, ...BODY: string[]) => section(RULES[rule].title, ...BODY)
+
+const DRAFT_TYPE = about(
+  'draftType',
   'In a live online draft all managers meet in the draft room and pick their players in turn. With autopick the league drafts for everybody on the draft day, by each manager’s own rankings. An offline draft takes place away from the app, and the commissioner enters the teams afterwards. (Default: Live Online)',
 )
 const DRAFT_FORMATS = [
   'In a standard draft the teams take turns, and each picks one player in every round.',
   'In a salary cap draft the managers nominate players in turn, and everybody can bid for them. The highest bid wins the player and is taken from that team’s budget.',
 ]
-export const DRAFT_ORDER = section(
-  'Draft Order',
+export const DRAFT_ORDER = about(
+  'draftOrderType',
   'In a linear draft every round has the same order: whoever picks first in the first round picks first in all of them.',
   'In a random draft the order is drawn anew for each round.',
   'In a snake draft the order turns around after each round: whoever picks last in the first round picks first in the second. (Default: Snake)',
 )
 
 // The editors' own help shows these as well.
-export const TIME_PER_PICK = section(
-  'Time Per Pick',
+export const TIME_PER_PICK = about(
+  'draftPickTime',
   'Set how long a manager has for each pick in a live draft. When the time is up, the best player left in his rankings is picked for him. (Default: 90 seconds)',
 )
-export const ROSTER_LOCK_TYPE = section(
-  'Roster Lock Type',
-  'Choose when lineups are final for the week: player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At each kickoff)',
+export const ROSTER_LOCK_TYPE = about(
+  'rosterLockType',
+  'Choose when lineups are final for the week: player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At Each Kickoff)',
 )
-export const KEEPERS = section(
-  'Keepers',
-  'Set how many players each team may keep for next season. (Default: 0)',
+export const KEEPERS = about(
+  'numKeeperPlayers',
+  'Set how many players each team may keep for next season. (Default: 0 players)',
 )
-export const MAX_ADDS_PER_WEEK = section(
-  'Max Adds per Week',
-  'Set how many players a team may add in a week. (Default: No limit)',
+export const MAX_ADDS_PER_WEEK = about(
+  'maxPlayerAddsWeek',
+  'Set how many players a team may add in a week. (Default: No Limit)',
 )
-export const MAX_ADDS_PER_SEASON = section(
-  'Max Adds per Season',
-  'Set how many players a team may add in the whole season. (Default: No limit)',
+export const MAX_ADDS_PER_SEASON = about(
+  'maxPlayerAddsSeason',
+  'Set how many players a team may add in the whole season. (Default: No Limit)',
 )
-export const TRADE_REJECT_TIME = section(
-  'Trade Reject Time',
+export const TRADE_REJECT_TIME = about(
+  'numTradeReviewDays',
   'Set how many days there are to stop a trade before it takes place. (Default: 2 days)',
 )
-export const TRADE_DEADLINE = section(
-  'Trade Deadline',
-  'Set the last day of the season on which managers can agree on trades. (Default: No deadline)',
+export const TRADE_DEADLINE = about(
+  'tradeDeadlineDate',
+  'Set the last day of the season on which managers can agree on trades. (Default: No Deadline)',
 )
 
 export const LEARN_MORE = {
@@ -79,9 +84,9 @@ export const LEARN_MORE = {
     TITLE: 'Teams and Divisions',
     CONTENT: {
       COMMISSIONER: [
-        section(
-          'Teams',
-          'Choose how many teams your league has room for. You can change the number until the draft, but not to fewer teams than have already joined. (Default: 10)',
+        about(
+          'maxTeams',
+          'Choose how many teams your league has room for. You can change the number until the draft, but not to fewer teams than have already joined. (Default: 10 teams)',
         ),
         section(
           'Divisions',
@@ -89,9 +94,9 @@ export const LEARN_MORE = {
         ),
       ],
       NON_COMMISSIONER: [
-        section(
-          'Teams',
-          'The number of teams that the league has room for. The commissioner can change it until the draft. (Default: 10)',
+        about(
+          'maxTeams',
+          'The number of teams that the league has room for. The commissioner can change it until the draft. (Default: 10 teams)',
         ),
         section(
           'Divisions',
@@ -105,15 +110,15 @@ export const LEARN_MORE = {
     CONTENT: {
       COMMISSIONER: [
         DRAFT_TYPE,
-        section(
-          'Draft Format',
+        about(
+          'draftFormat',
           'Choose how the teams come by their players and, for a salary cap draft, how much each of them can spend. (Default: Standard)',
           ...DRAFT_FORMATS,
         ),
         DRAFT_ORDER,
         TIME_PER_PICK,
       ],
-      NON_COMMISSIONER: [DRAFT_TYPE, section('Draft Format', ...DRAFT_FORMATS), DRAFT_ORDER],
+      NON_COMMISSIONER: [DRAFT_TYPE, about('draftFormat', ...DRAFT_FORMATS), DRAFT_ORDER],
     },
   },
   ROSTERS: {
@@ -122,23 +127,23 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         ROSTER_LOCK_TYPE,
         KEEPERS,
-        section(
-          'Keeper Lock Type',
-          'Choose until when managers can change their keepers: until the draft, or until a day that you set. (Default: Until the draft)',
+        about(
+          'keeperLockType',
+          'Choose until when managers can change their keepers: until the draft, or until a day that you set. (Default: At the Draft)',
         ),
       ],
       NON_COMMISSIONER: [
-        section(
-          'Roster Lock Type',
-          'Lineups are final for the week either player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At each kickoff)',
+        about(
+          'rosterLockType',
+          'Lineups are final for the week either player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At Each Kickoff)',
         ),
-        section(
-          'Keepers',
-          'The number of players that each team may keep for next season. (Default: 0)',
+        about(
+          'numKeeperPlayers',
+          'The number of players that each team may keep for next season. (Default: 0 players)',
         ),
-        section(
-          'Keeper Lock Type',
-          'Managers can change their keepers until the draft, or until a day that the commissioner sets. (Default: Until the draft)',
+        about(
+          'keeperLockType',
+          'Managers can change their keepers until the draft, or until a day that the commissioner sets. (Default: At the Draft)',
         ),
       ],
     },
@@ -147,26 +152,26 @@ export const LEARN_MORE = {
     TITLE: 'Ties',
     CONTENT: {
       COMMISSIONER: [
-        section(
-          'Standings Tiebreaker',
-          'Choose what ranks teams with the same record: the points they have scored, their games against each other, their record in the division, or the points scored against them. (Default: Head to head)',
+        about(
+          'standingsTiebreaker',
+          'Choose what ranks teams with the same record: the points they have scored, their games against each other, their record in the division, or the points scored against them. (Default: Head to Head Record)',
         ),
-        section(
-          'Allow Matchup Ties',
+        about(
+          'weeklyTiesAllowed',
           'Choose whether a matchup may end in a tie when both teams have the same number of points. Without ties the matchup tiebreaker finds a winner. (Default: Yes)',
         ),
-        section(
-          'Matchup Tiebreaker',
-          'Choose what decides a matchup that may not end in a tie, such as the points of the players on the bench. (Default: Bench points)',
+        about(
+          'weeklyTiebreaker',
+          'Choose what decides a matchup that may not end in a tie, such as the points of the players on the bench. (Default: Bench Points)',
         ),
       ],
       NON_COMMISSIONER: [
-        section(
-          'Standings Tiebreaker',
-          'Teams with the same record are ranked by the points they have scored, their games against each other, their record in the division, or the points scored against them, as the commissioner decides. (Default: Head to head)',
+        about(
+          'standingsTiebreaker',
+          'Teams with the same record are ranked by the points they have scored, their games against each other, their record in the division, or the points scored against them, as the commissioner decides. (Default: Head to Head Record)',
         ),
-        section(
-          'Allow Matchup Ties',
+        about(
+          'weeklyTiesAllowed',
           'The commissioner decides whether a matchup may end in a tie when both teams have the same number of points. (Default: Yes)',
         ),
       ],
@@ -176,64 +181,64 @@ export const LEARN_MORE = {
     TITLE: 'Waivers, Adds, Drops',
     CONTENT: {
       COMMISSIONER: [
-        section(
-          'Post Draft Players',
-          'Choose what becomes of the players that nobody has drafted: they go on waivers first, or they are free agents at once. (Default: On waivers)',
+        about(
+          'postDraftWaivers',
+          'Choose what becomes of the players that nobody has drafted: they go on waivers first, or they are free agents at once. (Default: Follow Waiver Rules)',
         ),
-        section(
-          'Waiver Type',
-          'Choose who gets a player that several teams claim: the team lowest in the standings, the team that has waited longest since its last claim, or the team that offers most from its budget. (Default: Lowest in the standings)',
+        about(
+          'waiverType',
+          'Choose who gets a player that several teams claim: the team lowest in the standings, the team that has waited longest since its last claim, or the team that offers most from its budget. (Default: Resets to Inverse Standings)',
         ),
-        section(
-          'Waiver Period',
+        about(
+          'numWaiverDays',
           'Set how many days a dropped player stays on waivers before anybody can add him. (Default: 1 day)',
         ),
-        section(
-          'Waiver Budget',
+        about(
+          'waiverBudget',
           'Set how much each team can spend on claims when the highest offer wins. (Default: $100)',
         ),
-        section(
-          'Free Agent Lock Type',
+        about(
+          'waiverLock',
           'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
         ),
         MAX_ADDS_PER_WEEK,
         MAX_ADDS_PER_SEASON,
-        section(
-          'Undroppable List',
+        about(
+          'undroppableList',
           'Choose whether QOR Razedod’s list of top players applies, so that nobody can drop them and upset the balance of the league. (Default: No)',
         ),
       ],
       NON_COMMISSIONER: [
-        section(
-          'Post Draft Players',
-          'Players that nobody has drafted go on waivers first, or they are free agents at once, as the commissioner decides. (Default: On waivers)',
+        about(
+          'postDraftWaivers',
+          'Players that nobody has drafted go on waivers first, or they are free agents at once, as the commissioner decides. (Default: Follow Waiver Rules)',
         ),
-        section(
-          'Waiver Type',
-          'When several teams claim a player, he goes to the team lowest in the standings, to the team that has waited longest since its last claim, or to the team that offers most from its budget. (Default: Lowest in the standings)',
+        about(
+          'waiverType',
+          'When several teams claim a player, he goes to the team lowest in the standings, to the team that has waited longest since its last claim, or to the team that offers most from its budget. (Default: Resets to Inverse Standings)',
         ),
-        section(
-          'Waiver Period',
+        about(
+          'numWaiverDays',
           'The number of days that a dropped player stays on waivers before anybody can add him. (Default: 1 day)',
         ),
-        section(
-          'Waiver Budget',
+        about(
+          'waiverBudget',
           'What each team can spend on claims when the highest offer wins. (Default: $100)',
         ),
-        section(
-          'Free Agent Lock Type',
+        about(
+          'waiverLock',
           'The commissioner decides whether free agents can no longer be added once their game has started. (Default: Yes)',
         ),
-        section(
-          'Max Adds per Week',
-          'The number of players that a team may add in a week. (Default: No limit)',
+        about(
+          'maxPlayerAddsWeek',
+          'The number of players that a team may add in a week. (Default: No Limit)',
         ),
-        section(
-          'Max Adds per Season',
-          'The number of players that a team may add in the whole season. (Default: No limit)',
+        about(
+          'maxPlayerAddsSeason',
+          'The number of players that a team may add in the whole season. (Default: No Limit)',
         ),
-        section(
-          'Undroppable List',
+        about(
+          'undroppableList',
           'Where QOR Razedod’s list of top players applies, nobody can drop them and upset the balance of the league. (Default: No)',
         ),
       ],
@@ -243,33 +248,33 @@ export const LEARN_MORE = {
     TITLE: 'Trades',
     CONTENT: {
       COMMISSIONER: [
-        section(
-          'Trade Review Type',
-          'Choose who can stop a trade that both managers have agreed on: you as the commissioner, the other managers by a vote, or nobody. (Default: Commissioner)',
+        about(
+          'tradeReviewType',
+          'Choose who can stop a trade that both managers have agreed on: you as the commissioner, the other managers by a vote, or nobody. (Default: Commissioner Veto)',
         ),
         TRADE_REJECT_TIME,
         TRADE_DEADLINE,
-        section(
-          'Max Trades per Season',
-          'Set how many trades a team may make in a season. (Default: No limit)',
+        about(
+          'maxPlayerTradesSeason',
+          'Set how many trades a team may make in a season. (Default: No Limit)',
         ),
       ],
       NON_COMMISSIONER: [
-        section(
-          'Trade Review Type',
-          'A trade that both managers have agreed on can be stopped by the commissioner, by a vote of the other managers, or by nobody. (Default: Commissioner)',
+        about(
+          'tradeReviewType',
+          'A trade that both managers have agreed on can be stopped by the commissioner, by a vote of the other managers, or by nobody. (Default: Commissioner Veto)',
         ),
-        section(
-          'Trade Reject Time',
+        about(
+          'numTradeReviewDays',
           'The number of days that there are to stop a trade before it takes place. (Default: 2 days)',
         ),
-        section(
-          'Trade Deadline',
-          'The last day of the season on which managers can agree on trades. (Default: No deadline)',
+        about(
+          'tradeDeadlineDate',
+          'The last day of the season on which managers can agree on trades. (Default: No Deadline)',
         ),
-        section(
-          'Max Trades per Season',
-          'The number of trades that a team may make in a season. (Default: No limit)',
+        about(
+          'maxPlayerTradesSeason',
+          'The number of trades that a team may make in a season. (Default: No Limit)',
         ),
       ],
     },
@@ -282,9 +287,9 @@ export const LEARN_MORE = {
           'Playoffs',
           'Choose in which weeks your league plays for the championship, and how many teams take part. (Default: Weeks 16 to 17, 4 teams)',
         ),
-        section(
-          'Weeks Per Playoff Matchup',
-          'Choose whether a playoff matchup takes one week or two, or two weeks for the championship alone. (Default: One week)',
+        about(
+          'playoffSegmentSize',
+          'Choose whether a playoff matchup takes one week or two, or two weeks for the championship alone. (Default: One Week)',
         ),
       ],
       NON_COMMISSIONER: [
@@ -292,9 +297,9 @@ export const LEARN_MORE = {
           'Playoffs',
           'The weeks in which the league plays for the championship, and the number of teams that take part. (Default: Weeks 16 to 17, 4 teams)',
         ),
-        section(
-          'Weeks Per Playoff Matchup',
-          'A playoff matchup takes one week or two, or two weeks for the championship alone, as the commissioner decides. (Default: One week)',
+        about(
+          'playoffSegmentSize',
+          'A playoff matchup takes one week or two, or two weeks for the championship alone, as the commissioner decides. (Default: One Week)',
         ),
       ],
     },

@@ -3,6 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { getUserId } from '@/auth/userSelectors'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { withOwnPlan } from '@/domain/league/playoffPlan'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useLoadOnce } from '@/navigation/useLoad'
@@ -10,7 +11,6 @@ import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { RulesForm } from './RulesForm'
 import { loadRules } from './rulesLoads'
-import { withOwnPlan } from './settingValues'
 
 const connector = connect(
   (state: RootState) => ({

@@ -6,7 +6,7 @@ import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { formattedFullDate } from '@/util/dates'
 import { RuleValue } from '../RuleValue'
 import type { ChoiceRow, DayRow, SettingRow, SwitchRow, TextRow } from './settingCards'
@@ -65,15 +65,18 @@ const Day = ({ desk, enabled, onValueChange, row, values }: Props<DayRow>) => (
 const Switch = ({ enabled, onValueChange, row, values }: Props<SwitchRow>) => (
   <View>
     <View style={styles.switch}>
-      <Text style={styles.label}>{row.label}</Text>
-      <Toggle
+      <ToggleWithWords
         accessibilityLabel={row.accessibilityLabel}
         disabled={!enabled}
         onValueChange={onValueChange(row.key)}
         value={values[row.key]}
-      />
+      >
+        <Text style={styles.label}>{row.label}</Text>
+      </ToggleWithWords>
     </View>
-    <Text style={styles.explanation}>{row.explanation}</Text>
+    <Text sentences style={styles.explanation}>
+      {row.explanation}
+    </Text>
   </View>
 )
 
@@ -96,7 +99,7 @@ export const SettingField = ({
 }
 
 const styles = StyleSheet.create({
-  switch: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  label: { flexShrink: 1, fontFamily: FONTS.TITILLIUM_WEB_BOLD },
+  switch: { alignItems: 'center', flexDirection: 'row' },
+  label: { fontFamily: FONTS.TITILLIUM_WEB_BOLD },
   explanation: { ...LETTERING.caption, color: COLORS.SCORPION },
 })

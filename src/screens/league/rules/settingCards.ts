@@ -1,19 +1,20 @@
 import {
-  getNumberChoices,
-  getSettingChoices,
-  type SettingChoice,
-} from '@/domain/game/settingChoices'
-import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
-import {
   getDraftDateOptions,
   getDraftTimeOptions,
   isAutoDraft,
   isLiveDraft,
-} from './draftTimeChoices'
+} from '@/domain/draftTimes/draftDay'
+import {
+  getNumberChoices,
+  getSettingChoices,
+  type SettingChoice,
+} from '@/domain/game/settingChoices'
+import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
+import { hasLockDay, RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
+import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
 import type { RulesDesk } from './settingChange'
 import {
   LEAGUE_SETTING_CLIENT_DEFAULTS,
-  PLAYOFF_SEGMENT_SETTING_KEYS,
   type SettingKey,
   type SettingValues,
 } from './settingValues'
@@ -69,55 +70,51 @@ export interface CardOfSettings {
   readonly rows: readonly SettingRow[]
 }
 
-const fromCatalogue: Offer = (_values, { catalogue }, key) =>
-  getSettingChoices(catalogue?.[key]?.options)
+/** A rule that is held as a number has its choices as numbers. */
+const fromCatalogue: Offer = (values, { catalogue }, key) => {
+  const options = catalogue?.[key]?.options
+  return typeof values[key] === 'number' ? getNumberChoices(options) : getSettingChoices(options)
+}
 
-const numbersFromCatalogue: Offer = (_values, { catalogue }, key) =>
-  getNumberChoices(catalogue?.[key]?.options)
+type RuleIn<Row extends { readonly key: SettingKey }> = Extract<RuleName, Row['key']>
+
+/** What the league's rules say of a rule themselves. */
+const rowOf = (name: RuleName) => {
+  const { counts, title } = ruleOf(name)
+  const isEnabled: Test = (values) => counts?.(values) !== false
+  return { isEnabled, label: title }
+}
 
 const choice = (
-  key: ChoiceRow['key'],
-  label: string,
+  key: RuleIn<ChoiceRow>,
   accessibilityLabel: string,
-  { getChoices = fromCatalogue, ...tests }: Partial<ChoiceRow> = {},
-): ChoiceRow => ({ control: 'choice', key, label, accessibilityLabel, getChoices, ...tests })
+  getChoices = fromCatalogue,
+): ChoiceRow => ({ control: 'choice', ...rowOf(key), key, accessibilityLabel, getChoices })
 
-const numberChoice: typeof choice = (key, label, accessibilityLabel, tests) =>
-  choice(key, label, accessibilityLabel, { getChoices: numbersFromCatalogue, ...tests })
-
-const text = (
-  key: TextRow['key'],
-  label: string,
-  accessibilityLabel: string,
-  isEnabled: Test,
-): TextRow => ({ control: 'text', key, label, accessibilityLabel, isEnabled })
+const text = (key: RuleIn<TextRow>, accessibilityLabel: string): TextRow => ({
+  control: 'text',
+  ...rowOf(key),
+  key,
+  accessibilityLabel,
+})
 
 const toggle = (
-  key: SwitchRow['key'],
-  label: string,
+  key: RuleIn<SwitchRow>,
   accessibilityLabel: string,
   explanation: string,
-): SwitchRow => ({ control: 'switch', key, label, accessibilityLabel, explanation })
-
-const isStandardDraft: Test = ({ draftFormat }) => draftFormat === 'standard'
-const isAuction: Test = ({ draftFormat }) => draftFormat === 'auction'
-const hasKeepers: Test = ({ numKeeperPlayers }) => numKeeperPlayers !== 0
-const hasWaivers: Test = ({ numWaiverDays }) => numWaiverDays !== 0
-const hasTradeReview: Test = ({ tradeReviewType }) => tradeReviewType !== ''
+): SwitchRow => ({ control: 'switch', ...rowOf(key), key, accessibilityLabel, explanation })
 
 const LEAGUE_START: CardOfSettings = {
   title: 'League Start',
   rows: [
-    numberChoice('startWeek', 'Start Week', 'Select start week dropdown'),
+    choice('startWeek', 'Select start week dropdown'),
     toggle(
       'autoActivate',
-      'Auto-Activate next year',
       'Auto activate toggle',
       'Automatically activates your league next year with the same teams and settings.',
     ),
     toggle(
       'viewable',
-      'Viewable by public',
       'Viewable by public toggle',
       'League, teams, standings and stats are viewable but not editable by the public through website. QOR Razedod Default is Not Viewable.',
     ),
@@ -129,7 +126,7 @@ const TEAMS: CardOfSettings = {
   explanation:
     'More teams typically means less QOR superstars per team. Divisions can create interesting playoff qualifications and rivalries.',
   topic: LEARN_MORE.TEAMS_AND_DIVISIONS,
-  rows: [numberChoice('maxTeams', 'Teams', 'Max number of teams dropdown')],
+  rows: [choice('maxTeams', 'Max number of teams dropdown')],
 }
 
 const DRAFT: CardOfSettings = {
@@ -137,41 +134,32 @@ const DRAFT: CardOfSettings = {
   explanation: 'The means by which team managers will draft players onto their team.',
   topic: LEARN_MORE.DRAFT,
   rows: [
-    choice('draftType', 'Draft Type', 'Draft type dropdown'),
-    choice('draftDate', 'Draft Date', 'Draft date dropdown', {
-      getChoices: ({ draftType }, { draftTimes }) => getDraftDateOptions(draftType, draftTimes),
+    choice('draftType', 'Draft type dropdown'),
+    {
+      control: 'choice',
+      key: 'draftDate',
+      label: 'Draft Date',
+      accessibilityLabel: 'Draft date dropdown',
+      getChoices: ({ draftType }, { draftTimes }) =>
+        getDraftDateOptions({ ...draftTimes, draftType }),
       isShown: ({ draftType }) => isLiveDraft(draftType) || isAutoDraft(draftType),
-    }),
-    choice('draftTime', 'Draft Time', 'Draft time dropdown', {
-      getChoices: (values, { draftTimes }) => getDraftTimeOptions(values, draftTimes),
+    },
+    {
+      control: 'choice',
+      key: 'draftTime',
+      label: 'Draft Time',
+      accessibilityLabel: 'Draft time dropdown',
+      getChoices: ({ draftDate }, { draftTimes }) =>
+        getDraftTimeOptions({ ...draftTimes, selectedDraftDate: draftDate }),
       isShown: ({ draftType }) => isLiveDraft(draftType),
-    }),
-    choice('draftFormat', 'Draft Format', 'Draft format dropdown'),
-    choice('draftOrderType', 'Draft Order', 'Draft order dropdown', {
-      isEnabled: isStandardDraft,
-    }),
-    choice('draftPickTime', 'Time Per Pick', 'Time per pick dropdown', {
-      isEnabled: isStandardDraft,
-    }),
-    text('auctionBudget', 'Budget', 'Budget text field', isAuction),
-    text(
-      'auctionNominationTime',
-      'Nomination Time Limit (sec)',
-      'Nomination time limit in seconds text field',
-      isAuction,
-    ),
-    text(
-      'auctionBidInitialTime',
-      'Offer Time (sec)',
-      'Offer time in seconds text field',
-      isAuction,
-    ),
-    text(
-      'auctionBidResetTime',
-      'Offer Reset Time (sec)',
-      'Offer reset time in seconds text field',
-      isAuction,
-    ),
+    },
+    choice('draftFormat', 'Draft format dropdown'),
+    choice('draftOrderType', 'Draft order dropdown'),
+    choice('draftPickTime', 'Time per pick dropdown'),
+    text('auctionBudget', 'Budget text field'),
+    text('auctionNominationTime', 'Nomination time limit in seconds text field'),
+    text('auctionBidInitialTime', 'Offer time in seconds text field'),
+    text('auctionBidResetTime', 'Offer reset time in seconds text field'),
   ],
 }
 
@@ -181,22 +169,17 @@ const ROSTERS: CardOfSettings = {
     'Choose when managers can edit their starting lineup. Add to the strategic challenge by allowing managers to keep players for next year. Visit our website to edit the roster position types and amounts.',
   topic: LEARN_MORE.ROSTERS,
   rows: [
-    choice('rosterLockType', 'Roster Lock Type', 'Roster lock type dropdown'),
-    numberChoice('numKeeperPlayers', 'Keepers', 'Keepers dropdown'),
-    choice('keeperLockType', 'Keeper Lock Type', 'Keeper lock type dropdown', {
-      isEnabled: hasKeepers,
-    }),
+    choice('rosterLockType', 'Roster lock type dropdown'),
+    choice('numKeeperPlayers', 'Keepers dropdown'),
+    choice('keeperLockType', 'Keeper lock type dropdown'),
     {
       control: 'day',
+      ...rowOf('keeperLockDate'),
       key: 'keeperLockDate',
-      label: 'Keeper Lock Date',
       getLastDay: ({ leagueSettings }) => leagueSettings.maxKeeperLockDate,
-      isEnabled: hasKeepers,
-      isShown: ({ keeperLockType }) => keeperLockType !== 'draft_date',
+      isShown: hasLockDay,
     },
-    choice('draftPickTrades', 'Allow Draft Pick Trades', 'Allow draft pick trades dropdown', {
-      isEnabled: hasKeepers,
-    }),
+    choice('draftPickTrades', 'Allow draft pick trades dropdown'),
   ],
 }
 
@@ -205,11 +188,9 @@ const TIES: CardOfSettings = {
   explanation: 'Defines how teams win the league championship and ties are resolved.',
   topic: LEARN_MORE.TIES,
   rows: [
-    choice('standingsTiebreaker', 'Standings Tiebreaker', 'Standings tiebreaker dropdown'),
-    numberChoice('weeklyTiesAllowed', 'Allow Matchup Ties', 'Allow matchup ties dropdown'),
-    choice('weeklyTiebreaker', 'Matchup Tiebreaker', 'Matchup tiebreaker dropdown', {
-      isEnabled: ({ weeklyTiesAllowed }) => weeklyTiesAllowed === 0,
-    }),
+    choice('standingsTiebreaker', 'Standings tiebreaker dropdown'),
+    choice('weeklyTiesAllowed', 'Allow matchup ties dropdown'),
+    choice('weeklyTiebreaker', 'Matchup tiebreaker dropdown'),
   ],
 }
 
@@ -219,19 +200,14 @@ const WAIVERS: CardOfSettings = {
     'The rules by which team managers can add players which don’t belong to any other team. Choosing a waiver budget adds to the strategy of the game and is considered the optimal way to play by vuzazad pros.',
   topic: LEARN_MORE.WAIVERS_ADDS_DROPS,
   rows: [
-    choice('postDraftWaivers', 'Post Draft Players', 'Post draft players dropdown'),
-    numberChoice('numWaiverDays', 'Waiver Period', 'Waiver period dropdown'),
-    choice('waiverType', 'Waiver Type', 'Waiver type dropdown', { isEnabled: hasWaivers }),
-    text(
-      'waiverBudget',
-      'Waiver Budget',
-      'Waiver budget text field',
-      (values) => hasWaivers(values) && values.waiverType === 'season budget',
-    ),
-    numberChoice('waiverLock', 'Free Agent Lock Type', 'Free agent lock type dropdown'),
-    choice('maxPlayerAddsWeek', 'Max Adds per Week', 'Max adds per week dropdown'),
-    choice('maxPlayerAddsSeason', 'Max Adds per Season', 'Max adds per season dropdown'),
-    numberChoice('undroppableList', 'Undroppable List', 'Undroppable list dropdown'),
+    choice('postDraftWaivers', 'Post draft players dropdown'),
+    choice('numWaiverDays', 'Waiver period dropdown'),
+    choice('waiverType', 'Waiver type dropdown'),
+    text('waiverBudget', 'Waiver budget text field'),
+    choice('waiverLock', 'Free agent lock type dropdown'),
+    choice('maxPlayerAddsWeek', 'Max adds per week dropdown'),
+    choice('maxPlayerAddsSeason', 'Max adds per season dropdown'),
+    choice('undroppableList', 'Undroppable list dropdown'),
   ],
 }
 
@@ -241,19 +217,17 @@ const TRADES: CardOfSettings = {
     'The rules by which team managers exchange players and how the commissioner or league approve.',
   topic: LEARN_MORE.TRADES,
   rows: [
-    choice('tradeReviewType', 'Trade Review Type', 'Trade review type dropdown'),
-    choice('numTradeReviewDays', 'Trade Reject Time', 'Trade reject time dropdown', {
-      getChoices: (values, { catalogue }) =>
-        hasTradeReview(values)
-          ? getNumberChoices(
-              catalogue?.numTradeReviewDays?.options,
-              String(LEAGUE_SETTING_CLIENT_DEFAULTS.numTradeReviewDays),
-            )
-          : [],
-      isEnabled: hasTradeReview,
-    }),
-    choice('tradeDeadlineDate', 'Trade Deadline', 'Trade deadline dropdown'),
-    choice('maxPlayerTradesSeason', 'Max Trades per Season', 'Max trades per season dropdown'),
+    choice('tradeReviewType', 'Trade review type dropdown'),
+    choice('numTradeReviewDays', 'Trade reject time dropdown', (values, { catalogue }) =>
+      RULES.numTradeReviewDays.counts(values)
+        ? getNumberChoices(
+            catalogue?.numTradeReviewDays?.options,
+            String(LEAGUE_SETTING_CLIENT_DEFAULTS.numTradeReviewDays),
+          )
+        : [],
+    ),
+    choice('tradeDeadlineDate', 'Trade deadline dropdown'),
+    choice('maxPlayerTradesSeason', 'Max trades per season dropdown'),
   ],
 }
 
@@ -262,14 +236,18 @@ const PLAYOFFS: CardOfSettings = {
   explanation: 'Post-season games which decide who wins the league championship.',
   topic: LEARN_MORE.PLAYOFFS,
   rows: [
-    choice('playoffWeeksAndNumTeams', 'Playoffs', 'Playoffs toggle dropdown', {
+    {
+      control: 'choice',
+      key: 'playoffWeeksAndNumTeams',
+      label: 'Playoffs',
+      accessibilityLabel: 'Playoffs toggle dropdown',
       getChoices: ({ playoffSegmentSize }, { catalogue, leagueSettings }) => {
         const key = PLAYOFF_SEGMENT_SETTING_KEYS[playoffSegmentSize]
         const isKnown = key && leagueSettings.playoffSegmentSize
         return isKnown ? getSettingChoices(catalogue?.[key]?.options) : []
       },
-    }),
-    choice('playoffSegmentSize', 'Weeks Per Playoff Matchup', 'Weeks per playoff dropdown'),
+    },
+    choice('playoffSegmentSize', 'Weeks per playoff dropdown'),
   ],
 }
 

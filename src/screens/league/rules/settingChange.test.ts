@@ -1,6 +1,5 @@
 import { reduceGameSettings } from '@/domain/game/gameRecords'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { shapeLeagueSettings } from '@/domain/league/settings'
+import { sampleSettings } from '@/domain/league/sampleReply'
 import { formattedFullDate } from '@/util/dates'
 import { getEdits } from './ruleChanges'
 import { followChange } from './settingChange'
@@ -23,9 +22,6 @@ const deskOf = (
   settings: object,
   draftTimes = { autoDraftDates: [AUTO_DAY], liveDraftDates: LIVE },
 ) => {
-  const settingsResponse = sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] })
-  const leagueSettings = shapeLeagueSettings({ leagueId: '7', settingsResponse })
-  if (!leagueSettings) throw new Error('The sample has no settings')
   const options = Object.entries(PLANS).map(([key, plans]) => [
     key,
     { options: Object.fromEntries(plans.map((plan) => [plan, plan])) },
@@ -33,7 +29,7 @@ const deskOf = (
   const catalogue = reduceGameSettings({
     settings: { ...Object.fromEntries(options), numWaiverDays: { default: '2' } },
   })
-  return { catalogue, draftTimes, leagueSettings }
+  return { catalogue, draftTimes, leagueSettings: sampleSettings(settings) }
 }
 
 /** What one choice in the form changes there, and what a save of it sends. */

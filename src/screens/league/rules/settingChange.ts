@@ -1,12 +1,15 @@
-import type { LeagueSettings } from '@/domain/league/types'
-import { formattedFullDate } from '@/util/dates'
-import { type DraftTimes, updateDraftDateAndTime } from './draftTimeChoices'
 import {
-  type Catalogue,
-  PLAYOFF_SEGMENT_SETTING_KEYS,
-  type SettingKey,
-  type SettingValues,
-} from './settingValues'
+  type DraftTimes,
+  getDraftDateOptions,
+  getDraftTimeOptions,
+  isLiveDraft,
+} from '@/domain/draftTimes/draftDay'
+import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
+import { hasLockDay, RULES_OF_FORMAT } from '@/domain/league/ruleTable'
+import type { LeagueSettings } from '@/domain/league/types'
+import type { DateOption } from '@/util/dateOptions'
+import { formattedFullDate } from '@/util/dates'
+import type { Catalogue, SettingKey, SettingValues } from './settingValues'
 
 type Values = Partial<SettingValues>
 
@@ -22,6 +25,21 @@ interface Change {
   readonly changed: Values
   /** What is different besides, and goes with the others. */
   readonly along?: Values
+}
+
+const keepOrFirst = (held: string, offered: readonly DateOption[]) =>
+  offered.some(({ value }) => value === held) ? held : (offered[0]?.value ?? '')
+
+/** The same day and time where they are on offer, else the first that are. */
+const updateDraftDateAndTime = (
+  { draftDate, draftTime, draftType }: SettingValues,
+  times: DraftTimes,
+) => {
+  const day = keepOrFirst(draftDate, getDraftDateOptions({ ...times, draftType }))
+  const hours = isLiveDraft(draftType)
+    ? getDraftTimeOptions({ ...times, selectedDraftDate: day })
+    : []
+  return { draftDate: day, draftTime: keepOrFirst(draftTime, hours) }
 }
 
 /** A draft stays on a day and at a time that are on offer. A new day is to be saved, too. */
@@ -46,24 +64,15 @@ const fitPlayoffs = (values: SettingValues, changed: Values, desk: RulesDesk): C
 /** An auction's limits are saved with it, as they are shown. */
 const addAuction = (values: SettingValues, changed: Values): Change => {
   if (changed.draftFormat !== 'auction') return { changed }
-  const { auctionBidInitialTime, auctionBidResetTime, auctionBudget, auctionNominationTime } =
-    values
-  return {
-    changed: {
-      ...changed,
-      auctionBudget,
-      auctionNominationTime,
-      auctionBidInitialTime,
-      auctionBidResetTime,
-    },
-  }
+  const limits = RULES_OF_FORMAT.auction.map((name) => [name, values[name]])
+  return { changed: { ...changed, ...Object.fromEntries(limits) } }
 }
 
 /** A lock day of its own begins with today, as the picker shows it. */
 const beginLockDay = (values: SettingValues, changed: Values): Change =>
-  changed.keeperLockType === 'draft_date' || values.keeperLockDate
-    ? { changed }
-    : { changed: { ...changed, keeperLockDate: formattedFullDate(new Date()) } }
+  hasLockDay({ ...values, ...changed }) && !values.keeperLockDate
+    ? { changed: { ...changed, keeperLockDate: formattedFullDate(new Date()) } }
+    : { changed }
 
 type Follow = (values: SettingValues, changed: Values, desk: RulesDesk) => Change
 

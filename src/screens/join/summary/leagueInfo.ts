@@ -1,5 +1,4 @@
 import { draft } from '@/domain/constants'
-import type { getGameRosterSlots } from '@/domain/game/selectors'
 import { getUser } from '@/domain/league/selectors'
 import type { LeagueSettings, LeagueUsers, VuzazadLeague } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
@@ -8,10 +7,6 @@ import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
 import type { Sent } from '@/util/conversions'
 import { formattedDate } from '@/util/dates'
 import type { Rule } from '../rules/RuleSection'
-import { commonRules } from '../rules/ruleTexts'
-
-// What somebody reads of a league before he joins it. Until its settings are known, the rules read
-// as the usual.
 
 type Settings = Partial<LeagueSettings>
 
@@ -45,6 +40,7 @@ interface Sources {
   readonly users: LeagueUsers | undefined
 }
 
+/** Which league it is, who runs it, and how it drafts. */
 export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] => {
   const settings: Settings = league?.settings ?? {}
   const { draftPickTime } = settings
@@ -59,18 +55,4 @@ export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] =
     rule('leagueRules.draftItems.draftFormat', draftFormatText(settings)),
     rule('leagueRules.draftItems.timePerPick', draftPickTime ? `${draftPickTime} seconds` : ''),
   ]
-}
-
-export const reduceLeagueSettingsForDisplay = (settings: LeagueSettings | undefined): Rule[] =>
-  commonRules(settings, i18nService.t('global.none'))
-
-/** The places of a roster; of two slots with one name the later one counts. */
-export const reduceRosterPositionsForDisplay = (
-  { rosterSlots = {} }: Settings,
-  known: ReturnType<typeof getGameRosterSlots>,
-): Rule[] => {
-  const places = Object.values(rosterSlots).map(
-    ({ id, num }) => [known?.[id]?.abbr || id, String(num ?? '')] as const,
-  )
-  return [...new Map(places)].map(([title, value]) => ({ title, value }))
 }

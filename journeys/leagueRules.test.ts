@@ -1,0 +1,152 @@
+/** @jest-environment node */
+
+import { RULE_NAMES, type RuleName, ruleOf, titleInTools } from '@/domain/league/ruleTable'
+import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { showDialog } from '@/platform/views/dialog'
+import type { Reason } from '@/screens/commissioner/frame/refusal'
+import { readFields, reasonsAgainst, toGroups } from '@/screens/commissioner/frame/ruleFields'
+import { saveSettings } from '@/screens/commissioner/frame/saveSettings'
+import { COMMISSIONER_TOOLS } from '@/screens/commissioner/help/commissionerTools'
+import { type HelpSection, LEARN_MORE } from '@/screens/league/help/learnMore'
+import { saveRules } from '@/screens/league/rules/ruleChanges'
+import { loadRules } from '@/screens/league/rules/rulesLoads'
+import { followChange } from '@/screens/league/rules/settingChange'
+import { getInitialState, type SettingKey } from '@/screens/league/rules/settingValues'
+import { FOUNDER } from '../server/leagues/owners'
+import { openLeague } from './support/openLeague'
+
+jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
+
+const dialog = jest.mocked(showDialog)
+
+const open = async () => {
+  const world = await openLeague({ week: 7, day: 'Tuesday', time: '12:00' })
+  const { dispatch, getState, leagues } = world
+  await world.signIn(FOUNDER.email)
+  await world.launch()
+  const [own] = getLeagueTeamsByUserId({ ...getState(), userId: FOUNDER.userId })
+  const leagueId = own?.league.id ?? ''
+
+  const load = async () => {
+    await dispatch(loadRules(leagueId))
+    const { draftTimesState: draftTimes, gameState, leagueState } = getState()
+    const leagueSettings = leagueState.leagues?.[leagueId]?.settings
+    if (!leagueSettings) throw new Error('The league has no settings')
+    return { catalogue: gameState.settings, draftTimes, leagueSettings }
+  }
+  /** What the league itself goes by, with its yes and no as requests have them. */
+  const heldByLeague = (name: RuleName) => {
+    const held = leagues.settings(leagueId)[name === 'autoActivate' ? 'isAutoActivate' : name]
+    return String(typeof held === 'boolean' ? Number(held) : held)
+  }
+  return { dispatch, heldByLeague, leagueId, load }
+}
+
+const opened = open()
+type Desk = Awaited<ReturnType<Awaited<typeof opened>['load']>>
+
+const DAYS = { '2026-10-20': '', '2026-10-21': '' }
+
+/** Something else than an editor shows, of the same kind; the same where there is nothing else. */
+const otherChoice = (name: RuleName, held: unknown, { catalogue }: Desk) => {
+  if (typeof held === 'boolean') return !held
+  const options = name === 'keeperLockDate' ? DAYS : catalogue?.[name]?.options
+  const shown = String(held)
+  const other = Object.keys(options ?? {}).findLast((choice) => choice !== shown) ?? shown
+  return typeof held === 'number' ? Number(other) : other
+}
+
+interface Editor {
+  readonly titleOf: (name: RuleName) => string
+  /** What the editor shows of a rule. */
+  readonly read: (name: RuleName, desk: Desk) => boolean | number | string
+  /** Chooses and saves. */
+  readonly save: (
+    name: RuleName,
+    choice: boolean | number | string,
+    desk: Desk,
+  ) => Promise<readonly Reason[]>
+}
+
+const FORM: Editor = {
+  titleOf: (name) => ruleOf(name).title,
+  read: (name, desk) => getInitialState({ ...desk, leagueName: '' })[name],
+  save: async (name, choice, desk) => {
+    const { dispatch, leagueId } = await opened
+    const shown = getInitialState({ ...desk, leagueName: '' })
+    const { along, changed } = followChange(shown, name, choice, desk)
+    const values = { ...shown, ...along, ...changed }
+    const changedSettings = Object.keys(changed) as SettingKey[]
+    await dispatch(saveRules({ changedSettings, leagueId, values }))
+    return []
+  },
+}
+
+const TOOLS: Editor = {
+  titleOf: titleInTools,
+  read: (name, { catalogue, leagueSettings }) =>
+    Object.values<boolean | string>(readFields([name], leagueSettings, catalogue))[0] ?? '',
+  save: async (name, choice, { leagueSettings }) => {
+    const { dispatch, leagueId } = await opened
+    const [field = ''] = Object.keys(readFields([name], leagueSettings))
+    const attributes = toGroups([name], { [field]: choice })
+    const reasons = await dispatch(saveSettings({ attributes, leagueId }))
+    return reasonsAgainst(name, reasons ?? [])
+  },
+}
+
+const EDITORS: readonly (readonly [string, Editor])[] = [
+  ['the form of all rules', FORM],
+  ['the commissioner’s tools', TOOLS],
+]
+
+test.each(EDITORS)('the league plays by whatever is chosen in %s', async (_name, editor) => {
+  const { heldByLeague, load } = await opened
+  const chosen: unknown[] = []
+  const played: unknown[] = []
+  for (const name of RULE_NAMES) {
+    const desk = await load()
+    const choice = otherChoice(name, editor.read(name, desk), desk)
+    await editor.save(name, choice, desk)
+    chosen.push([name, String(typeof choice === 'boolean' ? Number(choice) : choice)])
+    played.push([name, heldByLeague(name)])
+  }
+  expect(dialog.mock.calls).toEqual([])
+  expect(played).toEqual(chosen)
+})
+
+test.each(EDITORS)('a refusal names the field that %s has', async (_name, editor) => {
+  const { load } = await opened
+  const desk = await load()
+  const isSwitch = (name: RuleName) => typeof ruleOf(name).unset === 'boolean'
+  for (const name of RULE_NAMES.filter((rule) => !isSwitch(rule))) {
+    dialog.mockClear()
+    const atField = await editor.save(name, 'nonsense', desk)
+    const [{ message = '' } = {}] = dialog.mock.lastCall ?? []
+    const isNamed = message.startsWith(`${editor.titleOf(name)}: `)
+    expect([name, message, isNamed || atField.length > 0]).toEqual([name, message, true])
+  }
+})
+
+const textOf = (list: readonly HelpSection[], title: string) =>
+  JSON.stringify(list.filter(({ HEADER }) => HEADER === title))
+
+test('the help calls every choice as the editors do', async () => {
+  const { catalogue } = await (await opened).load()
+  const choicesOf = (name: RuleName) => Object.values(catalogue?.[name]?.options ?? {})
+  const { DRAFT, TRADES, WAIVERS } = COMMISSIONER_TOOLS
+  const explained = [...DRAFT, ...TRADES, ...WAIVERS]
+  for (const name of ['draftFormat', 'draftType', 'tradeReviewType', 'waiverType'] as const) {
+    const text = textOf(explained, titleInTools(name))
+    expect([name, ...choicesOf(name).filter((choice) => !text.includes(choice))]).toEqual([name])
+  }
+
+  const topics = Object.values(LEARN_MORE).flatMap(({ CONTENT }) => [...CONTENT.COMMISSIONER])
+  const defaults = RULE_NAMES.flatMap((name) => {
+    const [, told] = /\(Default: ([^)]+)\)/.exec(textOf(topics, ruleOf(name).title)) ?? []
+    const setting = catalogue?.[name]
+    return told ? [[name, told, setting?.options?.[String(setting.default)]]] : []
+  })
+  expect(defaults.length).toBeGreaterThan(20)
+  expect(defaults).toEqual(defaults.map(([name, told]) => [name, told, told]))
+})

@@ -1,0 +1,70 @@
+import type { LeagueSettings } from '@/domain/league/types'
+import { type DateOption, dateOption, parseDateWithNoTime, timeOption } from '@/util/dateOptions'
+import { parseDate } from '@/util/dates'
+import { unique } from '@/util/values'
+import { autoDraftOption, dayOfAutoDraft } from './autoDraftDay'
+import type { DraftTimesState } from './draftTimesSlice'
+
+// When a league drafts: a live draft at one of the moments on offer, which falls on another day
+// elsewhere, and an automatic one on a day that has the same name everywhere.
+
+export type DraftTimes = Pick<DraftTimesState, 'autoDraftDates' | 'liveDraftDates'>
+
+export const isLiveDraft = (draftType: string) => ['live', 'live auction'].includes(draftType)
+export const isAutoDraft = (draftType: string) => ['auto', 'auto auction'].includes(draftType)
+
+type Moment = Pick<LeagueSettings, 'draftDate' | 'draftDateTime' | 'draftTime' | 'draftType'>
+
+/** What a league has set, as the choices below have it; empty texts where it has set nothing. */
+export const getDraftMoment = ({ draftDate, draftDateTime, draftTime, draftType }: Moment) => {
+  const moment = parseDate(draftDateTime) ?? parseDate(draftTime)
+  if (!moment) return { draftDate: draftDate ?? '', draftTime: '' }
+  return {
+    draftDate: isAutoDraft(draftType ?? '') ? dayOfAutoDraft(moment) : dateOption(moment).value,
+    draftTime: timeOption(moment).value,
+  }
+}
+
+const offered = (options: readonly DateOption[]) =>
+  unique({ data: options, keyExtractor: ({ value }) => value })
+
+/** What the league has chosen once is still shown when it is no longer on offer. */
+const withChosen = (options: DateOption[], chosen: string, optionOf: () => DateOption) =>
+  !chosen || options.some(({ value }) => value === chosen) ? options : [...options, optionOf()]
+
+const daysOf = (draftType: string, { autoDraftDates, liveDraftDates }: DraftTimes) => {
+  if (isLiveDraft(draftType)) return liveDraftDates.map(dateOption)
+  return isAutoDraft(draftType) ? autoDraftDates.map(autoDraftOption) : []
+}
+
+interface DateChoice extends DraftTimes {
+  readonly draftType: string
+  readonly selectedDraftDate?: string
+}
+
+/** The days on which a draft of that type can be held. */
+export const getDraftDateOptions = ({
+  draftType,
+  selectedDraftDate = '',
+  ...times
+}: DateChoice): DateOption[] =>
+  withChosen(offered(daysOf(draftType, times)), selectedDraftDate, () =>
+    dateOption(parseDateWithNoTime(selectedDraftDate)),
+  )
+
+interface TimeChoice extends Pick<DraftTimes, 'liveDraftDates'> {
+  readonly selectedDraftDate: string
+  readonly selectedDraftDateTime?: string
+}
+
+/** The times of that day at which a live draft can begin. */
+export const getDraftTimeOptions = ({
+  liveDraftDates,
+  selectedDraftDate,
+  selectedDraftDateTime = '',
+}: TimeChoice): DateOption[] => {
+  const moments = liveDraftDates.filter((moment) => dateOption(moment).value === selectedDraftDate)
+  return withChosen(offered(moments.map(timeOption)), selectedDraftDateTime, () =>
+    timeOption(selectedDraftDateTime),
+  )
+}

@@ -1,0 +1,69 @@
+import type { GameState } from '@/domain/game/gameSlice'
+import { range } from '@/util/values'
+import type { LeagueSettings } from './types'
+
+// When a league plays for its championship, and how many teams take part. One text says it, such as
+// "15-16-4", under a setting of its own for each length of the playoffs' matchups.
+
+type Catalogue = GameState['settings']
+type PlayoffSetting = 'playoffs' | 'playoffsTwo' | 'playoffsTwoChampionship'
+
+/** How many weeks a playoff matchup takes → the setting with the weeks and the number of teams. */
+export const PLAYOFF_SEGMENT_SETTING_KEYS: Readonly<Record<string, PlayoffSetting>> = {
+  one: 'playoffs',
+  two: 'playoffsTwo',
+  two_championship: 'playoffsTwoChampionship',
+}
+
+const PLAN = /^(\d+)-(\d+)-(\d+)$/
+
+/** Its parts; none for an empty text and for "--", which both say that there are no playoffs. */
+export const readPlayoffPlan = (plan: string) => {
+  const [, start, end, teams] = PLAN.exec(plan) ?? []
+  return start && end && teams ? { end, start, teams } : undefined
+}
+
+/** The league's own, as it is saved; an empty text without playoffs. */
+export const getPlayoffPlan = (settings: LeagueSettings) => {
+  const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
+  const plan = (key && settings[key]) ?? ''
+  return readPlayoffPlan(plan) ? plan : ''
+}
+
+/** The choices with the league's own playoffs: a short season has some that no other league offers. */
+export const withOwnPlan = (catalogue: Catalogue, settings: LeagueSettings): Catalogue => {
+  const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
+  const held = key && catalogue?.[key]
+  const plan = getPlayoffPlan(settings)
+  const own = readPlayoffPlan(plan)
+  if (!held || !own || held.options?.[plan]) return catalogue
+  const label = `Weeks ${own.start} to ${own.end}, ${own.teams} teams`
+  return { ...catalogue, [key]: { ...held, options: { ...held.options, [plan]: label } } }
+}
+
+const plansFor = (catalogue: Catalogue, segmentSize: string) => {
+  const key = PLAYOFF_SEGMENT_SETTING_KEYS[segmentSize]
+  const plans = Object.keys((key && catalogue?.[key]?.options) ?? {})
+  return plans.flatMap((plan) => readPlayoffPlan(plan) ?? [])
+}
+
+export const getNumPlayoffTeamsOptions = (catalogue: Catalogue, segmentSize: string) =>
+  [...new Set(plansFor(catalogue, segmentSize).map(({ teams }) => teams))].map((teams) => ({
+    label: `${teams} Teams`,
+    value: teams,
+  }))
+
+/** "14, 15 & 16". */
+const weeksText = (start: string, end: string) => {
+  const weeks = range(Number(start), Number(end))
+  return [weeks.slice(0, -1).join(', '), weeks.at(-1)].filter(Boolean).join(' & ')
+}
+
+export const getPlayoffWeekOptions = (
+  catalogue: Catalogue,
+  segmentSize: string,
+  numTeams: string,
+) =>
+  plansFor(catalogue, segmentSize)
+    .filter(({ teams }) => teams === numTeams)
+    .map(({ end, start }) => ({ label: weeksText(start, end), value: `${start}-${end}` }))
