@@ -2,6 +2,7 @@ import { games } from '@/api/gateway/football/models/games'
 import { liveSummaries } from '@/api/gateway/football/models/liveSummaries'
 import { openTestServer } from '../server/testServer'
 import { isQuick } from './support/isQuick'
+import { runToEnd } from './support/runToEnd'
 
 // What decoding adds to `JSON.parse` while a live week is followed. A figure above the limit
 // would show as a stutter at every poll.
@@ -66,7 +67,4 @@ const run = async () => {
   if (ratio > LIMIT && !isQuick) process.exitCode = 1
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exitCode = 1
-})
+runToEnd(run)

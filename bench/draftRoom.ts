@@ -9,6 +9,7 @@ import { DRAFTER } from '../server/leagues/owners'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
+import { runToEnd } from './support/runToEnd'
 
 // A pick comes while the user scrolls, types or hurries to make his own: he mustn't feel it.
 const TASK_LIMIT = 50
@@ -78,7 +79,4 @@ const run = async () => {
   await league.close()
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

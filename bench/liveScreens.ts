@@ -12,6 +12,7 @@ import { holdReplies } from './liveScreens/heldReplies'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
+import { runToEnd } from './support/runToEnd'
 
 // A Sunday at thirty times its speed: each second brings the statistics of the half minute after
 // which the app asks again. The user feels a task that takes longer than this.
@@ -102,7 +103,4 @@ const run = async () => {
   await league.close()
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

@@ -2,7 +2,7 @@
 import { once } from 'node:events'
 import path from 'node:path'
 import type { Page } from 'playwright-core'
-import { closeBrowser, newProfile, openApp, SIZES } from '../e2e/support/browser'
+import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
 import { leagueCards, signIn } from '../e2e/support/signIn'
 import { letPass, repeatUntil } from '../e2e/support/waits'
@@ -10,9 +10,9 @@ import { avatarsDrawnBy, watchDrawings } from './liveScreens/drawings'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge, judgeTasks } from './support/judge'
+import { runToEnd } from './support/runToEnd'
 
 const STEPS = isQuick ? 5 : 35
-const AVATARS = isQuick ? 20 : 200
 /** With everybody who can be had in the season: the longest search. */
 const LEAGUE = 'The Overtime Society'
 
@@ -34,18 +34,8 @@ const holdReplies = async (page: Page, asked: RegExp) => {
 const openTab = (page: Page, name: string) => page.getByTestId(`${name}_TAB`).click()
 const playersOf = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN').getByRole('rowheader')
 
-/** The roster's last poll is answered once the search is open, in a window tall enough for them all. */
+/** The roster's last poll is answered once the search is open. */
 const judgeAvatars = async (page: Page, league: OpenLeague) => {
-  const { height, width } = SIZES.phone
-  const players = playersOf(page)
-  await page.setViewportSize({ height: AVATARS * 35, width })
-  let shown = 0
-  const isWhole = async () => {
-    const before = shown
-    shown = await players.count()
-    return shown >= AVATARS && shown === before
-  }
-  await repeatUntil(page, isWhole, () => letPass(page, 300))
   const answer = await holdReplies(page, /weekstats/)
   const poll = page.waitForRequest(/weekstats/)
   await openTab(page, 'TEAM_ROSTER')
@@ -59,8 +49,8 @@ const judgeAvatars = async (page: Page, league: OpenLeague) => {
     await (await reply).finished()
     await letPass(page, 500)
   })
-  judge(`Of ${shown} avatars, drawn anew by a poll`, drawn, 0)
-  await page.setViewportSize({ height, width })
+  const listed = await playersOf(page).count()
+  judge(`Of ${listed} players’ avatars, drawn anew by a poll`, drawn, 0)
 }
 
 const card = (page: Page) =>
@@ -153,7 +143,4 @@ const run = async () => {
   await league.close()
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

@@ -1,72 +1,95 @@
 // npx tsx bench/startUp.ts builds what it measures; WEB_ROOT=<folder> names a build of the app that
-// is there already, and leaves the other two out.
+// is there already, and leaves out the one for Android.
 import { readdirSync, statSync } from 'node:fs'
 import path from 'node:path'
-import { setTimeout as pause } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile } from '../e2e/support/browser'
-import { openLeague } from '../e2e/support/league'
+import { type OpenLeague, openLeague } from '../e2e/support/league'
 import { leagueCards, signIn } from '../e2e/support/signIn'
 import { type FirstView, startApp } from './startUp/firstView'
 import { roundsOf } from './startUp/rounds'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
+import { runToEnd } from './support/runToEnd'
 
-// From the request of the page to the user's leagues on the screen, beside the least app of the same
-// toolkit. What decides it is the script that has to be there for the first view and, on a slow
-// network, how often a request has to wait for another.
-const SCRIPT_LIMIT = 1_464_000
-const ROUND_LIMIT = 5
+// How long the user waits for his leagues on a device that has shown them before, from the request of
+// the page, beside the least app of the same toolkit. What decides it is the script that has to be
+// there first and, on a slow network, how often a request has to wait for another.
+const MOST_SCRIPT = 1_350_000
+const MOST_ROUNDS = 5
+const MOST_SHELLS = 1.5
 const LATENCY = 200
-const STARTS = isQuick ? 1 : 11
-const SLOW_STARTS = 3
+const LONGEST = 900
+const STARTS = isQuick ? 1 : 15
+const SLOW_STARTS = isQuick ? 1 : 5
 
 interface Site {
   readonly page: Page
-  readonly origin: string
+  readonly league: OpenLeague
+  /** What is on the screen when it has started. */
   readonly firstView: string
-  readonly close: () => Promise<void>
 }
 
 const open = async (webRoot: string, firstView: string): Promise<Site> => {
   const league = await openLeague({ webRoot })
-  const profile = await newProfile('phone')
-  const page = await profile.newPage()
-  const close = async () => {
-    await profile.close()
-    await league.close()
-  }
-  return { page, origin: league.origin, firstView, close }
+  const page = await (await newProfile('phone')).newPage()
+  return { page, league, firstView }
 }
 
 const openSignedIn = async (webRoot: string) => {
   const app = await open(webRoot, 'leagueCard')
-  await app.page.goto(app.origin)
+  await app.page.goto(app.league.origin)
   await signIn(app.page)
   await leagueCards(app.page).first().waitFor()
   return app
 }
 
-const startOften = async ({ firstView, origin, page }: Site, starts: number) => {
-  const views: FirstView[] = []
-  while (views.length < starts) views.push(await startApp(page, origin, firstView))
+const close = async ({ league, page }: Site) => {
+  await page.context().close()
+  await league.close()
+}
+
+const start = ({ firstView, league, page }: Site) => startApp(page, league.origin, firstView)
+
+/** In turn, so that whatever else the machine does holds up the one as much as the other. */
+const startInTurn = async (app: Site, shell: Site) => {
+  const views: { readonly app: FirstView; readonly shell: FirstView }[] = []
+  while (views.length < STARTS) views.push({ app: await start(app), shell: await start(shell) })
   return views
 }
 
-/** Each request takes the latency, however many are under way; the browser's cache is off. */
-const slowDown = ({ page }: Site) =>
-  page.route('**', async (route) => {
-    await pause(LATENCY)
-    await route.continue()
-  })
+/** The browser has none of the files, and asks for six of them at once; each takes its time. */
+const slowDown = async ({ league, page }: Site) => {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Network.enable')
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true })
+  await league.fault('/*', 'slow', { ms: LATENCY })
+}
+
+const startSlowly = async (app: Site, prepare?: () => Promise<void>) => {
+  const views: FirstView[] = []
+  while (views.length < SLOW_STARTS) {
+    await prepare?.()
+    views.push(await start(app))
+  }
+  return views
+}
+
+const forgetLeagues = (page: Page) => page.evaluate(() => localStorage.removeItem('homeState'))
 
 const median = (numbers: readonly number[]) =>
   numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? Number.NaN
 
-const timeOf = (views: readonly FirstView[]) =>
-  `${median(views.map(({ standsAfter }) => standsAfter)).toFixed(0)} ms`
+const timeOf = (views: readonly FirstView[]) => median(views.map(({ standsAfter }) => standsAfter))
 
-const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(3)} MB`
+/** Whatever else the machine does can only add to what a view seems to have waited for. */
+const fewestRounds = (views: readonly FirstView[]) =>
+  views
+    .map(({ requests }) => roundsOf(requests, LATENCY))
+    .reduce((fewest, rounds) => (rounds.length < fewest.length ? rounds : fewest))
+
+const scriptBytes = ({ requests }: FirstView) =>
+  requests.reduce((sum, { bytes, path }) => sum + (path.endsWith('.js') ? bytes : 0), 0)
 
 const androidBytes = (folder: string) => {
   const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
@@ -75,53 +98,61 @@ const androidBytes = (folder: string) => {
   return scripts.reduce((sum, file) => sum + statSync(path.join(folder, file)).size, 0)
 }
 
-const scriptBytes = ({ requests }: FirstView) =>
-  requests.reduce((sum, { bytes, path }) => sum + (path.endsWith('.js') ? bytes : 0), 0)
+const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(3)} MB`
+const inMilliseconds = (time: number) => `${time.toFixed(0)} ms`
 
-const measure = async (name: string, site: Site) => {
-  const quick = await startOften(site, STARTS)
-  await slowDown(site)
-  const slow = await startOften(site, SLOW_STARTS)
-  await site.close()
-  // Whatever else the machine does can only add to what the view seems to have waited for.
-  const script = Math.min(...slow.map(scriptBytes))
-  const [rounds = []] = slow
-    .map(({ requests }) => roundsOf(requests, LATENCY))
-    .sort((one, other) => one.length - other.length)
-  console.log(`${name}: ${timeOf(quick)}, with ${LATENCY} ms latency ${timeOf(slow)}`)
-  console.log(`  Script before the first view: ${inMegabytes(script)}`)
-  return { rounds, script }
+const judge = (
+  what: string,
+  figure: number,
+  limit: number,
+  write: (figure: number) => string = String,
+) => {
+  console.log(`${what}: ${write(figure)} (limit ${write(limit)})`)
+  if (!(figure <= limit)) process.exitCode = 1
 }
 
-const run = async () => {
-  const built = process.env.WEB_ROOT && path.resolve(process.env.WEB_ROOT)
-  const app = await openSignedIn(built || buildApp('app'))
-  const { rounds, script } = await measure('The user’s leagues stand', app)
-  console.log(`  Rounds of requests: ${rounds.length}`)
+/** The machine has to have nothing else to do. */
+const judgeTime: typeof judge = (what, figure, limit, write = String) =>
+  isQuick ? console.log(`${what}: ${write(figure)}`) : judge(what, figure, limit, write)
+
+const printRounds = (rounds: ReturnType<typeof fewestRounds>) => {
   for (const [index, round] of rounds.entries()) {
     console.log(`  ${index + 1}.`)
     for (const { from, path, to } of round) {
       console.log(`     ${from.toFixed(0).padStart(5)} to ${to.toFixed(0).padStart(5)} ms  ${path}`)
     }
   }
-  if (!built) {
-    const project = path.join(__dirname, 'startUp/shell')
-    await measure('The bare shell', await open(buildApp('shell', { project }), 'text'))
-    const android = buildApp('android', { platform: 'android' })
-    console.log(`Android bundle: ${inMegabytes(androidBytes(android))}`)
-  }
-  await closeBrowser()
-  if (script > SCRIPT_LIMIT) {
-    console.error(`The first view waits for more script than ${inMegabytes(SCRIPT_LIMIT)}`)
-    process.exitCode = 1
-  }
-  if (rounds.length > ROUND_LIMIT) {
-    console.error(`The first view waits for more than ${ROUND_LIMIT} rounds of requests`)
-    process.exitCode = 1
-  }
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+const run = async () => {
+  const built = process.env.WEB_ROOT && path.resolve(process.env.WEB_ROOT)
+  const project = path.join(__dirname, 'startUp/shell')
+  const app = await openSignedIn(built || buildApp('app'))
+  const shell = await open(buildApp('shell', { project }), 'text')
+
+  const views = await startInTurn(app, shell)
+  const appTime = timeOf(views.map((view) => view.app))
+  const shellTime = timeOf(views.map((view) => view.shell))
+  console.log(`The bare shell stands after ${inMilliseconds(shellTime)}`)
+  console.log(`The user’s leagues stand after ${inMilliseconds(appTime)}`)
+  judgeTime('  Bare shells', appTime / shellTime, MOST_SHELLS, (share) => share.toFixed(2))
+
+  await slowDown(app)
+  const slow = await startSlowly(app)
+  judge('  Script', Math.min(...slow.map(scriptBytes)), MOST_SCRIPT, inMegabytes)
+  judgeTime(`  With ${LATENCY} ms latency`, timeOf(slow), LONGEST, inMilliseconds)
+  judgeTime('  Rounds of requests', fewestRounds(slow).length, MOST_ROUNDS)
+  printRounds(fewestRounds(slow))
+  const first = await startSlowly(app, () => forgetLeagues(app.page))
+  console.log(`Where the device doesn’t know them yet: ${inMilliseconds(timeOf(first))}`)
+  printRounds(fewestRounds(first))
+
+  await close(app)
+  await close(shell)
+  await closeBrowser()
+  if (built) return
+  const android = buildApp('android', { platform: 'android' })
+  console.log(`Android bundle: ${inMegabytes(androidBytes(android))}`)
+}
+
+runToEnd(run)

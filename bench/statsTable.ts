@@ -7,6 +7,7 @@ import { letPass } from '../e2e/support/waits'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
+import { runToEnd } from './support/runToEnd'
 
 // 2,000 players with all columns, scrolled at the pace of a quick finger. The eye sees a stop when
 // one task takes more than some 50 ms; the limit leaves room for a busy machine.
@@ -75,7 +76,4 @@ const run = async () => {
   await league.close()
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

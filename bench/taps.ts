@@ -10,6 +10,7 @@ import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge } from './support/judge'
 import { median } from './support/median'
+import { runToEnd } from './support/runToEnd'
 import { tapToContent } from './taps/tapToContent'
 
 // How long whoever opens the app between two plays waits after a tap, on the first visit of each
@@ -95,7 +96,4 @@ const run = async () => {
   await league.close()
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

@@ -9,6 +9,7 @@ import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge, judgeTasks } from './support/judge'
 import { median } from './support/median'
+import { runToEnd } from './support/runToEnd'
 
 // A film begins as soon as it would in a bare element, but for the question where it lies.
 const DELAY_LIMIT = 150
@@ -167,7 +168,4 @@ const run = async () => {
   await league.close()
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

@@ -3,6 +3,7 @@ import { getGameRosterSlots } from '@/domain/game/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
 import { isQuick } from '../support/isQuick'
 import { median } from '../support/median'
+import { runToEnd } from '../support/runToEnd'
 import { type PlayedDraft, playDraft } from './playDraft'
 
 // Until all has been told and the players are complete, the room can't be used.
@@ -75,10 +76,7 @@ const judge = async (name: string) => {
 const run = async () => {
   const isSnakeQuick = await judge('Snake River League')
   const isAuctionQuick = await judge('Deep Pockets Club')
-  process.exit((isSnakeQuick && isAuctionQuick) || isQuick ? 0 : 1)
+  if (!(isSnakeQuick && isAuctionQuick) && !isQuick) process.exitCode = 1
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

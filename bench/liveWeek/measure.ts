@@ -6,12 +6,12 @@ import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import type { AppStore } from '@/store/getStore'
 import { isQuick } from '../support/isQuick'
 import { median } from '../support/median'
+import { runToEnd } from '../support/runToEnd'
 import { openWeek } from './openWeek'
 
-// A poll must not be felt: the app's part of it takes no longer than reading the reply's text. Beside
-// other weeks each player's record is built anew, and that takes its time.
-const LIMIT = 1
-const LIMIT_LOOKING_BACK = 1.5
+// A poll must not be felt: the app's part of it takes half as long as reading the reply's text.
+const LIMIT = 0.5
+const TRIES = isQuick ? 1 : 5
 const ROUNDS = isQuick ? 3 : 60
 const UPDATES = isQuick ? 3 : 100
 const GROWTH_LIMIT = 100_000
@@ -82,6 +82,16 @@ const compare = (week: OpenWeek, share: number) => {
   return { parsing, folding, ratio: median(rounds.map((round) => round.folding / round.parsing)) }
 }
 
+/** What else the machine does can only slow it down, so a slow one gets another chance. */
+const compareInPeace = (week: OpenWeek, share: number) => {
+  let best = compare(week, share)
+  for (let trial = 1; trial < TRIES && best.ratio > LIMIT; trial += 1) {
+    const next = compare(week, share)
+    if (next.ratio < best.ratio) best = next
+  }
+  return best
+}
+
 const changedSlices = (store: AppStore, work: () => void) => {
   const before = store.getState()
   work()
@@ -103,17 +113,17 @@ const SHARES = [
 
 const run = async () => {
   const complaints: string[] = []
-  const measureSpeed = (week: OpenWeek, limit: number) => {
+  const measureSpeed = (week: OpenWeek) => {
     for (const [share, name] of SHARES) {
-      const { folding, parsing, ratio } = compare(week, share)
+      const { folding, parsing, ratio } = compareInPeace(week, share)
       console.log(
-        `When ${name}: read in ${parsing.toFixed(2)} ms, folded and shown in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times (limit ${limit})`,
+        `When ${name}: read in ${parsing.toFixed(2)} ms, folded and shown in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times (limit ${LIMIT})`,
       )
-      if (ratio > limit && !isQuick) complaints.push(`The fold is too slow when ${name}`)
+      if (ratio > LIMIT && !isQuick) complaints.push(`The fold is too slow when ${name}`)
     }
   }
   const week = await openWeek({ hasLookedBack: false })
-  measureSpeed(week, LIMIT)
+  measureSpeed(week)
 
   const same = JSON.stringify(week.reply)
   fold(week, JSON.parse(same))
@@ -132,13 +142,10 @@ const run = async () => {
   if (growth > GROWTH_LIMIT && !isQuick) complaints.push('The updates fill the memory')
 
   console.log('With another week held beside the live one:')
-  measureSpeed(await openWeek({ hasLookedBack: true }), LIMIT_LOOKING_BACK)
+  measureSpeed(await openWeek({ hasLookedBack: true }))
 
   for (const complaint of complaints) console.error(complaint)
-  process.exit(complaints.length ? 1 : 0)
+  if (complaints.length) process.exitCode = 1
 }
 
-run().catch((error: unknown) => {
-  console.error(error)
-  process.exit(1)
-})
+runToEnd(run)

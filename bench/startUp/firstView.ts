@@ -18,13 +18,16 @@ export const startApp = async (page: Page, origin: string, testId: string): Prom
     `[data-testid="${testId}"]`,
   )
   const standsAfter = (await firstFrame.jsonValue()) ?? Number.NaN
+  // What still goes on behind the first view would hold up the next start.
+  await page.waitForLoadState('networkidle')
   const requests = await page.evaluate(() =>
     ['navigation', 'resource']
       .flatMap((type) => performance.getEntriesByType(type))
       .filter((entry) => entry instanceof PerformanceResourceTiming)
-      .map(({ decodedBodySize, name, responseEnd, startTime }) => ({
+      .map(({ decodedBodySize, name, requestStart, responseEnd }) => ({
         path: name.replace(location.origin, ''),
-        from: startTime,
+        // When it went out: the browser may have kept it until a connection was free.
+        from: requestStart,
         to: responseEnd,
         bytes: decodedBodySize,
       })),

@@ -1,6 +1,6 @@
 export interface LoadedRequest {
   readonly path: string
-  /** Milliseconds after the request of the page. */
+  /** When it went out, in milliseconds after the request of the page. */
   readonly from: number
   readonly to: number
   readonly bytes: number
@@ -13,7 +13,8 @@ export interface LoadedRequest {
  */
 export const roundsOf = (requests: readonly LoadedRequest[], latency: number) => {
   const rounds: LoadedRequest[][] = []
-  const asked = requests.filter(({ from, to }) => to - from >= latency)
+  // A clock may round the latency down.
+  const asked = requests.filter(({ from, to }) => to - from > latency * 0.9)
   for (const request of asked.sort((one, other) => one.from - other.from)) {
     const before = rounds.findLastIndex((round) => round.some(({ to }) => to <= request.from))
     const round = rounds[before + 1]

@@ -1,2 +1,5 @@
-/** `npm test` only looks whether a benchmark still runs: it measures little then, and judges no time. */
+/**
+ * `npm test` looks whether each benchmark still runs to its end. It then takes every step that it
+ * always takes, with fewer rounds, and judges no time.
+ */
 export const isQuick = process.argv.includes('--quick')

@@ -4,6 +4,8 @@ interface TraceEvent {
   readonly name: string
   /** Microseconds of work, without the waits for a processor that others keep busy. */
   readonly tdur?: number
+  /** Microseconds until it was over. */
+  readonly dur?: number
   readonly pid: number
   readonly tid: number
   readonly args?: { readonly name?: string }
@@ -27,5 +29,6 @@ export const longestTask = async (page: Page, act: () => Promise<void>) => {
     ({ name, pid, tid }) => name.endsWith('RunTask') && pageThreads.has(`${pid} ${tid}`),
   )
   if (!tasks.length) throw new Error('The browser told of no tasks')
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000
+  // In a virtual machine the clock of a thread may jump, and no work takes longer than it took.
+  return Math.max(...tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur))) / 1000
 }

@@ -16,7 +16,7 @@ interface Props {
 }
 
 export const ListItemSubtitle = ({ capitalize, children }: PropsWithChildren<Props>) => (
-  <Text style={styles.text} testID="listItemSubtitle">
+  <Text sentences style={styles.text} testID="listItemSubtitle">
     {capitalize && typeof children === 'string' ? capitalizeWords(children) : children}
   </Text>
 )

@@ -5,7 +5,7 @@ import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { AddPlayerButton } from '../player/AddPlayerButton'
-import { BarredMove } from '../player/BarredMove'
+import { BarredMove, BarredTrade } from '../player/BarredMove'
 import { DropPlayerButton } from '../player/DropPlayerButton'
 import { COLORS } from '../theme/colors'
 import { statsTableRowStyles as styles } from './statsTableStyles'
@@ -53,7 +53,7 @@ const ACTIONS: Readonly<Record<string, Draw>> = {
   ),
   LOCKED: () => <BarredMove barred="LOCKED" />,
   NO_PLACE: () => <BarredMove barred="NO_PLACE" />,
-  NO_TRADES: () => <BarredMove barred="NO_TRADES" />,
+  NO_TRADES: () => <BarredTrade />,
   TRADE: ({ onPress }) => <Button accessibilityLabel="Trade" onPress={onPress} trade />,
   PICK: ({ onPress }) => <Button accessibilityLabel="Pick" add onPress={onPress} />,
   WATCH: ({ onPress, watching }) => (

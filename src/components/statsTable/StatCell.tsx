@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { TableCell } from '../table/TableCell'
+import { cellStyles } from '../table/tableStyles'
 import { Text } from '../text/Text'
 import { columnAt } from './columnAria'
 import { getStatHeader, type PlacedColumn } from './columnWidths'
-import { ROW_HEIGHT, statsTableRowStyles as styles } from './statsTableStyles'
+import { statsTableRowStyles as styles } from './statsTableStyles'
 
 export type StatFigure = number | string | null | undefined
 
@@ -22,18 +22,25 @@ export const StatCell = memo((props: Props) => {
   const { children, figure, index, isSorted, left, playerName, statId, width } = props
   const text = figure ?? '-'
   return (
-    <View role="cell" style={[styles.statCell, { left, width }]} {...columnAt(index + 1)}>
-      <TableCell alignItems="flex-end" height={ROW_HEIGHT} selected={isSorted}>
-        {children || (
-          <Text
-            accessibilityLabel={`${playerName} ${getStatHeader(statId)} ${text}`}
-            numberOfLines={1}
-            style={styles.value}
-          >
-            {text}
-          </Text>
-        )}
-      </TableCell>
+    <View
+      role="cell"
+      style={[
+        cellStyles.container,
+        isSorted && cellStyles.selected,
+        styles.statCell,
+        { left, width },
+      ]}
+      {...columnAt(index + 1)}
+    >
+      {children || (
+        <Text
+          accessibilityLabel={`${playerName} ${getStatHeader(statId)} ${text}`}
+          numberOfLines={1}
+          style={styles.value}
+        >
+          {text}
+        </Text>
+      )}
     </View>
   )
 })

@@ -1,4 +1,4 @@
-import { Component } from 'react'
+import { Component, type ReactElement } from 'react'
 import {
   Animated,
   type LayoutChangeEvent,
@@ -10,7 +10,7 @@ import {
 import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
-import { type AnimatedNumber, besideColumn } from '@/platform/views/pinnedColumn'
+import { type AnimatedNumber, besideColumn, besideColumns } from '@/platform/views/pinnedColumn'
 import { getTextWidths } from '@/platform/views/textWidths'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { memoize } from '@/util/memoize'
@@ -18,6 +18,7 @@ import { FixedRow } from '../table/FixedRow'
 import { columnCount } from './columnAria'
 import {
   BAND_STEP,
+  fillWidth,
   getBandStart,
   getColumns,
   getHeaderTexts,
@@ -53,7 +54,7 @@ interface Props {
   /** How far the page has scrolled that holds the table, and where on it the table begins. */
   readonly scrollOffset: AnimatedNumber
   readonly offsetY?: number | undefined
-  /** Draws the rows anew when it changes. */
+  /** Changes with whatever the rows show of the same players. */
   readonly extraData?: string | undefined
   readonly analytics?: Partial<ViewTrackingData> | undefined
   readonly hidePlayerRank?: boolean | undefined
@@ -64,6 +65,7 @@ interface Props {
 type RowLook = Pick<StatsTableRowProps, 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'>
 
 interface State {
+  readonly isScrolled: boolean
   readonly offsetX: number
   readonly textWidths: TextWidths
   readonly width: number
@@ -88,20 +90,23 @@ const placeOf = (_rows: unknown, index: number) => ({
  * `VirtualizedScrollView` for the rows out of view to be left out.
  */
 export class StatsTable extends Component<Props, State> {
-  override state: State = { offsetX: 0, textWidths: {}, width: 0 }
+  override state: State = { isScrolled: false, offsetX: 0, textWidths: {}, width: 0 }
 
   private readonly scrollX = new Animated.Value(0)
   private readonly columnOffset = Animated.subtract(this.scrollX, COLUMN_TRAVEL)
   private readonly getHeaderOffset = memoize(Animated.subtract)
-  private readonly getColumns = memoize(getColumns)
+  private readonly getColumns = memoize(
+    (groups: readonly StatGroup[], textWidths: TextWidths, width: number) =>
+      fillWidth(getColumns(groups, textWidths), width - FIXED_COLUMN_WIDTH),
+  )
 
   override componentDidMount() {
     this.measureHeaders(this.props.statColumns)
   }
 
   /** Rows that are being replaced stay as they are, however the table is scrolled meanwhile. */
-  override shouldComponentUpdate({ isLoading, isSorting }: Props) {
-    return !isLoading || isSorting === true
+  override shouldComponentUpdate({ isLoading, isSorting, playerIds }: Props) {
+    return !isLoading || isSorting === true || !playerIds.length
   }
 
   override componentDidUpdate() {
@@ -130,39 +135,68 @@ export class StatsTable extends Component<Props, State> {
     {
       useNativeDriver: hasNativeDriver,
       listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        const offsetX = getBandStart(nativeEvent.contentOffset.x)
-        if (offsetX !== this.state.offsetX) this.setState({ offsetX })
+        const { x } = nativeEvent.contentOffset
+        const offsetX = getBandStart(x)
+        const isScrolled = x > 0
+        if (offsetX !== this.state.offsetX || isScrolled !== this.state.isScrolled) {
+          this.setState({ isScrolled, offsetX })
+        }
       },
     },
   )
 
-  /** A new function makes the list look at its rows again, each of which decides for itself. */
+  // Who presses a row means what the table's owner says of it now.
+  private readonly pressButton: StatsTablePlayer['onPlayerButtonPress'] = (pressed) =>
+    this.props.getPlayerData(pressed.playerId).onPlayerButtonPress?.(pressed)
+
+  private readonly pressPlayer = (playerId: string) =>
+    this.props.getPlayerData(playerId).onPlayerPress?.(playerId)
+
+  private renderRow(look: RowLook, playerId: string, index: number) {
+    const { analytics, getPlayerData, hidePlayerRank, playerIds } = this.props
+    const player = getPlayerData(playerId)
+    return (
+      <StatsTableRow
+        {...player}
+        {...look}
+        analytics={analytics}
+        even={index % 2 === 0}
+        hidePlayerRank={hidePlayerRank}
+        onPlayerButtonPress={this.pressButton}
+        onPlayerPress={player.onPlayerPress && this.pressPlayer}
+        playerIds={playerIds}
+        scrollOffset={this.columnOffset}
+      />
+    )
+  }
+
+  private readonly getLook = memoize((look: RowLook) => look)
+
+  /**
+   * A new function makes the list look at its rows again, each of which decides for itself. Until
+   * then they stay the same ones: the list asks for all of them whenever it adds some.
+   */
   private readonly rowsOf = memoize(
-    (look: RowLook, _version: string): ListRenderItem<string> =>
-      ({ index, item }) => {
-        const { analytics, getPlayerData, hidePlayerRank, playerIds } = this.props
-        return (
-          <StatsTableRow
-            {...getPlayerData(item)}
-            {...look}
-            analytics={analytics}
-            even={index % 2 === 0}
-            hidePlayerRank={hidePlayerRank}
-            playerIds={playerIds}
-            scrollOffset={this.columnOffset}
-          />
-        )
-      },
+    (look: RowLook, _version: string, _players: readonly string[]): ListRenderItem<string> => {
+      const drawn = new Map<string, ReactElement>()
+      return ({ index, item }) => {
+        const row = drawn.get(item) ?? this.renderRow(look, item, index)
+        drawn.set(item, row)
+        return row
+      }
+    },
+    Object.is,
   )
 
   override render() {
     const { extraData, isSorting, offsetY = 0, playerColumnHeader, playerIds } = this.props
     const { scrollOffset, sortStatId, statColumns: groups } = this.props
     const { offsetX, textWidths, width } = this.state
-    const columns = this.getColumns(groups, textWidths)
+    const columns = this.getColumns(groups, textWidths, width)
     const renderRow = this.rowsOf(
-      { columns, offsetX, sortStatId, viewportWidth: width + BAND_STEP },
+      this.getLook({ columns, offsetX, sortStatId, viewportWidth: width + BAND_STEP }),
       [isSorting, playerColumnHeader, extraData].join('-'),
+      playerIds,
     )
     return (
       <Animated.ScrollView
@@ -174,6 +208,7 @@ export class StatsTable extends Component<Props, State> {
         onScroll={this.followScroll}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
+        style={besideColumns(this.state.isScrolled)}
         testID="statsTable"
       >
         {width > 0 ? (
@@ -192,14 +227,15 @@ export class StatsTable extends Component<Props, State> {
                 playerColumnHeader={playerColumnHeader}
                 pointsHeader={POINTS_HEADERS.find(([flag]) => this.props[flag])?.[1] ?? 'SEASON'}
                 sortStatId={sortStatId}
-                textWidths={textWidths}
               />
             </FixedRow>
             <FlatList
               data={playerIds}
               getItemLayout={placeOf}
+              // The others follow at once, and the first view doesn't wait for them.
+              initialNumToRender={4}
               keyExtractor={keyOf}
-              maxToRenderPerBatch={12}
+              maxToRenderPerBatch={4}
               nestedScrollEnabled
               onEndReached={this.props.onEndReached}
               onEndReachedThreshold={0.1}

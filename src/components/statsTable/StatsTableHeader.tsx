@@ -10,11 +10,10 @@ import { Text } from '../text/Text'
 import { columnAt } from './columnAria'
 import {
   getGroupHeader,
-  getGroupWidth,
   getStatHeader,
+  getTotalWidth,
   PREMIUM_GROUP,
   type StatColumn,
-  type TextWidths,
 } from './columnWidths'
 import { SortButton } from './SortButton'
 import { COLUMN_TRAVEL, HEADER_ROW_HEIGHT, statsTableStyles as styles } from './statsTableStyles'
@@ -28,7 +27,6 @@ interface Props {
   /** What the players' points are, such as "WEEK". */
   readonly pointsHeader: string
   readonly sortStatId: string
-  readonly textWidths: TextWidths
   readonly onSort: (statId: string) => void
 }
 
@@ -36,7 +34,11 @@ interface Props {
 export const StatsTableHeader = memo((props: Props) => {
   const { columns, columnOffset, groups, isSorting, playerColumnHeader, sortStatId } = props
   const startOf = (group: StatGroup) =>
-    groups.slice(0, groups.indexOf(group)).reduce((sum, { list }) => sum + list.length, 1)
+    groups.slice(0, groups.indexOf(group)).reduce((sum, { list }) => sum + list.length, 0)
+  const widthOf = (group: StatGroup) => {
+    const start = startOf(group)
+    return getTotalWidth(columns.slice(start, start + group.list.length))
+  }
   return (
     <>
       <Row role="row">
@@ -47,9 +49,9 @@ export const StatsTableHeader = memo((props: Props) => {
           <View
             key={group.title}
             role="columnheader"
-            {...columnAt(startOf(group), group.list.length)}
+            {...columnAt(startOf(group) + 1, group.list.length)}
           >
-            <GroupHeader group={group} width={getGroupWidth(group, props.textWidths)} />
+            <GroupHeader group={group} width={widthOf(group)} />
           </View>
         ))}
       </Row>

@@ -5,7 +5,7 @@ import { ADAPTIVE_RANK, getColumnsInBand, type PlacedColumn, type StatColumn } f
 import type { ActionOfPlayer } from './PlayerAction'
 import { isPlayerChanged, PlayerColumn, type PlayerColumnProps } from './PlayerColumn'
 import { StatCell, type StatFigure } from './StatCell'
-import { FIXED_COLUMN_WIDTH } from './statsTableStyles'
+import { FIXED_COLUMN_WIDTH, statsTableRowStyles as styles } from './statsTableStyles'
 
 type AdaptiveRank = ComponentProps<typeof ValueBasedRank>
 
@@ -70,7 +70,7 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
   override render() {
     const { columns, onPlayerPress } = this.props
     return (
-      <Row even={this.props.even} role="row">
+      <Row even={this.props.even} role="row" style={styles.row}>
         <PlayerColumn
           {...this.props}
           onButtonPress={this.pressButton}

@@ -1,8 +1,8 @@
 import {
+  fillWidth,
   getBandStart,
   getColumns,
   getColumnsInBand,
-  getGroupWidth,
   getHeaderTexts,
 } from './columnWidths'
 
@@ -11,28 +11,29 @@ const extraPoint = { title: 'Extra Point', list: ['33'] }
 const premium = { title: 'V+', list: ['valueBasedRank'] }
 
 test.each([
-  ['estimates by the letters of a header', general, {}, [90, 98], 188],
-  ['takes what was measured', general, { 'PASS YDS': 70.5, GP: 12 }, [90, 104.5], 194.5],
-  ['counts a width of 0 as not measured', general, { 'PASS YDS': 0 }, [90, 98], 188],
-  ['widens the first column for a long title', extraPoint, {}, [122], 122],
+  ['estimates by the letters of a header', general, {}, [90, 98]],
+  ['takes what was measured', general, { 'PASS YDS': 70.5, GP: 12 }, [90, 104.5]],
+  ['counts a width of 0 as not measured', general, { 'PASS YDS': 0 }, [90, 98]],
+  ['widens the first column for a long title', extraPoint, {}, [122]],
   [
     'widens none but the first',
     { title: 'Special Teams of the league', list: ['1', '1'] },
     {},
     [160, 90],
-    250,
   ],
-  [
-    'gives a column without a header its least width',
-    { title: 'X', list: ['unknown'] },
-    {},
-    [90],
-    90,
-  ],
-  ['keeps the adaptive rank narrow', premium, { AR: 80, 'V+': 200 }, [54], 54],
-])('%s', (_name, group, widths, columns, span) => {
+  ['gives a column without a header its least width', { title: 'X', list: ['unknown'] }, {}, [90]],
+  ['keeps the adaptive rank narrow', premium, { AR: 80, 'V+': 200 }, [54]],
+])('%s', (_name, group, widths, columns) => {
   expect(getColumns([group], widths).map(({ width }) => width)).toEqual(columns)
-  expect(getGroupWidth(group, widths)).toBe(span)
+})
+
+test.each([
+  ['share what is left of a wide window', 442, [54, 190, 198]],
+  ['stay as they are where they fill the window', 242, [54, 90, 98]],
+  ['stay as they are where the window is too narrow', 100, [54, 90, 98]],
+])('columns %s', (_name, room, columns) => {
+  const found = fillWidth(getColumns([premium, general], {}), room)
+  expect(found.map(({ width }) => width)).toEqual(columns)
 })
 
 test('every header is measured once', () => {

@@ -45,11 +45,6 @@ const getSpan = ({ list }: StatGroup, widths: TextWidths) =>
 const getTitleWidth = (group: StatGroup, widths: TextWidths) =>
   getCellWidth(getGroupHeader(group), widths)
 
-export const getGroupWidth = (group: StatGroup, widths: TextWidths): number =>
-  group.title === PREMIUM_GROUP
-    ? ADAPTIVE_RANK_WIDTH
-    : Math.max(getSpan(group, widths), getTitleWidth(group, widths))
-
 /** The columns from left to right. The first of a group fills up what its title needs. */
 export const getColumns = (
   groups: readonly StatGroup[],
@@ -69,6 +64,16 @@ export const getColumns = (
 
 export const getTotalWidth = (columns: readonly StatColumn[]): number =>
   columns.reduce((sum, { width }) => sum + width, 0)
+
+/** The columns share what is left of a wide window. The adaptive rank stays as wide as its badge. */
+export const fillWidth = (columns: readonly StatColumn[], width: number): readonly StatColumn[] => {
+  const canGrow = ({ statId }: StatColumn) => statId !== ADAPTIVE_RANK
+  const share = Math.floor((width - getTotalWidth(columns)) / columns.filter(canGrow).length)
+  if (!(share > 0)) return columns
+  return columns.map((column) =>
+    canGrow(column) ? { ...column, width: column.width + share } : column,
+  )
+}
 
 /** Where the band of drawn columns begins when the table has scrolled this far sideways. */
 export const getBandStart = (scrolled: number): number =>

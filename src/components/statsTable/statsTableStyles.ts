@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { listedRow } from '@/platform/views/listedRow'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'
@@ -31,7 +32,8 @@ export const statsTableStyles = StyleSheet.create({
 })
 
 export const statsTableRowStyles = StyleSheet.create({
-  statCell: { height: ROW_HEIGHT, position: 'absolute' },
+  row: listedRow(ROW_HEIGHT),
+  statCell: { alignItems: 'flex-end', height: ROW_HEIGHT, position: 'absolute' },
   value: { color: COLORS.SCORPION, fontFamily: FONTS.TITILLIUM_WEB_REGULAR, textAlign: 'right' },
   player: {
     alignItems: 'center',

@@ -39,7 +39,7 @@ const after = (...actions: AppAction[]): PlayerStatsState =>
 test('each week’s lines are replaced whole, and other weeks, seasons and players stay', () => {
   const before: PlayerStatsState = {
     ...getInitialPlayerStatsState(),
-    stats: { a: { 2026: { 4: { 14: 9 } }, season: { 2025: { 14: 900 } } }, b: { 2025: {} } },
+    stats: { 2026: { 4: { a: { 14: 9 } } }, season: { 2025: { a: { 14: 900 } } } },
   }
   const actions = [
     weekStats(5, { a: { 13: 2, 14: 11 }, b: { 14: 3 } }),
@@ -47,8 +47,8 @@ test('each week’s lines are replaced whole, and other weeks, seasons and playe
   ]
   const state = actions.reduce(playerStatsReducer, before)
   expect(state.stats).toEqual({
-    a: { 2026: { 4: { 14: 9 }, 5: { 14: 12 } }, season: { 2025: { 14: 900 } } },
-    b: { 2025: {}, 2026: { 5: { 14: 3 } } },
+    2026: { 4: { a: { 14: 9 } }, 5: { a: { 14: 12 }, b: { 14: 3 } } },
+    season: { 2025: { a: { 14: 900 } } },
   })
   expect(state.statUpdateId).toBe('81')
 })
@@ -62,7 +62,7 @@ test.each([
   const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
   const next = playerStatsReducer(state, weekStats(5, { a: line, b: { 14: 1 } }))
   expect(next === state).toBe(stays)
-  expect(next.stats?.a?.[2026]?.[5]).toEqual(line)
+  expect(next.stats?.[2026]?.[5]?.a).toEqual(line)
 })
 
 test('a live reply leaves alone whom it has no statistics of, and clears a week that it lacks', () => {
@@ -72,7 +72,7 @@ test('a live reply leaves alone whom it has no statistics of, and clears a week 
     type: playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS,
     payload: { params: { season: '2026', week: 5 }, statsResponse: envelope({ players }) },
   })
-  expect(stats).toEqual({ a: { 2026: { 5: { 14: 12 } } }, b: { 2026: { 5: {} } } })
+  expect(stats).toEqual({ 2026: { 5: { a: { 14: 12 }, b: {} } } })
 })
 
 test('whom a projection leaves out is expected to do nothing that week', () => {
@@ -81,8 +81,8 @@ test('whom a projection leaves out is expected to do nothing that week', () => {
     projections(5, 'a', 'b'),
     projections(5, 'a'),
   )
-  expect(projectedStats?.b).toEqual({ 2026: { 4: { 14: 40 }, 5: {} } })
-  expect(projectedStats?.a?.[2026]?.[5]).toEqual({ 14: 40 })
+  const both = { a: { 14: 40 }, b: { 14: 40 } }
+  expect(projectedStats).toEqual({ 2026: { 4: both, 5: { a: { 14: 40 } } } })
 })
 
 test('a projection without a game takes nothing away', () => {
@@ -104,8 +104,8 @@ test('a profile adds to the lines that are held, with what the league says of hi
       }),
     },
   })
-  expect(stats?.a?.[2026]?.[5]).toEqual({ 13: 2, 14: 12, pts: 1.2 })
-  expect(advancedStats?.a?.[2026]?.[5]).toEqual({ targets: 4 })
+  expect(stats?.[2026]?.[5]?.a).toEqual({ 13: 2, 14: 12, pts: 1.2 })
+  expect(advancedStats?.[2026]?.[5]?.a).toEqual({ targets: 4 })
 })
 
 test('where the league counts the points, its own count stands beside the statistics', () => {
@@ -133,7 +133,7 @@ test('where the league counts the points, its own count stands beside the statis
       },
     },
   )
-  expect(state.stats).toEqual({ a: { 2026: { 5: { 14: 12, pts: 12.5 } } } })
+  expect(state.stats).toEqual({ 2026: { 5: { a: { 14: 12, pts: 12.5 } } } })
   isKeyEnabled.mockReturnValue(true)
   expect(playerStatsReducer(state, weekStats(5, { a: { 14: 50 } }))).toBe(state)
 })

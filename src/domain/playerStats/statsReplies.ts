@@ -1,72 +1,97 @@
 import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
-import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
+import type { StatLine } from '@/domain/player/types'
+import { mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
-import { mergeStats, type SeasonAndWeek, withLine } from './mergeStats'
-import type { PlayerStatsState, SeasonWeekStats, StatsByPlayer } from './types'
+import { mergeStats, type SeasonAndWeek } from './mergeStats'
+import type { PlayerStatsState, StatsByWeek } from './types'
 
 /** What a player's record calls its statistics. */
 type Statistics = 'advanced' | 'projectedLiveStats' | 'projectedStats' | 'stats'
 
 const playersOf = (reply: unknown) => recordAt(getCurrentSeasonOrFirstGame(reply), 'players')
 
-const NO_WEEKS: SeasonWeekStats = {}
-
-const hasWeek = (weeks: unknown, { season, week }: SeasonAndWeek): weeks is SeasonWeekStats =>
-  isRecord(weeks) && isRecord(weeks[season]) && isRecord(weeks[season][week])
+const lineOf = (weeks: unknown, { season, week }: SeasonAndWeek) => {
+  const lines = isRecord(weeks) ? weeks[season] : undefined
+  const line = isRecord(lines) ? lines[week] : undefined
+  return isRecord(line) ? line : undefined
+}
 
 interface WeekReply {
   readonly game: ReplyRecord
-  readonly prevStats: StatsByPlayer | null | undefined
+  readonly prevStats: StatsByWeek | null | undefined
   readonly weekAndSeason: SeasonAndWeek
 }
 
+const NOTHING: StatLine = {}
+
 /** The lines of a week's live reply; who has no statistics in it keeps what is held. */
-export const reduceWeekStatsResponse = ({ game, ...target }: WeekReply): StatsByPlayer => {
+export const reduceWeekStatsResponse = ({ game, prevStats, weekAndSeason }: WeekReply) => {
+  const { season, week } = weekAndSeason
   const players = recordAt(game, 'players')
-  const getPlayerWeekStats = (playerId: string) => {
+  const lines: Record<string, StatLine> = { ...prevStats?.[season]?.[week] }
+  for (const playerId of Object.keys(players)) {
     const player = players[playerId]
     const stats = isRecord(player) ? player.stats : undefined
-    if (!isRecord(stats)) return undefined
-    if (hasWeek(stats.week, target.weekAndSeason)) return stats.week
-    return Object.keys(stats).length > 0 ? NO_WEEKS : undefined
+    if (!isRecord(stats)) continue
+    const line = lineOf(stats.week, weekAndSeason)
+    if (line) lines[playerId] = line
+    else if (Object.keys(stats).length > 0) lines[playerId] = NOTHING
   }
-  return mergeStats({ ...target, getPlayerWeekStats, playerIds: Object.keys(players) })
+  return mergeStats(prevStats, weekAndSeason, lines)
 }
 
 /** The lines of a week's projection; whom it leaves out is expected to do nothing. */
 const reduceProjection =
   (member: 'projectedLiveStats' | 'projectedStats') =>
-  ({ game, ...target }: WeekReply): StatsByPlayer => {
+  ({ game, prevStats, weekAndSeason }: WeekReply) => {
     const players = recordAt(game, 'players')
-    const getPlayerWeekStats = (playerId: string) => {
-      const weeks = valueAt(players[playerId], member, 'week')
-      return hasWeek(weeks, target.weekAndSeason) ? weeks : NO_WEEKS
+    const lines: Record<string, StatLine> = {}
+    for (const playerId of Object.keys(players)) {
+      const line = lineOf(valueAt(players[playerId], member, 'week'), weekAndSeason)
+      if (line) lines[playerId] = line
     }
-    const playerIds = Object.keys({ ...target.prevStats, ...players })
-    return mergeStats({ ...target, getPlayerWeekStats, playerIds })
+    return mergeStats(prevStats, weekAndSeason, lines)
   }
 
 export const reduceWeekProjectedStatsResponse = reduceProjection('projectedStats')
 export const reduceWeekLiveProjectedStatsResponse = reduceProjection('projectedLiveStats')
 
-/** {season, week} as replies have it → season → week → line, and the totals under "season". */
-const reshape = (statistics: ReplyRecord): SeasonWeekStats => ({
-  ...shapeMap(statistics.week, (weeks) => shapeMap(weeks, (line) => line)),
-  season: shapeMap(statistics.season, (line) => line),
-})
+interface PlayerLine {
+  readonly line: StatLine
+  readonly playerId: string
+  readonly season: string
+  readonly week: string
+}
+
+const byWeek = (playerLines: readonly PlayerLine[]): StatsByWeek => {
+  const stats: Record<string, Record<string, Record<string, StatLine>>> = {}
+  for (const { line, playerId, season, week } of playerLines) {
+    stats[season] ??= {}
+    stats[season][week] ??= {}
+    stats[season][week][playerId] = line
+  }
+  return stats
+}
+
+/** {season, week} as a player's record has them, with the totals as weeks of the season "season". */
+const linesOf = (playerId: string, statistics: ReplyRecord): PlayerLine[] =>
+  [...recordsOf(statistics.week), ['season', recordAt(statistics, 'season')] as const].flatMap(
+    ([season, weeks]) => recordsOf(weeks).map(([week, line]) => ({ line, playerId, season, week })),
+  )
 
 const mergeStatistics = (
-  held: StatsByPlayer | null | undefined,
+  held: StatsByWeek | null | undefined,
   players: ReplyRecord,
   statisticsOf: (playerId: string) => ReplyRecord,
-): StatsByPlayer =>
-  mergeDeep(
-    held ?? {},
-    shapeMap(players, (_player, playerId) => reshape(statisticsOf(playerId))),
+): StatsByWeek => {
+  const lines = recordsOf(players).flatMap(([playerId]) =>
+    linesOf(playerId, statisticsOf(playerId)),
   )
+  return mergeDeep(held ?? {}, byWeek(lines))
+}
 
 const withoutPts = ({ pts: _counted, ...line }: ReplyRecord) => line
 
@@ -130,7 +155,7 @@ export const reduceLeaguePlayersResponse = (held: HeldStats, playersResponse: un
 
 /** Lays points that the league counted over the lines of their weeks. */
 export const takePoints = (
-  held: StatsByPlayer | null | undefined,
+  held: StatsByWeek | null | undefined,
   points: readonly ReplyRecord[],
   {
     globalEntityIds = {},
@@ -139,17 +164,13 @@ export const takePoints = (
     readonly globalEntityIds: PlayerStatsState['globalEntityIds']
     readonly season: string
   },
-): StatsByPlayer => {
+): StatsByWeek => {
   // Of several counts for one player the last one holds.
   const counted = new Map(points.map((point) => [globalEntityIds[String(point.playerId)], point]))
-  const merged: Record<string, SeasonWeekStats> = { ...held }
-  for (const [playerId, { points: pts, week: sentWeek }] of counted) {
-    if (!playerId) continue
-    const week = String(sentWeek)
-    const player = held?.[playerId]
-    merged[playerId] = withLine(player, { season, week }, { ...player?.[season]?.[week], pts })
-  }
-  return keepUnchanged(held ?? {}, merged)
+  const lines = [...counted].flatMap(([playerId, { points: pts, week }]) =>
+    playerId ? [{ line: { pts }, playerId, season, week: String(week) }] : [],
+  )
+  return mergeDeep(held ?? {}, byWeek(lines))
 }
 
 /** League-wide person id → player id, with those whom the reply names. */

@@ -1,0 +1,33 @@
+import type { StatLine } from '@/domain/player/types'
+import type { SeasonWeekStats, StatsByWeek } from './types'
+
+interface PlayerPeriod {
+  readonly playerId: string | null | undefined
+  readonly season: string
+  /** Without one the season's totals are meant. */
+  readonly week?: number | string | null | undefined
+}
+
+/** A player's line in one of the slice's maps. */
+export const getHeldLine = (
+  stats: StatsByWeek | null | undefined,
+  { playerId, season, week }: PlayerPeriod,
+): StatLine | undefined =>
+  (week ? stats?.[season]?.[week] : stats?.season?.[season])?.[playerId ?? '']
+
+/** All that one of the slice's maps has of a player. */
+export const getPlayerLines = (
+  stats: StatsByWeek | null | undefined,
+  playerId: string | null | undefined,
+): SeasonWeekStats =>
+  Object.fromEntries(
+    Object.entries(stats ?? {}).map(([season, weeks]) => [
+      season,
+      Object.fromEntries(
+        Object.entries(weeks).flatMap(([week, lines]) => {
+          const line = lines[playerId ?? '']
+          return line ? [[week, line]] : []
+        }),
+      ),
+    ]),
+  )
