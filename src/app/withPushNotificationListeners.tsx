@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import type {
   InAppMessageClickHandler,
   InAppMessageHandlers,
@@ -27,13 +28,15 @@ export const withPushNotificationListeners = ({
   }
   return <Props extends object>(Root: ComponentType<Props>) => {
     const WithPushNotificationListeners = (props: Props) => {
+      const hasStarted = useHasStarted()
       useEffect(() => {
+        if (!hasStarted) return
         listen()
         // Nobody listens without the user's consent, and he may have given it in the meantime.
         return onForegroundChange((isInFront) => {
           if (isInFront) listen()
         })
-      }, [])
+      }, [hasStarted])
       return <Root {...props} />
     }
     return withStaticsOf(Root, WithPushNotificationListeners)

@@ -1,36 +1,26 @@
-import { createInstance, type InitOptions, type Resource } from 'i18next'
 import { ENGLISH_CODE } from '@/config/constants/languages'
 import type { GroupKey, TextKey } from './TextKey'
+import { type EngineSettings, type Resources, TranslationEngine } from './TranslationEngine'
 
 type Values = Readonly<Record<string, string | number>>
 
-interface Start {
-  readonly resources: Resource
+interface Texts {
+  readonly resources: Resources
   readonly lang: string
-  readonly i18nOptions?: InitOptions
+}
+
+interface Start extends Texts {
+  readonly i18nOptions?: Partial<EngineSettings>
   readonly initComplete?: () => void
 }
 
 const UPPERCASE = 'uppercase'
-const TEXTS = 'translation'
 
 /** The texts of the app in the user's language, by the dotted keys of the text tables. */
 export class I18nService<Key extends string = string, Group extends string = string> {
   hasBeenInitialized = false
 
-  private readonly i18nEngine = createInstance().use({
-    type: 'formatter',
-    init: () => undefined,
-    add: () => undefined,
-    addCached: () => undefined,
-    format: I18nService.interpolationFormat,
-  })
-
-  constructor() {
-    this.i18nEngine.on('initialized', () => {
-      this.hasBeenInitialized = true
-    })
-  }
+  private readonly i18nEngine = new TranslationEngine()
 
   /** A placeholder may name a format: `{{team, uppercase}}`. */
   static interpolationFormat(value: unknown, format?: string) {
@@ -38,35 +28,38 @@ export class I18nService<Key extends string = string, Group extends string = str
     return isShouted ? String(value).toUpperCase() : value
   }
 
+  /** For what is drawn before `initI18n` can bring the texts, which then take the place of these. */
+  speakMeanwhile({ lang, resources }: Texts) {
+    if (this.hasBeenInitialized) return
+    this.i18nEngine.change({ resources, lng: lang, fallbackLng: ENGLISH_CODE })
+  }
+
   /** The first call brings the texts; every later one only changes the language. */
   async initI18n({ i18nOptions, initComplete, lang, resources }: Start): Promise<void> {
-    if (!this.hasBeenInitialized) {
-      await this.i18nEngine.init({
+    if (this.hasBeenInitialized) {
+      this.i18nEngine.change({ lng: lang })
+    } else {
+      this.i18nEngine.change({
         resources,
         lng: lang,
         fallbackLng: ENGLISH_CODE,
-        debug: false,
-        nsSeparator: false,
-        interpolation: { escapeValue: false },
+        format: I18nService.interpolationFormat,
         ...i18nOptions,
       })
-    } else if (this.language() !== lang) {
-      await this.i18nEngine.changeLanguage(lang)
+      this.hasBeenInitialized = true
     }
     initComplete?.()
   }
 
   /** Brings further groups of texts; those that are here already stay as they are. */
-  addTexts(resources: Resource) {
-    for (const [lang, { [TEXTS]: added }] of Object.entries(resources)) {
-      const present: object | undefined = this.i18nEngine.getResourceBundle(lang, TEXTS)
-      this.i18nEngine.addResourceBundle(lang, TEXTS, { ...Object(added), ...present })
-    }
+  addTexts(resources: Resources) {
+    this.i18nEngine.add(resources)
   }
 
   /** "" when no language has the text and there is no default. */
   t(key: Key, values: Values = {}, defaultValue = ''): string {
-    return this.i18nEngine.t(key, { defaultValue, nest: false, replace: values })
+    const text = this.i18nEngine.find(key, values)
+    return typeof text === 'string' ? text : defaultValue
   }
 
   /** A list of texts. */
@@ -75,15 +68,14 @@ export class I18nService<Key extends string = string, Group extends string = str
     return Array.isArray(texts) ? texts : defaultValue
   }
 
-  /** A record or list that holds texts at any depth. */
+  /** A list or record that holds texts at any depth. */
   tObject(key: Group, values: Values = {}, defaultValue: object = []): object {
-    return this.exists({ key })
-      ? this.i18nEngine.t(key, { nest: false, replace: values, returnObjects: true })
-      : defaultValue
+    const texts = this.i18nEngine.find(key, values)
+    return typeof texts === 'object' && texts !== null ? texts : defaultValue
   }
 
-  exists({ key, options }: { readonly key: Key | Group; readonly options?: Values }): boolean {
-    return this.i18nEngine.exists(key, options)
+  exists({ key }: { readonly key: Key | Group; readonly options?: Values }): boolean {
+    return this.i18nEngine.find(key) !== undefined
   }
 
   language(): string {
@@ -92,8 +84,7 @@ export class I18nService<Key extends string = string, Group extends string = str
 
   /** Tells of every change of language, once the new texts are there; returns the way to stop. */
   onLanguageChange(listener: () => void) {
-    this.i18nEngine.on('languageChanged', listener)
-    return () => this.i18nEngine.off('languageChanged', listener)
+    return this.i18nEngine.onLanguageChange(listener)
   }
 }
 

@@ -1,7 +1,5 @@
 import type { ConfigState } from '@/store/configSlice'
-import { SETTINGS as SETTINGS_EN } from './en/settings'
 import { START as START_EN } from './en/start'
-import { SETTINGS as SETTINGS_ES } from './es/settings'
 import { START as START_ES } from './es/start'
 import { resourcesOf } from './resourcesOf'
 
@@ -13,6 +11,6 @@ interface Source {
 export const startResources = ({ configState }: Source) =>
   resourcesOf({
     configState,
-    english: { ...START_EN, ...SETTINGS_EN },
-    spanish: { ...START_ES, ...SETTINGS_ES },
+    english: START_EN,
+    spanish: START_ES,
   })

@@ -1,5 +1,6 @@
 import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
+import { memoize, objectEqualityCheck } from '@/util/memoize'
+import { isRecord } from '@/util/values'
 
 /**
  * Shapes what a screen shows, anew only when one of the sources has changed. Whatever a change
@@ -7,10 +8,22 @@ import { memoize } from '@/util/memoize'
  */
 export const keptView = <Sources extends readonly unknown[], View>(
   shape: (...sources: Sources) => View,
+  isEqual = objectEqualityCheck,
 ) => {
   let held: View | undefined
   return memoize((...sources: Sources) => {
     held = keepUnchanged(held, shape(...sources))
     return held
-  })
+  }, isEqual)
 }
+
+const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
+
+/** For a view of several slices: every request changes their status, and nothing that is shown. */
+export const areSlicesSame: typeof objectEqualityCheck = (before, now) =>
+  before === now ||
+  (isRecord(before) &&
+    isRecord(now) &&
+    Object.keys(now).every((name) =>
+      objectEqualityCheck(withoutStatus(before[name]), withoutStatus(now[name])),
+    ))

@@ -35,6 +35,11 @@ const STORED_PARTS: readonly StoredPart[] = [
     }),
   },
   {
+    key: 'homeState',
+    storage: textStorage,
+    pick: ({ homeState: { lastLeagues } }) => ({ homeState: { lastLeagues } }),
+  },
+  {
     key: 'playerVideosState',
     storage: textStorage,
     pick: ({ playerVideosState: { watchedStoryVideos } }) => ({

@@ -27,6 +27,7 @@ import { debugReducer } from './debugSlice'
 import { errorReducer } from './errorSlice'
 import { eventStreamReducer } from './eventStreamSlice'
 import { flowReducer } from './flowSlice'
+import { homeReducer } from './homeSlice'
 import { listReducer } from './listSlice'
 import { offlineReducer } from './offlineSlice'
 import { selectedReducer } from './selectedSlice'
@@ -49,6 +50,7 @@ export const rootReducer = combineReducers({
   feedState: feedReducer,
   flowState: flowReducer,
   gameState: gameReducer,
+  homeState: homeReducer,
   leagueState: leagueReducer,
   leaderboardState: leaderboardReducer,
   listState: listReducer,

@@ -1,6 +1,9 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { SessionStorage } from '@/platform/storage/sessionStorage'
+import { textOrEmpty } from '@/util/conversions'
+import { recordAt } from '@/util/shapeRecord'
 import { type DeepLinks, findDeepLink } from './findDeepLink'
 import { WIDGET_LINKS } from './widgetLinks'
 
@@ -14,6 +17,8 @@ let lastOpenTime = 0
 /** When a link last opened something, in epoch milliseconds; 0 when none has. */
 export const getLastDeepLinkOpenTime = () => lastOpenTime
 
+const UNDER_WAY = 'deepLink.underWay'
+
 const goHome = () => NavigationService.navigate(SCREENS.HOME.KEY)
 
 /** Tells whether the link leads anywhere; it may still ask for a sign-in on its way. */
@@ -21,9 +26,22 @@ export const openDeepLinkUrl = (link: Link) => {
   const found = findDeepLink(link)
   if (!found) return false
   Analytics.shared.trackAction(WIDGET_LINKS.get(found.params.widgetlink))
-  found.deepLink.action(found.params)?.catch(goHome)
   lastOpenTime = Date.now()
+  SessionStorage.set(UNDER_WAY, { url: link.url })
+  Promise.resolve(found.deepLink.action(found.params))
+    .catch(goHome)
+    .finally(() => SessionStorage.remove(UNDER_WAY))
   return true
+}
+
+/**
+ * Opens the link that launched the app. A browser may load the page anew while the user signs in
+ * for a link, and then that one goes on.
+ */
+export const openLaunchLink = (deepLinks: DeepLinks, url: string | null) => {
+  if (url && openDeepLinkUrl({ deepLinks, url })) return
+  const held = textOrEmpty(recordAt(SessionStorage.get(UNDER_WAY)).url)
+  if (held) openDeepLinkUrl({ deepLinks, url: held })
 }
 
 export const deepLinkFromPushNotification = (link: Link) => {

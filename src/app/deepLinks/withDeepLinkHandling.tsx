@@ -1,10 +1,11 @@
 import { type ComponentType, useEffect } from 'react'
 import { smartLinkHost } from '@/config/environment/constants'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { attribution } from '@/platform/services/attribution'
 import { launchUrl, onUrl } from '@/platform/system/links'
 import { withStaticsOf } from '@/util/staticMembers'
 import type { DeepLinks } from './findDeepLink'
-import { openDeepLinkUrl } from './openDeepLink'
+import { openDeepLinkUrl, openLaunchLink } from './openDeepLink'
 
 /** Where the link leads that launched the app; the attribution service knows its own links. */
 const launchDestination = async () => {
@@ -18,16 +19,18 @@ const launchDestination = async () => {
 export const withDeepLinkHandling =
   (deepLinks: DeepLinks) =>
   <Props extends object>(Root: ComponentType<Props>) => {
-    const open = (url: string | null) => {
-      if (url) openDeepLinkUrl({ deepLinks, url })
-    }
     const WithDeepLinkHandling = (props: Props) => {
+      const hasStarted = useHasStarted()
       useEffect(() => {
-        const stopListening = onUrl(open)
+        if (!hasStarted) return
+        const stopListening = onUrl((url) => openDeepLinkUrl({ deepLinks, url }))
         // A link that the attribution service can't resolve leads nowhere: the app stays on home.
-        launchDestination().then(open, () => undefined)
+        launchDestination().then(
+          (url) => openLaunchLink(deepLinks, url),
+          () => undefined,
+        )
         return stopListening
-      }, [])
+      }, [hasStarted])
       return <Root {...props} />
     }
     return withStaticsOf(Root, WithDeepLinkHandling)

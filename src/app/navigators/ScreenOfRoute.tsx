@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react'
+import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { textParams } from '@/navigation/textParams'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { type RouteScreen, withRouteParams } from '@/navigation/withRouteParams'
 import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
@@ -129,5 +131,6 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
 /** The screen or flow of a route, by the table above. */
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const Screen = SCREENS_OF_ROUTES[props.route.name]
+  if (!useHasStarted()) return <ScreenLoading />
   return Screen ? <Screen {...props} /> : null
 }

@@ -12,7 +12,8 @@ import { WatchButton } from './LaterScreen'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
-export const SettingsButton = () => (
+// Home's header is drawn at each step through the app; what is the same isn't.
+const settings = (
   <HeaderButton
     accessibilityHint="Navigate to the settings screen"
     accessibilityLabel="Settings"
@@ -21,8 +22,9 @@ export const SettingsButton = () => (
     testID="NAVIGATOR_SETTINGS_ICON"
   />
 )
+export const SettingsButton = () => settings
 
-export const HomeLogo = () => (
+const logo = (
   <View style={navigationStyles.headerImageContainer}>
     <Image
       accessibilityLabel="QOR Razedod"
@@ -32,6 +34,7 @@ export const HomeLogo = () => (
     />
   </View>
 )
+export const HomeLogo = () => logo
 
 const signIn = () => {
   Analytics.shared.trackAction(trackingValues.action.homeSignInButton)

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { currentConnection } from '@/platform/network/connectivity'
 import { loadFonts } from '@/platform/system/fonts'
 import { restartApp } from '@/platform/system/restart'
@@ -14,29 +15,57 @@ jest.mock('@/platform/system/fonts', () => ({
 jest.mock('@/platform/system/restart')
 jest.mock('@/platform/views/webView', () => ({ WebView: () => null }))
 
-const start = async (outcome: StartUpOutcome) => {
+const Home = () => <Text>{useHasStarted() ? 'Home' : 'Last known home'}</Text>
+
+const open = (startUp: () => Promise<StartUpOutcome>, isHomeKnown = false) =>
   render(
     <BaseSplashScreen
       connectionType="wifi"
       environment="production"
+      isHomeKnown={isHomeKnown}
       language={undefined}
       promptSetPassword={jest.fn()}
       registerEnvironment={jest.fn()}
       sponsorImage={undefined}
+      startFirstTexts={jest.fn()}
       startSdks={jest.fn()}
       startTexts={jest.fn()}
-      startUp={async () => outcome}
+      startUp={startUp}
       updateAdobeTrackingValues={jest.fn()}
       upgradeMessage=""
       userStatus=""
       versionMin=""
     >
-      <Text>Home</Text>
+      <Home />
     </BaseSplashScreen>,
   )
+
+const start = async (outcome: StartUpOutcome) => {
+  open(async () => outcome)
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
   await act(async () => undefined)
 }
+
+test.each<[string, StartUpOutcome, string]>([
+  ['gives way to the present one', { kind: 'ready', opensTeam: false }, 'Home'],
+  [
+    'doesn’t hide that the app can’t start',
+    { kind: 'failed', isOffline: true, reason: '' },
+    "You're offline",
+  ],
+])('the home of last time stands before the app has started, and %s', async (_name, ...end) => {
+  const [outcome, text] = end
+  jest.mocked(loadFonts).mockResolvedValue()
+  let finish = (_outcome: StartUpOutcome): void => undefined
+  const startUp = jest.fn(() => new Promise<StartUpOutcome>((resolve) => (finish = resolve)))
+  open(startUp, true)
+  expect(startUp).not.toHaveBeenCalled()
+  await act(async () => undefined)
+  expect(screen.getByText('Last known home')).toBeOnTheScreen()
+  await act(async () => finish(outcome))
+  expect(screen.getByText(text)).toBeOnTheScreen()
+  expect(screen.queryByText('Last known home')).toBeNull()
+})
 
 test('faces that never come hold the app up for three seconds at most', async () => {
   jest.useFakeTimers()

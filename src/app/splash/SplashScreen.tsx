@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react'
+import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { removeQORAuthToken } from '@/auth/identityToken'
@@ -6,14 +6,17 @@ import { failureView } from '@/components/errorView/failureView'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { getBootstrapByKey, getCountry } from '@/config/bootstrap/selectors'
+import { getPresByProps } from '@/config/bootstrap/sponsors'
 import { stopListeningForConsentChanges } from '@/config/consent/consent'
 import { androidPlayStoreLink } from '@/config/environment/constants'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
+import { HasStarted } from '@/navigation/useHasStarted'
 import { appVersion, isDevelopment, isTablet } from '@/platform/system/device'
 import { hideLaunchScreen } from '@/platform/system/launchScreen'
 import { lockOrientation } from '@/platform/system/orientation'
 import { restartApp } from '@/platform/system/restart'
+import { getLastLeagues } from '@/screens/home/lastLeagues'
 import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
 import { BackToProduction } from './BackToProduction'
@@ -24,27 +27,31 @@ import { MaintenanceScreen } from './MaintenanceScreen'
 import { promptSetPassword } from './passwordPrompt'
 import { registerEnvironment } from './registerEnvironment'
 import { splashStyles } from './splashStyles'
-import { getPresByProps } from './sponsors'
 import { startFonts } from './startFonts'
 import { startSdks } from './startSdks'
-import { startTexts } from './startTexts'
+import { startFirstTexts, startTexts } from './startTexts'
 import { failedFor, type StartUpOutcome, startUp } from './startUp'
 import { updateAdobeTrackingValues } from './startUpAnalytics'
 import { useChange } from './useChange'
 
 const connector = connect(
-  ({ configState, debugState, userPreferenceState, userState }: RootState) => ({
-    connectionType: userPreferenceState.connectionType,
-    sponsorImage: getPresByProps(getCountry(configState))?.image,
-    environment: debugState.environment,
-    language: userState.language,
-    userStatus: userState.status,
-    upgradeMessage: getBootstrapByKey({ configState, key: 'upgrade.message.forced' }),
-    versionMin: getBootstrapByKey({ configState, key: 'version.min' }),
-  }),
+  (state: RootState) => {
+    const { configState, debugState, userPreferenceState, userState } = state
+    return {
+      connectionType: userPreferenceState.connectionType,
+      sponsorImage: getPresByProps(getCountry(configState))?.image,
+      environment: debugState.environment,
+      isHomeKnown: getLastLeagues(state) !== null,
+      language: userState.language,
+      userStatus: userState.status,
+      upgradeMessage: getBootstrapByKey({ configState, key: 'upgrade.message.forced' }),
+      versionMin: getBootstrapByKey({ configState, key: 'version.min' }),
+    }
+  },
   {
     promptSetPassword,
     registerEnvironment,
+    startFirstTexts,
     startSdks,
     startTexts,
     startUp,
@@ -81,27 +88,41 @@ const useFollowUps = (props: Props) => {
   })
 }
 
-/** Stands before the app until it can start, and in its place when it can't. */
+/**
+ * Stands before the app until it can start, and in its place when it can't. A user whose leagues the
+ * device knows finds them at once, and the app starts behind them.
+ */
 export const BaseSplashScreen = (props: Props) => {
   const { children, sponsorImage, upgradeMessage, versionMin } = props
+  const [beginsAtHome] = useState(props.isHomeKnown)
+  const [isBeginning, setBeginning] = useState(!beginsAtHome)
   const [outcome, setOutcome] = useState<StartUpOutcome | null>(null)
   useFollowUps(props)
 
+  const prepareHome = useEffectEvent(async () => {
+    props.startFirstTexts()
+    await startFonts()
+    setBeginning(true)
+  })
   const start = useEffectEvent(async () => {
     props.registerEnvironment()
     props.startSdks()
     lockOrientation(isTablet() ? 'landscape' : 'portrait')
     hideLaunchScreen()
-    const [reached] = await Promise.all([props.startUp(), startFonts()])
+    const [reached] = await Promise.all([props.startUp(), beginsAtHome || startFonts()])
     setOutcome(reached)
     if (reached.kind !== 'ready') return
     props.promptSetPassword()
     if (reached.opensTeam) NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   })
+  useLayoutEffect(() => {
+    if (beginsAtHome) prepareHome()
+  }, [beginsAtHome])
+  // Where home can be drawn, that comes before anything else that the app does.
   useEffect(() => {
-    start()
-    return stopListeningForConsentChanges
-  }, [])
+    if (isBeginning) start()
+  }, [isBeginning])
+  useEffect(() => stopListeningForConsentChanges, [])
 
   const tryAgain = async () => {
     setOutcome(null)
@@ -120,8 +141,12 @@ export const BaseSplashScreen = (props: Props) => {
       </Obstacle>
     )
   }
-  if (!outcome) return <Loading sponsorImage={sponsorImage} />
-  if (outcome.kind === 'ready') return children
+  // The device's own launch screen still stands, or the page's colour.
+  if (!isBeginning) return null
+  if (!outcome && !beginsAtHome) return <Loading sponsorImage={sponsorImage} />
+  if (!outcome || outcome.kind === 'ready') {
+    return <HasStarted value={outcome !== null}>{children}</HasStarted>
+  }
   return (
     <Obstacle>
       {outcome.kind === 'maintenance' ? (

@@ -1,10 +1,8 @@
 import { accessOf, fetchPresentTeams } from '@/api/realLeague/footballData'
 import { Game } from '@/api/vuzazad/services/Game'
 import { League } from '@/api/vuzazad/services/League'
-import { Leagues } from '@/api/vuzazad/services/Leagues'
 import { Qor } from '@/api/vuzazad/services/Qor'
 import { User } from '@/api/vuzazad/services/User'
-import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -19,25 +17,14 @@ const ask = (questions: readonly Promise<unknown>[]) => {
   for (const question of questions) question.catch(() => undefined)
 }
 
-/** What the cards show of the user's teams, whom the reply names before the store knows them. */
-const askAboutTeams = (
-  { leagueState, userState }: RootState,
-  leaguesResponse: unknown,
-  userToken: AuthToken,
-) => {
+/** What the cards show of the user's leagues, which the reply names before the store knows them. */
+const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse: unknown) => {
   const type = leagueActions.GET_USER_LEAGUES_SUCCESS
   const own = getLeagueTeamsByUserId({
     leagueState: leagueReducer(leagueState, { type, payload: { leaguesResponse } }),
     userId: getUserId(userState),
   })
-  for (const { league, team } of own) {
-    const params = { leagueId: league.id, teamId: team.id }
-    ask([
-      League.settings({ params: { leagueId: league.id } }),
-      Leagues.teamSettings({ params, userToken }),
-      League.teamSettings({ params, userToken }),
-    ])
-  }
+  ask(own.map(({ league }) => League.settings({ params: { leagueId: league.id } })))
 }
 
 const isOpen = async (services: Promise<void>) => {
@@ -62,5 +49,5 @@ export const askAhead =
     if (isUser && !userToken.uid) return
     ask([fetchPresentTeams(accessOf(userToken))])
     const leagues = await User.leagues({ params: { previousGame: 1 }, userToken })
-    if (await isOpen(services)) askAboutTeams(state, leagues, userToken)
+    if (await isOpen(services)) askAboutLeagues(state, leagues)
   }

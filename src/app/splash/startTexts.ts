@@ -3,13 +3,22 @@ import { appLanguage } from '@/i18n/appLanguage'
 import { i18nService } from '@/i18n/i18nService'
 import { startResources } from '@/i18n/startResources'
 import { setDocumentLanguage } from '@/platform/system/documentLanguage'
-import type { AppThunk } from '@/store/types'
+import type { AppThunk, RootState } from '@/store/types'
+
+const languageOf = ({ userState }: RootState) =>
+  appLanguage({ languageSetting: userState.language })
+
+/** What home says before the league has been asked for words of its own. */
+export const startFirstTexts = (): AppThunk => (_dispatch, getState) =>
+  i18nService.speakMeanwhile({
+    resources: startResources({ configState: undefined }),
+    lang: languageOf(getState()),
+  })
 
 /** The app speaks the language that the user chose, else the device's. */
 export const startTexts = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
-  const { configState, userState } = getState()
-  const lang = appLanguage({ languageSetting: userState.language })
+  const lang = languageOf(getState())
   VuzazadConfig.register({ language: lang })
   setDocumentLanguage(lang)
-  await i18nService.initI18n({ resources: startResources({ configState }), lang })
+  await i18nService.initI18n({ resources: startResources(getState()), lang })
 }

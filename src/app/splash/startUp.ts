@@ -12,6 +12,7 @@ import { ABTestService } from '@/config/abtests/ABTestService'
 import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
 import { getBootstrap } from '@/config/bootstrap/getBootstrap'
 import { getCountry } from '@/config/bootstrap/selectors'
+import { getPresByProps } from '@/config/bootstrap/sponsors'
 import { initConsent } from '@/config/consent/consent'
 import { applicationId, oneTrustAppId, oneTrustDomain } from '@/config/environment/constants'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -35,7 +36,6 @@ import { getAppStateStatus } from './appStateStatus'
 import { askAhead } from './askAhead'
 import { configurePushNotifications } from './deviceTags'
 import { leaveRefusedUser } from './refusedUser'
-import { getPresByProps } from './sponsors'
 import { startTexts } from './startTexts'
 import { configureKochava, updateAdobeTrackingValues } from './startUpAnalytics'
 import { shouldRedirectToTeam } from './teamTab'
@@ -111,10 +111,10 @@ const loadTogether =
     if (failure) throw new Error(failure)
   }
 
-const loadTeamSettings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const loadTeamSettings = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const { leagueState, userState } = getState()
   const teams = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
-  await Promise.all(
+  return Promise.all(
     teams.map(({ league, team }) =>
       dispatch(getLeagueTeamSettings({ leagueId: league.id, teamId: team.id })),
     ),
@@ -136,10 +136,10 @@ const reportFailure = (kind: string, message: string) =>
     message,
   })
 
-/** So long a list would hold up the first view, and comes again with the first one that needs it. */
-const loadPlayers = (): AppThunk<Promise<unknown>> => async (dispatch) => {
+/** What would hold up the first view, and comes again with the first one that needs it. */
+const loadTheRest = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   await whenIdle()
-  await dispatch(getPlayersV3())
+  await Promise.all([dispatch(loadTeamSettings()), dispatch(getPlayersV3())])
 }
 
 /** The season's data, and whether the app opens on the user's team. */
@@ -158,7 +158,6 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
     ),
     sponsor && pause(sponsor.delay),
   ])
-  await dispatch(loadTeamSettings())
   return opensTeam
 }
 
@@ -185,7 +184,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
     const season = dispatch(loadSeason())
     dispatch(incrementAppOpened())
     const opensTeam = await season
-    dispatch(loadPlayers()).catch(() => undefined)
+    dispatch(loadTheRest()).catch(() => undefined)
     QORAPIConfig.register({ onUserRefused: () => dispatch(leaveRefusedUser()) })
     return { kind: 'ready', opensTeam }
   } catch (error) {

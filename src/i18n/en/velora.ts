@@ -5,6 +5,7 @@ export const VELORA = {
     dominateYourLeague: 'Dominate your league! Try out Adaptive Rank in Mock Drafts',
     mockDraft: 'Mock Draft',
     tradeMachine: 'Trade Machine',
+    nobodyToSuggest: 'Nobody to suggest this week',
     seePlayers: 'See players',
     bestAvailable: 'Best Available',
     bestAvailableSection: {

@@ -7,6 +7,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
     dominateYourLeague: '¡Domina tu liga! Prueba el Adaptive Rank en los mock drafts',
     mockDraft: 'Mock Draft',
     tradeMachine: 'Máquina de Trades',
+    nobodyToSuggest: 'Nadie que sugerir esta semana',
     seePlayers: 'Ver Jugadores',
     bestAvailable: 'Los mejores disponibles',
     bestAvailableSection: {

@@ -6,7 +6,9 @@ import { rgba } from '@/components/theme/rgba'
 
 export const HomeNote = ({ children }: { readonly children: string }) => (
   <View style={styles.container}>
-    <Text style={styles.text}>{children}</Text>
+    <Text sentences style={styles.text}>
+      {children}
+    </Text>
   </View>
 )
 

@@ -22,6 +22,10 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
+jest.mock('@/platform/system/idle', () => ({
+  whenDrawn: async () => undefined,
+  whenIdle: async () => undefined,
+}))
 // What lies below the first view is looked at in a browser.
 jest.mock('@/components/onDemand/onDemand', () => ({
   onDemand: () => () => null,
@@ -73,7 +77,7 @@ beforeAll(() =>
 test('whoever has no league is shown the ways to one, even when nothing loads', async () => {
   backend({})
   await openHome({ isSignedIn: false })
-  expect(screen.getByLabelText('Join a free league')).toBeOnTheScreen()
+  expect(screen.getByLabelText(/Join a free league$/)).toBeOnTheScreen()
   expect(screen.getByLabelText('Create a league')).toBeOnTheScreen()
 })
 

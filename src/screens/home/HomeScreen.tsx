@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
@@ -10,19 +10,25 @@ import { COLORS } from '@/components/theme/colors'
 import { ViewportProvider } from '@/components/viewport/ViewportProvider'
 import { Analytics } from '@/config/analytics/Analytics'
 import { loadInitialStorageData } from '@/config/preferences/actions'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { resetLastError } from '@/store/errorSlice'
+import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { Films } from '@/video/films'
 import { loadLeagueCards, loadPlayoffs, loadStories } from './firstLoads'
 import { getHome } from './getHome'
 import { HomeHeader } from './HomeHeader'
 import { getContentItemKey } from './homeContent'
+import { getLastLeagues, keepLeagues } from './lastLeagues'
 import { useLeagues } from './useLeagues'
 import { useStories } from './useStories'
 
-const connector = connect(getHome, {
+const getView = (state: RootState) => ({ ...getHome(state), lastLeagues: getLastLeagues(state) })
+
+const connector = connect(getView, {
+  keepLeagues,
   loadInitialStorageData,
   loadLeagueCards,
   loadPlayoffs,
@@ -51,12 +57,20 @@ export const BaseHomeScreen = (props: Props) => {
   const stories = useStories(props, leagues.round)
   const [films, setFilms] = useState<Films | null>(null)
 
-  useShown(true, () => {
+  // Until the league has told of them, the user's leagues stand as the device knows them.
+  const isFresh = !leagues.areAwaited && props.areLeaguesKnown
+  const home = isFresh ? props : { ...props, ...props.lastLeagues }
+  const { cards, isSignedIn, keepLeagues, registration } = props
+  useEffect(() => {
+    if (isFresh && isSignedIn) keepLeagues({ cards, registration })
+  }, [cards, isFresh, isSignedIn, keepLeagues, registration])
+
+  useShown(useHasStarted(), () => {
     props.loadInitialStorageData()
     Analytics.shared.trackView(trackingValues.view.home)
   })
 
-  if (leagues.areAwaited) return <ScreenLoading />
+  if (leagues.areAwaited && !props.lastLeagues) return <ScreenLoading />
   return (
     <View style={styles.container}>
       <ViewportProvider>
@@ -74,7 +88,7 @@ export const BaseHomeScreen = (props: Props) => {
           ListHeaderComponent={
             <HomeHeader
               hasStories={stories.items.length > 0}
-              home={props}
+              home={home}
               leagues={leagues}
               WatchCallToAction={props.WatchCallToAction}
             />

@@ -54,6 +54,7 @@ export const Welcome = ({ isLiveDraftLobbyOpen }: Props) => {
             onPress={onNonParticipatingCreateLeagueButtonPress}
             reverse
             secondary
+            uppercase
           >
             {i18nService.t('homeScreen.createLeague')}
           </Button>

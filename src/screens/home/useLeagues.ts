@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { useLoad } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { Home } from './getHome'
@@ -22,25 +23,31 @@ const useRound = () => {
 }
 
 interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'> {
+  /** Those of the last run, which are in view until the new ones have come. */
+  readonly lastLeagues: object | null
   readonly loadLeagueCards: () => Promise<boolean>
   readonly loadPlayoffs: () => Promise<boolean>
   readonly resetLastError: () => void
 }
 
 /** Loads the user's leagues whenever he comes to home, and then how they fare in the playoffs. */
-export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...actions }: Source) => {
+export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }: Source) => {
   const { begin, hasCards, round } = useRound()
   const loadCards = async () => {
-    const hasCome = await actions.loadLeagueCards()
+    const hasCome = await source.loadLeagueCards()
     begin()
     return hasCome
   }
-  const cards = useLoad(isFocused, loadCards, [isSignedIn])
-  const playoffs = useLoad(round > 0, actions.loadPlayoffs, [round])
+  const hasStarted = useHasStarted()
+  const cards = useLoad(isFocused && hasStarted, loadCards, [isSignedIn], {
+    isKnown: !hasCards && source.lastLeagues !== null,
+  })
+  const playoffs = useLoad(round > 0, source.loadPlayoffs, [round])
 
   const reload = () => {
+    if (!hasStarted) return
     // What loaded a moment ago is asked for anew, too.
-    actions.resetLastError()
+    source.resetLastError()
     cards.reload()
   }
   return {

@@ -16,7 +16,13 @@ export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
   ]
   if (isTablet) return <View style={styles.cards}>{cards}</View>
   return (
-    <Carousel data={cards} marginHorizontal={0} renderItem={({ item }) => item}>
+    <Carousel
+      data={cards}
+      // The others are drawn once the first one stands.
+      initialNumToRender={1}
+      marginHorizontal={0}
+      renderItem={({ item }) => item}
+    >
       <CarouselPagination />
     </Carousel>
   )

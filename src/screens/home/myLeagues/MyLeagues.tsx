@@ -8,6 +8,7 @@ import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { COLORS } from '@/components/theme/colors'
 import { i18nService } from '@/i18n/i18nService'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import type { Home } from '../getHome'
 import { HomeNote } from '../HomeNote'
 import {
@@ -21,7 +22,8 @@ const AD = { adUnitId: '/home', customTargeting: { title: 'landing' }, viewportT
 
 const FULL = 'You have joined the max number of leagues for QOR Razedod. Good luck this season!'
 
-const MoreLeagues = ({ isTablet }: { readonly isTablet: boolean }) => (
+/** A tablet's window can be as narrow as a phone's. */
+const MoreLeagues = ({ hasRoom }: { readonly hasRoom: boolean }) => (
   <View style={styles.buttons}>
     <View style={styles.button}>
       <Button
@@ -30,7 +32,7 @@ const MoreLeagues = ({ isTablet }: { readonly isTablet: boolean }) => (
         tertiary
         uppercase
       >
-        {i18nService.t(`homeScreen.${isTablet ? 'joinFreeLeague' : 'joinLeague'}`)}
+        {i18nService.t(`homeScreen.${hasRoom ? 'joinFreeLeague' : 'joinLeague'}`)}
       </Button>
     </View>
     <View style={styles.button}>
@@ -40,7 +42,7 @@ const MoreLeagues = ({ isTablet }: { readonly isTablet: boolean }) => (
         tertiary
         uppercase
       >
-        {i18nService.t(`homeScreen.${isTablet ? 'createFreeLeague' : 'createLeague'}`)}
+        {i18nService.t(`homeScreen.${hasRoom ? 'createFreeLeague' : 'createLeague'}`)}
       </Button>
     </View>
   </View>
@@ -51,11 +53,13 @@ type Props = Pick<Home, 'cards' | 'registration'>
 /** The leagues of the user, what there is to say of them, and the ways into more. */
 export const MyLeagues = (props: PropsWithChildren<Props>) => {
   const { cards, children, registration } = props
-  const { isTablet } = useContext(LayoutContext)
+  const { formFactor, isTablet } = useContext(LayoutContext)
+  // Until then nobody knows which ads the user agrees to.
+  const ad = { ...AD, showPlaceholder: !useHasStarted() }
   return (
     <>
       <View style={styles.sponsor}>
-        <Bling {...AD} spon />
+        <Bling {...ad} spon />
       </View>
       <SectionHeader>
         <SectionHeaderTitle>{i18nService.t('homeScreen.myLeagues')}</SectionHeaderTitle>
@@ -76,14 +80,16 @@ export const MyLeagues = (props: PropsWithChildren<Props>) => {
         <LeagueCards {...cards} />
       </View>
       {children}
-      {registration === 'open' ? <MoreLeagues isTablet={isTablet} /> : null}
+      {registration === 'open' ? (
+        <MoreLeagues hasRoom={isTablet && !formFactor.compactWidth} />
+      ) : null}
       {registration === 'full' ? (
         <View style={styles.note}>
           <HomeNote>{FULL}</HomeNote>
         </View>
       ) : null}
       <View style={styles.banner}>
-        <Bling {...AD} banner={!isTablet} banner2={isTablet} />
+        <Bling {...ad} banner={!isTablet} banner2={isTablet} />
       </View>
     </>
   )

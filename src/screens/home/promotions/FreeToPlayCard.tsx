@@ -45,7 +45,7 @@ export const FreeToPlayCard = ({ environment, item, userId }: Props) => {
           <Text style={styles.enteredText}>{confirmation}</Text>
         </TouchableDebounce>
       ) : (
-        <Button accessibilityLabel={invitation} cta onPress={open}>
+        <Button accessibilityLabel={invitation} cta onPress={open} uppercase>
           {invitation}
         </Button>
       )}
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     height: 32,
     justifyContent: 'center',
   },
-  enteredText: LETTERING.label,
+  enteredText: { ...LETTERING.label, textTransform: 'uppercase' },
 })

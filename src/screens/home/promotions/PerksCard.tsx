@@ -39,6 +39,7 @@ export const BasePerksCard = ({ perks, ...visitor }: ConnectedProps<typeof conne
             accessibilityLabel="See all prizes"
             onPress={() => openPerks(perks, visitor)}
             tertiary
+            uppercase
           >
             {buttonText}
           </Button>

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
-import { COUNTRY_CODES } from '@/config/bootstrap/countries'
-import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_AD_SPLASH_CA } from '@/config/features/features'
+import { FeatureService } from '../features/FeatureService'
+import { FEATURE_AD_SPLASH_CA } from '../features/features'
+import { COUNTRY_CODES } from './countries'
 
 interface Sponsor {
   readonly image: ImageSourcePropType

@@ -1,0 +1,89 @@
+import { valueAt } from '@/util/shapeRecord'
+import { isRecord } from '@/util/values'
+
+export type Values = Readonly<Record<string, unknown>>
+type Format = (value: unknown, format?: string) => unknown
+
+/** Texts by language code, each a tree of records and lists. */
+export type Resources = Readonly<Record<string, { readonly translation: object }>>
+
+export interface EngineSettings {
+  readonly resources: Resources
+  readonly lng: string
+  /** Where the language lacks a text, this one has it. */
+  readonly fallbackLng: string
+  /** Applies the format that a placeholder may name: `{{team, uppercase}}`. */
+  readonly format: Format
+}
+
+const PLACEHOLDER = /\{\{\s*([^{},\s]+)\s*(?:,\s*([^{}\s]+)\s*)?\}\}/g
+
+/** Looks texts up by their dotted keys and fills in their placeholders. */
+export class TranslationEngine {
+  private settings: EngineSettings = {
+    resources: {},
+    lng: '',
+    fallbackLng: '',
+    format: (value) => value,
+  }
+
+  private added: readonly Resources[] = []
+
+  private readonly listeners = new Set<() => void>()
+
+  get language() {
+    return this.settings.lng
+  }
+
+  change(settings: Partial<EngineSettings>) {
+    const { language } = this
+    this.settings = { ...this.settings, ...settings }
+    if (language !== this.language) for (const tell of this.listeners) tell()
+  }
+
+  /** Further groups of texts; those that the resources have, now or later, go before them. */
+  add(resources: Resources) {
+    this.added = [...this.added, resources]
+  }
+
+  /** A text, or a list or record of them; undefined when no language has it. */
+  find(key: string, values: Values = {}): unknown {
+    const { fallbackLng, lng } = this.settings
+    const [group = '', ...path] = key.split('.')
+    for (const code of [lng, fallbackLng]) {
+      const text = path.reduce(memberOf, this.groupOf(code, group))
+      if (text !== undefined && text !== null) return this.fill(text, values)
+    }
+    return undefined
+  }
+
+  onLanguageChange(listener: () => void) {
+    this.listeners.add(listener)
+    return () => {
+      this.listeners.delete(listener)
+    }
+  }
+
+  private groupOf(code: string, group: string): unknown {
+    const sources = [this.settings.resources, ...this.added]
+    const source = sources.find((one) => memberOf(one[code]?.translation, group) !== undefined)
+    return source && memberOf(source[code]?.translation, group)
+  }
+
+  private fill(found: unknown, values: Values): unknown {
+    if (typeof found === 'string') {
+      return found.replace(PLACEHOLDER, (_, name: string, format?: string) =>
+        String((format ? this.settings.format(values[name], format) : values[name]) ?? ''),
+      )
+    }
+    if (Array.isArray(found)) return found.map((one) => this.fill(one, values))
+    if (!isRecord(found)) return found
+    return Object.fromEntries(
+      Object.entries(found).map(([name, one]) => [name, this.fill(one, values)]),
+    )
+  }
+}
+
+/** A list's members count as well. */
+const memberOf = (texts: unknown, name: string): unknown =>
+  Array.isArray(texts) ? texts[Number(name)] : valueAt(texts, name)

@@ -1,0 +1,3 @@
+import { actionTypes } from '@/util/actionTypes'
+
+export const homeActions = actionTypes('HOME_', ['START', 'KEEP_LEAGUES'])
