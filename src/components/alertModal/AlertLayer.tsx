@@ -36,10 +36,14 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
       <View style={styles.layer}>
         <View style={styles.box}>
           <ScrollView contentContainerStyle={styles.lines} id={textId} style={styles.text}>
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text accessibilityRole="header" sentences style={styles.title}>
               {title}
             </Text>
-            {message ? <Text style={styles.message}>{message}</Text> : null}
+            {message ? (
+              <Text sentences style={styles.message}>
+                {message}
+              </Text>
+            ) : null}
           </ScrollView>
           {buttons.map(({ onPress, style, text }) => (
             <View key={text} style={styles.button}>

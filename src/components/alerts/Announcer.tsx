@@ -2,7 +2,7 @@ import { Component, type PropsWithChildren, useContext, useSyncExternalStore } f
 import { Animated, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { useBannerHeight } from '@/platform/services/consentBanner'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 import { LayoutContext } from '../layout/LayoutProvider'
 import { coveredFoot } from '../scroll/coveredFoot'
 
@@ -83,10 +83,9 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
   }
 
   private animate() {
-    Animated.timing(this.position, {
+    glide(this.position, {
       duration: SLIDE_TIME,
       toValue: this.state.visible ? 1 : 0,
-      useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
       if (finished) this.props.onVisibilityChange?.(this.state.visible)
     })

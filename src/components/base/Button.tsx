@@ -1,6 +1,8 @@
 import { Component, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
+import { fingertip } from '@/platform/views/fingertip'
+import { spokenName } from '../button/spokenName'
 import type { ButtonStyles } from '../button/styles/buttonStyles'
 import { TouchableDebounce, type TouchableDebounceProps } from '../button/TouchableDebounce'
 import { COLORS } from '../theme/colors'
@@ -38,6 +40,9 @@ const labelOf = (children: ReactNode) => {
 
 const DISABLED = 'Disabled button'
 
+/** What a screen reader says of a button, and what it adds after a pause. */
+type Spoken = readonly [label: string, hint?: string | undefined]
+
 export class Button extends Component<ButtonProps, { readonly pressed: boolean }> {
   // A quick tap that starts to load takes the touch area away before the finger's release shows.
   static getDerivedStateFromProps({ disabled, loading }: ButtonProps) {
@@ -59,6 +64,10 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
     return this.props.uppercase ? label?.toUpperCase() : label
   }
 
+  private name() {
+    return spokenName(labelOf(this.props.children), this.props.accessibilityLabel)
+  }
+
   /** The entries' styles, plain ones first: the base look, and over it the set's own. */
   private look<Entry extends keyof ButtonStyles>(...entries: (Entry | false)[]) {
     const shown = entries.filter((entry) => entry !== false)
@@ -74,13 +83,13 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
     return { accessibilityState: { selected: isOn }, 'aria-pressed': isOn }
   }
 
-  /** A box that takes no press. A screen reader hears why, and then what the button is for. */
-  private renderIdle(reason: string, box: keyof ButtonStyles, face: ReactNode) {
-    const { accessibilityLabel = this.label(), loading, testID } = this.props
+  /** A box that takes no press. */
+  private renderIdle(box: keyof ButtonStyles, [label, hint]: Spoken, face: ReactNode) {
+    const { loading, testID } = this.props
     return (
       <View
-        accessibilityHint={accessibilityLabel}
-        accessibilityLabel={reason}
+        accessibilityHint={hint}
+        accessibilityLabel={label}
         accessibilityRole="button"
         accessible
         aria-busy={loading}
@@ -97,8 +106,9 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
   private renderLoading() {
     const { color } = StyleSheet.flatten(this.look('defaultText'))
     return this.renderIdle(
-      'Loading button',
       'defaultContainer',
+      // Its words have made way for the spinner.
+      ['Loading button', this.name()],
       <View style={this.look('defaultButton', 'pressedButton')}>
         <ActivityIndicator aria-hidden color={this.props.activityIndicatorColor ?? color} />
       </View>,
@@ -107,9 +117,10 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
 
   private renderDisabled() {
     const label = this.label()
+    const name = this.name()
     return this.renderIdle(
-      DISABLED,
       'disabledContainer',
+      name ? [name, DISABLED] : [DISABLED],
       <View style={this.look('disabledButton')}>
         {label === undefined ? (
           this.props.children
@@ -138,7 +149,7 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
         <TouchableDebounce
           accessibilityActions={this.props.accessibilityActions}
           accessibilityHint={seemsDisabled ? DISABLED : accessibilityHint}
-          accessibilityLabel={accessibilityLabel}
+          accessibilityLabel={accessibilityLabel && this.name()}
           debounceTime={debounceTime}
           handleFirstTap={handleFirstTap}
           onAccessibilityAction={this.props.onAccessibilityAction}
@@ -146,6 +157,7 @@ export class Button extends Component<ButtonProps, { readonly pressed: boolean }
           onPressIn={this.pressIn}
           onPressOut={this.pressOut}
           style={this.look('defaultButton', pressed && 'pressedButton')}
+          {...fingertip(this.props.style?.defaultButton)}
           {...this.position()}
         >
           {label === undefined ? (

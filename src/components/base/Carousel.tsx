@@ -19,7 +19,7 @@ import { PagedScrollView } from '@/platform/views/pagedScrollView'
 import { isPageDots } from '../carousel/pageDots'
 
 export interface CarouselProps<Item>
-  extends Pick<FlatListProps<Item>, 'keyExtractor' | 'renderItem'> {
+  extends Pick<FlatListProps<Item>, 'initialNumToRender' | 'keyExtractor' | 'renderItem'> {
   readonly data: readonly Item[]
   /** Beside each page, or beside the whole strip when the next page peeks in. */
   readonly marginHorizontal?: number | undefined
@@ -108,6 +108,7 @@ export class Carousel<Item> extends Component<PropsWithChildren<CarouselProps<It
           decelerationRate="fast"
           extraData={width}
           horizontal
+          initialNumToRender={this.props.initialNumToRender}
           keyExtractor={keyExtractor}
           onContentSizeChange={this.keepPage}
           onMomentumScrollEnd={this.rest}

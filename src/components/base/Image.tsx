@@ -3,21 +3,18 @@ import {
   Animated,
   type ImageStyle,
   type LayoutChangeEvent,
-  Image as PlatformImage,
   type ImageProps as PlatformImageProps,
   type StyleProp,
   StyleSheet,
   View,
 } from 'react-native'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
+import { Picture } from '@/platform/views/picture'
 import { getSource, type ImageOptions, type ImageSource } from '../image/composerUrls'
 import { type ImageSize, mapPropsToAnimation, mapPropsToState } from '../image/imageState'
 import { onceBackOnline } from '../image/onceBackOnline'
 
-type PassedOn = Pick<
-  PlatformImageProps,
-  'accessibilityLabel' | 'alt' | 'onError' | 'onLoad' | 'resizeMode' | 'testID'
->
+type PassedOn = Pick<PlatformImageProps, 'accessibilityLabel' | 'alt' | 'resizeMode' | 'testID'>
 
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
   /** A number for its height or width fixes the size at which the picture is ordered. */
@@ -25,6 +22,8 @@ export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, Pass
   /** Fades and slides the picture in once it has loaded. */
   readonly animated?: boolean | undefined
   readonly animationTranslateX?: number | undefined
+  readonly onError?: (() => void) | undefined
+  readonly onLoad?: (() => void) | undefined
 }
 
 const CACHE_MODES = {
@@ -40,7 +39,7 @@ const platformSource = (source: NonNullable<ImageSource>, isCached: boolean) => 
   return isCached && imageCache ? { ...plain, cache: CACHE_MODES[imageCache] } : plain
 }
 
-const FADE_IN = { duration: 200, useNativeDriver: hasNativeDriver }
+const FADE_IN = { duration: 200 }
 
 interface State extends ImageSize {
   /** Counts how often the picture was asked for again. */
@@ -68,8 +67,8 @@ export class Image extends PureComponent<ImageProps, State> {
     this.stopWaiting?.()
   }
 
-  private readonly retryOnline: NonNullable<PlatformImageProps['onError']> = (event) => {
-    this.props.onError?.(event)
+  private readonly retryOnline = () => {
+    this.props.onError?.()
     this.stopWaiting?.()
     this.stopWaiting = onceBackOnline(() =>
       this.setState(({ retries = 0 }) => ({ retries: retries + 1 })),
@@ -80,12 +79,12 @@ export class Image extends PureComponent<ImageProps, State> {
     this.setState({ height: Math.round(layout.height), width: Math.round(layout.width) })
   }
 
-  private readonly slideIn: NonNullable<PlatformImageProps['onLoad']> = (event) => {
-    this.props.onLoad?.(event)
+  private readonly slideIn = () => {
+    this.props.onLoad?.()
     if (!this.animation) return
     Animated.parallel([
-      Animated.timing(this.animation.opacity, { ...FADE_IN, toValue: 1 }),
-      Animated.timing(this.animation.translateX, { ...FADE_IN, toValue: 0 }),
+      glide(this.animation.opacity, { ...FADE_IN, toValue: 1 }),
+      glide(this.animation.translateX, { ...FADE_IN, toValue: 0 }),
     ]).start()
   }
 
@@ -110,7 +109,7 @@ export class Image extends PureComponent<ImageProps, State> {
       testID,
     } as const
     if (!this.animation) {
-      return <PlatformImage {...picture} key={retries} onLoad={onLoad} style={style} />
+      return <Picture {...picture} key={retries} onLoad={onLoad} style={style} />
     }
     const { opacity, translateX } = this.animation
     return (

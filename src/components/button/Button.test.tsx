@@ -32,7 +32,7 @@ test('a press tells the caller once', () => {
 })
 
 test.each([
-  ['disabled', { disabled: true }, 'Disabled button'],
+  ['disabled', { disabled: true }, 'Save'],
   ['loading', { loading: true }, 'Loading button'],
   ['loading before disabled', { disabled: true, loading: true }, 'Loading button'],
 ])('%s: says so and takes no press', async (_name, state, label) => {
@@ -44,6 +44,19 @@ test.each([
   )
   await userEvent.press(screen.getByRole('button', { name: label, disabled: true }))
   expect(onPress).not.toHaveBeenCalled()
+})
+
+test.each([
+  [{ accessibilityLabel: 'Save rule changes' }, 'Save rule changes'],
+  [{ accessibilityLabel: 'Keep the new rules' }, 'Save, Keep the new rules'],
+  [{ accessibilityLabel: 'Keep the new rules', disabled: true }, 'Save, Keep the new rules'],
+])('what stands on it is in its name: %j', (props, name) => {
+  render(
+    <Button {...props} uppercase>
+      Save
+    </Button>,
+  )
+  expect(screen.getByRole('button', { name })).toBeOnTheScreen()
 })
 
 test('a disabled filter says so and still tells its list of the press', () => {

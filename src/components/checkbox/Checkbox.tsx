@@ -1,5 +1,6 @@
 import { type Insets, Pressable, StyleSheet, View } from 'react-native'
 import { spacePress } from '@/platform/system/keyboard'
+import { fingertip } from '@/platform/views/fingertip'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { COLORS } from '../theme/colors'
@@ -49,7 +50,7 @@ export const Checkbox = ({
       accessibilityRole="checkbox"
       aria-checked={checked}
       disabled={disabled}
-      hitSlop={hitSlop}
+      {...(hitSlop ? { hitSlop } : fingertip(BOX))}
       onPress={press}
       style={[styles.box, checked && styles.checked, disabled && styles.disabled]}
       testID={testID}
@@ -70,16 +71,17 @@ const outwards = ({ bottom = 0, left = 0, right = 0, top = 0 }: Insets) => ({
   top: -top - BORDER,
 })
 
+const BOX = { height: 24, width: 24 }
+
 const styles = StyleSheet.create({
   box: {
+    ...BOX,
     alignItems: 'center',
     backgroundColor: COLORS.ALABASTER,
     borderColor: rgba(COLORS.BLACK, 0.04),
     borderRadius: 6,
     borderWidth: BORDER,
-    height: 24,
     justifyContent: 'center',
-    width: 24,
   },
   checked: { backgroundColor: COLORS.CERULEAN },
   disabled: { backgroundColor: COLORS.MERCURY, borderColor: COLORS.MERCURY },

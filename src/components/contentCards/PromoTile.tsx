@@ -55,7 +55,9 @@ export const PromoTile = memo((props: Props) => {
         ) : (
           props.header
         )}
-        <Text style={wide && styles.wideDescription}>{props.description}</Text>
+        <Text sentences style={wide && styles.wideDescription}>
+          {props.description}
+        </Text>
         <View style={!wide && styles.button}>
           <Button
             {...{ [buttonStyle]: true }}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { type PickerOptions, pickDateTime } from '@/platform/system/dateTimePicker'
+import { fingertip } from '@/platform/views/fingertip'
 import { formattedDate } from '@/util/calendar'
 import { toTwelveHourTimeString } from '@/util/localTime'
 import { defaultDropdownStyles as styles } from '../dropdown/dropdownStyles'
@@ -51,6 +52,7 @@ export const DatePicker = ({
         {label}
       </Text>
       <Pressable
+        {...fingertip({ height: 40 })}
         accessibilityLabel={`${label || NAMES[mode]}, ${shown}`}
         accessibilityRole="button"
         disabled={!enabled}

@@ -16,7 +16,7 @@ const openWith = (value?: number) => {
       value={value}
     />,
   )
-  fireEvent.press(screen.getByRole('button', { name: 'Duration' }))
+  fireEvent.press(screen.getByRole('button', { name: /Duration$/ }))
   return onChange
 }
 

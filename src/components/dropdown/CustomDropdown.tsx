@@ -1,5 +1,7 @@
 import { type ComponentType, type ReactNode, useCallback, useRef, useState } from 'react'
 import { type LayoutChangeEvent, Pressable, type ScrollView } from 'react-native'
+import { fingertip } from '@/platform/views/fingertip'
+import { spokenName } from '../button/spokenName'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'
@@ -39,6 +41,7 @@ export const CustomDropdown = <Value extends number | string>({
     list.current?.scrollTo({ animated: false, y: layout.y - layout.height })
   const styles = chooseDropdownStyles(look)
   const shown = options.find((option) => option.value === value) ?? options[0]
+  const shownLabel = shown?.shortLabel ?? shown?.label
 
   const choose = (chosen: Value) => {
     onChange(chosen)
@@ -51,7 +54,8 @@ export const CustomDropdown = <Value extends number | string>({
         renderButton(open)
       ) : (
         <Pressable
-          accessibilityLabel={accessibilityLabel}
+          accessibilityLabel={spokenName(shownLabel, accessibilityLabel)}
+          {...fingertip({ height: 40 })}
           accessibilityRole="button"
           aria-expanded={isOpen}
           onPress={open}
@@ -62,7 +66,7 @@ export const CustomDropdown = <Value extends number | string>({
           ]}
         >
           <Text numberOfLines={1} style={styles.pickerItemText} testID="buttonLabel">
-            {shown?.shortLabel ?? shown?.label}
+            {shownLabel}
           </Text>
           <Icon
             color={look.filter ? READABLE.CERULEAN : COLORS.MINE_SHAFT}

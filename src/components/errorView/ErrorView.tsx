@@ -17,10 +17,14 @@ const ErrorView = ({ iconName, title, subtitle, onPress }: Props) => (
     <View style={styles.spaced}>
       <Icon color={COLORS.NOBEL} name={iconName} size={142} />
     </View>
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" sentences style={styles.title}>
       {title}
     </Text>
-    {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+    {subtitle ? (
+      <Text sentences style={styles.subtitle}>
+        {subtitle}
+      </Text>
+    ) : null}
     {onPress ? (
       <View style={styles.spaced}>
         <Button accessibilityLabel="Try again" onPress={onPress} secondary>

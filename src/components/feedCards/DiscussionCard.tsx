@@ -42,7 +42,9 @@ export const DiscussionCard = memo((props: Props) => {
       </CardItem>
       <CardItem footer padding={12}>
         <View {...(onPress && pressAreaButton(onPress))}>
-          <Text style={styles.topic}>{discussionTopic}</Text>
+          <Text sentences style={styles.topic}>
+            {discussionTopic}
+          </Text>
         </View>
         {props.respondentName ? (
           <View style={styles.respondent} testID="discussionRespondent">

@@ -23,7 +23,7 @@ export const DiscussionPost = ({ body, imageUrl, managerName, teamName, timestam
         {`${isolateName(teamName)} (${isolateName(managerName)}) `}
         <Text style={styles.time}>{timestamp}</Text>
       </Text>
-      <Text>{body}</Text>
+      <Text sentences>{body}</Text>
     </View>
   </View>
 )

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '../button/Button'
 
 interface Option<Value> {
@@ -25,50 +25,60 @@ export const FilterCarousel = <Value extends number | string>({
   selectedOption,
   uppercase = true,
 }: Props<Value>) => {
-  const list = useRef<FlatList<Option<Value>>>(null)
-  const known = useRef({ content: false, hasShown: false, list: false })
+  const list = useRef<ScrollView>(null)
+  const known = useRef({ hasShown: false, middle: 0, width: 0 })
 
-  /** Once it is known how wide the list is and how wide what it holds, whichever comes last. */
-  const showSelected = (measured: 'content' | 'list') => {
-    known.current[measured] = true
-    const { content, hasShown, list: isListKnown } = known.current
-    if (!content || !isListKnown || hasShown) return
+  /** Once it is known how wide the list is and where the chosen filter stands, whichever comes last. */
+  const showSelected = (measured: Partial<typeof known.current>) => {
+    const { hasShown, middle, width } = Object.assign(known.current, measured)
+    if (hasShown || !middle || !width) return
     known.current.hasShown = true
-    const index = options.findIndex(({ value }) => value === selectedOption)
-    if (index > 0) list.current?.scrollToIndex({ animated: false, index, viewPosition: 0.5 })
+    if (middle > width / 2) list.current?.scrollTo({ animated: false, x: middle - width / 2 })
   }
   return (
-    <FlatList
-      contentContainerStyle={{ paddingHorizontal }}
-      data={options}
-      extraData={selectedOption}
+    // There are few of them: a list that draws what is in view would cost more than it saves.
+    <ScrollView
+      contentContainerStyle={[styles.row, { paddingHorizontal }]}
       horizontal
-      keyExtractor={({ value }) => String(value)}
-      onContentSizeChange={() => showSelected('content')}
-      onLayout={() => showSelected('list')}
-      // One that isn't drawn yet is so far away that nobody misses it.
-      onScrollToIndexFailed={() => undefined}
+      onLayout={({ nativeEvent }) => showSelected({ width: nativeEvent.layout.width })}
       ref={list}
-      renderItem={({ item: { label, value } }) => (
-        <View style={styles.option}>
-          <Button
-            accessibilityLabel={label}
-            disabled={!enabled}
-            filter
-            onPress={() => {
-              if (enabled) onOptionPress(value)
-            }}
-            reverse={value === selectedOption}
-            uppercase={uppercase}
-          >
-            {label}
-          </Button>
-        </View>
-      )}
       showsHorizontalScrollIndicator={false}
       style={styles.list}
-    />
+    >
+      {options.map(({ label, value }) => {
+        const isSelected = value === selectedOption
+        const noteMiddle = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+          showSelected({ middle: layout.x + layout.width / 2 })
+        return (
+          <View
+            key={String(value)}
+            onLayout={isSelected ? noteMiddle : undefined}
+            style={styles.option}
+          >
+            <Button
+              accessibilityLabel={label}
+              disabled={!enabled}
+              filter
+              onPress={() => {
+                if (enabled) onOptionPress(value)
+              }}
+              reverse={isSelected}
+              uppercase={uppercase}
+            >
+              {label}
+            </Button>
+          </View>
+        )
+      })}
+    </ScrollView>
   )
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 0 }, option: { marginRight: 8 } })
+/** Of a button's reach, which a list would cut off at its edge. */
+const REACH = 2
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, marginVertical: -REACH },
+  option: { marginRight: 8 },
+  row: { paddingVertical: REACH },
+})

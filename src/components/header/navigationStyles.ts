@@ -73,6 +73,9 @@ export const navigationStyles = StyleSheet.create({
   },
 })
 
+/** The status line covers the foot of a draft's header, and all else is centred above it. */
+export const ABOVE_STATUS_LINE = { top: -12 } as const
+
 export const draftNavigationStyles = StyleSheet.create({
-  headerIconContainer: { ...headerRow, marginTop: -12 },
+  headerIconContainer: { ...headerRow, ...ABOVE_STATUS_LINE },
 })

@@ -14,16 +14,21 @@ import {
 export const stackHeader = (
   top: number,
   bar: ComponentProps<typeof NavBar> = {},
-): StackNavigationOptions => ({
-  gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
-  headerBackground: () => <NavBar {...bar} />,
-  headerStyle: { height: HEADER_HEIGHT + top },
-  headerTitleAlign: 'center',
-  headerTitleAllowFontScaling: allowFontScaling,
-  headerTitleContainerStyle: [navigationStyles.headerTitleContainerStyle, styles.title],
-  headerTitleStyle:
-    bar.dark || bar.premium ? navigationStyles.headerTitleLight : navigationStyles.headerTitleDark,
-})
+): StackNavigationOptions => {
+  const background = <NavBar {...bar} />
+  return {
+    gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
+    headerBackground: () => background,
+    headerStyle: { height: HEADER_HEIGHT + top },
+    headerTitleAlign: 'center',
+    headerTitleAllowFontScaling: allowFontScaling,
+    headerTitleContainerStyle: [navigationStyles.headerTitleContainerStyle, styles.title],
+    headerTitleStyle:
+      bar.dark || bar.premium
+        ? navigationStyles.headerTitleLight
+        : navigationStyles.headerTitleDark,
+  }
+}
 
 const styles = StyleSheet.create({
   // A long title ends before the buttons beside it.

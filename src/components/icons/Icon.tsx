@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { fingertip } from '@/platform/views/fingertip'
 import { Icon as GlyphIcon, type IconProps } from '../base/Icon'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
@@ -47,6 +48,7 @@ export const Icon = ({ onPress, hitSlop, right, size, ...glyph }: Props) => {
     <Pressable
       accessibilityLabel={glyph.accessibilityLabel}
       accessibilityRole="button"
+      {...fingertip(iconBackgroundStyles({ hitSlop, size: size ?? 0 }))}
       onPress={() => onPress()}
     >
       <View style={hitSlopStyles(hitSlop)}>

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { Button } from '../button/Button'
 import { Image } from '../image/Image'
 import { Text } from '../text/Text'
-import { Toggle } from '../toggle/Toggle'
+import { ToggleWithWords } from '../toggle/ToggleWithWords'
 import { styles } from './styles'
 import { Trophy } from './Trophy'
 
@@ -50,12 +50,13 @@ const ToggleLine = (props: LeagueCardFooterProps) => {
   if (!toggleLabelText || !onToggleValueChange || toggleValue === undefined) return null
   return (
     <View style={styles.toggle}>
-      <Text style={styles.toggleLabel}>{toggleLabelText}</Text>
-      <Toggle
+      <ToggleWithWords
         accessibilityLabel={`${toggleLabelText} toggle`}
         onValueChange={onToggleValueChange}
         value={toggleValue}
-      />
+      >
+        <Text style={styles.toggleLabel}>{toggleLabelText}</Text>
+      </ToggleWithWords>
     </View>
   )
 }

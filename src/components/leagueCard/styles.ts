@@ -62,5 +62,5 @@ export const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
-  toggleLabel: detail,
+  toggleLabel: { ...detail, textAlign: 'left' },
 })

@@ -22,27 +22,34 @@ export const MockDraftCard = ({
   onButtonPress,
 }: Props) => (
   <Card testID="mockDraftCard">
-    <CardItem header>
-      <Text style={styles.headline}>{cardHeadline}</Text>
-    </CardItem>
-    <CardItem body>
-      <Text>{cardText}</Text>
-    </CardItem>
-    <CardItem footer>
-      {buttonText && onButtonPress ? (
-        <Button
-          accessibilityLabel={buttonText}
-          disabled={disabled}
-          onPress={onButtonPress}
-          tertiary
-        >
-          {buttonText}
-        </Button>
-      ) : null}
+    <CardItem padding={12}>
+      <CardItem header padding={4}>
+        <Text accessibilityRole="header" style={styles.headline}>
+          {cardHeadline}
+        </Text>
+      </CardItem>
+      <CardItem body padding={4}>
+        <Text sentences style={styles.text}>
+          {cardText}
+        </Text>
+      </CardItem>
+      <CardItem footer padding={4}>
+        {buttonText && onButtonPress ? (
+          <Button
+            accessibilityLabel={buttonText}
+            disabled={disabled}
+            onPress={onButtonPress}
+            tertiary
+          >
+            {buttonText}
+          </Button>
+        ) : null}
+      </CardItem>
     </CardItem>
   </Card>
 )
 
 const styles = StyleSheet.create({
   headline: LETTERING.subheading,
+  text: { ...LETTERING.text, marginBottom: 8 },
 })

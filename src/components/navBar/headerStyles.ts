@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { windowSize } from '@/platform/system/device'
+import { ABOVE_STATUS_LINE } from '../header/navigationStyles'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { LETTERING } from '../theme/lettering'
@@ -40,7 +41,7 @@ export const draftNavBarStyles = StyleSheet.create({
 })
 
 export const draftHeaderStyles = StyleSheet.create({
-  container: { ...centred, top: -12 },
+  container: { ...centred, ...ABOVE_STATUS_LINE },
   clockContainer: { ...centredRow, borderRadius: 20, height: 40, minWidth: 88 },
   clockIcon: { color: COLORS.MINE_SHAFT },
   subtitle: { color: COLORS.MINE_SHAFT, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 20 },

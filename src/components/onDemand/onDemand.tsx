@@ -4,6 +4,7 @@ import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { whenIdle } from '@/platform/system/idle'
+import { writeStyles } from '@/platform/views/styleSheets'
 import { observed } from '@/util/observed'
 import { ScreenLoading } from '../screenLoading/ScreenLoading'
 
@@ -14,6 +15,7 @@ const unread = new Set<() => Promise<unknown>>()
 
 /** Reads all of it, one after another while the device is idle, so that no first tap waits for it. */
 export const readAhead = async (): Promise<void> => {
+  await writeStyles()
   for (const read of unread) {
     await whenIdle()
     // Whoever opens it reads it again.

@@ -13,7 +13,9 @@ interface Props {
 /** Stands in a list where something should have loaded. */
 export const LoadFailure = ({ onPress, text }: Props) => (
   <View accessibilityRole="alert" style={[cardColumn, styles.container]}>
-    <Text style={styles.text}>{text}</Text>
+    <Text sentences style={styles.text}>
+      {text}
+    </Text>
     <Button accessibilityLabel="Try again" onPress={onPress} secondary>
       Try Again
     </Button>

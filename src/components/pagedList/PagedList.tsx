@@ -54,6 +54,8 @@ export const PagedList = <Item,>({
     }
     // What comes in above a reader leaves him his place, and shows where he is at the top.
     maintainVisibleContentPosition={KEPT_PLACE}
+    // Cards are large, and a finger that scrolls must not wait for many at once.
+    maxToRenderPerBatch={2}
     onEndReached={onEndReached}
     onRefresh={onRefresh}
     refreshing={loading === 'first' && Boolean(list.data?.length)}

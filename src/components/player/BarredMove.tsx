@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
+import { getTradingStopNow } from '@/domain/trade/tradingStop'
 import { showDialog } from '@/platform/views/dialog'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Icon } from '../icons/Icon'
@@ -14,7 +16,7 @@ const REASONS = {
   NO_TRADES: {
     title: 'No Trades',
     icon: ICON_TYPES.SWAP,
-    message: 'The trade deadline is over, or this league doesn’t allow trades.',
+    message: 'Nobody can trade now.',
   },
   NO_PLACE: {
     title: 'No Place',
@@ -25,12 +27,15 @@ const REASONS = {
 
 interface Props {
   readonly barred: keyof typeof REASONS
+  /** In place of the usual one, where more is known. */
+  readonly reason?: string | undefined
   readonly small?: boolean | undefined
 }
 
 /** What can't be done with a player just now; a tap tells why. */
-export const BarredMove = ({ barred, small }: Props) => {
-  const { icon, message, title } = REASONS[barred]
+export const BarredMove = ({ barred, reason, small }: Props) => {
+  const { icon, title } = REASONS[barred]
+  const message = reason ?? REASONS[barred].message
   return (
     <TouchableDebounce
       accessibilityHint={message}
@@ -43,6 +48,11 @@ export const BarredMove = ({ barred, small }: Props) => {
     </TouchableDebounce>
   )
 }
+
+/** A trade, where the league lets nobody trade: its own reason is told. */
+export const BarredTrade = () => (
+  <BarredMove barred="NO_TRADES" reason={useSelector(getTradingStopNow)} />
+)
 
 const styles = StyleSheet.create({
   box: {

@@ -1,5 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { fitted } from '@/platform/views/fitted'
 import type { CardProps } from '../base/Card'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
@@ -100,7 +101,7 @@ const RankedPlayer = (props: TopPlayer) => {
         </View>
         <View {...(onPress && { ...pressAreaButton(onPress), accessibilityLabel: labelOf(props) })}>
           <View style={styles.row}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text {...fitted} key={player.shortName} numberOfLines={1} style={styles.name}>
               {player.shortName}
             </Text>
             <QORTeamLogo rounded size={16} teamAbbr={player.teamAbbr ?? ''} />

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { hasMotion } from '@/platform/system/motion'
+import { glide } from '@/platform/views/glide'
 import { wholeNumber } from '@/util/conversions'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
@@ -37,14 +38,8 @@ export const ValueBasedRank = ({
   // Whatever draws the cell anew in this time starts the flash again.
   const checkAnimation = () => {
     const age = Date.now() - wholeNumber(valueBasedRankUpdatedAt)
-    if (!isHighlighted || !(age < FLASH_TIME)) return
-    const fades = FLASH.map((toValue) =>
-      Animated.timing(flashLevel, {
-        duration: FADE_TIME,
-        toValue,
-        useNativeDriver: hasNativeDriver,
-      }),
-    )
+    if (!isHighlighted || !(age < FLASH_TIME) || !hasMotion()) return
+    const fades = FLASH.map((toValue) => glide(flashLevel, { duration: FADE_TIME, toValue }))
     flashLevel.setValue(0)
     Animated.sequence(fades).start()
   }

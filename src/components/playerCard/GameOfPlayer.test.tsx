@@ -38,7 +38,7 @@ test.each<[string, Partial<PlayerOfCard>, string[]]>([
       game: { ...game, gameDateAndTime: kickoff, gameStatus: 'pre_game' },
       pregame: true,
     },
-    ['Sun 1:00PM', 'vs. MRB #27 vs WR', 'avg allowed to position', '21.4'],
+    ['Sun 1:00PM', 'vs. MRB #27 vs WR', 'avg allowed to position', '21.40'],
   ],
   [
     'during the game',

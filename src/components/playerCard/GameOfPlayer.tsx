@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
 import { cardTexts } from '../player/cardTexts'
 import { Text } from '../text/Text'
@@ -41,7 +42,7 @@ export const GameOfPlayer = (props: PlayerOfCard) => {
       {pointsAllowed ? (
         <View style={styles.allowed}>
           <Text style={styles.detail}>avg allowed to position</Text>
-          <Text style={cardTexts.figure}>{pointsAllowed}</Text>
+          <Text style={cardTexts.figure}>{formatPoints(pointsAllowed)}</Text>
         </View>
       ) : null}
     </>

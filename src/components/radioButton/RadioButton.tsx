@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { fingertip } from '@/platform/views/fingertip'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
@@ -28,6 +29,7 @@ export const RadioButton = ({
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
       disabled={disabled}
+      {...fingertip(RING)}
       onPress={() => onValueChange?.(checked)}
       style={[styles.ring, checked && styles.checked, disabled && styles.disabled]}
       testID={testID}
@@ -39,16 +41,17 @@ export const RadioButton = ({
   )
 }
 
+const RING = { height: 24, width: 24 }
+
 const styles = StyleSheet.create({
   ring: {
+    ...RING,
     alignItems: 'center',
     backgroundColor: COLORS.ALABASTER,
     borderColor: rgba(COLORS.BLACK, 0.08),
     borderRadius: 12,
     borderWidth: 2,
-    height: 24,
     justifyContent: 'center',
-    width: 24,
   },
   checked: { backgroundColor: COLORS.CERULEAN },
   disabled: { backgroundColor: COLORS.MERCURY, borderColor: COLORS.MERCURY },

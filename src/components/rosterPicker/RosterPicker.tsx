@@ -1,11 +1,11 @@
 import { type ComponentProps, type ReactElement, useCallback } from 'react'
 import { StyleSheet } from 'react-native'
-import { SectionList } from '@/components/scroll/lists'
+import { SectionList } from '@/components/scroll/sectionList'
 import type { RosterRow } from '@/domain/roster/rosterRows'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { SectionHeader } from '../card/SectionHeader'
 import { SectionHeaderSubhead } from '../card/SectionHeaderSubhead'
-import { columnWidth } from '../screenContainer/ScreenColumn'
+import { flowColumn } from '../screenContainer/ScreenColumn'
 import { openRosterPlayer } from './openRosterPlayer'
 import { RosterPickerCard } from './RosterPickerCard'
 
@@ -70,5 +70,5 @@ export const RosterPicker = (props: Props) => {
 }
 
 const styles = StyleSheet.create({
-  content: { ...columnWidth, alignSelf: 'center', padding: 8 },
+  content: flowColumn,
 })

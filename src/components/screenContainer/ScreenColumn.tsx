@@ -31,12 +31,22 @@ export const columnWidth = {
   width: '100%',
 } as const
 
+const MARGIN = 8
+
+/** Of a flow's screens: what stands in it is as wide as the button in the footer below. */
+export const flowColumn = {
+  ...columnWidth,
+  alignSelf: 'center',
+  maxWidth: columnWidth.maxWidth + 2 * MARGIN,
+  padding: MARGIN,
+} as const
+
 const styles = StyleSheet.create({
   area: {
     alignItems: 'center',
     flex: 1,
     justifyContent: isTablet() ? 'center' : 'flex-start',
-    padding: 8,
+    padding: MARGIN,
   },
   noPadding: { padding: 0 },
   column: { ...columnWidth, flex: 1 },

@@ -45,7 +45,11 @@ export const ScreenContainer = (props: PropsWithChildren<Props>) => {
       <SafeAreaView edges={edges} style={[styles.frame, style]} testID={testID}>
         {avoidKeyboard ? <KeyboardFrame>{content}</KeyboardFrame> : content}
       </SafeAreaView>
-      {footer ? <ScreenFooter edges={[...SIDES, ...bottom]}>{footer}</ScreenFooter> : null}
+      {footer ? (
+        <ScreenFooter edges={[...SIDES, ...bottom]} narrow={props.narrow}>
+          {footer}
+        </ScreenFooter>
+      ) : null}
     </>
   )
 }

@@ -1,18 +1,21 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context'
+import { narrowColumn } from '../card/cardColumn'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 import { columnWidth } from './ScreenColumn'
 
 interface Props {
   readonly edges: Edge[]
+  /** As the screen's column. */
+  readonly narrow?: boolean | undefined
 }
 
-export const ScreenFooter = ({ children, edges }: PropsWithChildren<Props>) => (
+export const ScreenFooter = ({ children, edges, narrow }: PropsWithChildren<Props>) => (
   <SafeAreaView edges={edges} style={styles.footer}>
     <View style={styles.shade} />
-    <View style={styles.content}>{children}</View>
+    <View style={narrow ? narrowColumn : columnWidth}>{children}</View>
   </SafeAreaView>
 )
 
@@ -28,5 +31,4 @@ const styles = StyleSheet.create({
     right: 0,
     top: -SHADE_HEIGHT,
   },
-  content: columnWidth,
 })

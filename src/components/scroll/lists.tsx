@@ -2,18 +2,15 @@
 // those of sheets and dialogs, are the platform's own.
 import type { Ref } from 'react'
 import {
-  type DefaultSectionT,
   type FlatListProps,
   FlatList as PlatformFlatList,
   ScrollView as PlatformScrollView,
-  SectionList as PlatformSectionList,
   type ScrollViewProps,
-  type SectionListProps,
 } from 'react-native'
 import { IsInList, useRoomAtEnd } from './roomAtEnd'
 import { useTopOnTabPress } from './useTopOnTabPress'
 
-type Upright<Props> = Omit<Props, 'horizontal'>
+export type Upright<Props> = Omit<Props, 'horizontal'>
 
 export type FlatList<Item> = PlatformFlatList<Item>
 
@@ -25,18 +22,6 @@ export const FlatList = <Item,>(
   return (
     <IsInList value>
       <PlatformFlatList {...list} contentContainerStyle={content} ref={ref} />
-    </IsInList>
-  )
-}
-
-export const SectionList = <Item, Section = DefaultSectionT>(
-  list: Upright<SectionListProps<Item, Section>>,
-) => {
-  const ref = useTopOnTabPress()
-  const content = useRoomAtEnd(list.contentContainerStyle)
-  return (
-    <IsInList value>
-      <PlatformSectionList {...list} contentContainerStyle={content} ref={ref} />
     </IsInList>
   )
 }

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { type Ref, useCallback, useContext, useEffect, useRef } from 'react'
+import { hasMotion } from '@/platform/system/motion'
 import { observed } from '@/util/observed'
 import { IsInList } from './roomAtEnd'
 
@@ -13,7 +14,7 @@ const scrollToTop = (list: object | null) => {
     typeof getResponder === 'function' ? getResponder.call(list) : undefined
   if (!(responder instanceof Object && 'scrollTo' in responder)) return
   const { scrollTo } = responder
-  if (typeof scrollTo === 'function') scrollTo.call(responder, { animated: true, y: 0 })
+  if (typeof scrollTo === 'function') scrollTo.call(responder, { animated: hasMotion(), y: 0 })
 }
 
 /** Whoever taps the tab that he is in wants to be at its start. Gives the list's `ref`. */

@@ -28,7 +28,7 @@ const renderChildText = (childText: string) =>
 
 /** A text whose HTML anchors can be pressed; they open the page inside the app. */
 export const HyperText = ({ children, ...text }: TextProps) => (
-  <Text {...text}>
+  <Text sentences {...text}>
     {Children.toArray(children).map((child) =>
       typeof child === 'string' ? renderChildText(child) : child,
     )}

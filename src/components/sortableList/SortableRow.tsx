@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
+import { hasMotion } from '@/platform/system/motion'
 
 interface Props {
   /** How far the finger has dragged this row; null for the others. */
@@ -13,7 +14,7 @@ interface Props {
 export const SortableRow = ({ children, dragged, onHeight, shift }: PropsWithChildren<Props>) => {
   const [offset] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    if (shift === null) offset.setValue(0)
+    if (shift === null || !hasMotion()) offset.setValue(shift ?? 0)
     else Animated.timing(offset, { duration: 150, toValue: shift, useNativeDriver: false }).start()
   }, [offset, shift])
   return (

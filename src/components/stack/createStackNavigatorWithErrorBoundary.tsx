@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentProps, PropsWithChildren } from 'react'
 import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
+import { hasMotion } from '@/platform/system/motion'
 import { inView } from './inView'
 import { stackRules } from './stackRules'
 
@@ -22,6 +23,7 @@ export const createStackNavigatorWithErrorBoundary = (stack = newStack()) => ({
       screenLayout={guardScreen}
       screenOptions={(screen) => ({
         ...AS_HIGH_AS_THE_WINDOW,
+        ...(!hasMotion() && { animation: 'none' }),
         ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
       })}
       UNSTABLE_router={stackRules}

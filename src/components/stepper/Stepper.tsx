@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { fingertip } from '@/platform/views/fingertip'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'
@@ -18,6 +19,7 @@ const Step = ({ accessibilityLabel, disabled = false, icon, onPress, testID }: S
     accessibilityLabel={accessibilityLabel}
     accessibilityRole="button"
     disabled={disabled}
+    {...fingertip(STEP)}
     onPress={() => onPress()}
     style={styles.step}
     testID={testID}
@@ -62,16 +64,17 @@ export const Stepper = ({
   </View>
 )
 
+const STEP = { height: 32, width: 32 }
+
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row' },
   step: {
+    ...STEP,
     alignItems: 'center',
     borderColor: COLORS.CARARRA,
     borderRadius: 16,
     borderWidth: 2,
-    height: 32,
     justifyContent: 'center',
-    width: 32,
   },
   value: {
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,

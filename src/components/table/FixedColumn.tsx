@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { PropsWithChildren } from 'react'
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Gradient } from '@/platform/views/gradient'
 import { type AnimatedNumber, pinnedColumn } from '@/platform/views/pinnedColumn'
 import { shadowColors, fixedColumnStyles as styles } from './tableStyles'
 
@@ -47,14 +47,7 @@ export const FixedColumn = ({
         </Animated.View>
       </View>
       {shadow ? (
-        <View pointerEvents="none" style={styles.shadowContainer}>
-          <LinearGradient
-            colors={shadowColors}
-            end={{ x: 1, y: 0 }}
-            start={{ x: 0, y: 0 }}
-            style={styles.shadow}
-          />
-        </View>
+        <Gradient colors={shadowColors} pointerEvents="none" style={styles.shadow} to="right" />
       ) : null}
     </Animated.View>
   )

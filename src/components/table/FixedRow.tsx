@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { PropsWithChildren } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { Gradient } from '@/platform/views/gradient'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { usePinnedRow } from '@/platform/views/pinnedRow'
 import { shadowColors, fixedRowStyles as styles } from './tableStyles'
@@ -27,7 +27,7 @@ const PinnedRow = ({
         style={[StyleSheet.absoluteFill, backdrop.style]}
       >
         <View style={styles.background} />
-        <LinearGradient colors={shadowColors} style={styles.shadow} />
+        <Gradient colors={shadowColors} style={styles.shadow} to="bottom" />
       </Animated.View>
       {children}
     </Animated.View>

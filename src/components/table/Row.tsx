@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 import { rowStyles } from './tableStyles'
 
 interface Props extends Pick<ViewProps, 'role'> {
@@ -7,10 +7,19 @@ interface Props extends Pick<ViewProps, 'role'> {
   readonly header?: boolean | undefined
   readonly odd?: boolean | undefined
   readonly selected?: boolean | undefined
+  readonly style?: StyleProp<ViewStyle>
 }
 
 /** A line of cells; its last look that applies covers the others. */
-export const Row = ({ children, even, header, odd, role, selected }: PropsWithChildren<Props>) => (
+export const Row = ({
+  children,
+  even,
+  header,
+  odd,
+  role,
+  selected,
+  style,
+}: PropsWithChildren<Props>) => (
   <View
     role={role}
     style={[
@@ -19,6 +28,7 @@ export const Row = ({ children, even, header, odd, role, selected }: PropsWithCh
       header && rowStyles.header,
       odd && rowStyles.odd,
       selected && rowStyles.selected,
+      style,
     ]}
     testID="tableRow"
   >

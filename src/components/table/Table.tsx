@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native'
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler'
-import { SectionList } from '@/components/scroll/lists'
+import { SectionList } from '@/components/scroll/sectionList'
 
 interface Props<Item, Section>
   extends Pick<

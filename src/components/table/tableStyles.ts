@@ -27,8 +27,7 @@ export const fixedColumnStyles = StyleSheet.create({
   selected: HIGHLIGHT,
   innerContainer: { overflow: 'hidden' },
   innerOffsetContainer: { flexDirection: 'row' },
-  shadowContainer: { height: '100%', position: 'absolute', right: -16, top: 0, width: 16 },
-  shadow: { height: '100%' },
+  shadow: { height: '100%', position: 'absolute', right: -16, top: 0, width: 16 },
 })
 
 /** The header rows of a long table, which stay while the others scroll beneath them. */

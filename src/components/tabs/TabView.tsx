@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { TabView as PagedTabs, type Route, type TabViewProps } from 'react-native-tab-view'
 import { inert } from '@/platform/system/keyboard'
+import { hasMotion } from '@/platform/system/motion'
 
 /** Scenes to swipe between; the keyboard reaches the current one alone. */
 export const TabView = <Tab extends Route>({ renderScene, ...tabs }: TabViewProps<Tab>) => {
   const { index, routes } = tabs.navigationState
   return (
     <PagedTabs
+      animationEnabled={hasMotion()}
       {...tabs}
       renderScene={(scene) => (
         <View {...inert(scene.route !== routes[index])} style={styles.scene}>

@@ -10,13 +10,19 @@ interface Props extends TextProps {
   readonly h2?: boolean | undefined
   readonly h3?: boolean | undefined
   readonly h4?: boolean | undefined
+  /** Something to read, in a box that grows with it. */
+  readonly sentences?: boolean | undefined
 }
 
-export const Text = ({ body, detail, h2, h3, h4, style, ...rest }: Props) => {
+/** By the system's setting for letters; whoever asks for more than that still reads all of it. */
+const GROWING = { allowFontScaling: true, maxFontSizeMultiplier: 1.3 }
+
+export const Text = ({ body, detail, h2, h3, h4, sentences = body, style, ...rest }: Props) => {
   const isLink = typeof rest.onPress === 'function'
   return (
     <PlatformText
       allowFontScaling={allowFontScaling}
+      {...(sentences && GROWING)}
       {...(isLink && { accessibilityRole: 'button' })}
       {...rest}
       style={[

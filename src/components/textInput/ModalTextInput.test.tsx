@@ -12,7 +12,7 @@ test('closes the keyboard with each update while nothing is written', () => {
   expect(blur).toHaveBeenCalledTimes(1)
 })
 
-const isOffered = () => screen.queryByRole('button', { name: 'Disabled button' }) === null
+const isOffered = () => screen.queryByRole('button', { disabled: true }) === null
 
 test.each([
   ['nothing', '', false],

@@ -14,7 +14,7 @@ const line = { ...LETTERING.strongCaption, letterSpacing: 0.4 }
  * A browser's field is two lines high, unless it is told to fit its text. Android's always fits. Past
  * some five lines it scrolls, so that what stands around it stays in view.
  */
-const growing: object = { fieldSizing: 'content', maxHeight: 124 }
+const growing: object = { fieldSizing: 'content', maxHeight: 132 }
 
 export const textInputStyles = StyleSheet.create({
   label: { ...line, color: COLORS.SCORPION, marginBottom: GAP },
@@ -43,7 +43,9 @@ export const textInputStyles = StyleSheet.create({
     fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
     fontSize: 14,
     letterSpacing: 0.4,
-    minHeight: 36,
+    // Past the edges of its box, so that a fingertip finds it.
+    marginVertical: -4,
+    minHeight: 44,
     // By itself a browser's field is some twenty letters wide.
     minWidth: 0,
     // The box around it shows the focus.
@@ -54,7 +56,7 @@ export const textInputStyles = StyleSheet.create({
   },
   fieldWithoutPadding: { paddingHorizontal: 0 },
   // The first line stays where a single one would be.
-  fieldWithLines: { paddingVertical: 7, verticalAlign: 'top' },
+  fieldWithLines: { paddingVertical: 11, verticalAlign: 'top' },
   fieldThatGrows: growing,
   eye: { marginRight: INSET },
   helper: { ...line, color: COLORS.SCORPION, marginTop: GAP },

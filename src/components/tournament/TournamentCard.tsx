@@ -55,7 +55,9 @@ export const TournamentCard = memo((props: PropsWithChildren<Props>) => {
         </View>
       </CardItem>
       <CardItem body padding={0}>
-        <Text style={styles.description}>{description}</Text>
+        <Text sentences style={styles.description}>
+          {description}
+        </Text>
         <LeaderboardHeader />
         <View style={[!rows && styles.waiting, { minHeight: room }]}>
           {rows?.map(({ leagueId, teamId, ...row }, index) => (

@@ -7,3 +7,7 @@ export const whenIdle = (): Promise<void> =>
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve())
     else setTimeout(resolve, SHORT_PAUSE)
   })
+
+/** Resolves when what has just been drawn is on the screen. */
+export const whenDrawn = (): Promise<void> =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)))

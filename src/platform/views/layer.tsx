@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { Modal } from 'react-native'
+import { hasMotion } from '../system/motion'
 
 export interface LayerProps extends Omit<ComponentProps<typeof Modal>, 'onRequestClose' | 'ref'> {
   /** How the back button, or Escape, closes it. Without one, it wants an answer. */
@@ -14,6 +15,7 @@ export const Layer = ({ onClose, staysOnBack, ...modal }: LayerProps) => (
     navigationBarTranslucent
     statusBarTranslucent
     {...modal}
+    {...(!hasMotion() && { animationType: 'none' })}
     {...(onClose && !staysOnBack && { onRequestClose: onClose })}
   />
 )

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal } from 'react-native'
 import { closeOnBack } from '../system/browserHistory'
+import { hasMotion } from '../system/motion'
 import type { LayerProps } from './layer'
 
 const layers = new Set<Element>()
@@ -46,5 +47,12 @@ export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
     }
   }, [visible])
 
-  return <Modal {...modal} {...(onClose && { onRequestClose: onClose })} ref={content} />
+  return (
+    <Modal
+      {...modal}
+      {...(!hasMotion() && { animationType: 'none' })}
+      {...(onClose && { onRequestClose: onClose })}
+      ref={content}
+    />
+  )
 }

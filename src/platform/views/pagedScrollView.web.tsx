@@ -6,6 +6,7 @@ import {
   type ScrollViewProps,
   StyleSheet,
 } from 'react-native'
+import { hasMotion } from '../system/motion'
 
 /** How far the mouse goes before a press has become a pull. */
 const SLIP = 24
@@ -23,7 +24,8 @@ const turnWithMouse = (pages: HTMLElement, startX: number, pageWidth: number) =>
     if (buttons !== MAIN_BUTTON) return press.abort()
     if (Math.abs(clientX - startX) < SLIP) return
     press.abort()
-    pages.scrollBy({ behavior: 'smooth', left: clientX < startX ? pageWidth : -pageWidth })
+    const behavior = hasMotion() ? 'smooth' : 'instant'
+    pages.scrollBy({ behavior, left: clientX < startX ? pageWidth : -pageWidth })
     // What lies under the mouse when it lets go was never meant.
     window.addEventListener('click', ignoreClick, true)
     const forget = () => setTimeout(() => window.removeEventListener('click', ignoreClick, true))

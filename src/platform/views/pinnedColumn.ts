@@ -11,6 +11,9 @@ export interface ColumnScroll {
   readonly offset: number
 }
 
+/** Of the table around such columns: whether it has scrolled sideways at all. */
+export const besideColumns = (_isScrolled: boolean): object => ({})
+
 /** The styles that keep a column of a table in view while the others scroll beneath it. */
 export const pinnedColumn = ({ contentShrink: shrink, scrollOffset }: ColumnScroll) => ({
   column: {

@@ -1,8 +1,22 @@
 import type { ColumnScroll } from './pinnedColumn'
 
+const POSITION = '--column-position'
+const LEFT = '--column-left'
+
+/**
+ * A column that can stay takes a layer of its own in each row, and all of them are arranged anew
+ * whenever the page scrolls down. So columns are kept only once their table has scrolled sideways.
+ */
+export const besideColumns = (isScrolled: boolean): object =>
+  isScrolled ? {} : { [LEFT]: '0px', [POSITION]: 'relative' }
+
 /** The browser itself keeps the column in place: scripts lag behind its scrolling. */
 export const pinnedColumn = ({ contentShrink: shrink, offset }: ColumnScroll) => {
-  const column: object = { left: -offset, paddingRight: shrink, position: 'sticky' }
+  const column: object = {
+    left: `var(${LEFT}, ${-offset}px)`,
+    paddingRight: shrink,
+    position: `var(${POSITION}, sticky)`,
+  }
   // What hides its overflow would scroll the content itself; what clips it doesn't.
   const frame: object = { overflow: 'clip', width: `calc(100% + ${shrink}px)` }
   // The margin is the room in which the content can stand still. The frame and the column make up

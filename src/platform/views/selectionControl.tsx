@@ -56,6 +56,7 @@ export const SelectionControl = <Value extends number | string>({
 )
 
 const styles = StyleSheet.create({
-  control: { height: '100%', opacity: 0 },
+  // It reaches a little past its face, so that a fingertip finds it.
+  control: { height: 44, marginVertical: -2, opacity: 0 },
   face: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

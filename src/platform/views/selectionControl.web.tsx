@@ -29,7 +29,7 @@ export const SelectionControl = <Value extends number | string>({
         onChange={({ target }) => pick(Number(target.value))}
         onClick={(event) => event.stopPropagation()}
         onFocus={({ target }) => setFocusShown(target.matches(':focus-visible'))}
-        style={{ cursor: 'pointer', height: '100%', opacity: 0, width: width ?? '100%' }}
+        style={{ ...CONTROL, width: width ?? '100%' }}
         value={selected}
       >
         {/* Until there is a choice, none of the others is chosen, and any pick is news. */}
@@ -46,6 +46,9 @@ export const SelectionControl = <Value extends number | string>({
     </>
   )
 }
+
+/** It reaches a little past its face, so that a fingertip finds it. */
+const CONTROL = { cursor: 'pointer', height: 44, marginBlock: -2, opacity: 0 }
 
 const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, borderRadius: 8, pointerEvents: 'none' },

@@ -39,12 +39,12 @@ export const urgentButtonStyles = wide(COLORS.TRINIDAD, COLORS.FIRE, READABLE.ON
 const { defaultUnderlay: _underlay, ...flatWithoutUnderlay } = flat
 export const promoButtonStyles = buttonStyles(
   vary(flatWithoutUnderlay, {
-    defaultButton: { backgroundColor: COLORS.CERULEAN, overflow: 'hidden' },
+    defaultButton: { backgroundColor: COLORS.CERULEAN },
     defaultText: { color: READABLE.ON_BRIGHT },
   }),
 )
 
-const centred = { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' } as const
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
 /** Open for screens to build their own sets on. */
 export const tertiaryButton = vary(flat, {

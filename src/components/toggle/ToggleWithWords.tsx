@@ -1,0 +1,19 @@
+import type { ComponentProps, PropsWithChildren } from 'react'
+import { Toggle } from './Toggle'
+import { ToggleWords } from './ToggleWords'
+
+/** A switch behind its words, for a row that holds nothing else. */
+export const ToggleWithWords = ({
+  children,
+  ...toggle
+}: PropsWithChildren<ComponentProps<typeof Toggle>>) => {
+  const { disabled, onValueChange, value } = toggle
+  return (
+    <>
+      <ToggleWords onPress={disabled ? undefined : () => onValueChange?.(!value)}>
+        {children}
+      </ToggleWords>
+      <Toggle {...toggle} />
+    </>
+  )
+}

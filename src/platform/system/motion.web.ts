@@ -1,0 +1,1 @@
+export const hasMotion = (): boolean => !matchMedia('(prefers-reduced-motion: reduce)').matches
