@@ -1,3 +1,5 @@
+// Before any other module makes styles.
+import '@/platform/views/styleSheets'
 import { registerRootComponent } from 'expo'
 import { App } from '@/app/App'
 

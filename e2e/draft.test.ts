@@ -375,7 +375,7 @@ describe('the live draft', () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await page.clock.install()
     await button(page, 'No, thanks').click()
-    await button(page, 'Join a free league').click()
+    await page.getByRole('button', { name: 'Join a free league' }).click()
     await goOnBy(button(page, 'get my team'))
     await says(page, '1 of 10 teams are filled')
     await isAccessible(page)

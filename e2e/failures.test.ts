@@ -90,7 +90,8 @@ describe('when something fails', () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await homeIsWhole(page)
     await league().fault('/v2/league/team/gamecenter', 'dropped')
-    await leagueCards(page).first().click()
+    // The first league's team may have been loaded ahead.
+    await leagueCards(page).nth(1).click()
     await sees(page, 'Something went wrong')
     await page.goBack()
     await page.waitForURL('**/home')

@@ -200,11 +200,14 @@ describe('the league’s feed', () => {
 
     await league().fault('/v2/league/messages', 'refused')
     await message.click()
-    await page.getByText('Error loading discussion').waitFor()
+    const failure = page.getByText('Error loading discussion')
+    await failure.waitFor()
+    // What the feed has told of it stays in view.
+    await page.getByText('0 Replies').waitFor()
     await takePicture(page, 'phone-discussion-failed')
     await league().mend()
     await button(page, 'Try again').click()
-    await page.getByText('0 Replies').waitFor()
+    await failure.waitFor({ state: 'detached' })
     await profile.close()
   })
 

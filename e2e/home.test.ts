@@ -155,4 +155,19 @@ describe('home', () => {
       .waitFor()
     await profile.close()
   })
+
+  // The last one: nobody else finds that league any more.
+  test('who opens a league that its commissioner has just deleted learns so', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    const name = 'Second Chance Draft Club'
+    const opened = leagueCards(page).filter({ hasText: name })
+    await opened.scrollIntoViewIfNeeded()
+    const gone = league().leagues.all.find((one) => one.name === name)
+    assert.ok(gone)
+    league().leagues.deleteLeague({ leagueId: gone.id, userId: gone.ownerUserId ?? '' })
+    await opened.click()
+    await page.getByText(`${name} is no longer among your leagues.`).waitFor()
+    await opened.waitFor({ state: 'detached' })
+    await profile.close()
+  })
 })

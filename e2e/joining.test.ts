@@ -41,7 +41,7 @@ describe('joining a league', () => {
   const startJoining = async (size: SizeName) => {
     const opened = await openSignedIn(league().origin, size)
     await button(opened.page, 'No, thanks').click()
-    await button(opened.page, 'Join a free league').click()
+    await opened.page.getByRole('button', { name: 'Join a free league' }).click()
     return opened
   }
 
@@ -73,7 +73,7 @@ describe('joining a league', () => {
     const { complaints, page } = await openApp(profile, league().origin)
     await signIn(page, accountOf(NEWCOMER))
     await button(page, 'No, thanks').click()
-    await button(page, 'Join a free league').click()
+    await page.getByRole('button', { name: 'Join a free league' }).click()
     await button(page, 'Salary Cap').click()
     const day = await choose(page, 'Draft date dropdown', 2)
     const time = await choose(page, 'Draft time dropdown', 1)
@@ -142,6 +142,9 @@ describe('joining a league', () => {
     assert.ok(friends)
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin, invitationPath(friends))
+    await signInPage(page)
+    // Some browsers load a page anew that was left for the mail's.
+    await page.reload()
     const form = await signInPage(page)
     await form.getByRole('button', { name: 'Create account' }).click()
     await takePicture(page, 'phone-new-account')
@@ -239,7 +242,7 @@ describe('joining a league', () => {
   test('a league is founded, once its name is right', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()
-    await button(page, 'Create a free league').click()
+    await page.getByRole('button', { name: 'Create a free league' }).click()
     await field(page, 'League name').fill('Salt & Pepper')
     await field(page, 'League password').fill('letusin')
     await button(page, 'Create league').click()

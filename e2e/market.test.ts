@@ -124,7 +124,7 @@ describe('the player market', () => {
     await button(rowOf(page, wanted.name), 'Add Player').click()
 
     await arrives(page.getByText('This move will put you over the roster limit.'))
-    await button(page, 'Disabled button').getByText('Add Player').waitFor()
+    await page.getByRole('button', { disabled: true, name: 'Add Player' }).waitFor()
     for (const { shortName } of [kept, dropped]) {
       await page.getByRole('checkbox', { name: shortName }).click()
     }
@@ -180,6 +180,10 @@ describe('the player market', () => {
     await page.getByLabel('Player Status dropdown').selectOption({ label: 'On Waivers' })
     await button(rowOf(page, wanted.name), 'Claim budget').click()
     const offer = page.getByLabel('Waiver offer amount name text field')
+    await arrives(offer)
+    // Nobody else has told this page who he is.
+    await page.reload()
+    await page.getByText('Pending until').waitFor()
     await arrives(offer)
     await isAccessible(page)
     await takePicture(page, 'phone-market-offer')

@@ -28,7 +28,7 @@ const openTab = async (page: Page, name: 'MATCHUP' | 'TEAM_ROSTER') => {
 }
 
 const chooseWeek = async (page: Page, week: number) => {
-  await button(page, /^Week \d+$/).click()
+  await button(page, /^Week \d+/).click()
   await page.getByText(`Week ${week}`, { exact: true }).last().click()
 }
 

@@ -153,7 +153,7 @@ describe('the premium tools', () => {
         .slice(0, 3)
         .map(({ add, starting }) => `${shortNameOf(add)} +${starting.toFixed(2)}`)
     const choose = async (filter: string, wish: string) => {
-      await button(page, filter).click()
+      await page.getByRole('button', { name: filter }).click()
       await page.getByRole('radio', { name: `${wish} option` }).click()
     }
 
@@ -233,7 +233,7 @@ describe('the premium tools', () => {
     await page.getByText('Advice for your own team').waitFor()
     await isAccessible(page)
     await takePicture(page, 'phone-premium-no-team')
-    await button(page, 'Join a league').click()
+    await page.getByRole('button', { name: 'Join a league' }).click()
     await page.waitForURL('**/join-league/**')
     await takePicture(page, 'phone-premium-join')
     assert.deepEqual(complaints, [])

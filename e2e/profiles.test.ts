@@ -180,6 +180,15 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
+  test('on a phone that is held sideways a profile begins with the week, below a closed header', async () => {
+    const { page, profile } = await openLeague('phone')
+    await page.setViewportSize({ height: 412, width: 915 })
+    await openFirstFound(page)
+    await arrives(heading(card(page), `Week ${THIS_WEEK} Matchup`))
+    await takePicture(page, 'sideways-profile')
+    await profile.close()
+  })
+
   test('a player is compared with one of the team, then with one who is looked for', async () => {
     const { complaints, page, profile } = await openLeague('tablet')
     const [first, second] = await openFirstFound(page)

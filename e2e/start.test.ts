@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict'
+import { once } from 'node:events'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
-import { leagueCards, ROBIN, signIn, signInPage, trySignIn } from './support/signIn'
+import { leagueCards, openSignedIn, ROBIN, signIn, signInPage, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 const sizes = Object.keys(SIZES) as SizeName[]
@@ -50,6 +51,56 @@ describe('the road from launch to the leagues', () => {
     await leagueCards(page).first().waitFor()
     await profile.close()
   })
+
+  for (const size of ['phone', 'tablet'] as const) {
+    test(`on a ${size}: the leagues of last time stand before the league answers, and stay`, async () => {
+      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      const below = page.getByText('Mock Draft Lobby', { exact: true })
+      await below.waitFor()
+      const hold = async () => {
+        const release = new EventTarget()
+        const released = once(release, 'release')
+        await page.route(/\/(v[123]|identity|football)\//, async (route) => {
+          await released
+          await route.fallback()
+        })
+        await page.reload()
+        await leagueCards(page).first().waitFor()
+        return () => release.dispatchEvent(new Event('release'))
+      }
+      const places = () =>
+        page
+          .getByTestId('home')
+          .locator('[data-testid=leagueCard]:visible, [role=button]:visible')
+          .evaluateAll((parts) =>
+            parts
+              .map((part) => [part.ariaLabel, part.getBoundingClientRect()] as const)
+              .filter(([, { left, top }]) => left < innerWidth && top < innerHeight)
+              .map(([name, { left, top }]) => `${name} ${Math.round(left)} ${Math.round(top)}`),
+          )
+
+      const answer = await hold()
+      const before = await places()
+      await takePicture(page, `${size}-last-leagues`)
+      answer()
+      await below.waitFor()
+      const after = await places()
+      assert.ok(before.length > 3)
+      assert.deepEqual(
+        before.filter((place) => !after.includes(place)),
+        [],
+      )
+
+      // Whoever is quicker than the league waits for it on the next screen.
+      const answerLate = await hold()
+      await leagueCards(page).first().click()
+      await page.waitForURL('**/team')
+      answerLate()
+      await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+      assert.deepEqual(complaints, [])
+      await profile.close()
+    })
+  }
 
   const WAYS_OUT = {
     back: (page: Page) => page.goBack(),

@@ -146,7 +146,7 @@ describe('trades', () => {
   test('on a tablet: a vote against a trade, and an offer made with all rosters in view', async () => {
     const name = 'The Ballot Box'
     const { complaints, page, profile } = await openTrades(league(), 'tablet', TRADER, name)
-    const voting = button(page, 'Trade Voting').first()
+    const voting = page.getByRole('button', { name: 'Trade Voting' }).first()
     await voting.click()
     await page.getByText('YOU VOTED AGAINST').first().waitFor()
 

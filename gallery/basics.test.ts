@@ -22,10 +22,10 @@ test('every button counts a double press once, and none while it is disabled or 
 
 test('a button says whether it is on, and a disabled filter still hears a press', async () => {
   const { page, close } = await open('buttons')
-  await page.getByRole('button', { name: 'Stop watching player', pressed: true }).waitFor()
-  await page.getByRole('button', { name: 'Watch player', pressed: false }).waitFor()
-  const filter = page.getByRole('button', { name: 'Set lineup', disabled: true })
-  await filter.first().click({ force: true })
+  await page.getByRole('button', { name: 'Stop watching player', pressed: true }).first().waitFor()
+  await page.getByRole('button', { name: 'Watch player', pressed: false }).first().waitFor()
+  const disabled = page.getByRole('button', { name: 'Set lineup', disabled: true })
+  await disabled.and(page.locator(':enabled')).first().click({ force: true })
   assert.equal(await page.getByTestId('presses').textContent(), '1')
   await close()
 })

@@ -53,7 +53,7 @@ test('a message is written over the dimmed content and posted', () =>
     const field = page.getByPlaceholder('Message your league')
     await field.click()
     await page.keyboard.type('Draft me a kicker')
-    await page.getByRole('button', { name: 'Post' }).click()
+    await page.getByRole('button', { disabled: false, name: 'Post' }).click()
     await page.getByText('Draft me a kicker').waitFor()
     assert.equal(await field.inputValue(), '')
     assert.equal(await field.evaluate((element) => element === document.activeElement), false)

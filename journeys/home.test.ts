@@ -30,6 +30,9 @@ const open = async () => {
 
 const opened = open()
 
+// What nobody waits for comes behind the leagues.
+afterAll(async () => (await opened).network.quiet())
+
 test('a league of each kind stands on home, and the playoffs show who still plays for the title', async () => {
   const { dispatch, getState, leagueCards, leagues } = await opened
   const footers = leagueCards().map(({ footer }) => footer.kind)

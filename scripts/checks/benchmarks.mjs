@@ -1,4 +1,5 @@
-// Runs each benchmark for a moment, so that none rots. How fast things are only its own full run tells.
+// Runs each benchmark to its end in a few rounds, so that none rots. How fast things are only its own
+// full run tells.
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { run } from '../setUp.mjs'
@@ -10,6 +11,9 @@ const env = {
   WEB_ROOT: 'dist/web',
   GALLERY: 'dist/gallery',
 }
+// Even on a busy machine none needs as long.
+const PATIENCE = 300_000
+
 for (const file of readdirSync('bench').filter((name) => name.endsWith('.ts'))) {
-  run('npx', ['tsx', join('bench', file), '--quick'], { env })
+  run('npx', ['tsx', join('bench', file), '--quick'], { env, timeout: PATIENCE })
 }

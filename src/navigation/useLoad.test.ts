@@ -5,6 +5,9 @@ import { type Freshness, useLoad } from './useLoad'
 
 jest.useFakeTimers()
 
+/** What is held has been drawn by then, in milliseconds. */
+const FRAME = 50
+
 const HELD = { maxAge: Number.POSITIVE_INFINITY }
 const FOR_A_MINUTE = { maxAge: MINUTE }
 
@@ -30,7 +33,10 @@ const open = async (freshness: Freshness) => {
       ),
     { initialProps: {} },
   )
-  const show = (seen: Seen) => act(async () => rerender(seen))
+  const show = async (seen: Seen) => {
+    rerender(seen)
+    await act(() => jest.advanceTimersByTimeAsync(FRAME))
+  }
   await show({})
   return {
     loads,
@@ -49,7 +55,10 @@ const open = async (freshness: Freshness) => {
 
 type Look = (screen: Awaited<ReturnType<typeof open>>) => Promise<void>
 
-const moveOn: Look = () => act(async () => seasonMoment.set(seasonMoment.get() + 1))
+const moveOn: Look = ({ show }) => {
+  act(() => seasonMoment.set(seasonMoment.get() + 1))
+  return show({})
+}
 
 test.each<[string, Freshness, Look, string[]]>([
   ['comes back soon', FOR_A_MINUTE, ({ comeBack }) => comeBack(1000), []],

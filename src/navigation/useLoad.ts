@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { whenDrawn } from '@/platform/system/idle'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { Manner } from '@/store/asyncAction'
 import { useSeasonMoment } from './seasonMoment'
@@ -15,6 +16,8 @@ export interface Freshness {
 }
 
 interface Loading {
+  /** Whatever part still lacks isn't on its way any more. */
+  readonly hasEnded: boolean
   /** What is held is in view meanwhile, for whoever pulls it down. */
   readonly isRefreshing: boolean
   readonly refresh: () => Promise<boolean>
@@ -62,6 +65,8 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const run = async (manner?: Manner, isAnew?: boolean) => {
     const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
+    // To ask takes time, too, and what is held comes first.
+    if (manner === 'quietly') await whenDrawn()
     const outcome = await load(manner, isAnew)
     if (newest.current === own) {
       setEnded((last) => ({
@@ -95,7 +100,8 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
 
   const outcome = hasWorked ? 'loaded' : 'failed'
   const soFar = isKnown ? 'loaded' : 'loading'
-  return { isRefreshing, refresh, reload, status: hasEnded ? outcome : soFar, update }
+  const status = hasEnded ? outcome : soFar
+  return { hasEnded, isRefreshing, refresh, reload, status, update }
 }
 
 const HELD: Freshness = { maxAge: Number.POSITIVE_INFINITY }

@@ -27,6 +27,7 @@ export const createPaging = (tell: (paging: Paging) => void) => {
     change({ loading: page, failed: null })
     const hasCome = await run()
     if (own === latest) change({ loading: null, failed: hasCome ? null : page })
+    return hasCome
   }
 
   return {

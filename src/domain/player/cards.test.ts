@@ -34,7 +34,10 @@ const card = {
   id: { season, week: 4 },
   playerId: '7',
   playerState: { players: { 7: player } },
-  playerStatsState: { stats: { 7: { [season]: { 4: { 6: '2' }, 5: { 6: '9' } } } }, status: '' },
+  playerStatsState: {
+    stats: { [season]: { 4: { 7: { 6: '2' } }, 5: { 7: { 6: '9' } } } },
+    status: '',
+  },
   qorState: {
     qorGames: { g4: game('post_game'), g5: game('pre_game') },
     qorSchedule: { [season]: { 4: ['g4'], 5: ['g5'] } },

@@ -75,8 +75,11 @@ test.each([
     globalEntityIds: { person: '5' },
     players: { 5: { projectedStats: { week: { [season]: { 7: own } } } } },
   }
-  const held = { [season]: { 7: { pts: '12.5' } }, season: { [season]: { pts: 180 } } }
-  const playerStatsState = { projectedStats: { 5: held } }
+  const projectedStats = {
+    [season]: { 7: { 5: { pts: '12.5' } } },
+    season: { [season]: { 5: { pts: 180 } } },
+  }
+  const playerStatsState = { projectedStats }
   const query = { playerState, playerStatsState, qorGlobalEntityId: 'person', season, week }
   expect(getProjectedPoints(query)).toBe(points)
 })

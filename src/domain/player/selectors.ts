@@ -3,6 +3,7 @@ import { waiver } from '@/domain/constants'
 import { getLeague, getLeagueSettings, getTeam, type HeldLeagues } from '@/domain/league/selectors'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import { isOffseason } from '@/domain/league/weeks'
+import { getHeldLine } from '@/domain/playerStats/heldLines'
 import type { PlayerStatsState } from '@/domain/playerStats/types'
 import type { QorState } from '@/domain/qor/types'
 import { figureOf } from '@/domain/stats/figureOf'
@@ -222,10 +223,8 @@ export const getProjectedPoints = ({
   const playerId = known.playerId || getVuzazadPlayerId({ playerState, qorGlobalEntityId })
   if (!playerId || !season) return undefined
   const own = getPlayer({ playerId, playerState })?.projectedStats
-  const held = playerStatsState.projectedStats?.[playerId]
-  const lines = week
-    ? [ofWeek(own, season, week), held?.[season]?.[week]]
-    : [ofSeason(own, season), held?.season?.[season]]
+  const held = getHeldLine(playerStatsState.projectedStats, { playerId, season, week })
+  const lines = [week ? ofWeek(own, season, week) : ofSeason(own, season), held]
   return lines.map((line) => decimal(line?.pts)).find(doesExist)
 }
 

@@ -57,7 +57,7 @@ test.each([
 ])('%d points read %s', (points, text) => expect(formatPoints(points)).toBe(text))
 
 const line = (touchdowns: number, gained: number, pts?: number) => ({
-  7: { 2026: { 5: { 14: gained, 15: touchdowns, ...(pts && { pts }) } } },
+  2026: { 5: { 7: { 14: gained, 15: touchdowns, ...(pts && { pts }) } } },
 })
 
 const pointsOf = (playerQorGame: QorGame | null) =>

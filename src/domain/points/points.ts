@@ -4,7 +4,8 @@ import {
   FEATURE_PLAYER_POINTS,
 } from '@/config/features/features'
 import type { StatLine, VuzazadPlayer } from '@/domain/player/types'
-import type { PlayerStatsState, StatsByPlayer } from '@/domain/playerStats/types'
+import { getHeldLine } from '@/domain/playerStats/heldLines'
+import type { PlayerStatsState, StatsByWeek } from '@/domain/playerStats/types'
 import { getMinutesRemainingInGame, isActiveGame, isPreGame } from '@/domain/qor/gameClock'
 import type { QorGame } from '@/domain/qor/types'
 import { decimal, wholeNumber } from '@/util/conversions'
@@ -60,8 +61,8 @@ export const calculatePlayerPoints = ({
   season,
   stats,
   week,
-}: PlayerWeek & { readonly stats: StatsByPlayer | null | undefined }): number => {
-  const line = stats?.[playerId]?.[season]?.[week]
+}: PlayerWeek & { readonly stats: StatsByWeek | null | undefined }): number => {
+  const line = getHeldLine(stats, { playerId, season, week })
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) {
     return wholeNumber(line?.pts) || 0
   }
@@ -118,7 +119,7 @@ export const getPlayerPoints = ({
   >
 }): PlayerPoints => {
   if (!playerId) return NO_POINTS
-  const pointsOf = (stats: StatsByPlayer | null | undefined) =>
+  const pointsOf = (stats: StatsByWeek | null | undefined) =>
     calculatePlayerPoints({ playerId, scoringConfig, season, stats, week })
   const actual = pointsOf(playerStatsState.stats)
   const projected = pointsOf(playerStatsState.projectedStats)

@@ -53,7 +53,7 @@ test('the opponent with what he allows the player’s position', () => {
   expect(getPlayerOpponentDetail({ ...opponent, week: 4 })).toStrictEqual({
     ...ofSeason,
     weekRankAgainstPosition: 3,
-    weekVuzazadPointsAllowed: '21.0',
+    weekVuzazadPointsAllowed: '21.00',
   })
   expect(getPlayerOpponentDetail({ ...opponent, qorGame: null })).toMatchObject({
     isAway: false,

@@ -44,7 +44,12 @@ interface Week {
   readonly week?: number
 }
 
-const scored = (touchdowns: number) => ({ 2026: { 15: { 15: touchdowns }, 16: { 15: 1 } } })
+const stats = {
+  2026: {
+    15: { passer: { 15: 1 }, back: { 15: 2 }, sub: { 15: 5 } },
+    16: { passer: { 15: 1 }, back: { 15: 1 }, sub: { 15: 1 } },
+  },
+}
 
 const weekOf = ({ games = [over, over], roster = full, settings = {}, week = 15 }: Week) => {
   const leagueSettings = sampleSettings({ scoring: { stats: { 15: '6', 99: '3' } }, ...settings })
@@ -59,10 +64,7 @@ const weekOf = ({ games = [over, over], roster = full, settings = {}, week = 15 
     id: { leagueId: '7', season: '2026', teamId: '1', week },
     leagueSettings,
     playerState: { players },
-    playerStatsState: {
-      stats: { passer: scored(1), back: scored(2), sub: scored(5) },
-      status: '',
-    },
+    playerStatsState: { stats, status: '' },
     qorState: {
       qorGames: Object.fromEntries(
         games.map((game, index) => [

@@ -2,9 +2,9 @@ import { getUserId } from '@/auth/userSelectors'
 import type { RootState } from '@/store/types'
 import { getCurrentSeason, getCurrentWeek, type SeasonState } from '../game/selectors'
 import {
+  findTeamForUserId,
   getLeague,
   getLeagueTeam,
-  getLeagueTeamsByUserId,
   type HeldLeagues,
   hasLeagueSettings,
 } from '../league/selectors'
@@ -37,10 +37,8 @@ export const getSelectedLeagueTeamUserId = ({
 }: Selection) => {
   const leagueId = getSelectedLeagueId(selectedState)
   const userId = getUserId(userState)
-  const own = getLeagueTeamsByUserId({ leagueState, userId }).find(
-    ({ league }) => league.id === leagueId,
-  )
-  return { leagueId, teamId: own?.team.id ?? '', userId }
+  const own = findTeamForUserId({ leagueId, leagueState, userId })
+  return { leagueId, teamId: own?.id ?? '', userId }
 }
 
 export const getSelectedLeagueTeam = (selection: Selection) =>

@@ -38,8 +38,8 @@ test('only the totals of a column by game are averages', () => {
   const figures = (row: { positionalStats: readonly { list: readonly object[] }[] } | undefined) =>
     row?.positionalStats[0]?.list.slice(0, 3)
   expect(figures(log?.weeklyStats[0])).toEqual([
-    { key: 'Defense.62', stat: '301' },
-    { key: 'Defense.54', stat: '17' },
+    { key: 'Defense.62', stat: '301.00' },
+    { key: 'Defense.54', stat: '17.00' },
     { key: 'Defense.50', stat: undefined },
   ])
   expect(figures(log?.totalStats)).toEqual([

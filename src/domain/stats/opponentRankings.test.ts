@@ -1,7 +1,7 @@
 import { getOpponentRankings } from './opponentRankings'
 
 test('the club’s figures take the place of those that came with the player', () => {
-  const opponent = { vuzazadRankAgainst: 30, passingYardsAllowedRank: 4, vuzazadPtsAgainst: '9.1' }
+  const opponent = { vuzazadRankAgainst: 30, passingYardsAllowedRank: 4, vuzazadPtsAgainst: '9.10' }
   const rankings = getOpponentRankings({
     advancedOpponentStats: {
       season: {
@@ -17,6 +17,6 @@ test('the club’s figures take the place of those that came with the player', (
     ['RNK VS TE', '#10', 'difficult'],
     ['VS PASS', '#23', 'favorable'],
     ['VS RUN', '-', 'neutral'],
-    ['AVG PTS TO TE', '9.1', 'neutral'],
+    ['AVG PTS TO TE', '9.10', 'neutral'],
   ])
 })

@@ -1,4 +1,7 @@
+import { getLeagueSettings } from '@/domain/league/selectors'
 import type { LeagueSettings } from '@/domain/league/types'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
 import { draftStatus } from '../constants'
 
 type Rules = Partial<LeagueSettings>
@@ -19,3 +22,10 @@ const STOPS: readonly (readonly [holds: (rules: Rules) => boolean, reason: strin
 /** Why nobody in the league can trade now; nothing while they can. */
 export const getTradingStop = (leagueSettings: Rules | null | undefined): string | undefined =>
   STOPS.find(([holds]) => leagueSettings && holds(leagueSettings))?.[1]
+
+/** The same in the league that the user looks at. */
+export const getTradingStopNow = ({
+  leagueState,
+  selectedState,
+}: Pick<RootState, 'leagueState' | 'selectedState'>) =>
+  getTradingStop(getLeagueSettings({ leagueId: getSelectedLeagueId(selectedState), leagueState }))

@@ -61,7 +61,7 @@ const sentDrops = () =>
 test('a full team adds a player for the last one chosen', async () => {
   const { store } = await open({})
   expect(screen.queryByText('Add to empty slot')).toBeNull()
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
   fireEvent.press(box('A. Reed'))
   fireEvent.press(box('A. Lane'))
   await press('Add Player')
@@ -85,7 +85,7 @@ test('who returns from the reserve weeks later has his place today', async () =>
 test('nobody has to go for a player whom a rival has taken', async () => {
   await open({ league: { players: { 10: { ownerTeamId: '2' } } }, settings: ROOM })
   expect(screen.getByText('He already belongs to another team.')).toBeVisible()
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
 })
 
 test('a refusal brings the list up to date: a game may have begun since', async () => {

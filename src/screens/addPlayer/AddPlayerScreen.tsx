@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
@@ -22,6 +21,7 @@ import { AVATAR_AD } from './avatarAd'
 import { DropAdvice } from './DropAdvice'
 import { chooseDrop, EMPTY_PLACE, firstDrops } from './drops'
 import { EmptyPlaceCard } from './EmptyPlaceCard'
+import { loadAddedPlayer } from './loadAddedPlayer'
 import { submitAddition } from './submitAddition'
 
 const connector = connect(
@@ -29,7 +29,7 @@ const connector = connect(
     const getView = createAddPlayerView()
     return (state: RootState, own: AdditionRoute) => ({ view: getView(state, own) })
   },
-  { getComingRosters, getPlayerDetails, submitAddition },
+  { getComingRosters, loadAddedPlayer, submitAddition },
 )
 
 type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
@@ -41,12 +41,11 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const isClaim = Boolean(waiverEndDate)
   useOpenedLeague(isFocused, id.leagueId)
   const { leagueId, week } = id
-  // After a page was loaded anew, nothing is held of the player, nor whether he is on waivers.
   const isReady = hasRoster && hasComing && hasCard
   const load = async () => {
     const [hasWorked] = await Promise.all([
       props.getComingRosters({ ...id, ttl: 0 }),
-      hasCard || props.getPlayerDetails({ leagueId, playerId, week }),
+      hasCard || props.loadAddedPlayer({ leagueId, playerId, week }),
     ])
     return hasWorked
   }

@@ -4,7 +4,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
-import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { KEYBOARD_TYPES } from '@/components/textInput/keyboardTypes'
@@ -16,6 +16,7 @@ import { getWaiverPriorities } from '@/components/waiverPriority/waiverPrioritie
 import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
+import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
@@ -23,19 +24,23 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { AddedPlayer } from './AddedPlayer'
 import type { AdditionRoute } from './additionOf'
 import { createAddPlayerView } from './addPlayerView'
+import { loadAddedPlayer } from './loadAddedPlayer'
 import { getShareOfBudget, isValidOffer } from './waiverOffer'
 
 type OfRoute = Omit<AdditionRoute, 'waiverBid'>
 
-const connector = connect(() => {
-  const getView = createAddPlayerView()
-  return (state: RootState, own: OfRoute) => {
-    const view = getView(state, own)
-    const { leagueId, season, userId } = view.id
-    const { leagueState } = state
-    return { teams: getWaiverPriorities({ leagueId, leagueState, season, userId }), view }
-  }
-})
+const connector = connect(
+  () => {
+    const getView = createAddPlayerView()
+    return (state: RootState, own: OfRoute) => {
+      const view = getView(state, own)
+      const { leagueId, season, userId } = view.id
+      const { leagueState } = state
+      return { teams: getWaiverPriorities({ leagueId, leagueState, season, userId }), view }
+    }
+  },
+  { loadAddedPlayer },
+)
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
 
@@ -44,8 +49,11 @@ const PERCENTAGES = [5, 10, 20, 30]
 /** Asks how much of its budget the team offers for a player who is on waivers. */
 export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, teams, view } = props
-  const { card, hidePlayerRank, id, waiverEndDate } = view
-  useOpenedLeague(isFocused, id.leagueId)
+  const { card, hasCard, hidePlayerRank, id, waiverEndDate } = view
+  const { leagueId, week } = id
+  useOpenedLeague(isFocused, leagueId)
+  const load = async () => hasCard || props.loadAddedPlayer({ leagueId, playerId, week })
+  const { status } = useLoadOnce(isFocused, load, [leagueId, playerId, week])
   const [waiverBid, setWaiverBid] = useState('0')
   const budget = teams.find((team) => team.id === id.teamId)?.waiverBudgetRemaining
 
@@ -57,6 +65,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
       waiverBid,
     })
 
+  if (!hasCard && status === 'loading') return <ScreenContainer loading />
   return (
     <ScreenContainer avoidKeyboard safeBottom scroll>
       <View style={styles.column}>
@@ -116,9 +125,11 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
             ) : null}
           </CardItem>
         </Card>
-      </View>
-      <View style={styles.priority}>
-        <WaiverPriority budget teams={teams} />
+        <Card>
+          <CardItem padding={0}>
+            <WaiverPriority budget teams={teams} />
+          </CardItem>
+        </Card>
       </View>
     </ScreenContainer>
   )
@@ -126,10 +137,8 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
 
 export const AddPlayerWaiverBidScreen = connector(withNavigationFocus(BaseAddPlayerWaiverBidScreen))
 
-const column = { ...columnWidth, alignSelf: 'center' } as const
-
 const styles = StyleSheet.create({
-  column: { ...column, padding: 8 },
+  column: { ...flowColumn, gap: 8 },
   offer: { alignItems: 'center', flexDirection: 'row', gap: 16, paddingTop: 16 },
   field: { flex: 1 },
   limits: { maxWidth: 112 },
@@ -137,5 +146,4 @@ const styles = StyleSheet.create({
   shares: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
   share: { flex: 1 },
   pending: { ...LETTERING.text, paddingTop: 8, textAlign: 'center' },
-  priority: { ...column, backgroundColor: COLORS.WHITE },
 })

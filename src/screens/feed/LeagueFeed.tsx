@@ -1,4 +1,4 @@
-import { memo, useMemo, useRef } from 'react'
+import { memo, useDeferredValue, useMemo, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeagueFeed } from '@/api/vuzazad/actions/feed'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
@@ -38,6 +38,9 @@ interface Page {
   readonly offset: number
 }
 
+/** So many cards fill a phone. */
+const FIRST_VIEW = 4
+
 const keyOf = ({ feedItemId }: DisplayedItem) => feedItemId
 
 /** What has happened in the selected league, the newest first. */
@@ -49,6 +52,8 @@ export const BaseLeagueFeed = (props: Props) => {
     () => shapeFeedItems(itemsOfType(feedType, feedItems), isRunOpen),
     [feedItems, feedType, isRunOpen],
   )
+  // The cards in view don't wait for those below them.
+  const isWhole = useDeferredValue(items.length > 0)
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
     props.getLeagueFeed({ ...page, feedType, leagueId }),
   )
@@ -73,7 +78,8 @@ export const BaseLeagueFeed = (props: Props) => {
   const isShown = isFocused && leagueId !== ''
   const isResting = !paging.loading && !paging.failed
   useShown(isShown, load, [feedType, leagueId])
-  useShown(isShown, loadNames, [leagueId])
+  // Only so many requests go out at a time, and most names are known.
+  useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
     const count = Math.max(feedItems?.length ?? 0, COUNT_PER_FETCH)
     if (isResting) props.getLeagueFeed({ count, feedType, leagueId, offset: 0 })
@@ -88,7 +94,7 @@ export const BaseLeagueFeed = (props: Props) => {
   const isEmpty = feedItems && isResting && !isRunOpen
   return (
     <PagedList
-      data={items}
+      data={isWhole ? items : items.slice(0, FIRST_VIEW)}
       extraData={sources}
       failureText="Error loading feed"
       header={
@@ -100,7 +106,9 @@ export const BaseLeagueFeed = (props: Props) => {
       }
       keyExtractor={keyOf}
       ListEmptyComponent={isEmpty ? <EmptyFeed feedType={feedType} /> : null}
-      onEndReached={onEndReached}
+      onEndReached={() => {
+        if (isWhole) onEndReached()
+      }}
       onRefresh={onRefresh}
       paging={paging}
       renderItem={(row) => <FeedRow {...row} onWrite={onWrite} sources={sources} />}

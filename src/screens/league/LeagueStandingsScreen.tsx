@@ -52,16 +52,16 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
     isShown,
     (manner) => props.getLeagueStandings({ leagueId }, manner),
     [leagueId],
-    { maxAge: MINUTE },
+    { isKnown: view.isKnown, maxAge: MINUTE },
   )
-  const areStandingsIn = standings.status !== 'loading'
 
   // Other playoffs have other brackets, which the same weeks don't tell.
   const { playoffs, playoffSegmentSize } = leagueSettings ?? {}
   const hasBrackets = !isPreDraft && week !== undefined
   const loadBrackets = async () => week === undefined || props.loadPlayoffWeek({ leagueId, week })
+  const isPlayoffTab = !isPreDraft && tab === FilterButtonValues.playoffs
   const brackets = useLoad(
-    isShown && areStandingsIn && hasBrackets,
+    isShown && hasBrackets && (standings.hasEnded || (isPlayoffTab && view.isKnown)),
     loadBrackets,
     [leagueId, week, playoffs, playoffSegmentSize],
     { maxAge: MINUTE },
@@ -77,8 +77,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
     if (pressed === FilterButtonValues.playoffs && brackets.status === 'loaded') brackets.update()
   }
 
-  if (!areStandingsIn) return <ScreenContainer loading />
-  const isPlayoffTab = !isPreDraft && tab === FilterButtonValues.playoffs
+  if (standings.status === 'loading') return <ScreenContainer loading />
   return (
     <ScreenContainer
       onRefresh={refresh}

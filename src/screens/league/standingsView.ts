@@ -20,6 +20,13 @@ import type { RootState } from '@/store/types'
 import { rankChangeWeek } from './legends'
 import { defaultPlayoffWeek, playoffWeeksOf } from './playoffWeeks'
 
+/** Whether the table has every team, with what it tells of them. */
+const isTableKnown = (league: VuzazadLeague | undefined) => {
+  const teamIds = Object.values(league?.divisions ?? {}).flatMap(({ teamIds: ids }) => ids)
+  const isKnown = (teamId: string) => Object.keys(getSeasonStats(league?.teams[teamId])).length > 0
+  return Boolean(league?.settings) && teamIds.length > 0 && teamIds.every(isKnown)
+}
+
 type Slices = Pick<RootState, 'gameState' | 'leagueState'>
 
 /** The first of the season, by the league's final places. */
@@ -64,6 +71,7 @@ const shapeView = (leagueId: string, userId: string, { gameState, leagueState }:
         week: currentWeek,
       },
     },
+    isKnown: isTableKnown(league),
     isPreDraft: isLeaguePreDraft({ league }),
     leagueId,
     leagueSettings,

@@ -1,4 +1,4 @@
-import { memo, useMemo, useRef, useState } from 'react'
+import { memo, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { Animated, RefreshControl, StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
@@ -67,6 +67,8 @@ interface Props extends Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAn
 /** Narrower cards have no room for an ad. */
 const WIDEST_WITHOUT_AD = 328
 const SIDES = 8
+/** Of a page, below its open header. */
+const LEAST_ROOM = 96
 
 /** All about one player: his header closes to a title bar as the page scrolls. */
 export const PlayerProfile = memo((props: Props) => {
@@ -87,6 +89,11 @@ export const PlayerProfile = memo((props: Props) => {
   const [pageHeight, setPageHeight] = useState(0)
   const { collapse, hold } = motion.path
   const closed = hold + collapse
+  // On a phone that is held sideways the open header would leave nothing of the page in view.
+  const isLow = pageHeight > 0 && pageHeight < EXPANDED_HEADER_HEIGHT + TAB_BAR_HEIGHT + LEAST_ROOM
+  useLayoutEffect(() => {
+    if (isLow) page.current?.scrollTo({ animated: false, y: closed })
+  }, [closed, isLow])
   const { details, film, gameLog } = props.failed
   const retry = details ?? { filmroom: film, overview: undefined, stats: gameLog }[tab]
   /** The header stays as it is, and a tab is read from its start. */

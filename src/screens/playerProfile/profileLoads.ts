@@ -1,5 +1,4 @@
-import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
-import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { loadScoring } from '@/api/vuzazad/actions/loadScoring'
 import {
   getPlayerDetails,
   getPlayerOutlook,
@@ -11,9 +10,7 @@ import {
 } from '@/api/vuzazad/actions/player'
 import { getTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
 import { isSeasonStarted } from '@/domain/game/selectors'
-import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayer } from '@/domain/player/selectors'
-import { getScoringConfig } from '@/domain/points/scoringConfig'
 import {
   getSelectedId,
   getSelectedLeagueId,
@@ -40,19 +37,6 @@ const subjectOf = (state: RootState, playerId: string) => {
     season,
     week,
   }
-}
-
-/** How the league counts points: nobody has asked for that yet after a page was loaded anew. */
-const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
-  const { gameState, leagueState, selectedState } = getState()
-  const leagueId = getSelectedLeagueId(selectedState)
-  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  const { stats } = getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings })
-  if (Object.keys(stats).length > 0) return
-  await Promise.all([
-    dispatch(getGameRosterSlotsAndStats()),
-    dispatch(getLeagueStandings({ leagueId }, 'quietly')),
-  ])
 }
 
 /** Says whether his details have come; what there is to read of him may be missing. */

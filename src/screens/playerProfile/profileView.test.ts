@@ -23,7 +23,7 @@ test.each([
   const state = store.getState()
   const playerStatsState = {
     ...state.playerStatsState,
-    stats: { 12: { 2025: { 5: { 15: '2' } } } },
+    stats: { 2025: { 5: { 12: { 15: '2' } } } },
   }
   const card = { draft, playerId: '12', shouldHaveTeamAction: false }
   const profile = createProfileView()({ ...state, playerStatsState }, card, true)

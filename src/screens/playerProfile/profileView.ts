@@ -15,6 +15,7 @@ import {
   getPlayerTeamId,
   getPlayerVuzazadTeamAction,
 } from '@/domain/player/selectors'
+import { getPlayerLines } from '@/domain/playerStats/heldLines'
 import { getPlayerPoints } from '@/domain/points/points'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getQorGameByTeamId, getQorTeam, isHomeTeam } from '@/domain/qor/selectors'
@@ -85,8 +86,8 @@ const viewOf = (
   const qorGame = withClubs(game, qorState)
   const opponent = isHomeTeam({ qorGame: game, qorTeamId }) ? qorGame?.awayTeam : qorGame?.homeTeam
 
-  const stats = playerStatsState.stats?.[playerId]
-  const advancedStats = playerStatsState.advancedStats?.[playerId]
+  const stats = getPlayerLines(playerStatsState.stats, playerId)
+  const advancedStats = getPlayerLines(playerStatsState.advancedStats, playerId)
   const gameLogSeasons = [season, previousSeason].filter((held): held is string => Boolean(held))
   const gameLogOf = (logged: string) =>
     getStatsTableData({
@@ -141,8 +142,8 @@ const viewOf = (
     matchupStats: getMatchupStats({
       position,
       scoringConfig,
-      weekAdvancedStats: advancedStats?.[season]?.[week],
-      weekStats: stats?.[season]?.[week],
+      weekAdvancedStats: advancedStats[season]?.[week],
+      weekStats: stats[season]?.[week],
     }),
     player,
     points: getPlayerPoints({

@@ -135,7 +135,12 @@ test.each([
   ['a week', 'stats', 'week-3', { [YARDS]: '301' }],
   ['the season', 'stats', 'season-2025', { [YARDS]: '2400' }],
   ['two weeks', 'stats', 'twoWeekStats', { [YARDS]: '550' }],
-  ['the market', 'researchStats', 'week-5', { percentRostered: '61', transactionNumAdds: '1,204' }],
+  [
+    'the market',
+    'researchStats',
+    'week-5',
+    { percentRostered: '61.0', transactionNumAdds: '1,204' },
+  ],
 ])('the figures of %s', async (_name, statsType, timeType, expected) => {
   await open({ statsType, timeType })
   expect(table().getPlayerData('101').stats).toMatchObject(expected)

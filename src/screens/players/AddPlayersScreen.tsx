@@ -1,27 +1,26 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
-import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_MOST_ADDED_PLAYERS, FEATURE_PLAYER_STORIES } from '@/config/features/features'
+import { FEATURE_MOST_ADDED_PLAYERS } from '@/config/features/features'
 import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
 import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { useLoad } from '@/navigation/useLoad'
-import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { whenIdle } from '@/platform/system/idle'
 import { ClaimixPromo } from '@/screens/premium/claimix/ClaimixPromo'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MINUTE } from '@/util/durations'
 import { FoundPlayers } from './FoundPlayers'
-import { loadLeagueOfPlayers } from './leagueLoads'
+import { loadLeagueOfPlayers, loadOwnMoves } from './leagueLoads'
 import { MostAddedPlayers } from './MostAddedPlayers'
 import { mostAddedQuery } from './mostAdded'
 import { PlayerFilterCard } from './PlayerFilterCard'
@@ -37,7 +36,13 @@ const connector = connect(
     const getSources = createSearchSources()
     return (state: RootState) => ({ sources: getSources(state) })
   },
-  { getPlayers, getStoryVideos, getTopPlayers, loadLeagueOfPlayers, toggleWatched },
+  {
+    getPlayers,
+    getTopPlayers,
+    loadLeagueOfPlayers,
+    loadOwnMoves,
+    toggleWatched,
+  },
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -55,16 +60,22 @@ export const BaseAddPlayersScreen = (props: Props) => {
   const isShown = isFocused && id.leagueId !== ''
   const hasMostAdded = isOn(FEATURE_MOST_ADDED_PLAYERS)
 
-  const ofLeague = useLoad(isShown, () => props.loadLeagueOfPlayers(id), [id.leagueId], FRESHNESS)
+  const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
+  const own = useLoad(isShown, () => props.loadOwnMoves(id), [id.leagueId, id.teamId], FRESHNESS)
   const mostAdded = useLoad(
     isShown && hasMostAdded,
-    (manner) => props.getTopPlayers(mostAddedQuery(id), manner),
+    async (manner) => {
+      // The league answers one after another, and most come for the list.
+      await whenIdle()
+      return props.getTopPlayers(mostAddedQuery(id), manner)
+    },
     [id.leagueId, id.week],
     // They can be added from here, as long as nobody else has them.
     { maxAge: MINUTE },
   )
-  useShown(isShown && isOn(FEATURE_PLAYER_STORIES), props.getStoryVideos)
-  const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
+  // Only so many requests go out at a time, and the list needs no more than the league's rules.
+  const isListed = isShown && !(leagueSettings && search.isLoading)
+  const ofLeague = useLoad(isListed, () => props.loadLeagueOfPlayers(id), [id.leagueId], FRESHNESS)
 
   const [pendingId, setPendingId] = useState('')
   const press = async (pressed: PressedPlayer) => {
@@ -101,15 +112,20 @@ export const BaseAddPlayersScreen = (props: Props) => {
       if (scrolled > y) page.current?.scrollTo({ animated: false, y })
     })
   // Whoever is led here by another screen sees the list that it promised, and not what stands above.
-  const [filtersTop, setFiltersTop] = useState(0)
+  const filtersTop = useRef(0)
   const ledBy = useRef(NO_FILTERS)
-  useEffect(() => {
-    if (!filtersTop || ledBy.current === initialFilters) return
+  const leadToList = useCallback(() => {
+    if (!filtersTop.current || ledBy.current === initialFilters) return
     ledBy.current = initialFilters
     if (Object.keys(initialFilters).length) {
-      page.current?.scrollTo({ animated: false, y: filtersTop })
+      page.current?.scrollTo({ animated: false, y: filtersTop.current })
     }
-  }, [filtersTop, initialFilters])
+  }, [initialFilters])
+  useEffect(leadToList, [leadToList])
+  const noteFilters = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    filtersTop.current = layout.y
+    leadToList()
+  }
   const beginSearch = useCallback(() => {
     search.beginSearch()
     page.current?.scrollTo({ animated: false, y: 0 })
@@ -117,11 +133,11 @@ export const BaseAddPlayersScreen = (props: Props) => {
 
   const refresh = () => {
     ofLeague.refresh()
+    own.refresh()
     search.refresh()
     if (hasMostAdded) mostAdded.refresh()
   }
 
-  if (hasMostAdded && mostAdded.status === 'loading') return <ScreenContainer loading />
   const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
   const banner = <PlayersBanner />
   // The keyboard leaves little room: the field stands at the top, and who is found right below.
@@ -146,16 +162,16 @@ export const BaseAddPlayersScreen = (props: Props) => {
             {mostAdded.status === 'failed' ? (
               <LoadFailure onPress={mostAdded.refresh} text="Error loading most added players" />
             ) : (
-              <MostAddedPlayers positionIds={positionIds} />
+              <MostAddedPlayers
+                isLoading={mostAdded.status === 'loading'}
+                positionIds={positionIds}
+              />
             )}
             {banner}
           </>
         ) : null}
       </View>
-      <View
-        onLayout={({ nativeEvent: { layout } }) => setFiltersTop(layout.y)}
-        style={styles.filters}
-      >
+      <View onLayout={noteFilters} style={styles.filters}>
         <PlayerFilterCard
           currentWeek={id.week}
           endWeek={getLeagueSettingsEndWeek({ ...sources, leagueId: id.leagueId })}

@@ -60,7 +60,7 @@ export const FoundPlayers = (props: Props) => {
       >
         <StatsTable
           analytics={trackingValues.view.players}
-          extraData={`${version}-${timeType}`}
+          extraData={`${version}-${statsType}-${timeType}`}
           getPlayerData={props.getPlayerData}
           hidePlayerRank={props.hidePlayerRank}
           is2WeekStats={timeType === 'twoWeekStats'}

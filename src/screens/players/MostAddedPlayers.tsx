@@ -1,5 +1,5 @@
-import { memo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { memo, useDeferredValue, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
@@ -13,16 +13,18 @@ import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { CardRow } from '@/screens/gameCenter/scoreboard/CardRow'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { createMostAddedView, type MostAddedPlayer } from './mostAdded'
+import { range } from '@/util/values'
+import { createMostAddedView, MOST_ADDED_COUNT, type MostAddedPlayer } from './mostAdded'
 
 const { players: pageView } = trackingValues.view
 
 interface Props {
+  readonly isLoading: boolean
   readonly positionIds: readonly string[]
 }
 
 /** Whom the managers of all leagues add most, by position. */
-export const MostAddedPlayers = memo(({ positionIds }: Props) => {
+export const MostAddedPlayers = memo(({ isLoading, positionIds }: Props) => {
   useLanguage()
   const [position, setPosition] = useState('QB')
   const positions = positionIds.flatMap((id) => rosterSlotPositionIds[id] ?? [])
@@ -41,7 +43,7 @@ export const MostAddedPlayers = memo(({ positionIds }: Props) => {
         paddingHorizontal={8}
         selectedOption={shown}
       />
-      <PlayersOfPosition position={shown} />
+      <PlayersOfPosition isLoading={isLoading} position={shown} />
     </View>
   )
 })
@@ -55,14 +57,35 @@ const connector = connect(() => {
 
 const keyOf = ({ player, rank }: MostAddedPlayer) => player.playerId || String(rank)
 
-const PlayersOfPosition = connector(({ players }: ConnectedProps<typeof connector>) => (
-  <CardRow
-    cardWidth={addPlayersScreenStyles.mostAddedPlayer.width}
-    data={players}
-    keyOf={keyOf}
-    renderCard={(entry) => <AddedPlayer entry={entry} players={players} />}
-  />
-))
+const { width: cardWidth } = addPlayersScreenStyles.mostAddedPlayer
+const PLACES = range(1, MOST_ADDED_COUNT)
+
+interface RowProps extends ConnectedProps<typeof connector> {
+  readonly isLoading: boolean
+}
+
+const PlayersOfPosition = connector(({ isLoading, players }: RowProps) => {
+  const { width } = useWindowDimensions()
+  const hasCome = players.length > 0
+  // So many cards give way to the list that the user came for.
+  const isDrawn = useDeferredValue(hasCome)
+  return (hasCome ? !isDrawn : isLoading) ? (
+    <CardRow
+      cardWidth={cardWidth}
+      data={PLACES.slice(0, Math.ceil(width / cardWidth))}
+      key="places"
+      keyOf={String}
+      renderCard={(rank) => <TopPlayerCard empty rank={rank} />}
+    />
+  ) : (
+    <CardRow
+      cardWidth={cardWidth}
+      data={players}
+      keyOf={keyOf}
+      renderCard={(entry) => <AddedPlayer entry={entry} players={players} />}
+    />
+  )
+})
 
 const AD = { iuSection: 'video/myteam/players', title: 'players' }
 

@@ -1,19 +1,30 @@
 import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { getTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
 import { getTeamWaiverRequests } from '@/api/vuzazad/actions/waivers'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
+
+/** Whom the user's team watches and claims, as the list tells. */
+export const loadOwnMoves =
+  ({ leagueId, teamId }: SelectedId): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    // Whoever has no team watches nobody, and claims nobody.
+    !teamId ||
+    allWorked([
+      dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId })),
+      dispatch(getTeamWaiverRequests({ leagueId, teamId })),
+    ])
 
 /** What the search knows of its league; resolves with whether its teams and rules have come. */
 export const loadLeagueOfPlayers =
-  ({ leagueId, teamId }: SelectedId): AppThunk<Promise<boolean>> =>
+  ({ leagueId }: SelectedId): AppThunk<Promise<boolean>> =>
   (dispatch) => {
     dispatch(getGameRosterSlotsAndStats(undefined, 'quietly'))
-    // Whoever has no team watches nobody, and claims nobody.
-    if (teamId) {
-      dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId }))
-      dispatch(getTeamWaiverRequests({ leagueId, teamId }))
-    }
+    if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
     return dispatch(getLeagueStandings({ leagueId }, 'quietly'))
   }

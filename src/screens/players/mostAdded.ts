@@ -4,12 +4,12 @@ import { figureOf } from '@/domain/stats/figureOf'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 
-const COUNT = 10
+export const MOST_ADDED_COUNT = 10
 const ADDS = 'transactionNumAdds'
 
 /** What the league is asked for: whom the managers of all leagues add most. */
 export const mostAddedQuery = ({ leagueId, season }: Pick<SelectedId, 'leagueId' | 'season'>) => ({
-  count: COUNT,
+  count: MOST_ADDED_COUNT,
   leagueId,
   season,
   statId: ADDS,
@@ -36,7 +36,7 @@ export const getMostAddedPlayers = (id: SelectedId, slices: Slices, position: st
       }
     })
     .sort((one, other) => countOf(other.transactionNumAdds) - countOf(one.transactionNumAdds))
-    .slice(0, COUNT)
+    .slice(0, MOST_ADDED_COUNT)
     .map((row, index) => ({ ...row, rank: index + 1 }))
 }
 

@@ -2,7 +2,7 @@ import { isLeaguePreDraft } from '@/domain/league/roles'
 import { getPlayerCardProps } from '@/domain/player/cards'
 import { getPlayer, getPlayerTeamId, getPlayerVuzazadTeamAction } from '@/domain/player/selectors'
 import type { PeriodStatistics, StatLine, VuzazadPlayer } from '@/domain/player/types'
-import type { SeasonWeekStats } from '@/domain/playerStats/types'
+import { getHeldLine } from '@/domain/playerStats/heldLines'
 import { calculateAndFormatPoints } from '@/domain/points/points'
 import { isPlayerLocked } from '@/domain/roster/lock'
 import { figureOf } from '@/domain/stats/figureOf'
@@ -14,9 +14,6 @@ type Time = Pick<Period, 'season' | 'week'>
 
 const lineOf = (statistics: PeriodStatistics | undefined, { season, week }: Time) =>
   week ? statistics?.week?.[season]?.[week] : statistics?.season?.[season]
-
-const heldLineOf = (held: SeasonWeekStats | undefined, { season, week }: Time) =>
-  week ? held?.[season]?.[week] : held?.season?.[season]
 
 type PlayerCard = ReturnType<typeof getPlayerCardProps>
 
@@ -56,7 +53,7 @@ const getLines = (
   const figures = severalWeeks
     ? [lineOf(player[severalWeeks], period)]
     : [
-        heldLineOf(playerStatsState[source]?.[player.playerId ?? ''], period),
+        getHeldLine(playerStatsState[source], { ...period, playerId: player.playerId }),
         lineOf(player[source], period),
       ]
   return [
@@ -88,13 +85,16 @@ export const getPlayerData = (
     ...lines,
   )
   const statIds = getStatColumns(filters).flatMap(({ list }) => list)
+  const isExpected = filters.statsType === 'projectedStats'
   return {
     isClaimed: claimedIds.includes(playerId),
     leagueId,
     playerId,
     playerProps,
     playerTeamId: getPlayerTeamId({ ...id, player }),
-    stats: Object.fromEntries(statIds.map((statId) => [statId, figureOf(figures, statId)])),
+    stats: Object.fromEntries(
+      statIds.map((statId) => [statId, figureOf(figures, statId, isExpected)]),
+    ),
     vuzazadTeamAction: isLeaguePreDraft({ league })
       ? 'WATCH'
       : getPlayerVuzazadTeamAction({

@@ -3,16 +3,26 @@ import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
 import type { RootState } from '@/store/types'
-import { memoize } from '@/util/memoize'
+import { memoize, objectEqualityCheck } from '@/util/memoize'
 
 type Slices = Pick<
   RootState,
   'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'waiverState'
 >
 
+/** A load that begins or ends in a slice shows nothing by itself, and all rows would be looked at. */
+const keptWhileLoading = <Slice extends { readonly status: string }>() =>
+  memoize(
+    (slice: Slice) => slice,
+    (before, now) =>
+      objectEqualityCheck({ ...Object(before), status: '' }, { ...Object(now), status: '' }),
+  )
+
 /** What the search reads: the very same record until some of it changes. */
 export const createSearchSources = () => {
   let changes = 0
+  const keepPlayers = keptWhileLoading<Slices['playerState']>()
+  const keepStats = keptWhileLoading<Slices['playerStatsState']>()
   const update = memoize((id: SelectedId, slices: Slices) => {
     changes += 1
     return {
@@ -23,8 +33,13 @@ export const createSearchSources = () => {
     }
   })
   return (state: RootState) => {
-    const { gameState, leagueState, playerState, playerStatsState, qorState, waiverState } = state
-    const players = { playerState, playerStatsState, qorState, waiverState }
+    const { gameState, leagueState, qorState, waiverState } = state
+    const players = {
+      playerState: keepPlayers(state.playerState),
+      playerStatsState: keepStats(state.playerStatsState),
+      qorState,
+      waiverState,
+    }
     return update(getSelectedId(state), { ...players, gameState, leagueState })
   }
 }

@@ -1,9 +1,7 @@
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { usePaging } from '@/components/pagedList/usePaging'
-import { useSeasonMoment } from '@/navigation/seasonMoment'
+import { useLoad } from '@/navigation/useLoad'
 import { useRested } from '@/navigation/useRested'
-import { useShown } from '@/navigation/useShown'
-import { useIsInFront } from '@/platform/system/useIsInFront'
 import { MINUTE } from '@/util/durations'
 import { memoize } from '@/util/memoize'
 import { getSortStatId } from './playerColumns'
@@ -52,28 +50,17 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     if (hasCome) setHasList(true)
     return hasCome
   })
-  // Whoever comes back finds the list as he left it.
+  // Whoever comes back finds the list as he left it: as long as it is, so that his place stays.
+  const update = async () =>
+    paging.loading !== null ||
+    request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
   const watched = filters.playerStatus === 'watchlist' ? playerState.watchlist?.join() : null
-  const subject = [...Object.values(filters), sortStatId, watched]
-  // As long as it is, so that his place stays where it was.
-  const update = () => request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
-  const wanted = JSON.stringify(subject)
-  const [listed, setListed] = useState('')
-  const moment = useSeasonMoment()
-  const newest = useRef({ at: 0, moment })
-  const list = () => {
-    const { at, moment: since } = newest.current
-    const isNew = listed !== wanted || paging.failed === 'first'
-    if (!isNew && since === moment && Date.now() - at < MINUTE) return
-    newest.current = { at: Date.now(), moment }
-    if (isNew) {
-      setListed(wanted)
-      loadFirst()
-    } else if (!paging.loading) update()
-  }
-  const isInFront = useIsInFront()
-  const canList = isShown && isInFront && isRested && Boolean(leagueSettings)
-  useShown(canList, list, [...subject, moment])
+  const list = useLoad(
+    isShown && isRested && Boolean(leagueSettings),
+    (manner) => (manner === 'quietly' ? update() : loadFirst()),
+    [...Object.values(filters), sortStatId, watched],
+    { maxAge: MINUTE },
+  )
 
   const change = useCallback((change: Partial<PlayerSearchFilters>) => {
     setChosen((held) => ({ ...held, ...change }))
@@ -98,14 +85,12 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
 
   const { filterPlayerIds = [], filterPlayerTotal = 0 } = playerState
   const playerIds = hasList ? filterPlayerIds : NOBODY
-  const hasFailed = paging.failed === 'first'
   return {
     beginSearch,
     change,
     endSearch,
     filters,
-    isLoading:
-      paging.loading === 'first' || listed !== wanted || !isRested || !(hasList || hasFailed),
+    isLoading: list.status === 'loading' || !isRested,
     isSearching,
     isSorting: sort.filters === filters,
     listMore: () => {
@@ -114,8 +99,8 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     },
     paging,
     playerIds,
-    refresh: () => (hasFailed ? loadFirst() : update()),
-    reload: () => loadFirst(),
+    refresh: paging.failed === 'first' ? list.reload : list.update,
+    reload: list.reload,
     sortBy: (statId: string) => {
       if (statId !== sortStatId) setSort({ filters, statId })
     },

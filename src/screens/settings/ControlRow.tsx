@@ -3,6 +3,7 @@ import { ListItem } from '@/components/list/ListItem'
 import { ListItemLeft } from '@/components/list/ListItemLeft'
 import { ListItemRight } from '@/components/list/ListItemRight'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
+import { ToggleWords } from '@/components/toggle/ToggleWords'
 
 interface Props {
   readonly title: string
@@ -11,6 +12,8 @@ interface Props {
   readonly isLast?: boolean
   /** Gives the control half of the row. */
   readonly isHalf?: boolean
+  /** Of a switch: a tap on the title works it as well. */
+  readonly onTitlePress?: (() => void) | undefined
 }
 
 /** A row with a control at its end, such as a switch, or with a value. */
@@ -19,12 +22,19 @@ export const ControlRow = ({
   isFirst = false,
   isHalf = false,
   isLast = false,
+  onTitlePress,
   title,
 }: PropsWithChildren<Props>) => (
   <ListItem bottom={isLast} bottomRaised={isLast} divider={!isLast} top={isFirst}>
-    <ListItemLeft flex>
-      <ListItemTitle>{title}</ListItemTitle>
-    </ListItemLeft>
+    {onTitlePress ? (
+      <ToggleWords onPress={onTitlePress}>
+        <ListItemTitle>{title}</ListItemTitle>
+      </ToggleWords>
+    ) : (
+      <ListItemLeft flex>
+        <ListItemTitle>{title}</ListItemTitle>
+      </ListItemLeft>
+    )}
     <ListItemRight width={isHalf ? '50%' : undefined}>{children}</ListItemRight>
   </ListItem>
 )

@@ -30,8 +30,9 @@ const iconColor = ({ premium }: TabLook) =>
   premium ? HEADER_ICON_COLOR_LIGHT : HEADER_ICON_COLOR_DARK
 
 /** For a tab's first screen: the way home, whose team all tabs show, premium tools, live games. */
-export const tabHeader = (look: TabLook): StackNavigationOptions => ({
-  headerLeft: () => (
+export const tabHeader = (look: TabLook): StackNavigationOptions => {
+  // The headers of all open tabs are drawn at each step through the app; what is the same isn't.
+  const home = (
     <HeaderButton
       accessibilityHint="Navigates to the Home Screen"
       accessibilityLabel="Navigate Home"
@@ -42,30 +43,38 @@ export const tabHeader = (look: TabLook): StackNavigationOptions => ({
         NavigationService.navigate(SCREENS.HOME.KEY)
       }}
     />
-  ),
-  headerRight: () => (
+  )
+  const tools = (
     <View style={[navigationStyles.headerIconContainer, styles.tools]}>
       <VeloraButton fromAnalytics={look.view} />
       <WatchButton dark={!look.premium} />
     </View>
-  ),
-  headerTitle: () => <LeagueSwitcher velora={look.premium} />,
-  headerTitleContainerStyle: styles.title,
-})
+  )
+  const switcher = <LeagueSwitcher velora={look.premium} />
+  return {
+    headerLeft: () => home,
+    headerRight: () => tools,
+    headerTitle: () => switcher,
+    headerTitleContainerStyle: styles.title,
+  }
+}
 
 /** For the screens above a tab's first one. */
-export const tabBackButton = (look: TabLook) => () => (
-  <HeaderButton
-    accessibilityHint="Navigate to the previous screen"
-    accessibilityLabel="Go back"
-    color={iconColor(look)}
-    icon={ICON_TYPES.CHEVRON_LEFT}
-    onPress={() => {
-      Analytics.shared.trackAction(look.backAction)
-      NavigationService.goBack()
-    }}
-  />
-)
+export const tabBackButton = (look: TabLook) => {
+  const back = (
+    <HeaderButton
+      accessibilityHint="Navigate to the previous screen"
+      accessibilityLabel="Go back"
+      color={iconColor(look)}
+      icon={ICON_TYPES.CHEVRON_LEFT}
+      onPress={() => {
+        Analytics.shared.trackAction(look.backAction)
+        NavigationService.goBack()
+      }}
+    />
+  )
+  return () => back
+}
 
 const SECOND_BUTTON = 40
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { getQorSchedule } from '@/api/realLeague/actions'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { openAlerts } from '@/components/alertModal/openAlerts'
@@ -11,6 +12,7 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { teamActions } from '@/store/actionTypes/team'
 import { networkError, resetLastError } from '@/store/errorSlice'
 import { setWeek } from '@/store/selectedSlice'
+import { MINUTE } from '@/util/durations'
 import { MyTeamPlayerCardBody } from './playerCards/MyTeamPlayerCardBody'
 import { answerWith, openTeamWeek, sampleWeek } from './roster/sampleTeamWeek'
 import { TeamRosterScreen } from './TeamRosterScreen'
@@ -74,6 +76,23 @@ test('live points draw anew the player who has made them, and nobody else', asyn
   const drawn = jest.mocked(MyTeamPlayerCardBody).mock.calls.map(([{ player }]) => player.lastName)
   expect(drawn).toEqual(['Reed'])
   expect(screen.getByLabelText('Team 1 12.00 Points')).toBeOnTheScreen()
+})
+
+test('a lineup that the store holds is in view at once, whatever the league answers', async () => {
+  const store = await openTeamWeek()
+  await store.dispatch(getQorSchedule('2025', 5))
+  jest.advanceTimersByTime(MINUTE)
+  answerWith(sampleWeek(), { 'league/team/gamecenter': 503 })
+  render(
+    <Provider store={store}>
+      <TeamRosterScreen />
+    </Provider>,
+  )
+  expect(screen.getByText('STARTERS')).toBeOnTheScreen()
+  await settle()
+  expect(screen.getByText('STARTERS')).toBeOnTheScreen()
+  expect(screen.getByText('Error loading roster')).toBeOnTheScreen()
+  expect(store.getState().errorState.lastError).toBeNull()
 })
 
 test('a link to the best lineup is followed once, when the week has loaded', async () => {

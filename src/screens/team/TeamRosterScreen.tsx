@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
-import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -17,18 +15,13 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { setWeek } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
-import { trackingValues } from '@/tracking/trackingValues'
 import { MINUTE } from '@/util/durations'
 import { requestOptimization } from './lineup/lineupRoutes'
 import { forgetPickedWeek } from './roster/forgetPickedWeek'
-import { LineupSection } from './roster/LineupSection'
 import { openLineupEditor } from './roster/openLineupEditor'
-import { RosterBanner } from './roster/RosterAds'
 import { RosterHeader } from './roster/RosterHeader'
-import { rosterColumn, shadedPanel } from './roster/rosterLook'
-import { TopFreeAgents } from './roster/TopFreeAgents'
+import { TeamWeek } from './roster/TeamWeek'
 import { followTeamWeek, loadTeamWeek } from './roster/teamWeekLoads'
-import { PlayerStories } from './stories/TeamStories'
 import { createTeamRosterView, type TeamOfRoute } from './teamRosterView'
 
 interface OfRoute extends TeamOfRoute {
@@ -59,28 +52,33 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
 
-const STORY_AD = { iuSection: 'video/team', title: 'landing' }
+/** Of the spinner in the lineup's place, in points. */
+const LINEUP_PLACE = 240
 
 /** A team in a week: its matchup, its lineup with live points, and whom it could add. */
 export const BaseTeamRosterScreen = (props: Props) => {
   const { isFocused, setWeek, view } = props
-  const { analytics, opponentView, selectedId, teamRosterPlayers } = view
-  const { bench, reserve, starters } = teamRosterPlayers
+  const { opponentView, selectedId } = view
   const { leagueId, teamId, week } = selectedId
   const isOfRoute = Boolean(props.teamId)
   useOpenedLeague(isFocused && isOfRoute, props.selectedLeagueId)
 
   // Who has no team in the league has nothing to load.
   const hasTeam = teamId !== ''
-  const { isRefreshing, refresh, reload, status } = useLoad(
+  const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
     isFocused && hasTeam,
     (manner, isAnew) => props.loadTeamWeek({ id: selectedId, isAnew, manner, opponentView }),
     [leagueId, teamId, week],
-    { changes: [props.changedAt, view.lynrix], maxAge: MINUTE },
+    {
+      changes: [props.changedAt, view.lynrix],
+      // What the best lineup gains has to be the newest.
+      isKnown: view.isKnown && !props.optimizeNow,
+      maxAge: MINUTE,
+    },
   )
   const isLoading = hasTeam && status === 'loading'
   useRepeatedLoad(
-    isFocused && !isLoading && view.isWeekUnderWay,
+    isFocused && hasEnded && view.isWeekUnderWay,
     () => props.followTeamWeek(selectedId),
     [leagueId, teamId, week, view.hasWeekGamesRunning],
   )
@@ -113,20 +111,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
     [setWeek, week],
   )
 
-  if (isLoading) return <ScreenContainer loading />
-  const ofCards = {
-    adCategoryId: view.adCategoryId,
-    analytics,
-    hidePlayerRank: view.hidePlayerRank,
-    playerIds: view.playerIds,
-  }
-  const ofLineup = {
-    ...ofCards,
-    onChange: props.openLineupEditor,
-    opponentView,
-    players: view.teamRosterCarouselPlayers,
-    selectedId,
-  }
+  if (isLoading && !view.isTeamKnown) return <ScreenContainer loading />
   return (
     <ScreenContainer
       onRefresh={refresh}
@@ -135,61 +120,30 @@ export const BaseTeamRosterScreen = (props: Props) => {
       testID="TEAM_ROSTER_SCREEN"
     >
       <RosterHeader
+        isLoading={isLoading}
         onOptimize={optimize}
         onWeekChange={changeWeek}
         optimizeButtonAnimated={props.optimizeButtonAnimated}
         showAutoOptimizePromo={props.showAutoOptimizePromo}
         view={view}
       />
-      <View style={styles.column}>
-        <PlayerStories
-          adConfig={STORY_AD}
-          analytics={trackingValues.view.teamRosterLanding}
-          includeShowNames={view.playerStoryShows}
-          title="PLAYER UPDATES"
-        />
-        {status === 'failed' ? <LoadFailure onPress={reload} text="Error loading roster" /> : null}
-        {view.hasRoster ? (
-          <>
-            <LineupSection
-              {...ofLineup}
-              places={starters}
-              title={i18nService.t('rosterScreen.starters')}
-            />
-            <RosterBanner categoryId={view.adCategoryId} />
-            {bench.length || reserve.length ? (
-              <View style={styles.spares}>
-                <LineupSection
-                  {...ofLineup}
-                  places={bench}
-                  title={i18nService.t('rosterScreen.bench')}
-                />
-                <LineupSection
-                  {...ofLineup}
-                  places={reserve}
-                  title={i18nService.t('rosterScreen.reserve')}
-                />
-              </View>
-            ) : null}
-          </>
-        ) : null}
-        {view.showTopFreeAgents ? (
-          <TopFreeAgents
-            {...ofCards}
+      {isLoading ? (
+        <LoadingPlace height={LINEUP_PLACE} />
+      ) : (
+        <>
+          <TeamWeek
+            hasFailed={status === 'failed'}
+            isFocused={isFocused}
+            isLoading={!hasEnded}
+            onChange={props.openLineupEditor}
             onRetry={reload}
-            topFreeAgentsCarouselPlayers={view.topFreeAgentsCarouselPlayers}
-            topFreeAgentsPlayers={view.topFreeAgentsPlayers}
+            view={view}
           />
-        ) : null}
-      </View>
-      <TabTracker isFocused={isFocused} pageAnalytics={analytics} />
+          <TabTracker isFocused={isFocused} pageAnalytics={view.analytics} />
+        </>
+      )}
     </ScreenContainer>
   )
 }
 
 export const TeamRosterScreen = withNavigationFocus(connector(BaseTeamRosterScreen))
-
-const styles = StyleSheet.create({
-  column: { ...rosterColumn, padding: 8 },
-  spares: { ...shadedPanel, paddingBottom: 8, paddingHorizontal: 8 },
-})

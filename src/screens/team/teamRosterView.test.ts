@@ -1,6 +1,8 @@
+import { getQorSchedule } from '@/api/realLeague/actions'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
 import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { leagueActions } from '@/store/actionTypes/league'
 import { teamActions } from '@/store/actionTypes/team'
 import { openTeamWeek } from './roster/sampleTeamWeek'
@@ -75,15 +77,33 @@ test.each([
   )
 })
 
+test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
+  ['the week that has loaded', '', {}, true],
+  ['another week', '', { week: 6 }, false],
+  ['another league', '', { leagueId: '8' }, false],
+  ['a week whose points the league counts', FEATURE_PLAYER_POINTS, {}, false],
+])('can be drawn at once: %s', async (_name, flag, selected, isKnown) => {
+  const { dispatch, getState: stateOf } = await open({})
+  const show = () => {
+    const state = stateOf()
+    const selectedState = { ...state.selectedState, ...selected }
+    return createTeamRosterView()({ ...state, selectedState }, { isFocused: true }).isKnown
+  }
+  expect(show()).toBe(false)
+  await dispatch(getQorSchedule('2025', 5))
+  jest.mocked(FeatureService.shared.isKeyEnabled).mockImplementation((key) => key === flag)
+  expect(show()).toBe(isKnown)
+})
+
 test('the user’s own team has its counts and its free agents, but nobody twice', async () => {
   const team = { acceptedTradeCount: '1', proposedTradeCount: 2, waiverCount: 0 }
   expect(await viewOf({ team })).toMatchObject({
+    freeAgentIds: ['10'],
     opponentTeamProps: { teamId: undefined },
     opponentView: false,
     pendingTradeCountBadge: '3',
     pendingWaiverCountBadge: undefined,
     showTopFreeAgents: true,
-    topFreeAgentsPlayerIds: ['10'],
   })
 })
 

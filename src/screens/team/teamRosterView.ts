@@ -14,8 +14,8 @@ import { getWeekOptions, isWeekInPlayoffs } from '@/domain/league/weekSelectors'
 import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitles'
 import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
 import { getTeamWeekMatchup } from '@/domain/matchup/selectors'
-import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getRosterPlayers } from '@/domain/roster/rosterPlayers'
 import { getTeamStats } from '@/domain/roster/teamStats'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
@@ -24,12 +24,11 @@ import { getTeamSettings } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
-import { getBaseMyTeamPlayerCardProps } from './playerCards/playerCardState'
 import { getOptimizeOffer } from './roster/optimizeOffer'
+import { getProfiles } from './roster/profiles'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
 type Slices = Pick<
@@ -78,31 +77,6 @@ const getMatchupSummary = (inWeek: InWeek) => {
   }
 }
 
-/** Whose profiles lie beside each other once one of them is opened. */
-const getProfiles = (playerIds: readonly string[], { playerState }: Slices) =>
-  getCarouselPlayers({
-    players: playerIds.map((playerId) => ({
-      player: getPlayer({ playerId, playerState }),
-      playerId,
-    })),
-  })
-
-/** Whom the team could add; its players are missing until the league has told them. */
-const getFreeAgents = (inWeek: InWeek, rosterIds: readonly string[]) => {
-  const { id, leagueState } = inWeek
-  const playerIds = leagueState.topFreeAgents?.[id.leagueId]?.filter(
-    (playerId) => !rosterIds.includes(playerId),
-  )
-  return {
-    topFreeAgentsCarouselPlayers: getProfiles(playerIds ?? [], inWeek),
-    topFreeAgentsPlayerIds: playerIds ?? [],
-    topFreeAgentsPlayers: playerIds?.map((playerId) => ({
-      basePlayerProps: getBaseMyTeamPlayerCardProps({ ...inWeek, playerId }),
-      playerId,
-    })),
-  }
-}
-
 /** What is waiting for the team's managers. */
 const countBadge = (...counts: readonly unknown[]) => {
   const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0)
@@ -122,10 +96,12 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
   const teamRoster = getTeamRoster({ gameConfig, id, leagueSettings, teamRosterState })
   const teamRosterPlayers = getRosterPlaces(inWeek, teamRoster)
   const rosterIds = getRosterPlayers({ playerState, teamRoster }).map(({ playerId }) => playerId)
-  const freeAgents = getFreeAgents(inWeek, rosterIds)
+  const freeAgentIds = leagueState.topFreeAgents?.[leagueId]?.filter(
+    (playerId) => !rosterIds.includes(playerId),
+  )
+  const summary = getMatchupSummary(inWeek)
   return {
-    ...freeAgents,
-    ...getMatchupSummary(inWeek),
+    ...summary,
     ...getOptimizeOffer(slices, id, teamRosterPlayers),
     adCategoryId: getAdCategoryId(id),
     allowsTrades: Boolean(leagueSettings?.allowsTrades),
@@ -135,23 +111,29 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
       pageDetail: `week ${week}`,
       siteSection: activeLeagueTab() || 'team',
     },
+    /** Whom the team could add; missing until the league has told it. */
+    freeAgentIds,
     /** Whether the league has told the week's lineup, even one without players. */
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hasWeekGamesRunning: hasWeekGamesRunning({ gameState, week }),
     hidePlayerRank: hidesPlayerRank(slices.gameState),
     isCurrentWeek: isCurrentWeek({ gameState, week }),
+    /** Whether the lineup can be drawn with its points. */
+    isKnown: isWeekKnown({ ...inWeek, teamIds: [teamId, summary.opponentTeamProps.teamId] }),
+    /** Whether the team can be named and its weeks listed, whatever its lineup is. */
+    isTeamKnown: Boolean(team && leagueSettings),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,
     opponentView,
     pendingTradeCountBadge: countBadge(team?.acceptedTradeCount, team?.proposedTradeCount),
     pendingWaiverCountBadge: countBadge(team?.waiverCount),
     /** Whose stories follow each other. */
-    playerIds: [...rosterIds, ...freeAgents.topFreeAgentsPlayerIds],
+    playerIds: [...rosterIds, ...(freeAgentIds ?? [])],
     playerStoryShows: getConfigArray({ configState, key: 'player.stories.shows.carousel' }),
     selectedId: id,
     showTopFreeAgents:
       isLeaguePostDraft({ league }) && !opponentView && !hasWeekPassed({ gameState, week }),
-    teamRosterCarouselPlayers: getProfiles(rosterIds, slices),
+    teamRosterCarouselPlayers: getProfiles(rosterIds, playerState),
     teamRosterPlayers,
   }
 }
@@ -170,12 +152,8 @@ export interface TeamOfRoute {
  * several may be open.
  */
 export const createTeamRosterView = () => {
+  const update = keptView(shapeView, areSlicesSame)
   let held: TeamRosterView | undefined
-  const update = memoize((...sources: Parameters<typeof shapeView>) => {
-    held = keepUnchanged(held, shapeView(...sources))
-    return held
-  })
-
   return (state: RootState, { isFocused, leagueId, teamId }: TeamOfRoute & FocusProps) => {
     if (held && !isFocused) return held
     const { configState, gameState, leagueState, matchupState, playerState } = state
@@ -193,6 +171,7 @@ export const createTeamRosterView = () => {
       teamState,
     }
     const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
-    return update(id, slices, i18nService.language())
+    held = update(id, slices, i18nService.language())
+    return held
   }
 }

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { CardItem } from '@/components/card/CardItem'
 import { TradeCard } from '@/components/feedCards/TradeCard'
@@ -26,7 +27,7 @@ const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
 }
 
 /** A trade on which both teams have agreed, while the league thinks about it. */
-export const AcceptedTrade = ({ hidePlayerRank, onAnswer, pending, trade }: Props) => {
+export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }: Props) => {
   const { canReview, canVote, hasVoted } = trade
   const reviewing = [
     {
@@ -68,7 +69,7 @@ export const AcceptedTrade = ({ hidePlayerRank, onAnswer, pending, trade }: Prop
       {canVote ? <TradeButtons buttons={voting} /> : null}
     </TradeCard>
   )
-}
+})
 
 const styles = StyleSheet.create({
   review: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },

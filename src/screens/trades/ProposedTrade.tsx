@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { TradeCard } from '@/components/feedCards/TradeCard'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
@@ -10,6 +11,8 @@ import type { ProposedTradeView } from './tradesView'
 
 interface Props {
   readonly hidePlayerRank: boolean
+  /** Nobody knows yet whether the team has room for what it would get. */
+  readonly isRoomOpen: boolean
   /** Nobody trades in the league any more: offers can only be turned down. */
   readonly isStopped: boolean
   readonly onAnswer: (answer: TradeAnswer | 'counter', trade: ProposedTradeView) => void
@@ -21,7 +24,8 @@ interface Props {
 const WARNING = { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING }
 
 /** An offer that waits for an answer: the user's own, or one to him. */
-export const ProposedTrade = ({ hidePlayerRank, isStopped, onAnswer, pending, trade }: Props) => {
+export const ProposedTrade = memo((props: Props) => {
+  const { hidePlayerRank, isStopped, onAnswer, pending, trade } = props
   const { comment, headerText, isToUser, proposedTimestamp, sides } = trade
   const isAnswering = pending === 'accept' || pending === 'reject'
   const buttons = isToUser
@@ -40,7 +44,7 @@ export const ProposedTrade = ({ hidePlayerRank, isStopped, onAnswer, pending, tr
         },
         {
           accessibilityLabel: 'Accept Trade',
-          disabled: isAnswering || isStopped,
+          disabled: isAnswering || isStopped || props.isRoomOpen,
           label: 'ACCEPT',
           onPress: () => onAnswer('accept', trade),
         },
@@ -64,4 +68,4 @@ export const ProposedTrade = ({ hidePlayerRank, isStopped, onAnswer, pending, tr
       <TradeButtons buttons={buttons} />
     </TradeCard>
   )
-}
+})

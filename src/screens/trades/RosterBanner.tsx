@@ -3,6 +3,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { TradeRoom } from '@/domain/trade/tradeRoom'
+import { isTablet } from '@/platform/system/device'
 
 /** Says above a roster what its players are chosen for. */
 export const RosterBanner = ({ text }: { readonly text: string }) => (
@@ -33,7 +34,13 @@ export const dropsText = ({ dropCount, ...begin }: Begin & Pick<TradeRoom, 'drop
 }
 
 const styles = StyleSheet.create({
-  // As wide as the list, whose rows stand 8 inside.
-  banner: { backgroundColor: COLORS.CARARRA, margin: -8, marginBottom: 8, padding: 16 },
+  // From edge to edge on a phone, and on a tablet as wide as the rows below.
+  banner: {
+    backgroundColor: COLORS.CARARRA,
+    marginBottom: 8,
+    marginHorizontal: isTablet() ? 0 : -8,
+    marginTop: -8,
+    padding: 16,
+  },
   text: { ...LETTERING.strongLead, color: COLORS.MINE_SHAFT, textAlign: 'center' },
 })

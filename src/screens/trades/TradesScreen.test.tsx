@@ -6,6 +6,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { httpRequest } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { TradesScreen } from './TradesScreen'
@@ -78,7 +79,7 @@ const open = async (more: Parameters<typeof answerWith>[1]) => {
 }
 
 const press = async (name: string) => {
-  fireEvent.press(screen.getAllByRole('button', { name })[0] ?? screen.root)
+  fireEvent.press(screen.getAllByRole('button', { disabled: false, name })[0] ?? screen.root)
   await settle()
 }
 
@@ -134,6 +135,35 @@ test('after the deadline an offer can only be turned down, and nobody makes one'
   await open({ 'league/settings': week, 'league/team/gamecenter': week })
   expect(screen.getByText('The trade deadline is over.')).toBeOnTheScreen()
   expect(screen.getAllByRole('button', { name: 'Reject trade' })[0]).toBeEnabled()
-  expect(screen.queryByRole('button', { name: 'Accept Trade' })).toBeNull()
-  expect(screen.queryByRole('button', { name: 'Counter trade' })).toBeNull()
+  for (const name of ['Accept Trade', 'Counter trade']) {
+    expect(screen.queryByRole('button', { disabled: false, name })).toBeNull()
+  }
+})
+
+test('an offer is in view before anybody knows whether the team has room for it', async () => {
+  const settings = { endWeek: '17', startWeek: '1' }
+  const week = sampleWeek({ settings })
+  const store = await openTeamWeek({ settings })
+  answerWith(week, { 'league/team/proposedtrades': replyWith({ 1: SECOND }) })
+  const answer = jest.mocked(httpRequest).getMockImplementation()
+  let tellRosters = (): void => undefined
+  const rosters = new Promise<void>((resolve) => {
+    tellRosters = resolve
+  })
+  jest.mocked(httpRequest).mockImplementation(async (url, options) => {
+    if (url.includes('gamecenter')) await rosters
+    if (!answer) throw new Error('Nobody answers')
+    return answer(url, options)
+  })
+  render(
+    <Provider store={store}>
+      <TradesScreen />
+    </Provider>,
+  )
+  await settle()
+  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeEnabled()
+  expect(screen.getByRole('button', { name: 'Accept Trade' })).toBeDisabled()
+  tellRosters()
+  await settle()
+  expect(screen.getByRole('button', { name: 'Accept Trade' })).toBeEnabled()
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Bling } from '@/components/ads/Bling'
@@ -7,7 +7,7 @@ import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { SectionList } from '@/components/scroll/lists'
+import { SectionList } from '@/components/scroll/sectionList'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -30,7 +30,7 @@ import { countsFrom } from './RosterBanner'
 import { SuggestedTrade } from './SuggestedTrade'
 import { TradeRules } from './TradeRules'
 import { answerTrade, counterTrade, type TradeAnswer } from './tradeAnswers'
-import { loadTrades } from './tradeLoads'
+import { loadRosters, loadTrades } from './tradeLoads'
 import {
   type AcceptedTradeView,
   createTradesView,
@@ -46,7 +46,7 @@ const connector = connect(
       view: getView(state),
     })
   },
-  { answerTrade, counterTrade, loadTrades },
+  { answerTrade, counterTrade, loadRosters, loadTrades },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps
@@ -103,48 +103,70 @@ const Gap = () => <View style={styles.gap} />
 
 /** The trade desk: offers of the user's team and to it, and what the league has agreed on. */
 export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
-  const { hidePlayerRank, id, recommended, rooms, rules, sections, stop } = view
+  const { hasTrades, hidePlayerRank, id, recommended, rooms, rules, sections, stop } = view
   const { leagueId, teamId } = id
-  const trades = useLoad(
-    isFocused && leagueId !== '',
-    (_manner, isAnew) => props.loadTrades(id, isAnew),
+  const isShown = isFocused && leagueId !== ''
+  // Whoever has been added or dropped since takes room, or leaves it.
+  const freshness = { changes: [props.rosterChanges], maxAge: MINUTE }
+  const trades = useLoad(isShown, () => props.loadTrades(id), [leagueId, teamId], {
+    ...freshness,
+    isKnown: hasTrades,
+  })
+  const rosters = useLoad(
+    isShown,
+    (_manner, isAnew) => props.loadRosters(id, isAnew),
     [leagueId, teamId],
-    // Whoever has been added or dropped since takes room, or leaves it.
-    { changes: [props.rosterChanges], maxAge: MINUTE },
+    freshness,
   )
+  const refresh = () => {
+    trades.refresh()
+    rosters.refresh()
+  }
+  const hasFailed = [trades, rosters].some(({ status }) => status === 'failed')
 
   const [pending, setPending] = useState<TradeAnswer | null>(null)
-  const send = async (answer: TradeAnswer, tradeId: string) => {
-    setPending(answer)
-    await props.answerTrade(answer, { leagueId, teamId, tradeId })
-    setPending(null)
-  }
-  const answer = (chosen: TradeAnswer, trade: Shown) => {
-    const { tradeId } = trade
-    const room = rooms[tradeId]
-    if (chosen === 'accept' && room?.isTooLate) {
-      showDialog({ title: 'Accept Trade', message: countsFrom(room) })
-    } else if (chosen === 'accept' && room?.dropCount) openDrops(tradeId)
-    else if (isAsked(chosen)) askFirst(chosen, trade, room, () => send(chosen, tradeId))
-    else send(chosen, tradeId)
-  }
-  const counter = async ({ counter: offer, tradeId }: ProposedTradeView) => {
-    setPending('reject')
-    await props.counterTrade({ leagueId, teamId, tradeId }, offer)
-    setPending(null)
-  }
+  const { answerTrade, counterTrade } = props
+  // A new function would draw every card anew.
+  const act = useCallback(
+    (chosen: TradeAnswer | 'counter', trade: Shown) => {
+      const { tradeId } = trade
+      const ofTeam = { leagueId, teamId, tradeId }
+      const room = rooms[tradeId]
+      const follow = async (answer: TradeAnswer, outcome: Promise<unknown>) => {
+        setPending(answer)
+        await outcome
+        setPending(null)
+      }
+      const send = (answer: TradeAnswer) => follow(answer, answerTrade(answer, ofTeam))
+
+      if (chosen === 'counter') {
+        if (trade.status === 'proposed') follow('reject', counterTrade(ofTeam, trade.counter))
+      } else if (chosen === 'accept' && room?.isTooLate) {
+        showDialog({ title: 'Accept Trade', message: countsFrom(room) })
+      } else if (chosen === 'accept' && room?.dropCount) openDrops(tradeId)
+      else if (isAsked(chosen)) askFirst(chosen, trade, room, () => send(chosen))
+      else send(chosen)
+    },
+    [answerTrade, counterTrade, leagueId, rooms, teamId],
+  )
+  const onAnswer = useCallback(
+    (...answer: Parameters<typeof act>) => onceInAWhile(() => act(...answer)),
+    [act],
+  )
 
   if (trades.status === 'loading') return <ScreenContainer loading />
   const isEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
-  const shared = { hidePlayerRank, pending }
+  const shared = { hidePlayerRank, onAnswer, pending }
   return (
     <ScreenContainer testID="TRADES_SCREEN">
       <SectionList
         contentContainerStyle={styles.column}
-        extraData={pending}
+        extraData={`${pending} ${rosters.hasEnded}`}
+        // The first view waits for no more than a phone shows.
+        initialNumToRender={3}
         ItemSeparatorComponent={Gap}
         keyExtractor={({ tradeId }) => tradeId}
-        ListEmptyComponent={trades.status === 'failed' || stop ? null : NoTrades}
+        ListEmptyComponent={hasFailed || stop ? null : NoTrades}
         ListFooterComponent={rules ? <TradeRules rules={rules} /> : null}
         ListHeaderComponent={
           <>
@@ -156,30 +178,20 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
               <SuggestedTrade id={id} key={`${leagueId} ${teamId}`} recommended={recommended} />
             ) : null}
             {isEnabled(FEATURE_TRADE_BUILDER) && !stop ? <ProposeTradeButton /> : null}
-            {trades.status === 'failed' ? (
-              <LoadFailure onPress={trades.refresh} text="Error loading trades" />
-            ) : null}
+            {hasFailed ? <LoadFailure onPress={refresh} text="Error loading trades" /> : null}
           </>
         }
-        refreshControl={
-          <RefreshControl onRefresh={trades.refresh} refreshing={trades.isRefreshing} />
-        }
+        refreshControl={<RefreshControl onRefresh={refresh} refreshing={trades.isRefreshing} />}
         renderItem={({ item }) =>
           item.status === 'proposed' ? (
             <ProposedTrade
               {...shared}
+              isRoomOpen={!rooms[item.tradeId]?.isKnown && !rosters.hasEnded}
               isStopped={stop !== undefined}
-              onAnswer={(chosen, trade) =>
-                onceInAWhile(() => (chosen === 'counter' ? counter(trade) : answer(chosen, trade)))
-              }
               trade={item}
             />
           ) : (
-            <AcceptedTrade
-              {...shared}
-              onAnswer={(chosen, trade) => onceInAWhile(() => answer(chosen, trade))}
-              trade={item}
-            />
+            <AcceptedTrade {...shared} trade={item} />
           )
         }
         renderSectionHeader={({ section }) => (

@@ -16,7 +16,7 @@ import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import type { ActionTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
-import { loadTrades } from './tradeLoads'
+import { loadRosters, loadTrades } from './tradeLoads'
 
 interface TradeOfTeam {
   readonly leagueId: string
@@ -88,7 +88,11 @@ export const answerTrade =
     const hasWorked = await dispatch(send(trade))
     const reasons = getErrors({ state: getState().tradeState }).join('\n')
     // The league knows of something that isn't in view.
-    if (!hasWorked && reasons) dispatch(loadTrades(getSelectedId(getState()), true))
+    if (!hasWorked && reasons) {
+      const id = getSelectedId(getState())
+      dispatch(loadTrades(id))
+      dispatch(loadRosters(id, true))
+    }
     if (placeInApp() !== place) return hasWorked
     if (!hasWorked) {
       showDialog({

@@ -5,6 +5,7 @@ import { getPlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getDropRows } from '@/domain/roster/dropRows'
 import type { Exchange } from '@/domain/roster/room'
+import { getRosterPlayers } from '@/domain/roster/rosterPlayers'
 import { getRosterRows, type RosterRow, withNote } from '@/domain/roster/rosterRows'
 import { getTeamRoster, getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
@@ -64,6 +65,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
     return isLeaving ? 'Leaves with the next week' : undefined
   }
   const nameOf = (teamId: string) => getTeamName({ league, teamId })
+  const rosterOf = (teamId: string) => getTeamRoster({ ...inWeek, id: { ...id, teamId } })
   return {
     canTradePicks,
     hidePlayerRank,
@@ -95,12 +97,15 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
       return { ...room, rows: getDropRows(inWeek, move, room.week) }
     },
     /** Whom a team could give. */
-    rowsOf: (teamId: string): RosterRow[] => {
-      const teamRoster = getTeamRoster({ ...inWeek, id: { ...id, teamId } })
-      return getRosterRows({ inWeek, teamRoster }).map((row) =>
+    rowsOf: (teamId: string): RosterRow[] =>
+      getRosterRows({ inWeek, teamRoster: rosterOf(teamId) }).map((row) =>
         withNote(row, noteOn(teamId, row.playerId)),
-      )
-    },
+      ),
+    /** Those of them whom nobody has promised yet, and who stay. */
+    tradableOf: (teamId: string): string[] =>
+      getRosterPlayers({ ...inWeek, teamRoster: rosterOf(teamId) }).flatMap(({ playerId }) =>
+        noteOn(teamId, playerId) ? [] : [playerId],
+      ),
   }
 }
 
@@ -114,22 +119,29 @@ export const countDrops =
     return createTradeTeams(getSelectedId(state), tradeSlicesOf(state)).beginOf(exchange).dropCount
   }
 
-/** The same for a screen, with whom the team could drop and from which week on the trade counts. */
-export const createRoomView = () => {
-  const update = keptView((id: SelectedId, exchange: Exchange, slices: TradeSlices) =>
-    createTradeTeams(id, slices).roomFor(exchange),
-  )
-  return (state: RootState, exchange: Exchange) =>
-    update(getSelectedId(state), exchange, tradeSlicesOf(state))
-}
+type TradeTeams = ReturnType<typeof createTradeTeams>
 
-/** The players of these teams whom nobody has promised yet, and who stay. */
+const createExchangeView =
+  <View>(choose: (teams: TradeTeams) => (exchange: Exchange) => View) =>
+  () => {
+    const update = keptView((id: SelectedId, exchange: Exchange, slices: TradeSlices) =>
+      choose(createTradeTeams(id, slices))(exchange),
+    )
+    return (state: RootState, exchange: Exchange) =>
+      update(getSelectedId(state), exchange, tradeSlicesOf(state))
+  }
+
+/** The same for a screen, with the week from which on the trade counts. */
+export const createBeginView = createExchangeView(({ beginOf }) => beginOf)
+
+/** And with whom the team could drop. */
+export const createRoomView = createExchangeView(({ roomFor }) => roomFor)
+
+/** Whom these teams could give. */
 export const createTradableView = () => {
-  const update = keptView((id: SelectedId, teamIds: readonly string[], slices: TradeSlices) => {
-    const { rowsOf } = createTradeTeams(id, slices)
-    const rows = teamIds.flatMap(rowsOf)
-    return rows.flatMap(({ card, playerId }) => (card.disabled ? [] : [playerId]))
-  })
+  const update = keptView((id: SelectedId, teamIds: readonly string[], slices: TradeSlices) =>
+    teamIds.flatMap(createTradeTeams(id, slices).tradableOf),
+  )
   return (state: RootState, otherTeamId: string) => {
     const id = getSelectedId(state)
     return update(id, [id.teamId, otherTeamId], tradeSlicesOf(state))

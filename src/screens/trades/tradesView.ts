@@ -163,16 +163,19 @@ const shapeView = (id: SelectedId, slices: Slices) => {
 
   const team = withLeagueOf(id, slices)
   const proposed = newestFirst(getTeamProposedTrades({ leagueId, teamId, tradeState }))
-  const [suggested] = Object.values(tradeState.leagues?.[leagueId]?.suggestedTrades ?? {})
+  const ofLeague = tradeState.leagues?.[leagueId]
+  const [suggested] = Object.values(ofLeague?.suggestedTrades ?? {})
   return {
     /** Trade id → from which week on it would count, and whom the user's team has to drop. */
     rooms: Object.fromEntries(
       proposed.map(({ tradeePlayerIds, traderPlayerIds, tradeId }) => {
         const exchange = { gets: traderPlayerIds, gives: tradeePlayerIds }
-        const { move: _rosters, ...room } = getTradeRoom(exchange, team)
-        return [tradeId, room]
+        const { move, ...room } = getTradeRoom(exchange, team)
+        return [tradeId, { ...room, isKnown: move.isWhole }]
       }),
     ),
+    /** Whether the store holds the trades, even if there are none. */
+    hasTrades: Boolean(ofLeague?.acceptedTrades && ofLeague.proposedTrades),
     hidePlayerRank: hidesPlayerRank(gameState),
     id,
     recommended: suggested && {

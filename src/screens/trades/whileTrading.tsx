@@ -3,18 +3,12 @@ import { useSelector } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { EmptyList } from '@/components/table/EmptyList'
-import { getLeagueSettings } from '@/domain/league/selectors'
-import { getSelectedLeagueId } from '@/domain/selected/selectors'
-import { getTradingStop } from '@/domain/trade/tradingStop'
-import type { RootState } from '@/store/types'
-
-const selectStop = ({ leagueState, selectedState }: RootState) =>
-  getTradingStop(getLeagueSettings({ leagueId: getSelectedLeagueId(selectedState), leagueState }))
+import { getTradingStopNow } from '@/domain/trade/tradingStop'
 
 /** A step of a trade, in whose place stands the reason while the league lets nobody trade. */
 export const whileTrading = <Props extends object>(Step: ComponentType<Props>) => {
   const StepWhileTrading = (props: Props) => {
-    const stop = useSelector(selectStop)
+    const stop = useSelector(getTradingStopNow)
     if (!stop) return <Step {...props} />
     return (
       <ScreenContainer>

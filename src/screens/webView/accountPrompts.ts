@@ -3,6 +3,7 @@ import { getSSOProxyUrl } from '@/auth/ssoProxyUrl'
 import { AlertModal } from '@/components/alertModal/AlertModal'
 import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
+import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -30,7 +31,10 @@ const ask = ({ accept, message, onSkip, title }: Prompt) => {
 
 const openPasswordPage = async (environment: string) => {
   track('Create Password', '1:2')
-  const URI = await getSSOProxyUrl({ environment, path: '/account/create-password' })
+  const [URI] = await Promise.all([
+    getSSOProxyUrl({ environment, path: '/account/create-password' }),
+    loadScreenTexts(),
+  ])
   const TITLE = i18nService.t('appSettingsScreen.qorAccount')
   NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE, URI })
 }

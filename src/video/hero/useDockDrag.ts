@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder } from 'react-native'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 import { clamp } from '@/util/values'
 import { heroes } from './heroes'
 
@@ -22,7 +22,7 @@ export const useDockDrag = ({ isDocked, room }: Way) => {
     const toValue = isDocked ? Math.max(latest.current.y, -room) : 0
     if (toValue === latest.current.y) return
     latest.current.y = toValue
-    Animated.timing(lift, { duration: 220, toValue, useNativeDriver: hasNativeDriver }).start()
+    glide(lift, { duration: 220, toValue }).start()
   }, [isDocked, lift, room])
 
   const [{ panHandlers }] = useState(() => {

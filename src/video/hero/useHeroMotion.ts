@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder } from 'react-native'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 import { clamp } from '@/util/values'
 import { type HeroSize, heroes } from './heroes'
 import type { Place } from './heroPlaces'
@@ -30,7 +30,7 @@ export const useHeroMotion = ({ canDrag, docked, lift, picture, size }: Motion) 
   useEffect(() => {
     if (size === 'dragged') return
     const toValue = size === 'docked' ? 1 : 0
-    const going = Animated.timing(way, { duration: 220, toValue, useNativeDriver: hasNativeDriver })
+    const going = glide(way, { duration: 220, toValue })
     going.start()
     return () => going.stop()
   }, [size, way])

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Text } from '@/components/text/Text'
 import { FONTS } from '@/components/theme/fonts'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
+import { hasMotion } from '@/platform/system/motion'
 import { PLAYLIST, PLAYLIST_VIDEO_TITLE } from '../framework/testIds'
 import type { VideoItem } from '../videoItem'
 import { HeroPlaylistTile, TILE_HEIGHT } from './HeroPlaylistTile'
@@ -33,7 +34,7 @@ export const HeroPlaylist = (props: Props) => {
   useEffect(() => {
     if (shownIndex.current === currentVideoIndex) return
     shownIndex.current = currentVideoIndex
-    list.current?.scrollToIndex({ animated: true, index: currentVideoIndex })
+    list.current?.scrollToIndex({ animated: hasMotion(), index: currentVideoIndex })
   }, [currentVideoIndex])
 
   const current = playlist[currentVideoIndex]

@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { swing } from '@/platform/views/glide'
 import { clamp } from '@/util/values'
 
 interface Props {
@@ -24,11 +24,7 @@ export const ProgressBar = memo((props: Props) => {
   const share = clamp(progress, { min: 0, max: 1 })
   const [shown] = useState(() => new Animated.Value(share))
   useEffect(() => {
-    Animated.spring(shown, {
-      stiffness: 30,
-      toValue: share,
-      useNativeDriver: hasNativeDriver,
-    }).start()
+    swing(shown, { stiffness: 30, toValue: share }).start()
   }, [share, shown])
 
   // The native driver moves and scales, but lays nothing out: scaled about its middle, the bar

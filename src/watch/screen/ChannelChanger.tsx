@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { FlatList, View } from 'react-native'
 import { WatchCard } from '@/components/watchCard/WatchCard'
 import { isTablet } from '@/platform/system/device'
+import { hasMotion } from '@/platform/system/motion'
 import { GameCard } from '@/screens/gameCenter/scoreboard/GameCard'
 import type { ChannelChangerCard } from '../channelChangerCard'
 import { trackCardTap } from './trackCardTap'
@@ -46,7 +47,8 @@ export const ChannelChanger = ({ cards, chosen, watch }: Channels) => {
   const row = useRef<FlatList>(null)
   useEffect(() => {
     // What plays can be seen among the others, with the end of the card before it.
-    if (place >= 0) row.current?.scrollToOffset({ offset: (place - 0.5) * STEP })
+    if (place < 0) return
+    row.current?.scrollToOffset({ animated: hasMotion(), offset: (place - 0.5) * STEP })
   }, [place])
 
   const tileOf = (card: ChannelChangerCard) => {

@@ -9,8 +9,8 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { i18nService } from '@/i18n/i18nService'
+import { swing } from '@/platform/views/glide'
 import { Layer } from '@/platform/views/layer'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import type { GameToWatch } from '../channelChangerCard'
 import { getBadgeNetworkProviderLogo } from '../streams/networks'
 import { streamsOf } from './channelChoice'
@@ -32,8 +32,7 @@ const PULL = 56
 const usePull = (onPulled: () => void) => {
   const [pull] = useState(() => {
     const way = new Animated.Value(0)
-    const goBack = () =>
-      Animated.spring(way, { toValue: 0, useNativeDriver: hasNativeDriver }).start()
+    const goBack = () => swing(way, { toValue: 0 }).start()
     const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > Math.max(BEGINNING, Math.abs(dx)),
       onPanResponderMove: (_event, { dy }) => way.setValue(Math.max(0, dy)),

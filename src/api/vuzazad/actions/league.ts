@@ -68,7 +68,10 @@ export const getLeagueSettings = asyncAction<SettingsParams, unknown>({
   toPayload: (settingsResponse) => ({ settingsResponse }),
 })
 
-/** The settings of the user's leagues, and those of his teams. */
+/**
+ * The settings of the user's leagues. Those of his teams come behind them: nobody waits for them but
+ * the screens that show them, which load them too.
+ */
 const loadOwnSettings =
   ({ settingsAge = 0, userLeaguesCacheBuster }: OwnLeagues): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -80,13 +83,15 @@ const loadOwnSettings =
     return dispatch(
       createApiThunk({
         key: `${leagueActions.GET_LEAGUE_SETTINGS_SUCCESS}-${userLeaguesCacheBuster}-${leagueIds}`,
-        thunk: () =>
-          allWorked([
-            ...leagueIds.map((leagueId) =>
+        thunk: async () => {
+          const hasAll = await allWorked(
+            leagueIds.map((leagueId) =>
               dispatch(getLeagueSettings({ leagueId, withAuthToken: false })),
             ),
-            ...own.map((team) => dispatch(getTeamSettingsV3(team))),
-          ]),
+          )
+          for (const team of own) dispatch(getTeamSettingsV3(team))
+          return hasAll
+        },
         ttl: settingsAge,
       }),
     )

@@ -9,7 +9,7 @@ import type { AppThunk } from '@/store/types'
 import { operationTypes } from '@/util/actionTypes'
 import { withLeague } from '../gamesEnvelope'
 import { League } from '../services/League'
-import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
+import { loadByRules, loadLeagueWeekPoints } from './leagueWeek'
 import { replyAlone } from './operation'
 import { getPlayerVideos } from './player'
 import { getTopPlayers } from './playerLists'
@@ -57,22 +57,21 @@ export const getGameMatchup =
     const { currentWeek, leagueId, options, season, week } = params
     dispatch({ type: matchupActions.GET_GAME_MATCHUP_PENDING })
     const hasPoints = options?.includePlayerPoints ?? true
-    const hasRules = !hasPoints || (await dispatch(loadLeagueRules(leagueId)))
-    const settings = getLeagueSettings({ ...getState(), leagueId })
-    const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings: settings, week })
-    const weeks = otherWeek ? [week, otherWeek] : [week]
+    const load = () => {
+      const settings = getLeagueSettings({ ...getState(), leagueId })
+      const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings: settings, week })
+      return allWorked(
+        (otherWeek ? [week, otherWeek] : [week]).flatMap((ofWeek) => [
+          dispatch(loadWeek({ ...params, week: ofWeek }, manner)),
+          !hasPoints || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
+        ]),
+      )
+    }
+    const hasWeeks = hasPoints ? dispatch(loadByRules(leagueId, load)) : load()
     // The highlights are an extra: without them a matchup has still come whole.
-    const videos =
-      options?.includePlayerVideos &&
-      dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week }))
-    const hasWeeks = await allWorked(
-      weeks.flatMap((ofWeek) => [
-        dispatch(loadWeek({ ...params, week: ofWeek }, manner)),
-        !hasPoints || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week: ofWeek })),
-      ]),
-    )
-    await videos
-    return hasRules && hasWeeks
+    if (options?.includePlayerVideos)
+      await dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week }))
+    return hasWeeks
   }
 
 interface RecapParams {

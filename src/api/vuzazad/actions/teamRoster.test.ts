@@ -73,12 +73,12 @@ test('a roster without its points is shown, but has not all come', async () => {
   expect(types()).toContain('TEAM_ROSTER_GET_TEAM_ROSTER_SUCCESS')
 })
 
-test('without a token nothing is asked for', async () => {
+test('without a token no roster is asked for', async () => {
   backend(everything)
   QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('Signed out')) })
   const { dispatch, getState } = openStore()
   await dispatch(getTeamRoster(load))
-  expect(requests()).toEqual([])
+  expect(loadsOfRoster()).toEqual([])
   expect(getState().teamRosterState.status).toBe('TEAM_ROSTER_GET_TEAM_ROSTER_FAILURE')
 })
 

@@ -10,7 +10,8 @@ import { valueAt } from '@/util/shapeRecord'
 import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
 import type { OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
-import { loadLeagueRules, loadLeagueWeekPoints } from './leagueWeek'
+import { loadByRules, loadLeagueWeekPoints } from './leagueWeek'
+import { replyAlone } from './operation'
 import { watchRosterChanges } from './rosterChanges'
 
 const GAME_CENTER_STATS = JSON.stringify(
@@ -38,33 +39,37 @@ interface RosterParams extends OfTeam {
 
 const loadRoster = asyncAction({
   types: rosterOperation('GET_TEAM_ROSTER'),
-  call: async (params: RosterParams, { dispatch, getState, userToken }) => {
-    const { leagueId, options, season, teamId } = params
+  call: async (params: RosterParams, { getState, userToken }) => {
+    const { leagueId, teamId, week } = params
     if (!userToken) throw new Error('Invalid auth token')
-    const hasRules = await dispatch(loadLeagueRules(leagueId))
-    const { gameState, leagueState } = getState()
-    const selectedWeek = params.week
-    const week =
-      (params.isAhead && selectedWeek) ||
-      determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
     const changedMeanwhile = watchRosterChanges(getState)
-    const [response, hasPoints] = await Promise.all([
-      League.teamGameCenter({
-        params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
-        userToken,
-      }),
-      params.isAhead || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
-    ])
+    const response = await League.teamGameCenter({
+      params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
+      userToken,
+    })
     withLeague('leagueTeamGameCenter', leagueId, response)
-    return {
-      isWhole: hasRules && hasPoints,
-      payload: { params: { ...params, week }, response, changedMeanwhile: changedMeanwhile() },
-    }
+    return { params, response, changedMeanwhile: changedMeanwhile() }
   },
-  toPayload: ({ payload }) => payload,
-  isWhole: ({ isWhole }) => isWhole,
+  toPayload: replyAlone,
   failure: 'report',
 })
+
+const loadRosterWithPoints =
+  (params: RosterParams, manner: Manner): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { isAhead, leagueId, options, season, week: selectedWeek } = params
+    const load = () => {
+      const { gameState, leagueState } = getState()
+      const week =
+        (isAhead && selectedWeek) ||
+        determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+      return allWorked([
+        dispatch(loadRoster({ ...params, week }, manner)),
+        isAhead || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
+      ])
+    }
+    return dispatch(loadByRules(leagueId, load))
+  }
 
 /** A team's lineup of one week with its points; asked for again at most every ten seconds. */
 export const getTeamRoster = (params: RosterParams, manner?: Manner) => {
@@ -73,7 +78,7 @@ export const getTeamRoster = (params: RosterParams, manner?: Manner) => {
     key: `${teamRosterActions.GET_TEAM_ROSTER_SUCCESS}-${leagueId}-${teamId}-${season}-${week}`,
     manner,
     ttl,
-    thunk: loadRoster(params, manner),
+    thunk: loadRosterWithPoints(params, manner),
   })
 }
 

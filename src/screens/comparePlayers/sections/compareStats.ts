@@ -1,4 +1,5 @@
 import type { StatLine } from '@/domain/player/types'
+import { getHeldLine, getPlayerLines } from '@/domain/playerStats/heldLines'
 import { figureOf } from '@/domain/stats/figureOf'
 import { decimal } from '@/util/conversions'
 import { type Comparison, ofBoth } from './comparison'
@@ -98,7 +99,7 @@ export const shapeSeasonStats = (
   statId: string,
 ) =>
   ofBoth(players, ({ playerId }) => {
-    const totals = [advancedStats, stats].map((held) => held?.[playerId ?? '']?.season?.[season])
+    const totals = [advancedStats, stats].map((held) => getHeldLine(held, { playerId, season }))
     return { value: figureOf(totals[0], statId) ?? figureOf(totals[1], statId) }
   })
 
@@ -113,10 +114,10 @@ export const shapeWeekStats = (
   { players, playerStatsState: { advancedStats, stats }, selectedId: { season, week } }: Held,
   statId: string,
 ) =>
-  ofBoth(players, ({ playerId = '' }) => {
-    const advanced = advancedStats?.[playerId ?? '']?.[season]
+  ofBoth(players, ({ playerId }) => {
+    const advanced = getPlayerLines(advancedStats, playerId)[season]
     // Week numbers as keys come in rising order.
-    return Object.entries(stats?.[playerId ?? '']?.[season] ?? {})
+    return Object.entries(getPlayerLines(stats, playerId)[season] ?? {})
       .filter(([played]) => Number(played) <= week)
       .map(([played, line]) => weekValue(statId, line, advanced?.[played]))
   })

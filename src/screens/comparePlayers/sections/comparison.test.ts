@@ -54,13 +54,20 @@ test.each([
 })
 
 test('a week that was played without the statistic counts 0, and a missed one is a gap', () => {
-  const weeks = { 1: { 1: '1', 14: '80' }, 2: { 1: '1' }, 3: {}, 4: { 14: 0 }, 6: { 14: '9' } }
   const [left, right] = shapeWeekStats(
     {
       players: [{ playerId: 'a' }, { playerId: 'b' }],
       playerStatsState: {
-        advancedStats: { b: { 2026: { 1: { touches: '4' } } } },
-        stats: { a: { 2026: weeks }, b: { 2026: { 1: {} } } },
+        advancedStats: { 2026: { 1: { b: { touches: '4' } } } },
+        stats: {
+          2026: {
+            1: { a: { 1: '1', 14: '80' }, b: {} },
+            2: { a: { 1: '1' } },
+            3: { a: {} },
+            4: { a: { 14: 0 } },
+            6: { a: { 14: '9' } },
+          },
+        },
       },
       selectedId: { season: '2026', week: 5 },
     },

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { READABLE } from '@/components/theme/readable'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { draftStatus } from '@/domain/constants'
 import { getDraftTeam } from '@/domain/draft/selectors'
 import { draftView } from '../frame/draftView'
@@ -24,13 +24,14 @@ const connector = connect(
 export const BaseDraftAutopickBar = ({ isShown, setAutopick }: ConnectedProps<typeof connector>) =>
   isShown ? (
     <View style={styles.bar}>
-      <Text style={styles.text}>You are on autopick</Text>
-      <Toggle
+      <ToggleWithWords
         accessibilityLabel="Autopick toggle"
         onValueChange={setAutopick}
         trackColor={TRACK_COLOR}
         value
-      />
+      >
+        <Text style={styles.text}>You are on autopick</Text>
+      </ToggleWithWords>
     </View>
   ) : null
 
@@ -44,7 +45,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: COLORS.GOLD,
     flexDirection: 'row',
-    justifyContent: 'space-between',
     minHeight: 48,
     paddingHorizontal: 16,
     width: '100%',

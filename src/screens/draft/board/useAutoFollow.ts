@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { type FlatList, type ScrollView, useWindowDimensions } from 'react-native'
+import { hasMotion } from '@/platform/system/motion'
 import { COLUMN_WIDTH, GAP, ROW_HEIGHT } from './boardSizes'
 import type { BoardPlace, BoardRow } from './boardView'
 
@@ -27,9 +28,10 @@ export const useAutoFollow = ({ currentPlace, isFocused, isRunning }: Followed) 
     if (!(currentPlace && isFocused && isAutoFollowing)) return
     const { column, row } = currentPlace
     const middle = COLUMN_WIDTH * column + GAP - (width - COLUMN_WIDTH) / 2
-    columns.current?.scrollTo({ x: Math.max(0, middle) })
+    const animated = hasMotion()
+    columns.current?.scrollTo({ animated, x: Math.max(0, middle) })
     // The round before it stays in view.
-    rows.current?.scrollToOffset({ offset: Math.max(0, ROW_HEIGHT * (row - 1)) })
+    rows.current?.scrollToOffset({ animated, offset: Math.max(0, ROW_HEIGHT * (row - 1)) })
   }
   useEffect(scrollToCurrentPick, [currentPlace, isAutoFollowing, isFocused, width])
 

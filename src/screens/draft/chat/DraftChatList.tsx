@@ -5,6 +5,7 @@ import {
   type VirtualizedScrollViewHandle,
 } from '@/components/scroll/VirtualizedScrollView'
 import type { getChat } from '@/domain/draft/selectors'
+import { hasMotion } from '@/platform/system/motion'
 import { IceBreakers } from './IceBreakers'
 import { Message } from './Message'
 
@@ -23,7 +24,7 @@ export const DraftChatList = ({ messages, postChat, teamId }: Props) => {
   useEffect(() => () => clearTimeout(timer.current), [])
   const showNewest = () => {
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => list.current?.scrollToEnd(), PAUSE)
+    timer.current = setTimeout(() => list.current?.scrollToEnd({ animated: hasMotion() }), PAUSE)
   }
   if (messages.length === 0) return <IceBreakers onPress={postChat} />
   return (

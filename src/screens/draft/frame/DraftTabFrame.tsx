@@ -7,7 +7,7 @@ import { DraftToolbar } from '../toolbar/DraftToolbar'
 
 interface Props {
   /** Which screen's toolbar it is, for the analytics; a screen without one holds it itself. */
-  readonly toolbar?: `draft ${string} screen`
+  readonly toolbar?: `draft ${string} screen` | undefined
 }
 
 /** A tab's screen: the toolbar stays above what scrolls, and what the user must know below it. */

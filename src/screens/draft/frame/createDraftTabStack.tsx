@@ -1,8 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
+import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/flowButtons'
 import {
+  ABOVE_STATUS_LINE,
   DRAFT_HEADER_HEIGHT,
   GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
 } from '@/components/header/navigationStyles'
@@ -26,6 +28,12 @@ const draftHeader = (top: number): StackNavigationOptions => ({
   headerTitleAlign: 'center',
 })
 
+const Back = () => (
+  <View style={ABOVE_STATUS_LINE}>
+    <BackButton />
+  </View>
+)
+
 /** By route name, the first one first. */
 export type DraftTabScreens = Readonly<Record<string, ComponentType | RouteScreen>>
 
@@ -46,7 +54,7 @@ export const createDraftTabStack = (screens: DraftTabScreens) => {
             key={name}
             name={name}
             options={({ route }) => ({
-              headerLeft: () => (name === first ? <DraftHeaderLeft /> : <BackButton />),
+              headerLeft: () => (name === first ? <DraftHeaderLeft /> : <Back />),
               headerRight: () => (name === first ? <DraftHeaderRight /> : null),
               title: titleOfRoute(route),
             })}

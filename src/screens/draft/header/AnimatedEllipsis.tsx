@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { hasMotion } from '@/platform/system/motion'
+import { glide } from '@/platform/views/glide'
 
 interface Props {
   readonly color: string
@@ -18,15 +19,12 @@ export const AnimatedEllipsis = ({ color, maxOpacity = 1, minOpacity = 0, size =
   const [dots] = useState(() => [1, 2, 3].map(() => new Animated.Value(FIRST_OPACITY)))
 
   useEffect(() => {
+    if (!hasMotion()) {
+      for (const dot of dots) dot.setValue(maxOpacity)
+      return
+    }
     const fade = (toValue: number) =>
-      dots.map((dot) =>
-        Animated.timing(dot, {
-          duration: FADE_TIME,
-          isInteraction: false,
-          toValue,
-          useNativeDriver: hasNativeDriver,
-        }),
-      )
+      dots.map((dot) => glide(dot, { duration: FADE_TIME, isInteraction: false, toValue }))
     const pulse = Animated.loop(Animated.sequence([...fade(maxOpacity), ...fade(minOpacity)]), {
       resetBeforeIteration: false,
     })

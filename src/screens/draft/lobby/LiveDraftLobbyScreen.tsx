@@ -9,6 +9,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { RootState } from '@/store/types'
+import { Seats } from './Seats'
 import { waitForDraft } from './waitForDraft'
 
 const connector = connect(
@@ -48,6 +49,7 @@ export const BaseLiveDraftLobbyScreen = ({ draftFormat, isFocused, open, waitFor
           <Text style={styles.line}>The waiting room can’t be reached. Trying again…</Text>
         )}
       </View>
+      <Seats count={TEAMS} filled={filled} />
     </ScreenContainer>
   )
 }

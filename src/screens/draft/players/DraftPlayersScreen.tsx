@@ -1,7 +1,8 @@
-import { useDeferredValue, useState } from 'react'
+import { useContext, useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import type { statDescriptions } from '@/components/player/statDescriptions'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
@@ -16,6 +17,7 @@ import { DraftTabFrame } from '../frame/DraftTabFrame'
 import { useDraftPageView } from '../frame/draftPageView'
 import { draftView } from '../frame/draftView'
 import { openDraftPlayer } from '../frame/openDraftPlayer'
+import { DraftToolbar } from '../toolbar/DraftToolbar'
 import { PoolFilter } from './PoolFilter'
 import { takePlayer, toggleQueued } from './playerMoves'
 import { getPoolRow } from './poolRow'
@@ -28,6 +30,7 @@ const connector = connect(draftView(createPoolView), { takePlayer, toggleQueued 
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
+const TOOLBAR = 'draft players screen'
 const HELP: keyof typeof statDescriptions = 'valueBasedRank'
 
 const learnMore = () => debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { topic: HELP })
@@ -41,6 +44,10 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   const { found, listed, playerIds, search, statColumns, ...actions } = usePoolSearch(pool)
   const pageView = { ...pool.pageView, pageDetail: `players:${search.position}` }
   useDraftPageView(props.isFocused, pageView)
+
+  // On a phone that is held sideways the picks scroll away, or there were room for one player alone.
+  const { formFactor, isTablet } = useContext(LayoutContext)
+  const isLow = !isTablet && !formFactor.compactWidth && !pool.isSalaryCap
 
   const { onScroll, scrollOffset } = useScrollOffset()
   const [tableOffset, setTableOffset] = useState(0)
@@ -62,9 +69,10 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   })
 
   return (
-    <DraftTabFrame toolbar="draft players screen">
+    <DraftTabFrame toolbar={isLow ? undefined : TOOLBAR}>
       <VirtualizedScrollView animated onScroll={onScroll} scrollEventThrottle={16}>
         <View onLayout={({ nativeEvent: { layout } }) => setTableOffset(layout.height)}>
+          {isLow ? <DraftToolbar analytics={{ siteSection: TOOLBAR }} scroll /> : null}
           {recommended ? (
             <VeloraPick
               analytics={trackingValues.view.draftPlayers}

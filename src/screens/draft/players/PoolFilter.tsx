@@ -1,8 +1,8 @@
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { SearchInput } from '@/components/textInput/SearchInput'
-import { isTablet } from '@/platform/system/device'
 import type { PoolFilters } from './poolList'
 
 interface Props extends PoolFilters {
@@ -11,40 +11,43 @@ interface Props extends PoolFilters {
 }
 
 /** Says which players of the pool are listed. */
-export const PoolFilter = memo(({ name, onChange, position, positions }: Props) => (
-  <View style={isTablet() ? styles.wide : styles.narrow}>
-    <View style={isTablet() ? styles.searchOnTablet : styles.search}>
-      <SearchInput
-        accessibilityLabel="Search players by name"
-        onChangeText={(text) => onChange({ name: text })}
-        onDismiss={() => onChange({ isSearching: false })}
-        onFocus={() => onChange({ isSearching: true })}
-        placeholder="Search by name"
-        value={name}
-      />
+export const PoolFilter = memo(({ name, onChange, position, positions }: Props) => {
+  const isNarrow = useContext(LayoutContext).formFactor.compactWidth
+  return (
+    <View style={isNarrow ? styles.narrow : styles.wide}>
+      <View style={isNarrow ? styles.search : styles.searchBeside}>
+        <SearchInput
+          accessibilityLabel="Search players by name"
+          onChangeText={(text) => onChange({ name: text })}
+          onDismiss={() => onChange({ isSearching: false })}
+          onFocus={() => onChange({ isSearching: true })}
+          placeholder="Search by name"
+          value={name}
+        />
+      </View>
+      <ScrollView
+        contentContainerStyle={styles.positions}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        style={styles.carousel}
+      >
+        {positions.map((option) => (
+          <Button
+            accessibilityLabel={`Filter by ${option}`}
+            filter
+            key={option}
+            onPress={() => onChange({ position: option })}
+            reverse={option === position}
+            uppercase
+          >
+            {option}
+          </Button>
+        ))}
+      </ScrollView>
     </View>
-    <ScrollView
-      contentContainerStyle={styles.positions}
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.carousel}
-    >
-      {positions.map((option) => (
-        <Button
-          accessibilityLabel={`Filter by ${option}`}
-          filter
-          key={option}
-          onPress={() => onChange({ position: option })}
-          reverse={option === position}
-          uppercase
-        >
-          {option}
-        </Button>
-      ))}
-    </ScrollView>
-  </View>
-))
+  )
+})
 
 const styles = StyleSheet.create({
   narrow: { gap: 12, paddingVertical: 12 },
@@ -52,10 +55,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'center',
+    paddingLeft: 16,
     paddingVertical: 12,
   },
   search: { paddingHorizontal: 16 },
-  searchOnTablet: { width: 352 },
-  carousel: { flexGrow: 0 },
-  positions: { gap: 8, paddingHorizontal: 16 },
+  searchBeside: { flexShrink: 1, width: 352 },
+  // A list cuts off what reaches past its edges, and a finger presses its buttons from there, too.
+  carousel: { flexGrow: 0, marginVertical: -2 },
+  positions: { gap: 8, paddingHorizontal: 16, paddingVertical: 2 },
 })

@@ -58,7 +58,7 @@ test('a pick is taken back in a pause, which begins once the server says so', as
   await openAs('1')
   fireEvent.press(screen.getByLabelText('Pause or resume'))
   expect(newest().sent.at(-1)).toEqual({ op: 'pause', value: true })
-  expect(screen.queryByLabelText('Undo Last Pick')).toBeNull()
+  expect(screen.getByLabelText('Undo Last Pick')).toBeDisabled()
   act(() => say({ op: 'pause', value: true }))
   fireEvent.press(screen.getByLabelText('Undo Last Pick'))
   expect(newest().sent.at(-1)).toEqual({ op: 'undo_pick' })

@@ -1,16 +1,15 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { ListItem } from '@/components/list/ListItem'
-import { ListItemLeft } from '@/components/list/ListItemLeft'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 
 interface Props
   extends Required<
-    Pick<ComponentProps<typeof Toggle>, 'accessibilityLabel' | 'onValueChange' | 'value'>
+    Pick<ComponentProps<typeof ToggleWithWords>, 'accessibilityLabel' | 'onValueChange' | 'value'>
   > {
   readonly description?: string
   readonly title: string
@@ -18,11 +17,14 @@ interface Props
 
 export const SettingSwitch = ({ description, title, ...toggle }: Props) => (
   <ListItem divider paddingVertical={8}>
-    <ListItemLeft flex>
+    <ToggleWithWords {...toggle}>
       <ListItemTitle>{title}</ListItemTitle>
-      {description ? <Text style={styles.description}>{description}</Text> : null}
-    </ListItemLeft>
-    <Toggle {...toggle} />
+      {description ? (
+        <Text sentences style={styles.description}>
+          {description}
+        </Text>
+      ) : null}
+    </ToggleWithWords>
   </ListItem>
 )
 

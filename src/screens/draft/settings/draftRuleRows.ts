@@ -5,7 +5,11 @@ import {
   reduceScoringSettingsForDisplay,
 } from '@/screens/join/leagueInformation/scoringGroups'
 import type { Rule } from '@/screens/join/rules/RuleSection'
-import { commonRules, yesOrNo } from '@/screens/join/rules/ruleTexts'
+import {
+  hasValue,
+  MAIN_RULES,
+  reduceLeagueSettingsForDisplay,
+} from '@/screens/join/rules/settingRows'
 
 // The rules of the room's league, for whoever wants to look them up while he drafts.
 
@@ -22,11 +26,11 @@ export const getRosterPositionsData = (
 
 /** What the league hasn't set has no row. */
 export const getLeagueSettingsData = (settings: LeagueSettings): Rule[] =>
-  commonRules(settings, yesOrNo(false)).filter(({ value }) => value)
+  reduceLeagueSettingsForDisplay({ rows: MAIN_RULES, settings }).filter(hasValue)
 
 /** What counts in no known unit is left out. */
 export const getScoringSettingsData = (settings: LeagueSettings, config: GameConfig): RuleGroup[] =>
   reduceScoringSettingsForDisplay(settings, config).map(({ rules, title }) => ({
-    rules: rules.filter(({ value }) => value),
+    rules: rules.filter(hasValue),
     title,
   }))

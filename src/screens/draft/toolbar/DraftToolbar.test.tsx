@@ -44,7 +44,7 @@ test('the user outbids another team until the player is sold', async () => {
   fireEvent.press(screen.getByLabelText('Current Offer +1'))
   expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 4 })
   act(() => say(offer(1, 4)))
-  expect(screen.getByHintText('Current Offer +1')).toBeDisabled()
+  expect(screen.getByLabelText('Current Offer +1')).toBeDisabled()
 
   act(() => say(offer(2, 5)))
   fireEvent.changeText(field(), '$1 2')
@@ -55,7 +55,7 @@ test('the user outbids another team until the player is sold', async () => {
 
   act(() => say(picked(1, 1, 'a', { auction_cost: 12 })))
   expect(screen.getByText('A. Quick')).toBeOnTheScreen()
-  expect(screen.getByHintText('Current Offer +1')).toBeDisabled()
+  expect(screen.getByLabelText('Current Offer +1')).toBeDisabled()
 })
 
 test('an offer that cannot leave stays in the field', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { FlatList, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { windowSize } from '@/platform/system/device'
+import { hasMotion } from '@/platform/system/motion'
 import { COLUMN_WIDTH } from '../board/boardSizes'
 import { draftView } from '../frame/draftView'
 import { BAR_SHADOW, barStyles } from './barStyles'
@@ -29,7 +30,7 @@ export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
   const list = useRef<FlatList<TeamTurn>>(null)
   const current = turns.findIndex(({ onclock }) => onclock)
 
-  useEffect(() => showPick(list.current, current, true), [current])
+  useEffect(() => showPick(list.current, current, hasMotion()), [current])
 
   return (
     <View style={barStyles.bar}>

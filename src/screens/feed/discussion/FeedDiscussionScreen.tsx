@@ -11,7 +11,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
-import { getFeedLeague, getMessageComments as getReplies } from '@/domain/feed/selectors'
+import { getMessageComments as getReplies } from '@/domain/feed/selectors'
 import type { DiscussionComment } from '@/domain/feed/types'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
@@ -21,21 +21,30 @@ import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
+import { getFeedSources } from '../cardProps'
 import { POST_FAILURE, useDraft } from '../useDraft'
 import { Message, Reply } from './entries'
 import { loadDiscussion, REPLIES } from './loadDiscussion'
+import { messageOf } from './messageOf'
 
 interface OfRoute {
   readonly messageId: string
 }
 
 const connector = connect(
-  ({ feedState, selectedState }: RootState, { messageId }: OfRoute) => {
-    const leagueId = getSelectedLeagueId(selectedState)
-    return {
-      leagueId,
-      message: getFeedLeague({ feedState, leagueId })?.messages?.[messageId],
-      replies: getReplies({ feedState, leagueId, messageId }),
+  () => {
+    const getMessage = memoize(messageOf, Object.is)
+    return (state: RootState, { messageId }: OfRoute) => {
+      const { feedState, selectedState } = state
+      const leagueId = getSelectedLeagueId(selectedState)
+      const sources = getFeedSources(state)
+      return {
+        hasLoaded: sources.feed?.messages?.[messageId] !== undefined,
+        leagueId,
+        message: getMessage(sources, messageId),
+        replies: getReplies({ feedState, leagueId, messageId }),
+      }
     }
   },
   { getMessageComments, loadDiscussion, showAlert },
@@ -43,11 +52,13 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
 
+const FAILURE = 'Error loading discussion'
+
 const keyOf = ({ id }: DiscussionComment) => id
 
 /** One discussion: the message that began it, the replies in their order, and the user's own. */
 export const BaseFeedDiscussionScreen = (props: Props) => {
-  const { isFocused, message, messageId, replies } = props
+  const { hasLoaded, isFocused, message, messageId, replies } = props
   const leagueId = useOpenedLeague(isFocused, props.leagueId)
   const draft = useDraft({ leagueId, parentMessageId: messageId })
   const ask = useStillWanted()
@@ -118,7 +129,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
           <View style={styles.column}>
             <PagedList
               data={replies}
-              failureText="Error loading replies"
+              failureText={hasLoaded ? 'Error loading replies' : FAILURE}
               header={<Message {...message} />}
               keyExtractor={keyOf}
               onContentSizeChange={showPosted}
@@ -140,7 +151,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
             ) : null}
           </View>
         ) : (
-          <LoadFailure onPress={load} text="Error loading discussion" />
+          <LoadFailure onPress={load} text={FAILURE} />
         )}
       </ModalTextInput>
     </ScreenContainer>

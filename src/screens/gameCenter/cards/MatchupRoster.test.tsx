@@ -21,7 +21,9 @@ const player = (playerId: string, lastName: string, qorTeamId: string) => ({
   qorTeamId,
 })
 
-const touchdowns = (amount: number) => ({ [season]: { 4: { 6: amount } } })
+const touchdowns = (...amounts: number[]) => ({
+  [season]: { 4: Object.fromEntries(amounts.map((amount, index) => [index + 1, { 6: amount }])) },
+})
 
 const state: RootState = {
   ...start,
@@ -35,7 +37,7 @@ const state: RootState = {
   },
   playerStatsState: {
     ...start.playerStatsState,
-    stats: { 1: touchdowns(1), 2: touchdowns(2), 3: touchdowns(3) },
+    stats: touchdowns(1, 2, 3),
   },
   qorState: {
     ...start.qorState,
@@ -149,8 +151,8 @@ test('new points redraw the row of the player who made them, and no other', () =
   redraw()
   expect(draw).not.toHaveBeenCalled()
 
-  const stats = { ...state.playerStatsState.stats, 3: touchdowns(4) }
-  const next = { ...state, playerStatsState: { ...state.playerStatsState, stats } }
+  const playerStatsState = { ...state.playerStatsState, stats: touchdowns(1, 2, 4) }
+  const next = { ...state, playerStatsState }
   act(() => {
     store.dispatch({ state: next, type: 'points' })
   })

@@ -1,6 +1,7 @@
 import { useDeferredValue, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import type { GameConfig } from '@/domain/game/types'
@@ -82,11 +83,13 @@ export const BaseMatchupRoster = (props: Props) => {
         <Section {...ofCards} key={section.name} section={section} />
       ))}
       {others.length ? (
-        <View style={[styles.band, dark && styles.bandOnDark]}>
-          {others.map((section) => (
-            <Section {...ofCards} key={section.name} section={section} />
-          ))}
-        </View>
+        <BelowFirstView>
+          <View style={[styles.band, dark && styles.bandOnDark]}>
+            {others.map((section) => (
+              <Section {...ofCards} key={section.name} section={section} />
+            ))}
+          </View>
+        </BelowFirstView>
       ) : null}
     </>
   )
@@ -99,16 +102,23 @@ interface SectionProps extends Omit<MatchupRosterPairProps, 'away' | 'home' | 'p
   readonly section: MatchupRosterSection
 }
 
-const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => (
-  <View style={styles.section}>
-    <LineupHeading dark={ofCards.dark} title={i18nService.t(`rosterScreen.${name}`)} />
-    {rows.map((row, index) => (
-      // A place keeps its card, whoever fills it.
-      // biome-ignore lint/suspicious/noArrayIndexKey: the places never change their order
-      <MatchupRosterPair {...ofCards} {...row} key={index} playerIds={playerIds} />
-    ))}
-  </View>
-)
+/** On a phone no more of them are in view at first. */
+const FIRST_ROWS = 3
+
+const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => {
+  const pairs = rows.map((row, index) => (
+    // A place keeps its card, whoever fills it.
+    // biome-ignore lint/suspicious/noArrayIndexKey: the places never change their order
+    <MatchupRosterPair {...ofCards} {...row} key={index} playerIds={playerIds} />
+  ))
+  return (
+    <View style={styles.section}>
+      <LineupHeading dark={ofCards.dark} title={i18nService.t(`rosterScreen.${name}`)} />
+      {pairs.slice(0, FIRST_ROWS)}
+      <BelowFirstView>{pairs.slice(FIRST_ROWS)}</BelowFirstView>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 8 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
@@ -12,6 +13,7 @@ import { getMatchupHighlights } from './highlights'
 
 interface OwnProps {
   readonly categoryId: string
+  readonly isLoading: boolean
   readonly matchup: VuzazadMatchup
   readonly ownTeamId: string
 }
@@ -21,6 +23,7 @@ const connector = connect(() => {
   return (state: RootState, { matchup, ownTeamId }: OwnProps) => ({
     closedCaptioning: state.userState.closedCaptioning || undefined,
     connectionType: state.userPreferenceState.connectionType,
+    isKnown: Boolean(state.playerVideosState.videos?.[matchup.id.week]),
     videos: getVideos({
       matchup,
       ownTeamId,
@@ -31,9 +34,13 @@ const connector = connect(() => {
   })
 }, {})
 
+const HEIGHT = 156
+
 const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector>) => {
   const { categoryId, closedCaptioning, connectionType, videos } = props
-  if (!videos.length || !FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
+  if (props.isLoading && !props.isKnown) return <LoadingPlace height={HEIGHT} />
+  if (!videos.length) return null
   return (
     <View style={styles.highlights}>
       <SectionHeader paddingHorizontal={8}>

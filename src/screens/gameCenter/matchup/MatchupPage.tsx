@@ -38,6 +38,8 @@ const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 interface Props extends FocusProps, MatchupView {
   /** Stands in for the matchups. */
   readonly failure: ReactNode
+  /** The extras around the matchups may still be on their way. */
+  readonly isLoading: boolean
   readonly isMatchupOnly: boolean
   readonly isRefreshing: boolean
   readonly onRefresh: () => void
@@ -71,7 +73,13 @@ export const MatchupPage = (props: Props) => {
         </View>
         <BrivioPlayersPromo id={id} />
         {shown ? (
-          <MatchupHighlights categoryId={categoryId} matchup={shown} ownTeamId={id.teamId} />
+          <MatchupHighlights
+            categoryId={categoryId}
+            // Before the week's first game there is nothing to show.
+            isLoading={props.isLoading && !props.isPregame}
+            matchup={shown}
+            ownTeamId={id.teamId}
+          />
         ) : null}
         {isMatchupOnly ? null : (
           <View style={styles.choices}>

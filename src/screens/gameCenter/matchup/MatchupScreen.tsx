@@ -28,18 +28,17 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   useOpenedLeague(isFocused && isMatchupOnly, leagueId)
 
   const isShown = isFocused && leagueId !== ''
-  const { isRefreshing, refresh, reload, status } = useLoad(
+  const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
     isShown,
     (manner) => props.loadMatchups(id, manner),
     [leagueId, week],
-    { maxAge: MINUTE },
+    { isKnown: props.isKnown, maxAge: MINUTE },
   )
-  const isLoading = status === 'loading'
   const shown = `${leagueId} ${week}`
-  const isLive = isShown && !isLoading && isUnderWay
+  const isLive = isShown && hasEnded && isUnderWay
   useRepeatedLoad(isLive, () => props.followMatchups(id), [leagueId, week, areGamesRunning])
 
-  if (isLoading) return <ScreenContainer loading />
+  if (status === 'loading') return <ScreenContainer loading />
   return (
     <>
       <MatchupPage
@@ -50,6 +49,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
           ) : null
         }
         isFocused={isFocused}
+        isLoading={!hasEnded}
         isMatchupOnly={isMatchupOnly}
         isRefreshing={isRefreshing}
         onRefresh={refresh}

@@ -4,9 +4,8 @@ import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitle
 import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 
 type Slices = Pick<
   RootState,
@@ -30,16 +29,13 @@ const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
  * while it is out of view.
  */
 export const createMatchupCardView = () => {
+  const getView = keptView(viewOf, areSlicesSame)
   let latest: ReturnType<typeof viewOf> | undefined
-  const getView = memoize((id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
-    latest = keepUnchanged(latest, viewOf(id, matchup, slices))
-    return latest
-  })
   return (id: SelectedId, matchup: VuzazadMatchup, state: RootState, isFocused: boolean) => {
     if (latest && !isFocused) return latest
     const { gameState, leagueState, playerState, playerStatsState, qorState } = state
     const { teamRosterState } = state
-    return getView(id, matchup, {
+    latest = getView(id, matchup, {
       gameState,
       leagueState,
       playerState,
@@ -47,5 +43,6 @@ export const createMatchupCardView = () => {
       qorState,
       teamRosterState,
     })
+    return latest
   }
 }

@@ -11,6 +11,7 @@ import {
 import { getCurrentWeek, hasWeekGamesRunning, hasWeekPassed } from '@/domain/game/selectors'
 import { getLeagueWeekMatchups } from '@/domain/matchup/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { whenDrawn } from '@/platform/system/idle'
 import { followTeamWeek } from '@/screens/team/roster/teamWeekLoads'
 import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
@@ -40,11 +41,14 @@ export const loadMatchups =
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
       includePlayerVideos: isOn(FEATURE_MATCHUP_HIGHLIGHTS),
     }
-    dispatch(getQorSchedule(season, week))
-    if (isOn(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
-    const hasWorked = await dispatch(
+    const matchups = dispatch(
       getGameMatchup({ currentWeek, leagueId, options, season, userId, week }, manner),
     )
+    // Only so many requests go out at a time, and those for the matchups shall be the first.
+    await whenDrawn()
+    dispatch(getQorSchedule(season, week))
+    if (isOn(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
+    const hasWorked = await matchups
     // A recap is kept with its matchup, which has to be there first.
     if (hasWeekPassed({ gameState, week })) await dispatch(loadOneRecap(id))
     return hasWorked

@@ -5,6 +5,7 @@ import {
   hasWeekGamesCompleted,
   hasWeekGamesRunning,
   hasWeekPassed,
+  isPregame,
   isWeekUnderWay,
 } from '@/domain/game/selectors'
 import { isLeaguePreDraft } from '@/domain/league/roles'
@@ -14,6 +15,7 @@ import { getLeagueWeekMatchups, getTeamWeekMatchup } from '@/domain/matchup/sele
 import { getMatchups } from '@/domain/matchup/sides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -47,6 +49,7 @@ const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
     hasRecaps,
     id,
     isInPlayoffs: isWeekInPlayoffs({ leagueId, leagueState, week }),
+    isPregame: isPregame(inWeek),
     isUnderWay: isWeekUnderWay(inWeek),
     leagueSettings,
     matchups: onlyTeamId ? [only].filter(doesExist) : getMatchups({ ...slices, ...id }),
@@ -58,6 +61,16 @@ const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
 }
 
 export type MatchupView = ReturnType<typeof viewOf>
+
+/** Whether the first card can be drawn, as it stays: a recap would add a button to it. */
+const isFirstKnown = ({ hasRecaps, id, matchups }: MatchupView, state: RootState) => {
+  const [first] = matchups
+  const mayGetRecap =
+    FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP) &&
+    hasWeekPassed({ gameState: state.gameState, week: id.week })
+  const teamIds = [first?.awayTeamId, first?.homeTeamId]
+  return first !== undefined && mayGetRecap === hasRecaps && isWeekKnown({ ...state, id, teamIds })
+}
 
 interface Opened {
   readonly matchupId?: string
@@ -71,13 +84,13 @@ export const createMatchupView = () => {
     latest = keepUnchanged(latest, viewOf(id, onlyTeamId, slices))
     return latest
   })
-  return (
-    { gameState, leagueState, matchupState, selectedState, userState }: RootState,
-    { matchupId, teamId }: Opened,
-  ) =>
-    getView(
+  return (state: RootState, { matchupId, teamId }: Opened) => {
+    const { gameState, leagueState, matchupState, selectedState, userState } = state
+    const view = getView(
       getSelectedId({ gameState, leagueState, selectedState, userState, useSelectedWeek: true }),
       (matchupId && teamId) || '',
       { gameState, leagueState, matchupState },
     )
+    return { ...view, isKnown: isFirstKnown(view, state) }
+  }
 }

@@ -52,7 +52,9 @@ const PlayerNote = ({ player }: { readonly player: RecapPlayer }) => {
           <Text style={[styles.quiet, styles.projected]}>{formatPoints(projectedPoints)}</Text>
         </View>
       </View>
-      <Text style={styles.text}>{note}</Text>
+      <Text sentences style={styles.text}>
+        {note}
+      </Text>
     </View>
   )
 }

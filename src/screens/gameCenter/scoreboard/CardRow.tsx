@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 interface Props<Item> {
   readonly cardWidth: number
@@ -9,17 +9,22 @@ interface Props<Item> {
 }
 
 /** Cards of one width side by side. */
-export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Item>) => (
-  <FlatList
-    contentContainerStyle={styles.content}
-    data={data}
-    horizontal
-    keyExtractor={keyOf}
-    renderItem={({ item }) => <View style={{ width: cardWidth }}>{renderCard(item)}</View>}
-    showsHorizontalScrollIndicator={false}
-    style={styles.list}
-  />
-)
+export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Item>) => {
+  const { width } = useWindowDimensions()
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={data}
+      horizontal
+      // The first view waits for no more than it shows.
+      initialNumToRender={Math.ceil(width / cardWidth)}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <View style={{ width: cardWidth }}>{renderCard(item)}</View>}
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { isTablet } from '@/platform/system/device'
@@ -13,23 +14,28 @@ type Props = Pick<ScoreboardView, 'adConfig' | 'currentWeek' | 'id' | 'leagueNam
 
 const MATCHUPS_ABOVE_AD = isTablet() ? 2 : 3
 
+/** On a phone the others lie further down. */
+const FIRST_MATCHUPS = 1
+
 /** Every matchup of the league's week. */
 export const LeagueMatchups = memo((props: Props) => {
   const { adConfig, currentWeek, id, leagueName, matchups } = props
   const { categoryId, title } = adConfig
   const ad = { adUnitId: '/scoreboard', customTargeting: { categoryId, title } }
   if (!matchups.length) return null
+  const cards = matchups.map((entry, index) => (
+    <Fragment key={entry.matchupId || index}>
+      <Matchup currentWeek={currentWeek} entry={entry} ownTeamId={id.teamId} />
+      {index + 1 === MATCHUPS_ABOVE_AD ? (
+        <Bling {...ad} banner2={!isTablet()} leaderboard={isTablet()} />
+      ) : null}
+    </Fragment>
+  ))
   return (
     <View>
       <Heading leagueName={leagueName} />
-      {matchups.map((entry, index) => (
-        <Fragment key={entry.matchupId || index}>
-          <Matchup currentWeek={currentWeek} entry={entry} ownTeamId={id.teamId} />
-          {index + 1 === MATCHUPS_ABOVE_AD ? (
-            <Bling {...ad} banner2={!isTablet()} leaderboard={isTablet()} />
-          ) : null}
-        </Fragment>
-      ))}
+      {cards.slice(0, FIRST_MATCHUPS)}
+      <BelowFirstView>{cards.slice(FIRST_MATCHUPS)}</BelowFirstView>
     </View>
   )
 })

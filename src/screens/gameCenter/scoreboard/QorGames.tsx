@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
+import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { adobeTrackingAppName, trackingSuiteName } from '@/config/environment/constants'
 import type { ScheduleGame } from '@/domain/qor/displaySchedule'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
@@ -12,6 +13,8 @@ import { GameCard } from './GameCard'
 
 interface Props {
   readonly games: readonly ScheduleGame[]
+  /** They are on their way, and their place is kept for them. */
+  readonly isLoading: boolean
   /** By which the league's site knows the visitor again. */
   readonly marketingCloudId: string
 }
@@ -29,22 +32,29 @@ const withVisitor = (page: string, mcid: string) => {
   return `${page}${page.includes('?') ? '&' : '?'}${query}`
 }
 
+/** With the room for their shadows. */
+const CARDS_HEIGHT = 106
+
 const keyOf = ({ gameId }: ScheduleGame) => gameId
 
 /** The real league's games of the week, each of which leads to its own page. */
-export const QorGames = memo(({ games, marketingCloudId }: Props) => {
-  if (!games.length) return null
+export const QorGames = memo(({ games, isLoading, marketingCloudId }: Props) => {
+  if (!games.length && !isLoading) return null
   return (
     <View>
       <SectionHeader paddingHorizontal={8}>
         <SectionHeaderTitle>QOR</SectionHeaderTitle>
       </SectionHeader>
-      <CardRow
-        cardWidth={150}
-        data={games}
-        keyOf={keyOf}
-        renderCard={(game) => <QorGame game={game} marketingCloudId={marketingCloudId} />}
-      />
+      {games.length ? (
+        <CardRow
+          cardWidth={150}
+          data={games}
+          keyOf={keyOf}
+          renderCard={(game) => <QorGame game={game} marketingCloudId={marketingCloudId} />}
+        />
+      ) : (
+        <LoadingPlace height={CARDS_HEIGHT} />
+      )}
     </View>
   )
 })

@@ -53,15 +53,15 @@ export const BaseScoreboardScreen = (props: Props) => {
   const [position, setPosition] = useState('QB')
 
   const isShown = isFocused && leagueId !== ''
-  const { isRefreshing, refresh, reload, status } = useLoad(
+  const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
     isShown,
     (manner, isAnew) => props.loadScoreboard(id, manner, isAnew),
     [leagueId, season, week],
-    { maxAge: MINUTE },
+    { isKnown: view.isKnown, maxAge: MINUTE },
   )
 
   // Also after a failure, which may be that of one request among many.
-  const isLive = isShown && status !== 'loading' && view.isUnderWay
+  const isLive = isShown && hasEnded && view.isUnderWay
   useRepeatedLoad(isLive, () => props.followScoreboard(id), [leagueId, week, view.areGamesRunning])
 
   if (status === 'loading') return <ScreenContainer loading />
@@ -85,7 +85,7 @@ export const BaseScoreboardScreen = (props: Props) => {
             topPlayers={view.topPlayers}
           />
         )}
-        <QorGames games={games} marketingCloudId={marketingCloudId} />
+        <QorGames games={games} isLoading={!hasEnded} marketingCloudId={marketingCloudId} />
         {FeatureService.shared.isKeyEnabled(FEATURE_FREE_TO_PLAY_GAMES) &&
         areGamesOffered(environment) ? (
           <FreeToPlayPromo

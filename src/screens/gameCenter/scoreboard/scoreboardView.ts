@@ -20,17 +20,17 @@ import { getPlayerPoints } from '@/domain/points/points'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getQorDisplaySchedule, type ScheduleGame } from '@/domain/qor/displaySchedule'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
+import { isWeekKnown } from '@/domain/roster/knownWeek'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { decimal } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize, objectEqualityCheck } from '@/util/memoize'
 import { valueAt } from '@/util/shapeRecord'
-import { doesExist, isRecord, range } from '@/util/values'
+import { doesExist, range } from '@/util/values'
 import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
 
 type Slices = Pick<
@@ -147,16 +147,19 @@ const viewOf = (id: SelectedId, slices: Slices) => {
     .map((positionId) => rosterSlotPositionIds[positionId])
     .filter(doesExist)
   const categoryId = getAdCategoryId(id)
+  const matchups = matchupsOf(id, slices)
+  const teamIds = matchups.flatMap(({ awayTeam, homeTeam }) => [awayTeam.teamId, homeTeam.teamId])
   return {
     adConfig: { categoryId, iuSection: 'video/scoreboard', title: 'landing' },
     areGamesRunning: hasWeekGamesRunning(inWeek),
     currentWeek: getCurrentWeek(gameState),
     games: gamesOf(id, slices),
     id,
+    isKnown: matchups.length > 0 && isWeekKnown({ ...slices, id, teamIds }),
     isPregame: isPregame(inWeek),
     isUnderWay: isWeekUnderWay(inWeek),
     leagueName: getLeague({ leagueId, leagueState })?.name ?? '',
-    matchups: matchupsOf(id, slices),
+    matchups,
     pageView: { ...trackingValues.view.gameCenterScoreboard, pageDetail: `week ${week}` },
     topPlayers: positions.map((position) => topPlayersOf(position, id, slices)),
   }
@@ -164,33 +167,19 @@ const viewOf = (id: SelectedId, slices: Slices) => {
 
 export type ScoreboardView = ReturnType<typeof viewOf>
 
-const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
-
-/** Every request changes the status of its slices, and nothing that is shown. */
-const holdTheSame = (before: unknown, now: unknown) =>
-  isRecord(before) &&
-  isRecord(now) &&
-  Object.keys(now).every((name) =>
-    objectEqualityCheck(withoutStatus(before[name]), withoutStatus(now[name])),
-  )
-
 /**
  * The scoreboard of the selected league and week. What stays as it was stays the same object, and
  * out of view nothing is worked out anew.
  */
 export const createScoreboardView = () => {
+  const update = keptView(viewOf, areSlicesSame)
   let held: ScoreboardView | undefined
-  const update = memoize((id: SelectedId, slices: Slices) => {
-    held = keepUnchanged(held, viewOf(id, slices))
-    return held
-  }, holdTheSame)
-
   return (state: RootState, { isFocused }: FocusProps): ScoreboardView => {
     if (held && !isFocused) return held
     const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
     const { qorState, selectedState, teamRosterState, userState } = state
     const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
-    return update(getSelectedId(selection), {
+    held = update(getSelectedId(selection), {
       gameState,
       leagueState,
       matchupState,
@@ -199,5 +188,6 @@ export const createScoreboardView = () => {
       qorState,
       teamRosterState,
     })
+    return held
   }
 }

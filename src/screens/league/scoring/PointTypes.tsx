@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { RuleCard } from '../RuleCard'
 import type { ScoringValues } from './scoringForm'
 
@@ -33,15 +33,18 @@ export const PointTypes = ({ isEditable, onValueChange, values }: Props) => (
     {POINT_TYPES.map(({ key, label, text, title }) => (
       <View key={key} style={styles.type}>
         <View style={styles.line}>
-          <Text style={styles.title}>{title}</Text>
-          <Toggle
+          <ToggleWithWords
             accessibilityLabel={label}
             disabled={!isEditable}
             onValueChange={(value) => onValueChange(key, value)}
             value={values[key] === true}
-          />
+          >
+            <Text style={styles.title}>{title}</Text>
+          </ToggleWithWords>
         </View>
-        <Text style={styles.text}>{text}</Text>
+        <Text sentences style={styles.text}>
+          {text}
+        </Text>
       </View>
     ))}
   </RuleCard>
@@ -49,7 +52,7 @@ export const PointTypes = ({ isEditable, onValueChange, values }: Props) => (
 
 const styles = StyleSheet.create({
   type: { gap: 8 },
-  line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  line: { alignItems: 'center', flexDirection: 'row' },
   title: LETTERING.label,
   text: { ...LETTERING.text, color: COLORS.SCORPION },
 })

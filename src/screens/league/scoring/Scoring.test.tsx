@@ -68,7 +68,7 @@ test('what is no number goes with the focus, and a save leaves nothing to save',
   await save()
   expect(requests().at(-2)).toMatch(/league\/editsettings\?.*negativePts=0/)
   expect(alerts(store)).toEqual(['Rule Changes Saved'])
-  expect(screen.getByRole('button', { name: 'Disabled button' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: /Save rule changes/ })).toBeDisabled()
 })
 
 test('a member only reads', async () => {

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { useStillWanted } from '@/navigation/useStillWanted'
@@ -68,12 +68,13 @@ export const BaseLeagueSetupCard = ({ onTeamRowPress, setup, ...props }: Props) 
       ) : null}
       {isManager && !isFull ? (
         <View style={styles.row}>
-          <Text style={styles.text}>Allow managers to invite</Text>
-          <Toggle
+          <ToggleWithWords
             accessibilityLabel="Allow managers to invite toggle"
             onValueChange={toggle}
             value={isMembersInvite}
-          />
+          >
+            <Text style={styles.text}>Allow managers to invite</Text>
+          </ToggleWithWords>
         </View>
       ) : null}
       {mayInvite && isFull ? (

@@ -28,8 +28,8 @@ const connector = connect(() => {
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
 /** Who plays whom in a week of a league's playoffs. */
-export const BasePlayoffBrackets = ({ currentWeek, isLoading, sections }: Props) => {
-  if (isLoading) return <ScreenLoading style={styles.loading} />
+export const BasePlayoffBrackets = ({ currentWeek, isKnown, isLoading, sections }: Props) => {
+  if (isLoading && !isKnown) return <ScreenLoading style={styles.loading} />
   const isSideBySide = isTablet() && sections.length > 1
   return (
     <View style={[styles.brackets, isSideBySide && styles.sideBySide]}>

@@ -4,12 +4,12 @@ import { getLeagueSettingsPlayoffsStartWeek } from '@/domain/league/weekSelector
 import { getBracketTitle } from '@/domain/matchup/bracketTitles'
 import { getCardSides } from '@/domain/matchup/cardSides'
 import { getMatchups } from '@/domain/matchup/sides'
+import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { groupBy } from '@/util/values'
 
 type Slices = Pick<
@@ -60,22 +60,30 @@ export const shapePlayoffsBracket = (id: SelectedId, slices: Slices) => {
 
 export type BracketSection = ReturnType<typeof shapePlayoffsBracket>[number]
 
+const shapeView = (id: SelectedId, slices: Slices) => {
+  const sections = shapePlayoffsBracket(id, slices)
+  const sides = sections.flatMap(({ data }) =>
+    data.flatMap(({ awayTeam, homeTeam }) => [awayTeam, homeTeam]),
+  )
+  return {
+    currentWeek: getCurrentWeek(slices.gameState),
+    isKnown:
+      sides.length > 0 &&
+      isWeekKnown({ ...slices, id, teamIds: sides.map(({ teamId }) => teamId) }),
+    sections,
+  }
+}
+
 /** What stays as it was stays the same object, and out of view nothing is worked out anew. */
 export const createBracketsView = () => {
-  let held: { currentWeek: number | null | undefined; sections: BracketSection[] } | undefined
-  const update = memoize((id: SelectedId, slices: Slices) => {
-    held = keepUnchanged(held, {
-      currentWeek: getCurrentWeek(slices.gameState),
-      sections: shapePlayoffsBracket(id, slices),
-    })
-    return held
-  })
+  const update = keptView(shapeView, areSlicesSame)
+  let held: ReturnType<typeof shapeView> | undefined
   return (state: RootState, { isFocused, leagueId, playoffWeek }: BracketWeek & FocusProps) => {
     if (held && !isFocused) return held
     const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
     const { qorState, teamRosterState } = state
     const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ leagueId, leagueState })
-    return update(
+    held = update(
       { ...getSelectedId(state), leagueId, week },
       {
         gameState,
@@ -87,5 +95,6 @@ export const createBracketsView = () => {
         teamRosterState,
       },
     )
+    return held
   }
 }

@@ -23,7 +23,7 @@ test.each([
 
   hear({ op: 'pause', value: true })
   expect(screen.getByText(pausedCaption)).toBeOnTheScreen()
-  expect(screen.queryByRole('button', { name: 'Draft player' })).toBeNull()
+  expect(screen.getByRole('button', { name: 'Draft player' })).toBeDisabled()
 })
 
 test('a player is queued and taken off again until somebody has him', async () => {

@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { AddPlayerButton } from '@/components/player/AddPlayerButton'
-import { BarredMove } from '@/components/player/BarredMove'
+import { BarredMove, BarredTrade } from '@/components/player/BarredMove'
 import { DropPlayerButton } from '@/components/player/DropPlayerButton'
 import { COLORS } from '@/components/theme/colors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -82,7 +82,7 @@ const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> =
   },
   LOCKED: { caption: 'LOCKED', button: () => <BarredMove barred="LOCKED" /> },
   NONE: null,
-  NO_TRADES: { caption: 'NO TRADES', button: () => <BarredMove barred="NO_TRADES" /> },
+  NO_TRADES: { caption: 'NO TRADES', button: () => <BarredTrade /> },
   TRADE: {
     caption: 'TRADE',
     button: ({ onTradePlayerPress }) => (

@@ -8,4 +8,8 @@ interface Props {
 
 /** A text of a card; nothing where there is none to read. */
 export const Paragraph = ({ children, strong }: Props) =>
-  children ? <Text style={strong ? newsStyles.title : newsStyles.text}>{children}</Text> : null
+  children ? (
+    <Text sentences style={strong ? newsStyles.title : newsStyles.text}>
+      {children}
+    </Text>
+  ) : null

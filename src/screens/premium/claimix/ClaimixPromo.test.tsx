@@ -2,12 +2,15 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { Provider } from 'react-redux'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CLAIMIX } from '@/config/features/features'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { syncStorage } from '@/platform/storage/storage'
 import { ClaimixPromo } from './ClaimixPromo'
 import { openAdvisedTeam, suggest } from './sampleSuggestions'
 
 jest.mock('@/platform/network/http')
+jest.mock('@/platform/system/idle', () => ({ whenIdle: async () => undefined }))
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
@@ -15,6 +18,9 @@ jest.mock('@/navigation/navigationFunctions', () => ({
 
 const SUGGESTIONS = 'leagues/7/teams/1/claimixplayers'
 
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
+)
 beforeEach(() => {
   syncStorage.removeItem('qor.claimix.promo')
   jest
@@ -70,6 +76,7 @@ test('stays as the user has folded it', async () => {
 
 test('without suggestions it still leads to the tool', async () => {
   await open({ [SUGGESTIONS]: 500 })
-  expect(screen.getByLabelText('See your full list')).toBeVisible()
+  expect(screen.getByText('Nobody to suggest this week')).toBeVisible()
+  expect(screen.getByRole('button', { name: /See your full list/i })).toBeVisible()
   expect(screen.queryByLabelText('Collapse')).toBeNull()
 })

@@ -5,6 +5,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CLAIMIX } from '@/config/features/features'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { useLoadOnce } from '@/navigation/useLoad'
+import { whenIdle } from '@/platform/system/idle'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { PromoCard } from './PromoCard'
@@ -23,6 +24,8 @@ export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 
   const [suggestions, setSuggestions] = useState(NOBODY)
   // The card leads to the tool also without them.
   const { status } = useLoadOnce(teamId !== '', async () => {
+    // Whatever the user came for goes first.
+    await whenIdle()
     const found = await getClaimixPlayers({
       interval: 'week',
       leagueId,

@@ -39,7 +39,7 @@ const asked = () =>
     .map((request) => Object.fromEntries(new URLSearchParams(request.split('?')[1])))
 
 const choose = async (dropdown: string, option: string) => {
-  fireEvent.press(screen.getByLabelText(dropdown))
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`${dropdown}$`) }))
   fireEvent.press(screen.getByLabelText(`${option} option`))
   await settle()
 }

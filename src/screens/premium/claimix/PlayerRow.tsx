@@ -20,6 +20,8 @@ export interface PlayerRowProps extends SuggestedPlayer {
   readonly onPlayerPress?: ((playerId: string) => void) | undefined
 }
 
+export const PLAYER_ROW_HEIGHT = 73
+
 /** A player whom the waiver tool suggests, with what he would bring and the way to have him. */
 export const PlayerRow = memo((props: PlayerRowProps) => {
   const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
@@ -53,6 +55,7 @@ const styles = StyleSheet.create({
     borderBottomColor: rgba(COLORS.BLACK, 0.04),
     borderBottomWidth: 1,
     flexDirection: 'row',
+    minHeight: PLAYER_ROW_HEIGHT,
     paddingRight: 16,
     paddingVertical: 8,
   },

@@ -3,7 +3,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeaguePlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { Button } from '@/components/button/Button'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -12,10 +14,10 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { syncStorage } from '@/platform/storage/storage'
 import type { RootState } from '@/store/types'
-import { PlayerRow } from './PlayerRow'
+import { PLAYER_ROW_HEIGHT, PlayerRow } from './PlayerRow'
 import { PromoTitle } from './PromoTitle'
 import { playerIncludes } from './playerIncludes'
-import { createPromoPicks } from './promoPicks'
+import { createPromoPicks, MOST_PICKS } from './promoPicks'
 import type { ClaimixEntry } from './suggestions'
 
 interface OwnProps {
@@ -82,6 +84,11 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
               style={styles.spinner}
             />
           ) : null}
+          {picks.length || isLoading ? null : (
+            <View style={styles.nobody}>
+              <Text style={styles.nobodyText}>{i18nService.t('velora.nobodyToSuggest')}</Text>
+            </View>
+          )}
         </>
       )}
       <View style={styles.footer}>
@@ -95,6 +102,8 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
 
 export const PromoCard = connector(BasePromoCard)
 
+const ROOM = { height: MOST_PICKS * PLAYER_ROW_HEIGHT }
+
 const styles = StyleSheet.create({
   card: {
     backgroundColor: COLORS.WHITE,
@@ -103,6 +112,9 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     overflow: 'hidden',
   },
-  spinner: { marginTop: 16 },
+  // What comes pushes nothing down.
+  spinner: ROOM,
+  nobody: { ...ROOM, alignItems: 'center', justifyContent: 'center' },
+  nobodyText: { ...LETTERING.text, color: COLORS.SCORPION },
   footer: { alignSelf: 'center', maxWidth: 424, padding: 16, width: '100%' },
 })

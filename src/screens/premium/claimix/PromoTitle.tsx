@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { COLORS } from '@/components/theme/colors'
+import { fingertip } from '@/platform/views/fingertip'
 import { VeloraLogoText } from './VeloraLogoText'
 
 interface Props {
@@ -16,7 +17,7 @@ export const PromoTitle = ({ isCollapsed, onToggle }: Props) => (
       <TouchableDebounce
         accessibilityLabel={isCollapsed ? 'Expand' : 'Collapse'}
         aria-expanded={!isCollapsed}
-        hitSlop={8}
+        {...fingertip(styles.toggle)}
         onPress={onToggle}
         style={styles.toggle}
       >

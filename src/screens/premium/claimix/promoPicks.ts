@@ -8,7 +8,7 @@ import type { ClaimixEntry } from './suggestions'
 type Entries = readonly ClaimixEntry[]
 type Slices = Pick<RootState, 'leagueState' | 'playerState' | 'qorState'>
 
-const MOST_PICKS = 2
+export const MOST_PICKS = 2
 
 const shapePicks = (id: SelectedId, entries: Entries, { leagueState, ...slices }: Slices) => {
   const claimType = getPlayerClaimType({ leagueId: id.leagueId, leagueState })

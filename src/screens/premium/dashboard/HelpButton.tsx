@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { hasMouse } from '@/platform/system/mouse'
+import { fingertip } from '@/platform/views/fingertip'
 import type { HelpSection } from '@/screens/league/help/learnMore'
 import { getHelp, type HelpTopic, navigateToLearnMore } from './learnMore'
 import { Tooltip } from './Tooltip'
@@ -44,7 +45,7 @@ export const HelpButton = ({ color, topic }: Props) => {
   return (
     <TouchableDebounce
       accessibilityLabel="Learn More"
-      hitSlop={8}
+      {...fingertip({ height: 24, width: 24 })}
       onPress={() => navigateToLearnMore(topic)}
     >
       {icon}

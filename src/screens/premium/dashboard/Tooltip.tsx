@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { shadow } from '@/components/theme/shadow'
+import { fingertip } from '@/platform/views/fingertip'
 import { Layer } from '@/platform/views/layer'
 
 interface Props {
@@ -37,7 +38,7 @@ export const Tooltip = ({ accessibilityLabel, children, content }: PropsWithChil
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="button"
         aria-expanded={place !== null}
-        hitSlop={8}
+        {...fingertip({ height: 24, width: 24 })}
         onPress={open}
         ref={trigger}
       >

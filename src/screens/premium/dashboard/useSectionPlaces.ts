@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
+import { hasMotion } from '@/platform/system/motion'
 import { areAllKnown, getPlace, type Places, SECTIONS, type Section } from './sections'
 
 const UNKNOWN: Places = { offsets: {}, start: undefined }
@@ -12,7 +13,7 @@ export const useSectionPlaces = (asked: string, onArrive: () => void) => {
 
   const goTo = (section: Section) => {
     const y = getPlace(places, section)
-    if (y !== undefined) page.current?.scrollTo({ animated: true, y })
+    if (y !== undefined) page.current?.scrollTo({ animated: hasMotion(), y })
   }
   const followLink = useEffectEvent(() => {
     const section = SECTIONS.find((name) => name.toLowerCase() === asked)

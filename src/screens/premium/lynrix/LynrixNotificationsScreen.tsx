@@ -11,8 +11,7 @@ import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { ControlRow } from '@/screens/settings/ControlRow'
-import { NotificationSwitch } from '@/screens/settings/notifications/NotificationSwitch'
+import { NotificationRow } from '@/screens/settings/notifications/NotificationRow'
 import { TurnedOffNotice } from '@/screens/settings/notifications/TurnedOffNotice'
 import { useNotificationPermission } from '@/screens/settings/notifications/useNotificationPermission'
 import { useTeamAlerts } from '@/screens/settings/notifications/useTeamAlerts'
@@ -61,15 +60,15 @@ export const BaseLynrixNotificationsScreen = (props: Props) => {
       {catalogue
         ?.filter(({ type }) => type === PUSH_NOTIFICATION_GROUP.LYNRIX)
         .map(({ displayName, notificationId }) => (
-          <ControlRow key={notificationId} title={displayName}>
-            <NotificationSwitch
-              accessibilityLabel={displayName}
-              disabled={!alerts.canChange}
-              onValueChange={(isOn) => change(notificationId, displayName, isOn)}
-              permission={permission}
-              value={alerts.isOn(notificationId)}
-            />
-          </ControlRow>
+          <NotificationRow
+            accessibilityLabel={displayName}
+            disabled={!alerts.canChange}
+            key={notificationId}
+            onValueChange={(isOn) => change(notificationId, displayName, isOn)}
+            permission={permission}
+            title={displayName}
+            value={alerts.isOn(notificationId)}
+          />
         ))}
     </ScreenContainer>
   )

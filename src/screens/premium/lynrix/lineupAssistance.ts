@@ -1,5 +1,5 @@
 import { editTeamAutoSwapPlayers, getTeamAutoSwapPlayers } from '@/api/vuzazad/actions/league'
-import { editTeamSettingsV3 } from '@/api/vuzazad/actions/team'
+import { editTeamSettingsV3, getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { AlertModal } from '@/components/alertModal/AlertModal'
@@ -55,7 +55,9 @@ export const loadBackups =
   async (dispatch) => {
     const [hasBackups] = await Promise.all([
       inTurn(() => dispatch(getTeamAutoSwapPlayers({ leagueId, teamId }))),
-      // Their games and points, for whoever comes by an address and not by a screen that shows them.
+      // For whoever comes by an address and not by a screen that shows them: the way in which the
+      // lineup is set, and the games and points of the backups.
+      inTurn(() => dispatch(getTeamSettingsV3({ leagueId, teamId }))),
       dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
     ])
     return hasBackups

@@ -9,6 +9,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { shadow } from '@/components/theme/shadow'
 import { getPlayerByQorGlobalEntityId, getPlayerImage } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
+import { fitted } from '@/platform/views/fitted'
 import type { RootState } from '@/store/types'
 
 interface Own {
@@ -37,7 +38,7 @@ export const BasePlayerCard = ({ player }: Props) => (
     <View style={styles.row}>
       <QORTeamLogo size={32} teamAbbr={player?.qorTeamAbbr ?? ''} />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text {...fitted} key={player?.name} numberOfLines={1} style={styles.name}>
           {player?.name}
         </Text>
         <Text style={styles.club}>

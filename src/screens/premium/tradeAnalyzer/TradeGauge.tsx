@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg'
 import { COLORS } from '@/components/theme/colors'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { swing } from '@/platform/views/glide'
 import { angleOf, needleAt, UPRIGHT } from './needle'
 
 interface Props {
@@ -34,14 +34,9 @@ export const TradeGauge = ({ value }: Props) => {
   const [angle] = useState(() => new Animated.Value(UPRIGHT))
   const needle = useMemo(() => needleAt(angle), [angle])
   useEffect(() => {
-    const swing = Animated.spring(angle, {
-      delay: 300,
-      friction: 2,
-      toValue: angleOf(value),
-      useNativeDriver: hasNativeDriver,
-    })
-    swing.start()
-    return () => swing.stop()
+    const swinging = swing(angle, { delay: 300, friction: 2, toValue: angleOf(value) })
+    swinging.start()
+    return () => swinging.stop()
   }, [angle, value])
 
   return (

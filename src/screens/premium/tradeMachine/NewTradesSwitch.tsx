@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { i18nService } from '@/i18n/i18nService'
 import { useNotificationPermission } from '@/screens/settings/notifications/useNotificationPermission'
 import { useTeamAlerts } from '@/screens/settings/notifications/useTeamAlerts'
@@ -45,15 +45,16 @@ export const NewTradesSwitch = ({ isShown, team }: Props) => {
         name={isOn ? ICON_TYPES.NOTIFICATIONS_ON : ICON_TYPES.NOTIFICATIONS_OFF}
         size={20}
       />
-      <Text style={styles.text}>
-        {i18nService.t('velora.tradeMachineScreen.notifyOfNewTrades')}
-      </Text>
-      <Toggle
+      <ToggleWithWords
         accessibilityLabel="Notifications"
         disabled={!alerts.canChange}
         onValueChange={change}
         value={isOn}
-      />
+      >
+        <Text style={styles.text}>
+          {i18nService.t('velora.tradeMachineScreen.notifyOfNewTrades')}
+        </Text>
+      </ToggleWithWords>
     </View>
   )
 }
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     marginTop: -20,
     paddingVertical: 15,
   },
-  text: { ...LETTERING.strongText, color: COLORS.BLACK, flex: 1, marginHorizontal: 15 },
+  text: { ...LETTERING.strongText, color: COLORS.BLACK, marginHorizontal: 15 },
 })

@@ -8,6 +8,7 @@ import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
+import { fingertip } from '@/platform/views/fingertip'
 import { format } from '@/util/values'
 
 interface Props {
@@ -20,7 +21,12 @@ const goBack = () => NavigationService.goBack()
 /** Names the tool at the top of its page, and leads back. */
 export const TradeMachineHero = ({ tradesRecommended }: Props) => (
   <View style={styles.hero}>
-    <TouchableDebounce accessibilityLabel="Go Back" onPress={goBack} style={styles.back}>
+    <TouchableDebounce
+      {...fingertip(styles.back)}
+      accessibilityLabel="Go Back"
+      onPress={goBack}
+      style={styles.back}
+    >
       <Icon color={COLORS.WHITE} name={ICON_TYPES.CHEVRON_LEFT} size={22} />
     </TouchableDebounce>
     <Image

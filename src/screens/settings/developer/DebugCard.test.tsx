@@ -29,7 +29,7 @@ const open = async () => {
 
 test('a token is copied whole, and never shown', async () => {
   await open()
-  fireEvent.press(screen.getByLabelText('QOR Token'))
+  fireEvent.press(screen.getByLabelText(/QOR Token$/))
   const dialog = jest.mocked(showDialog).mock.lastCall?.[0]
   expect(dialog?.message).toMatch(/^•+ture$/)
 

@@ -1,6 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Dropdown } from '@/components/dropdown/Dropdown'
-import { Toggle } from '@/components/toggle/Toggle'
 import { ABTestService } from '@/config/abtests/ABTestService'
 import { COUNTRY_CODES } from '@/config/bootstrap/countries'
 import { setCountry } from '@/config/bootstrap/getBootstrap'
@@ -14,6 +13,7 @@ import type { RootState } from '@/store/types'
 import { ControlRow } from '../ControlRow'
 import { SettingsCard } from '../SettingsCard'
 import { SettingsRow } from '../SettingsRow'
+import { SwitchRow } from '../SwitchRow'
 import { ActionRow } from './ActionRow'
 import { changeEnvironment } from './changeEnvironment'
 import { showIdentifier, useIdentifiers } from './identifiers'
@@ -108,13 +108,12 @@ export const BaseDebugCard = (props: ConnectedProps<typeof connector>) => {
           {optionsOf(COUNTRIES)}
         </Dropdown>
       </ControlRow>
-      <ControlRow title="Video Ads">
-        <Toggle
-          accessibilityLabel="Video ads toggle"
-          onValueChange={props.updateVideoAds}
-          value={props.hasVideoAds}
-        />
-      </ControlRow>
+      <SwitchRow
+        accessibilityLabel="Video ads toggle"
+        onValueChange={props.updateVideoAds}
+        title="Video Ads"
+        value={props.hasVideoAds}
+      />
       <TimeTravelRows timeTravel={props.timeTravel} updateTimeTravel={props.updateTimeTravel} />
     </SettingsCard>
   )

@@ -4,13 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { FlatList } from '@/components/scroll/lists'
 import { SearchInput } from '@/components/textInput/SearchInput'
 import { COLORS } from '@/components/theme/colors'
-import { Toggle } from '@/components/toggle/Toggle'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURES } from '@/config/features/features'
 import { createQueue } from '@/util/coordination'
-import { ControlRow } from '../ControlRow'
+import { SwitchRow } from '../SwitchRow'
 import { ActionRow } from './ActionRow'
 
 const service = FeatureService.shared
@@ -59,13 +58,13 @@ const FlagSwitches = () => {
           />
         }
         renderItem={({ index, item: { isOn, key, title } }) => (
-          <ControlRow isLast={index === found.length - 1} title={title}>
-            <Toggle
-              accessibilityLabel={`${title} feature flag toggle`}
-              onValueChange={(value) => change(() => service.toggleKey(key, value))}
-              value={isOn}
-            />
-          </ControlRow>
+          <SwitchRow
+            accessibilityLabel={`${title} feature flag toggle`}
+            isLast={index === found.length - 1}
+            onValueChange={(value) => change(() => service.toggleKey(key, value))}
+            title={title}
+            value={isOn}
+          />
         )}
       />
     </SafeAreaView>

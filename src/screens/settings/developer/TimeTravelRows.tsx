@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { DatePicker } from '@/components/datePicker/DatePicker'
 import { ListItem } from '@/components/list/ListItem'
-import { Toggle } from '@/components/toggle/Toggle'
-import { ControlRow } from '../ControlRow'
+import { SwitchRow } from '../SwitchRow'
 import { alterTime, type Moment } from './alterTime'
 
 interface Props {
@@ -18,13 +17,12 @@ export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
   const travelTo = (moment: Moment) => updateTimeTravel(alterTime(moment).getTime())
   return (
     <>
-      <ControlRow title="Time Travel">
-        <Toggle
-          accessibilityLabel="Time travel toggle"
-          onValueChange={(value) => updateTimeTravel(value ? Date.now() : undefined)}
-          value={isOn}
-        />
-      </ControlRow>
+      <SwitchRow
+        accessibilityLabel="Time travel toggle"
+        onValueChange={(value) => updateTimeTravel(value ? Date.now() : undefined)}
+        title="Time Travel"
+        value={isOn}
+      />
       {isOn ? (
         <ListItem>
           <View style={styles.pickers}>

@@ -6,7 +6,7 @@ import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { SectionList } from '@/components/scroll/lists'
+import { SectionList } from '@/components/scroll/sectionList'
 import { COLORS } from '@/components/theme/colors'
 import { Analytics } from '@/config/analytics/Analytics'
 import { isLeagueManager } from '@/domain/league/roles'
@@ -16,10 +16,9 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { ControlRow } from '../ControlRow'
 import { settingsColumn } from '../SettingsPage'
 import { getAlertSections } from './alertSections'
-import { NotificationSwitch } from './NotificationSwitch'
+import { NotificationRow } from './NotificationRow'
 import { TurnedOffNotice } from './TurnedOffNotice'
 import { useNotificationPermission } from './useNotificationPermission'
 import { useTeamAlerts } from './useTeamAlerts'
@@ -92,18 +91,18 @@ export const BaseLeaguePushNotificationsScreen = (props: Props) => {
         keyExtractor={({ notificationId }) => notificationId}
         ListHeaderComponent={<TurnedOffNotice permission={permission.permission} />}
         renderItem={({ index, item: { displayName, notificationId }, section }) => (
-          <ControlRow isLast={index === section.data.length - 1} title={displayName}>
-            <NotificationSwitch
-              accessibilityLabel={`${displayName}, push notification toggle`}
-              disabled={!alerts.canChange}
-              onValueChange={(isOn) => {
-                track(section, displayName, isOn)
-                alerts.change(notificationId, isOn)
-              }}
-              permission={permission}
-              value={alerts.isOn(notificationId)}
-            />
-          </ControlRow>
+          <NotificationRow
+            accessibilityLabel={`${displayName}, push notification toggle`}
+            disabled={!alerts.canChange}
+            isLast={index === section.data.length - 1}
+            onValueChange={(isOn) => {
+              track(section, displayName, isOn)
+              alerts.change(notificationId, isOn)
+            }}
+            permission={permission}
+            title={displayName}
+            value={alerts.isOn(notificationId)}
+          />
         )}
         renderSectionFooter={Gap}
         renderSectionHeader={({ section }) => (

@@ -6,9 +6,8 @@ import { GLOBAL_NOTIFICATIONS } from '@/domain/notifications'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { ControlRow } from '../ControlRow'
 import { SettingsCard } from '../SettingsCard'
-import { NotificationSwitch } from './NotificationSwitch'
+import { NotificationRow } from './NotificationRow'
 import { hasPushConsent, type useNotificationPermission } from './useNotificationPermission'
 
 const connector = connect(({ userPreferenceState }: RootState) => ({
@@ -44,14 +43,14 @@ export const BaseTopicsCard = ({ permission, tags }: Props) => {
         const title = i18nService.t(`${ofScreen}.notifications.${tag}`)
         const kept = tags?.[tag]
         return (
-          <ControlRow key={tag} title={title}>
-            <NotificationSwitch
-              accessibilityLabel={`${title}, notification toggle`}
-              onValueChange={(isOn) => change(tag, isOn)}
-              permission={permission}
-              value={chosen[tag] ?? (kept === undefined ? defaultEnabled : kept === 'true')}
-            />
-          </ControlRow>
+          <NotificationRow
+            accessibilityLabel={`${title}, notification toggle`}
+            key={tag}
+            onValueChange={(isOn) => change(tag, isOn)}
+            permission={permission}
+            title={title}
+            value={chosen[tag] ?? (kept === undefined ? defaultEnabled : kept === 'true')}
+          />
         )
       })}
     </SettingsCard>

@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button'
 import { OptimizeButton } from '@/components/optimizeButton/OptimizeButton'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
-import { Toggle } from '@/components/toggle/Toggle'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 
 interface Props {
   /** Whether the lineup shall be set without asking from now on. */
@@ -21,12 +21,13 @@ export const OptimizeOffer = (props: Props) => (
   <>
     {props.message ? <Text style={styles.message}>{props.message}</Text> : null}
     <View style={styles.lastOffer}>
-      <Text style={styles.lastOfferText}>Got it, don't show me again</Text>
-      <Toggle
+      <ToggleWithWords
         accessibilityLabel="Don't show again toggle"
         onValueChange={props.onIsLastChange}
         value={props.isLast}
-      />
+      >
+        <Text style={styles.lastOfferText}>Got it, don't show me again</Text>
+      </ToggleWithWords>
     </View>
     <View style={styles.optimize}>
       <OptimizeButton animated onPress={props.onOptimize} points={props.points} />
@@ -42,7 +43,7 @@ export const OptimizeOffer = (props: Props) => (
 const styles = StyleSheet.create({
   message: { ...LETTERING.text, textAlign: 'center' },
   lastOffer: { alignItems: 'center', flexDirection: 'row', gap: 16, minHeight: 56, width: '100%' },
-  lastOfferText: { ...LETTERING.strongText, flex: 1 },
+  lastOfferText: LETTERING.strongText,
   optimize: { width: '100%' },
   cancel: { width: 160 },
 })

@@ -8,6 +8,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { textStorage } from '@/platform/storage/storage'
+import { fingertip } from '@/platform/views/fingertip'
 
 const DISMISSED_KEY = 'hasDimissedAutoOptimizePromo'
 
@@ -35,7 +36,7 @@ export const AutoOptimizeTip = () => {
       </View>
       <Pressable
         accessibilityLabel="Close"
-        hitSlop={12}
+        {...fingertip({ height: 21, width: 21 })}
         onPress={dismiss}
         role="button"
         style={styles.close}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/card/Card'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { Trophy } from '@/components/leagueCard/Trophy'
+import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { OptimizeButton } from '@/components/optimizeButton/OptimizeButton'
 import { timeSince } from '@/components/optimizeButton/timeSince'
 import { Text } from '@/components/text/Text'
@@ -29,6 +30,8 @@ interface Props {
   readonly compact?: boolean | undefined
   /** What stands in the matchup's place while there is none. */
   readonly draft?: Draft | undefined
+  /** The week's lineups are on their way, and nothing can be said of the matchup. */
+  readonly isLoading?: boolean | undefined
   /** What the optimiser does with the lineup; nothing when it is set by hand. */
   readonly lynrix?: string | null | undefined
   readonly myTeam: SideTeam | null | undefined
@@ -54,41 +57,49 @@ interface Props {
 }
 
 /** The team's matchup of the week, with the week's choice and the optimiser's offer. */
-export const RosterMatchupCard = (props: Props) => {
-  const { week, weekTitle } = props
+export const RosterMatchupCard = (props: Props) => (
+  <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
+    <Card>
+      <View style={styles.content}>
+        <WeekChoice
+          onWeekChange={props.onWeekChange}
+          week={props.week}
+          weekOptions={props.weekOptions}
+        />
+        {props.isLoading ? <LoadingPlace height={MATCHUP_HEIGHT} /> : <Week {...props} />}
+      </View>
+    </Card>
+  </View>
+)
+
+const MATCHUP_HEIGHT = 64
+
+const Week = (props: Props) => {
+  const { weekTitle } = props
   const hasMethod = !props.opponentView && FeatureService.shared.isKeyEnabled(FEATURE_LYNRIX)
   return (
-    <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
-      <Card>
-        <View style={styles.content}>
-          <WeekChoice
-            onWeekChange={props.onWeekChange}
-            week={week}
-            weekOptions={props.weekOptions}
-          />
-          {weekTitle ? (
-            <View style={styles.title}>
-              {props.weekIcon ? <Trophy place={props.weekIcon} size={18} /> : null}
-              <Text style={styles.titleText}>{weekTitle}</Text>
-            </View>
-          ) : null}
-          {props.draft ? <DraftAhead {...props.draft} /> : <Matchup {...props} />}
-          {props.showOptimizePoints ? (
-            <>
-              <OptimizeOffer
-                animated={props.optimizeButtonAnimated}
-                onPress={props.onOptimizeButtonPress}
-                points={props.optimizePoints}
-                since={timeSince(props.optimizeLineupTimestamp, Date.now())}
-                timestamp={props.optimizeLineupTimestamp}
-              />
-              {props.showAutoOptimizePromo ? <AutoOptimizeTip /> : null}
-            </>
-          ) : null}
-          {hasMethod ? <LineupMethod lynrix={props.lynrix} /> : null}
+    <>
+      {weekTitle ? (
+        <View style={styles.title}>
+          {props.weekIcon ? <Trophy place={props.weekIcon} size={18} /> : null}
+          <Text style={styles.titleText}>{weekTitle}</Text>
         </View>
-      </Card>
-    </View>
+      ) : null}
+      {props.draft ? <DraftAhead {...props.draft} /> : <Matchup {...props} />}
+      {props.showOptimizePoints ? (
+        <>
+          <OptimizeOffer
+            animated={props.optimizeButtonAnimated}
+            onPress={props.onOptimizeButtonPress}
+            points={props.optimizePoints}
+            since={timeSince(props.optimizeLineupTimestamp, Date.now())}
+            timestamp={props.optimizeLineupTimestamp}
+          />
+          {props.showAutoOptimizePromo ? <AutoOptimizeTip /> : null}
+        </>
+      ) : null}
+      {hasMethod ? <LineupMethod lynrix={props.lynrix} /> : null}
+    </>
   )
 }
 
@@ -157,7 +168,7 @@ const styles = StyleSheet.create({
   content: { gap: 12, padding: 12 },
   title: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'center' },
   titleText: LETTERING.strongText,
-  matchup: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 64 },
+  matchup: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: MATCHUP_HEIGHT },
   separator: { alignItems: 'center', alignSelf: 'stretch', justifyContent: 'center', width: 24 },
   rule: {
     backgroundColor: rgba(COLORS.BLACK, 0.08),
@@ -168,7 +179,7 @@ const styles = StyleSheet.create({
   },
   versus: { ...LETTERING.strongCaption, backgroundColor: COLORS.WHITE, color: COLORS.SCORPION },
   bye: { ...LETTERING.subheading, flex: 1, textAlign: 'center' },
-  draft: { justifyContent: 'center', minHeight: 64 },
+  draft: { justifyContent: 'center', minHeight: MATCHUP_HEIGHT },
   draftName: { ...LETTERING.subheading, textAlign: 'center' },
   draftTime: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
 })

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 
 interface Props {
   readonly optimized?: boolean | undefined
@@ -14,12 +14,7 @@ const STRENGTH = 0.48
 
 const flash = (opacity: Animated.Value) => {
   const fadeTo = (toValue: number, delay: number) =>
-    Animated.timing(opacity, {
-      delay,
-      duration: FADE_TIME,
-      toValue,
-      useNativeDriver: hasNativeDriver,
-    })
+    glide(opacity, { delay, duration: FADE_TIME, toValue })
   Animated.sequence([fadeTo(STRENGTH, 100), fadeTo(0, SHOWN_TIME)]).start()
 }
 

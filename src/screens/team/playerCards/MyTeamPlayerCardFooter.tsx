@@ -6,6 +6,7 @@ import { getDifficultyColor } from '@/components/player/difficultyColor'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import type { PlayerDetail } from '@/domain/player/selectors'
+import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
 import { matchupDifficulty } from '@/domain/stats/matchupDifficulty'
 import type { MyTeamPlayerCardProps } from './playerCardState'
@@ -71,7 +72,7 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
       {showsAllowed ? (
         <View style={styles.allowed}>
           <Text style={styles.detail}>avg allowed to position</Text>
-          <Text style={cardTexts.game}>{vuzazadPointsAllowed}</Text>
+          <Text style={cardTexts.game}>{formatPoints(vuzazadPointsAllowed)}</Text>
         </View>
       ) : null}
     </View>

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
@@ -49,19 +50,25 @@ const LineupCard = memo(({ place, ...card }: CardProps & { readonly place: Roste
   )
 })
 
+/** On a phone no more of them are in view at first. */
+const FIRST_CARDS = 3
+
 /** Starters, bench or reserve: a card for each place; nothing where the league has none. */
-export const LineupSection = ({ places, title, ...card }: Props) =>
-  places.length ? (
+export const LineupSection = ({ places, title, ...card }: Props) => {
+  const cards = places.map((place, index) => {
+    const { playerId, rosterSlotId } = place.rosterSlot.slot
+    // A player in another place is another card, which shows that he has moved.
+    return <LineupCard {...card} key={`${rosterSlotId}-${playerId || index}`} place={place} />
+  })
+  return places.length ? (
     <View>
       <LineupHeading title={title} />
       <View style={styles.cards}>
-        {places.map((place, index) => {
-          const { playerId, rosterSlotId } = place.rosterSlot.slot
-          // A player in another place is another card, which shows that he has moved.
-          return <LineupCard {...card} key={`${rosterSlotId}-${playerId || index}`} place={place} />
-        })}
+        {cards.slice(0, FIRST_CARDS)}
+        <BelowFirstView>{cards.slice(FIRST_CARDS)}</BelowFirstView>
       </View>
     </View>
   ) : null
+}
 
 const styles = StyleSheet.create({ cards: { gap: 8 } })

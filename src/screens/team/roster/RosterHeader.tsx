@@ -19,6 +19,7 @@ import { rosterColumn } from './rosterLook'
 import { TeamLine } from './TeamLine'
 
 interface Props {
+  readonly isLoading: boolean
   readonly onOptimize: () => void
   readonly onWeekChange: (week: number) => void
   readonly optimizeButtonAnimated: boolean

@@ -1,9 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
@@ -13,26 +15,28 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import type { MyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { TeamRosterView } from '../teamRosterView'
+import { createFreeAgentsView, type OfFreeAgents } from './freeAgentsView'
 import { playerCardAd } from './playerCards'
 import { FreeAgentsSponsor } from './RosterAds'
 import { shadedPanel } from './rosterLook'
 
 interface CardProps
-  extends Pick<
-    TeamRosterView,
-    'adCategoryId' | 'analytics' | 'hidePlayerRank' | 'playerIds' | 'topFreeAgentsCarouselPlayers'
-  > {}
+  extends Pick<TeamRosterView, 'adCategoryId' | 'analytics' | 'hidePlayerRank' | 'playerIds'> {}
 
-interface Props extends CardProps, Pick<TeamRosterView, 'topFreeAgentsPlayers'> {
+const connector = connect(createFreeAgentsView, {})
+
+interface Props extends CardProps, ConnectedProps<typeof connector>, OfFreeAgents {
+  readonly isLoading: boolean
   readonly onRetry: () => void
 }
 
 const FreeAgentCard = memo(
   ({
     basePlayerProps,
+    profiles: players,
     ...card
-  }: CardProps & { readonly basePlayerProps: MyTeamPlayerCardProps }) => {
-    const { adCategoryId, analytics, topFreeAgentsCarouselPlayers: players } = card
+  }: CardProps & Pick<Props, 'profiles'> & { readonly basePlayerProps: MyTeamPlayerCardProps }) => {
+    const { adCategoryId, analytics } = card
     const playerId = basePlayerProps.player?.playerId
     return (
       <MyTeamPlayerCard
@@ -56,22 +60,35 @@ const FreeAgentCard = memo(
 
 const openPlayers = () => debouncedNavigate(NAVIGATORS.PLAYERS)
 
+const BaseTopFreeAgents = (props: Props) => {
+  const { adCategoryId, analytics, hidePlayerRank, playerIds, players, profiles } = props
+  const ofCards = { adCategoryId, analytics, hidePlayerRank, playerIds, profiles }
+  return (
+    <View style={styles.section}>
+      <Heading categoryId={adCategoryId} />
+      {players ? null : <Missing isLoading={props.isLoading} onRetry={props.onRetry} />}
+      {players?.map(({ basePlayerProps, playerId }) => (
+        <FreeAgentCard {...ofCards} basePlayerProps={basePlayerProps} key={playerId} />
+      ))}
+      {players?.length === 0 ? (
+        <Text style={styles.none}>
+          There are currently no free agents available. Check back once the waiver period ends.
+        </Text>
+      ) : null}
+      <AllPlayers />
+    </View>
+  )
+}
+
 /** The best players whom nobody in the league has. */
-export const TopFreeAgents = ({ onRetry, topFreeAgentsPlayers: players, ...card }: Props) => (
-  <View style={styles.section}>
-    <Heading categoryId={card.adCategoryId} />
-    {players ? null : <LoadFailure onPress={onRetry} text="Error loading free agents" />}
-    {players?.map(({ basePlayerProps, playerId }) => (
-      <FreeAgentCard {...card} basePlayerProps={basePlayerProps} key={playerId} />
-    ))}
-    {players?.length === 0 ? (
-      <Text style={styles.none}>
-        There are currently no free agents available. Check back once the waiver period ends.
-      </Text>
-    ) : null}
-    <AllPlayers />
-  </View>
-)
+export const TopFreeAgents = connector(BaseTopFreeAgents)
+
+const Missing = ({ isLoading, onRetry }: Pick<Props, 'isLoading' | 'onRetry'>) =>
+  isLoading ? (
+    <LoadingFooter loading />
+  ) : (
+    <LoadFailure onPress={onRetry} text="Error loading free agents" />
+  )
 
 const Heading = memo(({ categoryId }: { readonly categoryId: string }) => (
   <SectionHeader>

@@ -95,6 +95,7 @@ export const answerWith = (week: object, more: Parameters<typeof backend>[0] = {
     'league/topfreeagents': week,
     'players/weekprojectedstats': week,
     'players/weekstats': week,
+    'qor/schedule': { qorSchedule: { 2025: { 5: [] } } },
     ...more,
   })
 

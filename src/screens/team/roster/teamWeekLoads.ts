@@ -19,8 +19,10 @@ import { getCurrentWeek, hasWeekGamesRunning, hasWeekGamesStarted } from '@/doma
 import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { whenDrawn } from '@/platform/system/idle'
 import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
+import { leaveGoneLeague } from './leaveGoneLeague'
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
@@ -43,20 +45,26 @@ export const loadTeamWeek =
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
     }
     const ofTeam = { leagueId, options, season, teamId, ...(isAnew && { ttl: 0 }) }
+    const roster = dispatch(getTeamRoster({ ...ofTeam, animate: isAnew, week }, manner))
+    // Only so many requests go out at a time, and those for the lineup shall be the first.
+    await whenDrawn()
     const [hasRoster] = await Promise.all([
-      dispatch(getTeamRoster({ ...ofTeam, animate: isAnew, week }, manner)),
-      dispatch(getTopFreeAgents({ leagueId, week })),
+      roster,
       dispatch(getQorSchedule(season, week)),
-      hasMethod && dispatch(getTeamSettingsV3({ leagueId, teamId })),
-      hasMethod && dispatch(getTeamAutoSwapPlayers({ leagueId, teamId })),
       isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
     ])
+    if (!hasRoster) await dispatch(leaveGoneLeague(leagueId))
     // Some matchups of the playoffs are decided by two weeks.
     const { gameState, leagueState } = getState()
     const currentWeek = getCurrentWeek(gameState)
     const leagueSettings = getLeagueSettings({ leagueId, leagueState })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })
-    if (otherWeek) await dispatch(getTeamRoster({ ...ofTeam, week: otherWeek }, 'quietly'))
+    await Promise.all([
+      otherWeek && dispatch(getTeamRoster({ ...ofTeam, week: otherWeek }, 'quietly')),
+      dispatch(getTopFreeAgents({ leagueId, week })),
+      hasMethod && dispatch(getTeamSettingsV3({ leagueId, teamId })),
+      hasMethod && dispatch(getTeamAutoSwapPlayers({ leagueId, teamId })),
+    ])
     return hasRoster
   }
 

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { LoadingPlace } from '@/components/list/LoadingPlace'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
 import type { RootState } from '@/store/types'
 import { keepUnchanged } from '@/util/deepMerge'
@@ -12,13 +15,18 @@ const connector = connect(() => {
   let stories: readonly PlayerStoryGroup[] = []
   return (state: RootState, filter: StoryFilter) => {
     stories = keepUnchanged(stories, getPlayerStoryGroups(state, filter, Date.now()))
-    return { stories }
+    return { isKnown: Boolean(state.playerVideosState.storyVideos), stories }
   }
 }, {})
 
 type Props = ConnectedProps<typeof connector> &
   StoryFilter &
-  Pick<StoryPlayerProps, 'adConfig' | 'analytics'> & { readonly title?: string }
+  Pick<StoryPlayerProps, 'adConfig' | 'analytics'> & {
+    readonly isLoading?: boolean
+    readonly title?: string
+  }
+
+const HEIGHT = 152
 
 const keyOf = ({ id }: PlayerStoryGroup) => id
 
@@ -26,19 +34,24 @@ const keyOf = ({ id }: PlayerStoryGroup) => id
 export const BasePlayerStories = ({
   adConfig,
   analytics,
+  isKnown,
+  isLoading = false,
   stories,
   title = 'LATEST STORIES',
-}: Props) => (
-  <StoryRow
-    adConfig={adConfig}
-    analytics={analytics}
-    groups={stories}
-    keyOf={keyOf}
-    renderTile={(group, play) => <StoryGroupTile group={group} onPress={play} />}
-    styles={styles}
-    title={title}
-  />
-)
+}: Props) =>
+  isLoading && !isKnown && FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES) ? (
+    <LoadingPlace height={HEIGHT} />
+  ) : (
+    <StoryRow
+      adConfig={adConfig}
+      analytics={analytics}
+      groups={stories}
+      keyOf={keyOf}
+      renderTile={(group, play) => <StoryGroupTile group={group} onPress={play} />}
+      styles={styles}
+      title={title}
+    />
+  )
 
 export const PlayerStories = connector(BasePlayerStories)
 

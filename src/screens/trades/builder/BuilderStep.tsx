@@ -71,7 +71,9 @@ export const BaseBuilderStep = ({
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.text}>{text}</Text>
+        <Text sentences style={styles.text}>
+          {text}
+        </Text>
       </View>
       {children}
     </ScreenContainer>

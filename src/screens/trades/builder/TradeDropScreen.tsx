@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
-import { cardColumn } from '@/components/card/cardColumn'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { canBeDropped } from '@/domain/roster/dropRows'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -78,4 +78,4 @@ export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Prop
 
 export const TradeDropScreen = connector(withNavigationFocus(BaseTradeDropScreen))
 
-const styles = StyleSheet.create({ team: { ...cardColumn, paddingVertical: 8 } })
+const styles = StyleSheet.create({ team: flowColumn })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
-import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -98,12 +98,10 @@ export const TradeProposeScreen = connector(withNavigationFocus(BaseTradePropose
 
 const styles = StyleSheet.create({
   sides: {
-    ...columnWidth,
+    ...flowColumn,
     alignItems: 'flex-start',
-    alignSelf: 'center',
     flexDirection: 'row',
     gap: 16,
-    padding: 8,
   },
   side: { flex: 1 },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
-import { cardColumn } from '@/components/card/cardColumn'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { LETTERING } from '@/components/theme/lettering'
@@ -13,7 +13,7 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { countsFrom } from '../RosterBanner'
 import { sendProposal } from '../sendProposal'
-import { createRoomView } from '../tradeTeams'
+import { createBeginView } from '../tradeTeams'
 import { useLastStep } from '../useLastStep'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView, getTradedPlayers } from './builderView'
@@ -29,7 +29,7 @@ const playersOf = (trade: Trade, playerState: RootState['playerState']) => ({
 const connector = connect(
   () => {
     const getPlayers = keptView(playersOf)
-    const getRoom = createRoomView()
+    const getRoom = createBeginView()
     const getView = createBuilderView()
     return (state: RootState, own: Trade) => ({
       players: getPlayers(own, state.playerState),
@@ -121,7 +121,7 @@ export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props
 export const TradeReviewScreen = connector(withNavigationFocus(BaseTradeReviewScreen))
 
 const styles = StyleSheet.create({
-  column: { ...cardColumn, paddingBottom: 16 },
+  column: flowColumn,
   card: { gap: 16, padding: 16 },
   label: { ...LETTERING.strongCaption, marginBottom: 8 },
 })

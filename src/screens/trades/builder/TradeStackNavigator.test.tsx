@@ -46,12 +46,12 @@ const App = () => {
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-const press = async (name: string) => {
+const press = async (name: RegExp | string) => {
   fireEvent.press(screen.getByRole('button', { name }))
   await settle()
 }
 const inView = () => NavigationService.getCurrentRoute().name
-const canProceed = () => screen.queryByRole('button', { name: 'Disabled button' }) === null
+const canProceed = () => screen.queryByRole('button', { disabled: true }) === null
 
 const rosterOf = (starters: readonly [string, string][], bench: readonly string[]) => ({
   rosters: {
@@ -109,12 +109,12 @@ const open = async (benchPlaces: number, ...replies: object[]) => {
   act(() => NavigationService.navigate(NAVIGATORS.TRADE, { screen: SCREENS.TRADE.KEY }))
   await settle()
   await press('Trade with Team 2')
-  await press('Continue')
+  await press(/Continue$/)
   await press('Select A. Lane')
   expect(canProceed()).toBe(false)
   await press('Select A. Holt')
   await press('Select A. Free')
-  await press('Continue')
+  await press(/Continue$/)
   return store
 }
 
@@ -135,12 +135,12 @@ test('a full team names whom it drops, and a refused proposal can be sent again'
   await press('Select A. West')
   expect(canProceed()).toBe(false)
   await press('Select A. Reed')
-  await press('Continue')
+  await press(/Continue$/)
 
   fireEvent.changeText(screen.getByLabelText('Comment'), 'Deal!')
-  await press('Continue')
+  await press(/Continue$/)
   expect(showDialog).toHaveBeenCalledWith({ message: 'He is locked.', title: 'Trade Failed' })
-  await press('Continue')
+  await press(/Continue$/)
   const proposal = {
     leagueId: '7',
     tradeeDraftPicks: '',

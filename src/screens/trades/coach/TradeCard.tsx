@@ -12,6 +12,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import type { SuggestedTrade } from '@/domain/trade/tradeReplies'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
+import { fingertip } from '@/platform/views/fingertip'
 import { PlayerDatapoint } from './PlayerDatapoint'
 
 interface Props {
@@ -76,6 +77,7 @@ export const TradeCard = ({ branded = false, onHide, position, trade }: Props) =
         ) : null}
       </View>
       <TouchableDebounce
+        {...fingertip(styles.hide)}
         accessibilityLabel="Hide this trade"
         accessibilityRole="button"
         onPress={() => onHide(trade.tradeId)}

@@ -4,8 +4,8 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
-import { cardColumn } from '@/components/card/cardColumn'
 import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
@@ -148,6 +148,6 @@ export const ProposeTradeConfirmScreen = connector(
 )
 
 const styles = StyleSheet.create({
-  column: { ...cardColumn, paddingVertical: 8 },
+  column: flowColumn,
   week: { ...LETTERING.text, color: COLORS.SCORPION, paddingBottom: 8 },
 })

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 import { inert } from '@/platform/system/keyboard'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 import { closeOnAnyBack } from '../closeOnAnyBack'
 import { FOCUS_IDS } from '../television/neighbours'
 import { perfectSize } from '../television/perfectSize'
@@ -28,7 +28,7 @@ const wayOf = ({ drawer, isForTelevision }: DrawerInput) => {
 const useSlide = (way: number) => {
   const [offset] = useState(() => new Animated.Value(-way))
   useEffect(() => {
-    const slide = Animated.timing(offset, { toValue: -way, useNativeDriver: hasNativeDriver })
+    const slide = glide(offset, { toValue: -way })
     slide.start()
     return () => slide.stop()
   }, [offset, way])

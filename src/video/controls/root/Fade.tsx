@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 
 const DURATION = 200
 
@@ -13,11 +13,7 @@ export const Fade = ({ children, isVisible }: PropsWithChildren<Props>) => {
   const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
   useEffect(() => {
     if (!isVisible) return opacity.setValue(0)
-    const coming = Animated.timing(opacity, {
-      duration: DURATION,
-      toValue: 1,
-      useNativeDriver: hasNativeDriver,
-    })
+    const coming = glide(opacity, { duration: DURATION, toValue: 1 })
     coming.start()
     return () => coming.stop()
   }, [isVisible, opacity])

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
-import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import { glide } from '@/platform/views/glide'
 
 const GROWING = 400
 
@@ -41,11 +41,7 @@ interface Props {
 export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
   const [growth] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    const growing = Animated.timing(growth, {
-      duration: GROWING,
-      toValue: 1,
-      useNativeDriver: hasNativeDriver,
-    })
+    const growing = glide(growth, { duration: GROWING, toValue: 1 })
     growing.start()
     return () => growing.stop()
   }, [growth])

@@ -1,0 +1,19 @@
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import type { AppThunk } from '@/store/types'
+import { getGameRosterSlotsAndStats } from './game'
+import { getLeagueStandings } from './league'
+
+/** How the league counts points: nobody has asked for that yet after a page was loaded anew. */
+export const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const { gameState, leagueState, selectedState } = getState()
+  const leagueId = getSelectedLeagueId(selectedState)
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  const { stats } = getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings })
+  if (Object.keys(stats).length > 0) return
+  await Promise.all([
+    dispatch(getGameRosterSlotsAndStats()),
+    dispatch(getLeagueStandings({ leagueId }, 'quietly')),
+  ])
+}

@@ -1,0 +1,53 @@
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { getCurrentWeek, isPregame } from '@/domain/game/selectors'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
+import type { SelectedId } from '@/domain/selected/selectors'
+import type { RootState } from '@/store/types'
+import { doesExist } from '@/util/values'
+
+interface Held
+  extends Pick<
+    RootState,
+    'gameState' | 'leagueState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
+  > {
+  readonly id: Pick<SelectedId, 'leagueId' | 'season' | 'week'>
+  /** A side without a team has nothing to know. */
+  readonly teamIds: readonly (string | undefined)[]
+}
+
+/** Without its games and its statistics every player of a week would seem to have no points. */
+const hasFigures = (held: Held, week: number) => {
+  const { gameState, id, playerStatsState, qorState } = held
+  const hasWeek = (weeks: object | null | undefined) => Boolean(weeks && week in weeks)
+  return (
+    hasWeek(qorState.qorSchedule?.[id.season]) &&
+    hasWeek(playerStatsState.projectedStats?.[id.season]) &&
+    (isPregame({ gameState, week }) || hasWeek(playerStatsState.stats?.[id.season]))
+  )
+}
+
+/**
+ * Whether teams can be shown in a week of their league with what is held: their lineups and all that
+ * their points are made of, in both weeks of a matchup that takes two.
+ */
+export const isWeekKnown = (held: Held): boolean => {
+  const { gameState, id, leagueState, teamIds, teamRosterState } = held
+  const { leagueId, week } = id
+  const leagueSettings = getLeagueSettings({ leagueId, leagueState })
+  // Where the league counts the points, those that are held may be another league's.
+  const isCounted = FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)
+  if (!leagueSettings || !gameState.vuzazadConfig || isCounted) return false
+
+  const currentWeek = getCurrentWeek(gameState)
+  const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })
+  const rosters = teamRosterState.teamRosters?.[leagueId]
+  return [week, otherWeek]
+    .filter(doesExist)
+    .every(
+      (ofWeek) =>
+        hasFigures(held, ofWeek) &&
+        teamIds.filter(doesExist).every((teamId) => rosters?.[teamId]?.[ofWeek]),
+    )
+}

@@ -1,0 +1,83 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
+import { i18nService } from '@/i18n/i18nService'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { trackingValues } from '@/tracking/trackingValues'
+import { PlayerStories } from '../stories/TeamStories'
+import type { TeamRosterView } from '../teamRosterView'
+import { LineupSection } from './LineupSection'
+import { RosterBanner } from './RosterAds'
+import { rosterColumn, shadedPanel } from './rosterLook'
+import { TopFreeAgents } from './TopFreeAgents'
+
+interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
+  readonly hasFailed: boolean
+  /** What stands around the lineup may still be on its way. */
+  readonly isLoading: boolean
+  readonly onRetry: () => void
+  readonly view: TeamRosterView
+}
+
+const STORY_AD = { iuSection: 'video/team', title: 'landing' }
+
+/** Below a team's matchup: its players of the week, and whom it could add. */
+export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, view }: Props) => {
+  const { adCategoryId, analytics, hidePlayerRank, opponentView, playerIds, selectedId } = view
+  const { bench, reserve, starters } = view.teamRosterPlayers
+  const ofCards = { adCategoryId, analytics, hidePlayerRank, playerIds, selectedId }
+  const ofLineup = { ...ofCards, onChange, opponentView, players: view.teamRosterCarouselPlayers }
+  return (
+    <View style={styles.column}>
+      <PlayerStories
+        adConfig={STORY_AD}
+        analytics={trackingValues.view.teamRosterLanding}
+        includeShowNames={view.playerStoryShows}
+        isLoading={isLoading}
+        title="PLAYER UPDATES"
+      />
+      {hasFailed ? <LoadFailure onPress={onRetry} text="Error loading roster" /> : null}
+      {view.hasRoster ? (
+        <>
+          <LineupSection
+            {...ofLineup}
+            places={starters}
+            title={i18nService.t('rosterScreen.starters')}
+          />
+          <RosterBanner categoryId={adCategoryId} />
+        </>
+      ) : null}
+      <BelowFirstView>
+        {view.hasRoster && (bench.length || reserve.length) ? (
+          <View style={styles.spares}>
+            <LineupSection
+              {...ofLineup}
+              places={bench}
+              title={i18nService.t('rosterScreen.bench')}
+            />
+            <LineupSection
+              {...ofLineup}
+              places={reserve}
+              title={i18nService.t('rosterScreen.reserve')}
+            />
+          </View>
+        ) : null}
+        {view.showTopFreeAgents ? (
+          <TopFreeAgents
+            {...ofCards}
+            freeAgentIds={view.freeAgentIds}
+            isFocused={isFocused}
+            isLoading={isLoading}
+            onRetry={onRetry}
+          />
+        ) : null}
+      </BelowFirstView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { ...rosterColumn, padding: 8 },
+  spares: { ...shadedPanel, paddingBottom: 8, paddingHorizontal: 8 },
+})

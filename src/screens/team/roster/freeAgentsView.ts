@@ -1,0 +1,45 @@
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getScoringConfig } from '@/domain/points/scoringConfig'
+import type { SelectedId } from '@/domain/selected/selectors'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { areSlicesSame, keptView } from '@/store/keptView'
+import type { RootState } from '@/store/types'
+import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
+import { getProfiles } from './profiles'
+
+type Slices = Pick<
+  RootState,
+  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState'
+>
+
+const shapeView = (id: SelectedId, playerIds: readonly string[] | undefined, slices: Slices) => {
+  const { gameState, leagueState, playerState } = slices
+  const leagueSettings = getLeagueSettings({ leagueId: id.leagueId, leagueState })
+  const scoringConfig = getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings })
+  return {
+    /** Missing until the league has told them. */
+    players: playerIds?.map((playerId) => ({
+      basePlayerProps: getBaseMyTeamPlayerCardProps({ ...slices, id, playerId, scoringConfig }),
+      playerId,
+    })),
+    profiles: getProfiles(playerIds ?? [], playerState),
+  }
+}
+
+export interface OfFreeAgents extends FocusProps {
+  readonly freeAgentIds: readonly string[] | undefined
+  readonly selectedId: SelectedId
+}
+
+/** What the cards of a league's free agents show; out of view nothing is worked out. */
+export const createFreeAgentsView = () => {
+  const update = keptView(shapeView, areSlicesSame)
+  let held: ReturnType<typeof update> | undefined
+  return (state: RootState, { freeAgentIds, isFocused, selectedId }: OfFreeAgents) => {
+    if (held && !isFocused) return held
+    const { gameState, leagueState, playerState, playerStatsState, qorState } = state
+    const slices = { gameState, leagueState, playerState, playerStatsState, qorState }
+    held = update(selectedId, freeAgentIds, slices)
+    return held
+  }
+}

@@ -1,0 +1,45 @@
+import { getPlayerVideos } from '@/api/vuzazad/actions/player'
+import { getUserId } from '@/auth/userSelectors'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
+import { getCurrentSeason } from '@/domain/game/selectors'
+import { isLeaguePostDraft } from '@/domain/league/roles'
+import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import {
+  determineDefaultWeek,
+  getSelectedLeagueId,
+  type SelectedId,
+} from '@/domain/selected/selectors'
+import { whenIdle } from '@/platform/system/idle'
+import type { AppThunk, RootState } from '@/store/types'
+import { loadTeamWeek } from './teamWeekLoads'
+
+/** The user's team in the league that he opened last, or else in his first one. */
+const likelyTeam = (state: RootState): SelectedId | undefined => {
+  const { gameState, leagueState, selectedState, userState } = state
+  const userId = getUserId(userState)
+  const own = getLeagueTeamsByUserId({ leagueState, userId }).filter(isLeaguePostDraft)
+  const last = getSelectedLeagueId(selectedState)
+  const { league, team } = own.find((entry) => entry.league.id === last) ?? own[0] ?? {}
+  if (!league || !team) return undefined
+  const leagueId = league.id
+  const week = determineDefaultWeek({ gameState, leagueId, leagueState })
+  return { leagueId, season: getCurrentSeason(gameState), teamId: team.id, userId, week }
+}
+
+/**
+ * Loads what a tap on home most likely opens, while the device is idle. The league's matchups, its
+ * rules and the week's points come with it.
+ */
+export const loadTeamAhead = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  await whenIdle()
+  const id = likelyTeam(getState())
+  const rosters = id && getState().teamRosterState.teamRosters?.[id.leagueId]?.[id.teamId]
+  if (!id || rosters?.[id.week]) return true
+  const hasTeam = await dispatch(loadTeamWeek({ id, manner: 'quietly', opponentView: false }))
+  if (FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) {
+    const { season, week } = id
+    await dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week }))
+  }
+  return hasTeam
+}
