@@ -21,6 +21,12 @@ const DISPENSABLE = [
   [/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, /^\.\/validate$/],
 ]
 
+// The navigation library's own addresses: the app makes its own from the table of its screens.
+const OTHER_ADDRESSES = [
+  /@react-navigation\/core\/lib\/module\/index\.js$/,
+  /^\.\/get(PathFromState|StateFromPath)\.js$/,
+]
+
 // In a browser, the toolkit's own lets no list be pulled down to load it anew.
 const REFRESH_CONTROL = path.join(__dirname, 'src/platform/views/refreshControl.web.tsx')
 
@@ -30,7 +36,7 @@ const ENTRY = path.join(__dirname, 'index.ts')
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const { dev, originModulePath } = context
-  const isDispensable = DISPENSABLE.some(
+  const isDispensable = (root ? DISPENSABLE : [...DISPENSABLE, OTHER_ADDRESSES]).some(
     ([asking, asked]) => asking.test(originModulePath) && asked.test(name),
   )
   if (isDispensable && platform === 'web' && !dev) return { type: 'empty' }

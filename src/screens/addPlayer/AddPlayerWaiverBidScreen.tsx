@@ -18,14 +18,14 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { AddedPlayer } from './AddedPlayer'
-import type { AdditionRoute } from './additionOf'
 import { createAddPlayerView } from './addPlayerView'
 import { getShareOfBudget, isValidOffer } from './waiverOffer'
 
-type OfRoute = Omit<AdditionRoute, 'waiverBid'>
+type OfRoute = Omit<ParamsOf<'add-player'>, 'waiverBid'>
 
 const connector = connect(() => {
   const getView = createAddPlayerView()
