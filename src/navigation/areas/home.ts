@@ -12,6 +12,7 @@ const { view } = trackingValues
 const textsByName: Param<Readonly<Record<string, string>>> = (sent) =>
   Object.fromEntries(Object.entries(recordAt(sent)).map(([name, value]) => [name, String(value)]))
 
+/** Home with its pages, and what may open from anywhere. */
 export const HOME_SCREENS = {
   HOME: {
     KEY: 'home',
