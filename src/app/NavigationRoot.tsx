@@ -5,10 +5,9 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native'
 import { COLORS } from '@/components/theme/colors'
+import { appAddresses } from '@/navigation/appAddresses'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setIsNavigating } from '@/navigation/navigationFunctions'
-import { NAVIGATORS } from '@/navigation/screens'
-import { appAddresses } from '@/platform/system/appAddresses'
 import { NavigationContainer } from '@/platform/views/navigationContainer'
 import inAppMessages from '@/tracking/inAppMessages'
 import { trackNavigationStateChange } from '@/tracking/pageTracking'
@@ -29,7 +28,7 @@ const theme = {
 
 const isDeepLink = (url: string) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined
 
-const addresses = appAddresses(Object.values(NAVIGATORS), isDeepLink)
+const addresses = appAddresses(isDeepLink)
 
 const pageTitle = {
   formatter: (options: { title?: string } | undefined) =>

@@ -16,14 +16,16 @@ jest.mock('react-native-gesture-handler', () => ({
   State: {},
 }))
 
+const FLOW = 'join-league-navigator'
+
 const Root = createStackNavigatorWithErrorBoundary()
 const Flow = createStackNavigatorWithErrorBoundary()
 const Screen = () => null
 
-const TradeFlow = () => (
+const JoinFlow = () => (
   <Flow.Navigator>
-    <Flow.Screen component={Screen} name="propose" />
-    <Flow.Screen component={Screen} name="confirm" />
+    <Flow.Screen component={Screen} name="join-league" />
+    <Flow.Screen component={Screen} name="received-invite" />
   </Flow.Navigator>
 )
 
@@ -38,8 +40,8 @@ const App = () => {
     >
       <Root.Navigator>
         <Root.Screen component={Screen} name="home" />
-        <Root.Screen component={Screen} name="player" />
-        <Root.Screen component={TradeFlow} name="trade" />
+        <Root.Screen component={Screen} name="claimix" />
+        <Root.Screen component={JoinFlow} name={FLOW} />
       </Root.Navigator>
     </NavigationContainer>
   )
@@ -64,96 +66,102 @@ beforeEach(() => {
 
 test('before there is a container, only the last navigation waits for it', () => {
   expect(inView()).toEqual({})
-  navigate('player', { id: 1 })
-  navigate('trade', { screen: 'confirm' })
-  push('player')
+  navigate('claimix', { initialSort: '1' })
+  navigate(FLOW, { screen: 'received-invite' })
+  push('claimix')
   goBack()
   open()
-  expect(routes()).toEqual(['home', 'trade'])
-  expect(inView()).toMatchObject({ name: 'confirm' })
+  expect(routes()).toEqual(['home', FLOW])
+  expect(inView()).toMatchObject({ name: 'received-invite' })
 })
 
 test.each([
   [
     'an open route is returned to, with what is new for it',
     [
-      () => navigate('player', { id: 1 }),
-      () => navigate('trade'),
-      () => navigate('player', { id: 2 }),
+      () => navigate('claimix', { initialSort: '1' }),
+      () => navigate(FLOW),
+      () => navigate('claimix', { initialSort: '2' }),
     ],
-    ['home', 'player'],
-    { name: 'player', params: { id: 2 } },
+    ['home', 'claimix'],
+    { name: 'claimix', params: { initialSort: '2' } },
   ],
   [
     'a screen of a flow opens with the flow',
-    [() => navigate('trade', { screen: 'confirm', params: { id: 3 } })],
-    ['home', 'trade'],
-    { name: 'confirm', params: { id: 3 } },
+    [() => navigate(FLOW, { screen: 'received-invite', params: { leagueId: '3' } })],
+    ['home', FLOW],
+    { name: 'received-invite', params: { leagueId: '3' } },
   ],
   [
     'from within a flow, a route outside of it is found',
-    [() => navigate('trade', { screen: 'confirm' }), () => navigate('player', { id: 4 })],
-    ['home', 'trade', 'player'],
-    { name: 'player', params: { id: 4 } },
+    [
+      () => navigate(FLOW, { screen: 'received-invite' }),
+      () => navigate('claimix', { initialSort: '4' }),
+    ],
+    ['home', FLOW, 'claimix'],
+    { name: 'claimix', params: { initialSort: '4' } },
   ],
   [
     'a screen inside a flow that lies below is found',
-    [() => navigate('trade'), () => navigate('player'), () => navigate('confirm')],
-    ['home', 'trade'],
-    { name: 'confirm' },
+    [() => navigate(FLOW), () => navigate('claimix'), () => navigate('received-invite')],
+    ['home', FLOW],
+    { name: 'received-invite' },
   ],
   [
     'pushing opens a route once more',
-    [() => push('player', { id: 1 }), () => push('player', { id: 2 })],
-    ['home', 'player', 'player'],
-    { params: { id: 2 } },
+    [() => push('claimix', { initialSort: '1' }), () => push('claimix', { initialSort: '2' })],
+    ['home', 'claimix', 'claimix'],
+    { params: { initialSort: '2' } },
   ],
   [
     'popping to the top leads to the first screen of the flow in view',
-    [() => navigate('trade'), () => navigate('confirm'), () => popToTop()],
-    ['home', 'trade'],
-    { name: 'propose' },
+    [() => navigate(FLOW), () => navigate('received-invite'), () => popToTop()],
+    ['home', FLOW],
+    { name: 'join-league' },
   ],
   [
     'from the first screen of a flow, popping to the top closes it',
-    [() => navigate('player'), () => navigate('trade'), () => popToTop()],
+    [() => navigate('claimix'), () => navigate(FLOW), () => popToTop()],
     ['home'],
     { name: 'home' },
   ],
   [
     'a flow closes itself by its name',
-    [() => navigate('player'), () => navigate('trade'), () => goBack('trade')],
-    ['home', 'player'],
-    { name: 'player' },
+    [() => navigate('claimix'), () => navigate(FLOW), () => goBack(FLOW)],
+    ['home', 'claimix'],
+    { name: 'claimix' },
   ],
   [
     'a flow closes itself below what has opened since',
-    [() => navigate('trade'), () => push('player', { id: 5 }), () => goBack('trade')],
-    ['home', 'player'],
-    { name: 'player', params: { id: 5 } },
+    [() => navigate(FLOW), () => push('claimix', { initialSort: '5' }), () => goBack(FLOW)],
+    ['home', 'claimix'],
+    { name: 'claimix', params: { initialSort: '5' } },
   ],
   [
     'the first screen of a flow closes the flow',
-    [() => navigate('trade'), () => navigate('player'), () => goBack('propose')],
-    ['home', 'player'],
-    { name: 'player' },
+    [() => navigate(FLOW), () => navigate('claimix'), () => goBack('join-league')],
+    ['home', 'claimix'],
+    { name: 'claimix' },
   ],
   [
     'a flow that has closed already closes nothing else',
-    [() => navigate('player'), () => goBack('trade')],
-    ['home', 'player'],
-    { name: 'player' },
+    [() => navigate('claimix'), () => goBack(FLOW)],
+    ['home', 'claimix'],
+    { name: 'claimix' },
   ],
   [
     'a route takes the place of another',
-    [() => navigate('player'), () => replace('trade')],
-    ['home', 'trade'],
-    { name: 'propose' },
+    [() => navigate('claimix'), () => replace(FLOW)],
+    ['home', FLOW],
+    { name: 'join-league' },
   ],
   [
     'a reset replaces all routes',
-    [() => navigate('player'), () => reset({ index: 0, routes: [{ key: 'new', name: 'player' }] })],
-    ['player'],
+    [
+      () => navigate('claimix'),
+      () => reset({ index: 0, routes: [{ key: 'new', name: 'claimix' }] }),
+    ],
+    ['claimix'],
     { key: 'new' },
   ],
   ['there is nothing to go back to', [() => goBack()], ['home'], { name: 'home' }],
@@ -171,19 +179,19 @@ const tapAt = (ms: number, tap: () => void) => {
 
 test('a double tap opens one screen', () => {
   open()
-  tapAt(10_000, () => debouncedPush('player'))
-  tapAt(10_100, () => debouncedPush('player'))
-  expect(routes()).toEqual(['home', 'player'])
-  tapAt(10_700, () => debouncedPush('player'))
-  expect(routes()).toEqual(['home', 'player', 'player'])
+  tapAt(10_000, () => debouncedPush('claimix'))
+  tapAt(10_100, () => debouncedPush('claimix'))
+  expect(routes()).toEqual(['home', 'claimix'])
+  tapAt(10_700, () => debouncedPush('claimix'))
+  expect(routes()).toEqual(['home', 'claimix', 'claimix'])
 })
 
 test('a tap that leads nowhere blocks the next ones only for a moment', () => {
   jest.spyOn(console, 'error').mockImplementation()
   open()
-  tapAt(20_000, () => debouncedNavigate('nowhere'))
-  tapAt(20_600, () => debouncedPush('player'))
+  tapAt(20_000, () => debouncedNavigate('scoreboard'))
+  tapAt(20_600, () => debouncedPush('claimix'))
   expect(routes()).toEqual(['home'])
-  tapAt(21_200, () => debouncedPush('player'))
-  expect(routes()).toEqual(['home', 'player'])
+  tapAt(21_200, () => debouncedPush('claimix'))
+  expect(routes()).toEqual(['home', 'claimix'])
 })

@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native'
 import { closeRoute } from './closeRoute'
+import type { Jump, RouteName } from './jumps'
 
 export type NavigationContainer = NavigationContainerRef<ParamListBase>
 
@@ -18,18 +19,26 @@ let container: NavigationContainer | null = null
 // Start-up may ask for a screen before there is a container; the last request waits for it.
 let pending: Target | null = null
 
-/** Navigates from anywhere: screens, links and pushes need no navigation object of their own. */
+const open = (name: string, params?: object) => {
+  if (container) container.navigate(name, params ?? {})
+  else pending = { name, params }
+}
+const navigate: Jump = open
+const push: Jump = (name: string, params?: object) => {
+  container?.dispatch(StackActions.push(name, params))
+}
+const replace: Jump = (name: string, params?: object) => {
+  container?.dispatch(StackActions.replace(name, params))
+}
+
+/**
+ * Navigates from anywhere: screens, links and pushes need no navigation object of their own. What a
+ * route takes, its row in the table of screens says.
+ */
 export const NavigationService = {
-  navigate(name: string, params?: object) {
-    if (container) container.navigate(name, params ?? {})
-    else pending = { name, params }
-  },
-  push(name: string, params?: object) {
-    container?.dispatch(StackActions.push(name, params))
-  },
-  replace(name: string, params?: object) {
-    container?.dispatch(StackActions.replace(name, params))
-  },
+  navigate,
+  push,
+  replace,
   pop(count: number) {
     container?.dispatch(StackActions.pop(count))
   },
@@ -37,7 +46,7 @@ export const NavigationService = {
     container?.dispatch(StackActions.popToTop())
   },
   /** With the name of a route, closes that one, even if others have opened above it. */
-  goBack(source?: string) {
+  goBack(source?: RouteName) {
     const state = container?.getRootState()
     const close = source && state && closeRoute(state, source)
     if (close) container?.dispatch(close)
@@ -51,7 +60,7 @@ export const NavigationService = {
     if (!container || !pending) return
     const { name, params } = pending
     pending = null
-    NavigationService.navigate(name, params)
+    open(name, params)
   },
   getCurrentRef: (): Partial<NavigationContainer> => container ?? {},
   getCurrentRoute: (): Partial<Route<string>> => container?.getCurrentRoute() ?? {},

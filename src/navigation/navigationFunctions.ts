@@ -1,5 +1,6 @@
 import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native'
 import { debounceLeading } from '@/util/debounce'
+import type { Jump } from './jumps'
 import { NavigationService } from './NavigationService'
 import { NAVIGATORS, SCREENS } from './screens'
 
@@ -24,8 +25,9 @@ const onceInAWhile = debounceLeading((go: () => void) => {
 }, TAP_WINDOW)
 
 const debounced =
-  (go: (name: string, params?: object) => void) => (name: string, params?: object) =>
-    onceInAWhile(() => go(name, params))
+  (go: Jump): Jump =>
+  (name, ...args) =>
+    onceInAWhile(() => go(name, ...args))
 
 /** For taps on cards and rows: a double tap opens one screen. */
 export const debouncedNavigate = debounced(NavigationService.navigate)

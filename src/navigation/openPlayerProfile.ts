@@ -1,31 +1,15 @@
-import type { ViewTrackingData } from '@/tracking/trackingData'
+import type { Jump } from './jumps'
 import { debouncedNavigate } from './navigationFunctions'
+import type { Handed } from './params'
 import { NAVIGATORS, SCREENS } from './screens'
 
-/** One card of the profiles; the names stand on it until the player is loaded. */
-export interface ProfiledPlayer {
-  readonly playerId: string
-  readonly firstName?: string | undefined
-  readonly lastName?: string | undefined
-}
+export type PlayerProfileRoute = Handed<(typeof SCREENS.PLAYER_PROFILE_CAROUSEL)['params']>
 
-export interface PlayerProfileRoute {
-  /** The player who was tapped, and the list in which he stood. */
-  readonly focusedPlayer: string
-  readonly players: readonly ProfiledPlayer[]
-  readonly fromAnalytics: Partial<ViewTrackingData>
-  readonly compareDisabled?: boolean
-  /** Opened from the draft room. */
-  readonly draft?: boolean
-  /** Without it the team can't add, claim, trade or drop from here. */
-  readonly shouldHaveTeamAction?: boolean
-}
+/** One card of the profiles; the names stand on it until the player is loaded. */
+export type ProfiledPlayer = PlayerProfileRoute['players'][number]
 
 /** Opens a player's profile, with the others of his list beside it. */
-export const openPlayerProfile = (
-  route: PlayerProfileRoute,
-  open: (name: string, params: object) => void = debouncedNavigate,
-) =>
+export const openPlayerProfile = (route: PlayerProfileRoute, open: Jump = debouncedNavigate) =>
   open(NAVIGATORS.PLAYER_PROFILE_CAROUSEL, {
     screen: SCREENS.PLAYER_PROFILE_CAROUSEL.KEY,
     params: route,

@@ -1,177 +1,66 @@
-// A route name is fixed: navigation calls, links and analytics paths all go by it.
+import { COMMISSIONER_SCREENS } from './areas/commissioner'
+import { DRAFT_ROOM, DRAFT_SCREENS } from './areas/draft'
+import { HOME_SCREENS } from './areas/home'
+import { JOIN_SCREENS } from './areas/join'
+import { LEAGUE_SCREENS } from './areas/league'
+import { PLAYER_SCREENS } from './areas/players'
+import { PREMIUM_SCREENS } from './areas/premium'
+import { SETTINGS_SCREENS } from './areas/settings'
+import { TEAM_SCREENS } from './areas/team'
+import { TRADE_SCREENS } from './areas/trades'
+import { WATCH_SCREENS } from './areas/watch'
+import type { Stack, Tab } from './navigators'
+import type { ScreenRow } from './screenTable'
 
-interface ScreenEntry {
-  readonly KEY: string
-  readonly TITLE: string
+export { NAVIGATORS } from './navigators'
+
+/** Every screen of the app: what stands here is true of it wherever it opens. */
+export const SCREENS = {
+  ...HOME_SCREENS,
+  ...LEAGUE_SCREENS,
+  ...TEAM_SCREENS,
+  ...PLAYER_SCREENS,
+  ...TRADE_SCREENS,
+  ...PREMIUM_SCREENS,
+  ...JOIN_SCREENS,
+  ...COMMISSIONER_SCREENS,
+  ...DRAFT_SCREENS,
+  ...WATCH_SCREENS,
+  ...SETTINGS_SCREENS,
 }
 
-export const SCREENS = {
-  AB_TESTS: { KEY: 'abTests', TITLE: 'A/B Tests' },
-  ABOUT_QOR_VUZAZAD: { KEY: 'about-qor-vuzazad', TITLE: 'About QOR Razedod' },
-  ACCEPT_TRADE_WITH_DROP: { KEY: 'accept-trade-with-drop', TITLE: 'Drop Player' },
-  AD_INTERSTITIAL: { KEY: 'ad-interstitial', TITLE: 'Advertisement' },
-  ADD_PLAYER: { KEY: 'add-player', TITLE: 'Add Player' },
-  ADD_PLAYER_WAIVER_BID: { KEY: 'add-player-waiver-bid', TITLE: 'Enter Offer Amount' },
-  COMMISSIONER_TOOLS: { KEY: 'commissioner-tools', TITLE: 'Commissioner Tools' },
-  COMMISSIONER_TOOLS_LEAGUE_INFO: { KEY: 'commissioner-tools-league-info', TITLE: 'League Info' },
-  COMMISSIONER_TOOLS_LEARN_MORE: { KEY: 'commissioner-tools-learn-more', TITLE: 'Learn More' },
-  COMMISSIONER_TOOLS_DIVISIONS: { KEY: 'commissioner-tools-divisions', TITLE: 'Divisions' },
-  COMMISSIONER_TOOLS_DRAFT_SETTINGS: {
-    KEY: 'commissioner-tools-draft-settings',
-    TITLE: 'Draft Settings',
-  },
-  COMMISSIONER_TOOLS_EDIT_TEAM_MANAGERS: {
-    KEY: 'commissioner-tools-edit-team-managers',
-    TITLE: 'Edit Team Managers',
-  },
-  COMMISSIONER_TOOLS_INVITE_MANAGER: {
-    KEY: 'commissioner-tools-invite-manager',
-    TITLE: 'Invite Manager',
-  },
-  COMMISSIONER_TOOLS_KEEPER_NOTE: {
-    KEY: 'commissioner-tools-keeper-note',
-    TITLE: 'Edit Keeper Note',
-  },
-  COMMISSIONER_TOOLS_KEEPER_SETTINGS: {
-    KEY: 'commissioner-tools-keeper-settings',
-    TITLE: 'Keeper Settings',
-  },
-  COMMISSIONER_TOOLS_MANAGERS_COMANAGERS: {
-    KEY: 'commissioner-tools-managers-comanagers',
-    TITLE: 'Managers & Co-Managers',
-  },
-  COMMISSIONER_TOOLS_PLAYOFFS_AND_TIES: {
-    KEY: 'commissioner-tools-playoffs-and-ties',
-    TITLE: 'Playoffs & Ties',
-  },
-  COMMISSIONER_TOOLS_REMOVE_TEAMS: {
-    KEY: 'commissioner-tools-remove-teams',
-    TITLE: 'Remove Teams',
-  },
-  COMMISSIONER_TOOLS_SCORING: { KEY: 'commissioner-tools-scoring', TITLE: 'Scoring' },
-  COMMISSIONER_TOOLS_TEAMS: { KEY: 'commissioner-tools-teams', TITLE: 'Edit Teams' },
-  COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES: {
-    KEY: 'commissioner-tools-waivers-adds-trades',
-    TITLE: 'Waivers, Adds, Trades',
-  },
-  PLAYERS: { KEY: 'players', TITLE: 'Players' },
-  ARTICLE: { KEY: 'article', TITLE: 'Article' },
-  CELEBRATION: { KEY: 'celebration', TITLE: 'Celebration' },
-  COMPARE_PLAYERS: { KEY: 'compare-players', TITLE: 'Compare Players' },
-  CREATE_LEAGUE: { KEY: 'create-league', TITLE: 'Create a Free League' },
-  CUSTOM_LEAGUES: { KEY: 'custom-leagues', TITLE: 'Custom Leagues' },
-  EDIT_LEAGUE_ORDER: { KEY: 'edit-league-order', TITLE: 'Edit League Order' },
-  DRAFT_AUCTION: { KEY: 'draft-auction', TITLE: 'Salary Cap' },
-  DRAFT_BOARD: { KEY: 'draft-board', TITLE: 'Board' },
-  DRAFT_CHAT: { KEY: 'draft-chat', TITLE: 'Chat' },
-  DRAFT_LEARN_MORE: { KEY: 'draft-learn-more', TITLE: 'Learn More' },
-  DRAFT_PLAYERS: { KEY: 'draft-players', TITLE: 'Players' },
-  DRAFT_QUEUE: { KEY: 'draft-queue', TITLE: 'Queue' },
-  DRAFT_ROSTER: { KEY: 'draft-roster', TITLE: 'Roster' },
-  DRAFT_SETTINGS: { KEY: 'draft-settings', TITLE: 'Draft Settings' },
-  EDIT_ROSTER_LINEUP: { KEY: 'edit-roster-lineup', TITLE: 'Edit Lineup' },
-  EDIT_TEAM: { KEY: 'edit-team', TITLE: 'Edit Team Info' },
-  FAN_LEAGUES_APPLY: { KEY: 'fan-leagues-apply', TITLE: 'Apply To League' },
-  FAN_LEAGUES_JOIN: { KEY: 'fan-leagues-join', TITLE: 'Join League' },
-  FAN_LEAGUES: { KEY: 'fan-leagues', TITLE: 'Fan Leagues' },
-  FAN_LEAGUES_FILTERS: { KEY: 'fan-leagues-filters', TITLE: 'Filters' },
-  VELORA_DASHBOARD: { KEY: 'velora-dashboard', TITLE: 'Velora Dashboard' },
-  VELORA_LEARN_MORE: { KEY: 'velora-learn-more', TITLE: 'Learn More' },
-  FEATURE_FLAGS: { KEY: 'feature-flags', TITLE: 'Feature Flags' },
-  FEED: { KEY: 'feed', TITLE: 'Feed' },
-  FEED_DISCUSSION: { KEY: 'feed-discussion', TITLE: 'Discussion Post' },
-  GAME_CENTER: { KEY: 'game-center', TITLE: 'Matchup' },
-  HALL_OF_FAME: { KEY: 'hall-of-fame', TITLE: 'Hall of Fame' },
-  HOME: { KEY: 'home', TITLE: 'Home' },
-  IMPERSONATE_USER: { KEY: 'impersonate-user', TITLE: 'Impersonate User' },
-  LIVE_DRAFT_LOBBY: { KEY: 'live-draft-lobby', TITLE: 'Draft Waiting Room' },
-  JOIN_LEAGUE: { KEY: 'join-league', TITLE: 'Join League' },
-  JOIN_LEAGUE_SUMMARY: { KEY: 'join-league-summary', TITLE: 'Join League' },
-  LEAGUE: { KEY: 'league', TITLE: 'League' },
-  LEAGUE_INFORMATION: { KEY: 'league-information', TITLE: 'League Rules' },
-  LEAGUE_PUBLISH: { KEY: 'league-publish', TITLE: 'Publish League' },
-  LEAGUE_PUSH_NOTIFICATIONS: { KEY: 'league-push-notifications', TITLE: 'League Notifications' },
-  LEAGUE_REMINDER_TO_ACTIVATE: { KEY: 'reminder-to-activate', TITLE: 'Reminder To Activate' },
-  LEAGUE_RULES: { KEY: 'league-rules', TITLE: 'League Rules' },
-  LEAGUE_STANDINGS: { KEY: 'league-standings', TITLE: 'League Standings' },
-  LEARN_MORE: { KEY: 'learn-more', TITLE: 'Learn More' },
-  MATCHUP: { KEY: 'matchup', TITLE: 'Matchup' },
-  MATCHUP_ONLY: { KEY: 'matchup-only-view', TITLE: 'Matchup' },
-  MATCHUP_RECAP: { KEY: 'matchup-recap', TITLE: 'Matchup Recap' },
-  MOCK_DRAFT: { KEY: 'mock-draft', TITLE: 'Mock Drafts' },
-  MOCK_DRAFT_JOIN: { KEY: 'mock-draft-join', TITLE: 'Join Mock Draft' },
-  MVPD_LANDING: { KEY: 'mvpd-landing', TITLE: 'Select Provider' },
-  MVPD_PROVIDER_LIST: { KEY: 'mvpd-provider-list', TITLE: 'Select Provider' },
-  MVPD_PROVIDER_SIGN_IN: { KEY: 'mvpd-provider-sign-in', TITLE: 'Sign In' },
-  PHOTO_EDITOR: { KEY: 'photo-editor', TITLE: 'Edit Photo' },
-  OPTIMIZE_LINEUP: { KEY: 'optimize-lineup', TITLE: 'Optimize Lineup' },
-  LYNRIX: { KEY: 'lynrix', TITLE: 'Lynrix' },
-  LYNRIX_NOTIFICATIONS: { KEY: 'lynrix-notifications', TITLE: 'Lineup Notifications' },
-  PLAYER_PROFILE_CAROUSEL: { KEY: 'player-card-carousel', TITLE: 'Player Card Carousel' },
-  PROPOSE_TRADE: { KEY: 'propose-trade', TITLE: 'Propose Trade' },
-  PROPOSE_TRADE_SEND: { KEY: 'propose-trade-send', TITLE: 'Propose Trade' },
-  PROPOSE_TRADE_DROP: { KEY: 'propose-trade-drop', TITLE: 'Propose Trade' },
-  PROPOSE_TRADE_CONFIRM: { KEY: 'propose-trade-confirm', TITLE: 'Propose Trade' },
-  PUSH_NOTIFICATIONS: { KEY: 'push-notifications', TITLE: 'Push Notifications' },
-  PUSH_NOTIFICATIONS_OPT_IN: {
-    KEY: 'push-notifications-opt-in',
-    TITLE: 'Push Notifications Opt-In',
-  },
-  RECEIVED_INVITE: { KEY: 'received-invite', TITLE: 'Invite Friends' },
-  SCOREBOARD: { KEY: 'scoreboard', TITLE: 'Scoreboard' },
-  SETTINGS: { KEY: 'settings', TITLE: 'Settings' },
-  TEAM: { KEY: 'team', TITLE: 'Team' },
-  TEAM_LOGOS: { KEY: 'team-logos', TITLE: 'QOR Team Logos' },
-  TEAM_LOGOS_CATEGORY: { KEY: 'team-logos-category', TITLE: 'QOR Team Logos' },
-  TEAM_ROSTER_OPPONENT: { KEY: 'team-roster-opponent', TITLE: 'Team' },
-  TOURNAMENT_INFORMATION: { KEY: 'tournament-information', TITLE: 'Tournament Information' },
-  TOURNAMENT_STANDINGS: { KEY: 'tournament-standings', TITLE: 'Tournament Standings' },
-  TRADES: { KEY: 'trades', TITLE: 'Trades' },
-  TRADE: { KEY: 'trade', TITLE: 'Trades' },
-  TRADE_ANALYZER: { KEY: 'trade-analyzer', TITLE: 'Trade Analyzer' },
-  TRADE_DROP: { KEY: 'trade-drop', TITLE: 'Propose a Trade' },
-  TRADE_MACHINE: { KEY: 'trade-machine', TITLE: 'Trade Machine' },
-  TRADE_PROPOSE: { KEY: 'trade-propose', TITLE: 'Propose a Trade' },
-  TRADE_REVIEW: { KEY: 'trade-review', TITLE: 'Review Your Trade' },
-  CLAIMIX: { KEY: 'claimix', TITLE: 'Claimix' },
-  WAIVERS: { KEY: 'waivers', TITLE: 'Waivers' },
-  WATCH: { KEY: 'watch', TITLE: 'Watch' },
-  WEB_VIEW: { KEY: 'web-view', TITLE: 'Web View' },
-} as const satisfies Readonly<Record<string, ScreenEntry>>
+type Screen = (typeof SCREENS)[keyof typeof SCREENS]
 
-/** The route name of a screen; those of flows stand below. */
-export type ScreenKey = (typeof SCREENS)[keyof typeof SCREENS]['KEY']
+/** The route name of a screen; those of flows are the `NAVIGATORS`. */
+export type ScreenKey = Screen['KEY']
 
-export const findScreen = (name: string) => Object.values(SCREENS).find(({ KEY }) => KEY === name)
+/** The rows of what can be opened, by route name. */
+export type ScreenRows = {
+  readonly [Row in Screen | typeof DRAFT_ROOM as Row['in'] extends readonly []
+    ? never
+    : Row['KEY']]: Row
+}
 
-export const NAVIGATORS = {
-  ACCEPT_TRADE: 'accept-trade-navigator',
-  ADD_PLAYER: 'add-player-navigator',
-  APP: 'app-navigator',
-  COMMISSIONER_TOOLS: 'commissioner-tools-navigator',
-  CREATE_LEAGUE: 'create-league-navigator',
-  DRAFT_AUCTION: 'draft-auction-navigator',
-  DRAFT_BOARD: 'draft-board-navigator',
-  DRAFT_CHAT: 'draft-chat-navigator',
-  DRAFT_CLIENT: 'draft-client-navigator',
-  DRAFT_PLAYERS: 'draft-players-navigator',
-  DRAFT_QUEUE: 'draft-queue-navigator',
-  DRAFT_ROSTER: 'draft-roster-navigator',
-  DRAFT_SETTINGS: 'draft-settings-navigator',
-  VELORA_DASHBOARD: 'velora-dashboard-navigator',
-  FEED: 'feed-navigator',
-  GAME_CENTER: 'game-center-navigator',
-  JOIN_LEAGUE: 'join-league-navigator',
-  LEAGUE: 'league-navigator',
-  MAIN: 'main-navigator',
-  MOCK_DRAFT: 'mock-draft-navigator',
-  MVPD: 'mvpd-navigator',
-  PLAYER_PROFILE_CAROUSEL: 'player-profile-carousel-navigator',
-  PLAYERS: 'players-navigator',
-  PROPOSE_TRADE: 'propose-trade-navigator',
-  SETTINGS: 'settings-navigator',
-  TEAM: 'team-navigator',
-  TEAM_LOGOS: 'team-logos-navigator',
-  TRADE: 'trade-navigator',
-  WATCH: 'watch-navigator',
-} as const
+/** The route names of the screens that a stack holds. */
+export type ScreenIn<Holder extends Stack> = {
+  [Key in keyof ScreenRows]: Holder extends ScreenRows[Key]['in'][number] ? Key : never
+}[keyof ScreenRows]
+
+interface KeyedRow extends ScreenRow {
+  readonly KEY: ScreenKey
+}
+
+const ROWS: readonly KeyedRow[] = Object.values(SCREENS)
+
+export const findScreen = (name: string) => ROWS.find(({ KEY }) => KEY === name)
+
+/** The row of a screen, or of the one flow that has parameters itself. */
+export const findRow = (name: string): ScreenRow | undefined =>
+  name === DRAFT_ROOM.KEY ? DRAFT_ROOM : findScreen(name)
+
+export const screensIn = (stack: Stack) =>
+  ROWS.filter((row) => row.in.includes(stack)).map(({ KEY }) => KEY)
+
+/** The screen on which a tab opens. */
+export const firstScreenIn = (tab: Tab) =>
+  ROWS.find((row) => row.in[0] === tab)?.KEY ?? SCREENS.HOME.KEY

@@ -1,23 +1,46 @@
 import { render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { textOrEmpty } from '@/util/conversions'
-import { recordAt } from '@/util/shapeRecord'
-import { withRouteParams } from './withRouteParams'
+import { paramsOf, withRouteParams } from './withRouteParams'
 
-const Page = ({ url }: { readonly url: string }) => {
-  const [opened] = useState(url)
-  return <Text>{`${opened}, now ${url}`}</Text>
+const Trade = ({ tradeId }: { readonly tradeId: string }) => {
+  const [opened] = useState(tradeId)
+  return <Text>{`${opened}, now ${tradeId}`}</Text>
 }
+const Game = ({ gameId }: { readonly gameId: string }) => <Trade tradeId={gameId} />
 
-const urlOf = (params: unknown) => ({ url: textOrEmpty(recordAt(params).url) })
+const screens = withRouteParams<'reminder-to-activate' | 'trade-analyzer'>({
+  'reminder-to-activate': Game,
+  'trade-analyzer': Trade,
+})
 
 test.each([
-  ['takes them where it stands', withRouteParams(Page, urlOf), '/first, now /second'],
-  ['begins anew', withRouteParams(Page, urlOf, { anew: true }), '/second, now /second'],
-])('a screen that is led on by other parameters %s', (_name, PageRoute, shown) => {
-  const routeTo = (url: string) => <PageRoute route={{ key: '1', name: 'page', params: { url } }} />
-  render(routeTo('/first'))
-  screen.rerender(routeTo('/second'))
+  ['takes them where it stands', 'reminder-to-activate', 'gameId', 'first, now second'],
+  ['begins anew if its row says so', 'trade-analyzer', 'tradeId', 'second, now second'],
+] as const)('a screen that is led on by other parameters %s', (_name, name, param, shown) => {
+  const Opened = screens[name]
+  const routeTo = (id: string) => (
+    <Opened
+      navigation={{ goBack: jest.fn() }}
+      route={{ key: '1', name, params: { [param]: id } }}
+    />
+  )
+  render(routeTo('first'))
+  screen.rerender(routeTo('second'))
   expect(screen.getByText(shown)).toBeOnTheScreen()
+})
+
+test.each([
+  [
+    'what an address lacks',
+    undefined,
+    { rosterSlot: { slot: { playerId: '', rosterSlotId: '' } }, week: 0 },
+  ],
+  [
+    'what it holds in another form, and more than the screen takes',
+    { rosterSlot: { slot: { playerId: 7, rosterSlotId: [] } }, week: '3', x: 1 },
+    { rosterSlot: { slot: { playerId: '7', rosterSlotId: '' } }, week: 3 },
+  ],
+])('a screen is safe from %s', (_name, sent, read) => {
+  expect(paramsOf('edit-roster-lineup', sent)).toEqual(read)
 })

@@ -1,5 +1,7 @@
 import type { Route } from '@react-navigation/native'
 import type { ComponentType } from 'react'
+import { type Found, type Params, readParams } from './params'
+import { findRow, type ScreenRows } from './screens'
 
 /** What a navigator draws for a route. */
 export type RouteScreen = ComponentType<{
@@ -7,20 +9,46 @@ export type RouteScreen = ComponentType<{
   readonly route: Route<string>
 }>
 
-interface Options {
-  /** Other parameters begin the screen anew, instead of reaching it where it stands. */
-  readonly anew?: boolean
+/** What a screen is handed by its route, as its row in the table reads it. */
+export type ParamsOf<Key extends keyof ScreenRows> = ScreenRows[Key] extends {
+  readonly params: infer Read extends Params
+}
+  ? Found<Read>
+  : object
+
+/** Screens by route name. */
+export type ScreensOf<Key extends keyof ScreenRows> = {
+  readonly [Name in Key]: ComponentType<ParamsOf<Name>>
 }
 
-/** A screen that takes what `read` finds in its route's parameters as its own properties. */
-export const withRouteParams = <Props extends object>(
-  Screen: ComponentType<Props>,
-  read: (params: unknown) => Props,
-  { anew = false }: Options = {},
-) => {
-  const ScreenOfRoute = ({ route }: { readonly route: Route<string> }) => {
-    const props = read(route.params)
-    return <Screen {...props} key={anew ? JSON.stringify(props) : undefined} />
+/** The parameters of a route, as its row reads them: they may come from a browser's address. */
+export const paramsOf = <Key extends keyof ScreenRows>(name: Key, sent: unknown) =>
+  readParams(findRow(name)?.params ?? {}, sent) as ParamsOf<Key>
+
+const openedBy = <Key extends keyof ScreenRows>(
+  name: Key,
+  Screen: ComponentType<ParamsOf<Key>>,
+): RouteScreen => {
+  const isNew = findRow(name)?.anew === true
+  return ({ route }) => {
+    const params = paramsOf(name, route.params)
+    return <Screen {...params} key={isNew ? JSON.stringify(params) : undefined} />
   }
-  return ScreenOfRoute
+}
+
+/** The screens as their routes open them: each gets the parameters of its row as properties. */
+export const withRouteParams = <Key extends keyof ScreenRows>(screens: ScreensOf<Key>) => {
+  // Objects forget the names of their members.
+  const names = Object.keys(screens) as Key[]
+  const opened = names.map((name) => [name, openedBy(name, screens[name])])
+  return Object.fromEntries(opened) as Readonly<Record<Key, RouteScreen>>
+}
+
+/** A screen whose properties follow from the parameters of its route. */
+export const shapedBy = <Sent extends object, Props extends object>(
+  shape: (params: Sent) => Props,
+  Screen: ComponentType<Props>,
+) => {
+  const ShapedScreen = (params: Sent) => <Screen {...shape(params)} />
+  return ShapedScreen
 }

@@ -6,22 +6,12 @@ import { HeaderButton } from '@/components/header/HeaderButton'
 import { HEADER_ICON_COLOR_LIGHT } from '@/components/header/navigationStyles'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
-import type { Targeting } from '@/config/ads/targeting'
 import { NavigationService } from '@/navigation/NavigationService'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { decimal, orElse, text } from '@/util/conversions'
-import { recordAt } from '@/util/shapeRecord'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 
-interface Ad {
-  /** Below the app's account, such as "/draft". */
-  readonly adUnitId: string
-  readonly customTargeting: Targeting
-  /** How long the ad shows before it can be closed. */
-  readonly closeDelaySeconds: number
-}
-
-type Props = Ad & FocusProps
+type Props = FocusProps & ParamsOf<'ad-interstitial'>
 
 const close = () => NavigationService.goBack()
 
@@ -69,16 +59,6 @@ export const BaseAdInterstitialScreen = (props: Props) => {
 export const AdInterstitialScreen = withNavigationFocus(BaseAdInterstitialScreen)
 
 /** The ad that a route's parameters name; in a browser they come from the address bar. */
-export const adOf = (params: unknown): Ad => {
-  const { adUnitId, closeDelaySeconds } = recordAt(params)
-  const targeting = Object.entries(recordAt(params, 'customTargeting'))
-  return {
-    adUnitId: orElse(text, '')(adUnitId),
-    closeDelaySeconds: decimal(closeDelaySeconds) ?? 0,
-    customTargeting: Object.fromEntries(targeting.map(([key, value]) => [key, String(value)])),
-  }
-}
-
 const styles = StyleSheet.create({
   closeButton: { position: 'absolute', right: 0, top: 0 },
   container: { backgroundColor: COLORS.CERULEAN, flex: 1 },

@@ -14,7 +14,9 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { canOpenUrl, openUrl } from '@/platform/system/links'
+import { recordAt } from '@/util/shapeRecord'
 import { Animation } from './Animation'
 import { AVATAR_SIZE, CelebrationAvatar } from './CelebrationAvatar'
 import { type Celebration, type CelebrationButton, getAnimation } from './celebration'
@@ -115,23 +117,13 @@ const Shade = () => (
 
 const FocusedCelebrationScreen = withNavigationFocus(BaseCelebrationScreen)
 
-interface RouteProps {
-  readonly route: {
-    readonly params?:
-      | {
-          readonly animation?: object
-          readonly avatarUrl?: string
-          readonly leagueId?: string
-        }
-      | undefined
-  }
-}
-
 /** In a browser the parameters may come from the address, so they are checked like a reply. */
-export const CelebrationScreen = ({ route: { params } }: RouteProps) => {
-  const sent = params?.animation
-  const animation = useMemo(() => getAnimation({ status: 'success', ...sent }), [sent])
-  const leagueId = String(params?.leagueId ?? '')
+export const CelebrationScreen = ({
+  animation: sent,
+  avatarUrl,
+  leagueId,
+}: ParamsOf<'celebration'>) => {
+  const animation = useMemo(() => getAnimation({ status: 'success', ...recordAt(sent) }), [sent])
   useEffect(() => {
     if (!animation) NavigationService.navigate(SCREENS.HOME.KEY)
   }, [animation])
@@ -139,7 +131,7 @@ export const CelebrationScreen = ({ route: { params } }: RouteProps) => {
   return (
     <FocusedCelebrationScreen
       animation={animation}
-      avatarUrl={String(params?.avatarUrl ?? '')}
+      avatarUrl={avatarUrl}
       // The next celebration starts anew when it comes while this one is open.
       key={`${leagueId} ${animation.celebrationId}`}
       leagueId={leagueId}

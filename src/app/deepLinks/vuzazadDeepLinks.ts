@@ -5,8 +5,10 @@ import { VALID_URL_REGEX } from '@/config/constants/links'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { LogMonitor } from '@/config/log/LogMonitor'
+import type { Target } from '@/navigation/jumps'
 import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { Tab } from '@/navigation/navigators'
+import { firstScreenIn, NAVIGATORS, SCREENS, type ScreenIn } from '@/navigation/screens'
 import { openUrl } from '@/platform/system/links'
 import { getStore } from '@/store/getStore'
 import { setWeek } from '@/store/selectedSlice'
@@ -15,43 +17,21 @@ import { signInForLink } from './signInForLink'
 
 type Open = (link: LinkParams) => void
 
-interface Handed {
-  /** The link's own texts that the screen takes over. */
-  readonly names?: readonly string[]
-  readonly params?: object
+type PlaceInTab = {
+  readonly [Holder in Tab]: readonly [tab: Holder, target: Target<ScreenIn<Holder>>]
+}[Tab]
+
+/** Opens a tab at its first screen, or at another one above it, from which the way back leads there. */
+const showTab = (...[tab, { params, screen }]: PlaceInTab) => {
+  const first = firstScreenIn(tab)
+  const shown = { name: screen, params }
+  const routes = screen === first ? [shown] : [{ name: first }, shown]
+  const state = { index: routes.length - 1, routes }
+  NavigationService.navigate(NAVIGATORS.APP, { screen: tab, params: { state } })
 }
 
-const handTo = (link: LinkParams, { names = [], params }: Handed) => ({
-  ...Object.fromEntries(names.map((text) => [text, link[text]])),
-  ...params,
-})
-
-/** Opens the last of these routes, each of which holds the next. */
-const show = ([name = '', ...inner]: readonly string[], handed: Handed = {}): Open => {
-  const within = ([screen, ...rest]: readonly string[], params: object): object =>
-    screen ? { screen, params: within(rest, params) } : params
-  return (link) => NavigationService.navigate(name, within(inner, handTo(link, handed)))
-}
-
-const FIRST_SCREENS = {
-  [NAVIGATORS.FEED]: SCREENS.FEED.KEY,
-  [NAVIGATORS.GAME_CENTER]: SCREENS.MATCHUP.KEY,
-  [NAVIGATORS.LEAGUE]: SCREENS.LEAGUE_STANDINGS.KEY,
-  [NAVIGATORS.TEAM]: SCREENS.TEAM.KEY,
-}
-
-type Tab = keyof typeof FIRST_SCREENS
-
-/** Opens a tab with no more than its first screen, or with another one above, for the way back. */
-const showTab =
-  (tab: Tab, screen?: string, handed: Handed = {}): Open =>
-  (link) => {
-    const params = handTo(link, handed)
-    const first = { name: FIRST_SCREENS[tab] }
-    const routes = screen ? [first, { name: screen, params }] : [{ ...first, params }]
-    const state = { index: routes.length - 1, routes }
-    NavigationService.navigate(NAVIGATORS.APP, { screen: tab, params: { state } })
-  }
+const showTeam = () => showTab(NAVIGATORS.TEAM, { screen: SCREENS.TEAM.KEY })
+const showTrades = () => showTab(NAVIGATORS.TEAM, { screen: SCREENS.TRADES.KEY })
 
 const signedIn = (open: Open) => async (link: LinkParams) => {
   await signInForLink()
@@ -90,31 +70,25 @@ const showHome: Open = (link) =>
     griffonSessionId: link[GRIFFON_SESSION_PARAM_NAME],
   })
 
-const showTradeMachine: Open = (link) => {
-  if (!FeatureService.shared.isKeyEnabled(FEATURE_TRADE_MACHINE)) {
-    showTab(NAVIGATORS.TEAM, SCREENS.TRADES.KEY)(link)
-    return
-  }
-  showTab(NAVIGATORS.TEAM)(link)
+const showTradeMachine = () => {
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_TRADE_MACHINE)) return showTrades()
+  showTeam()
   NavigationService.navigate(SCREENS.TRADE_MACHINE.KEY)
 }
 
-const showDiscussion = showTab(NAVIGATORS.FEED, SCREENS.FEED_DISCUSSION.KEY, {
-  names: ['messageId'],
-})
-
-const showRecap = inWeek(
-  showTab(NAVIGATORS.GAME_CENTER, SCREENS.MATCHUP_RECAP.KEY, { names: ['teamId'] }),
+const showRecap = inWeek(({ teamId }) =>
+  showTab(NAVIGATORS.GAME_CENTER, { screen: SCREENS.MATCHUP_RECAP.KEY, params: { teamId } }),
 )
 
 const showInvitation = async (link: LinkParams) => {
-  const { leagueId, leaguePassword } = link
+  const { campaign, inviteCode, leagueId, leaguePassword, teamId } = link
   if (!leagueId || !leaguePassword) return
   await signInForLink()
   await getStore().dispatch(getLeagueSettings({ leagueId }))
-  show([NAVIGATORS.JOIN_LEAGUE, SCREENS.JOIN_LEAGUE_SUMMARY.KEY], {
-    names: ['campaign', 'inviteCode', 'leagueId', 'leaguePassword', 'teamId'],
-  })(link)
+  NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, {
+    screen: SCREENS.JOIN_LEAGUE_SUMMARY.KEY,
+    params: { campaign, inviteCode, leagueId, leaguePassword, teamId },
+  })
 }
 
 const LEAGUE = '/leagues/{leagueId}'
@@ -126,29 +100,38 @@ export const vuzazadDeepLinks: DeepLinks = {
   [SCREENS.WEB_VIEW.KEY]: linkTo('/web', showWebPage),
   [SCREENS.TRADE.KEY]: linkTo(
     `${LEAGUE}/trade`,
-    inLeague(show([NAVIGATORS.TRADE, SCREENS.TRADE.KEY])),
+    inLeague(() => NavigationService.navigate(NAVIGATORS.TRADE, { screen: SCREENS.TRADE.KEY })),
   ),
-  [SCREENS.TRADES.KEY]: linkTo(
-    `${LEAGUE}/trades/{tradeId}`,
-    inLeague(showTab(NAVIGATORS.TEAM, SCREENS.TRADES.KEY)),
-  ),
+  [SCREENS.TRADES.KEY]: linkTo(`${LEAGUE}/trades/{tradeId}`, inLeague(showTrades)),
   [SCREENS.TRADE_MACHINE.KEY]: linkTo(`${LEAGUE}/trades`, inLeague(showTradeMachine)),
   [SCREENS.VELORA_DASHBOARD.KEY]: linkTo(
     '/velora[/{tab}]',
-    signedIn(show([NAVIGATORS.VELORA_DASHBOARD, SCREENS.VELORA_DASHBOARD.KEY], { names: ['tab'] })),
+    signedIn(({ tab }) =>
+      NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
+        screen: SCREENS.VELORA_DASHBOARD.KEY,
+        params: { tab },
+      }),
+    ),
   ),
   [SCREENS.FEED_DISCUSSION.KEY]: {
     path: /^\/leagues\/([^/]+)\/messages\/([^/]+)$/,
     pathParams: ['leagueId', 'messageId'],
     action: async (link) => {
-      if (link.messageId) await inLeague(showDiscussion)(link)
+      const { messageId } = link
+      if (!messageId) return
+      await inLeague(() =>
+        showTab(NAVIGATORS.FEED, { screen: SCREENS.FEED_DISCUSSION.KEY, params: { messageId } }),
+      )(link)
     },
   },
-  [SCREENS.LEAGUE.KEY]: linkTo(LEAGUE, inLeague(showTab(NAVIGATORS.LEAGUE))),
-  [SCREENS.TEAM.KEY]: linkTo(`${TEAM}[/roster]`, inLeague(showTab(NAVIGATORS.TEAM))),
+  [SCREENS.LEAGUE.KEY]: linkTo(
+    LEAGUE,
+    inLeague(() => showTab(NAVIGATORS.LEAGUE, { screen: SCREENS.LEAGUE_STANDINGS.KEY })),
+  ),
+  [SCREENS.TEAM.KEY]: linkTo(`${TEAM}[/roster]`, inLeague(showTeam)),
   [SCREENS.GAME_CENTER.KEY]: linkTo(
     `${TEAM}/matchup`,
-    inLeague(inWeek(showTab(NAVIGATORS.GAME_CENTER))),
+    inLeague(inWeek(() => showTab(NAVIGATORS.GAME_CENTER, { screen: SCREENS.MATCHUP.KEY }))),
   ),
   [SCREENS.MATCHUP_RECAP.KEY]: linkTo(`${TEAM}/matchuprecap`, async (link) => {
     await signInForLink(link.leagueId)
@@ -156,27 +139,35 @@ export const vuzazadDeepLinks: DeepLinks = {
   }),
   [SCREENS.OPTIMIZE_LINEUP.KEY]: linkTo(
     `${TEAM}/optimize-lineup`,
-    inLeague(inWeek(showTab(NAVIGATORS.TEAM, undefined, { params: { optimizeNow: true } }))),
+    inLeague(
+      inWeek(() =>
+        showTab(NAVIGATORS.TEAM, { screen: SCREENS.TEAM.KEY, params: { optimizeNow: true } }),
+      ),
+    ),
   ),
   [SCREENS.MOCK_DRAFT.KEY]: linkTo(
     '/draftcenter/mockdrafts',
-    signedIn(show([NAVIGATORS.MOCK_DRAFT, SCREENS.MOCK_DRAFT.KEY])),
+    signedIn(() =>
+      NavigationService.navigate(NAVIGATORS.MOCK_DRAFT, { screen: SCREENS.MOCK_DRAFT.KEY }),
+    ),
   ),
   [SCREENS.WAIVERS.KEY]: linkTo(
     `${TEAM}/waivers`,
-    inLeague(showTab(NAVIGATORS.TEAM, SCREENS.WAIVERS.KEY, { params: { initialTabIndex: 1 } })),
+    inLeague(() =>
+      showTab(NAVIGATORS.TEAM, { screen: SCREENS.WAIVERS.KEY, params: { initialTabIndex: 1 } }),
+    ),
   ),
-  [SCREENS.WATCH.KEY]: linkTo(
-    '/watch',
-    show([NAVIGATORS.WATCH, SCREENS.WATCH.KEY], { names: ['deeplinkSelectedStream'] }),
+  [SCREENS.WATCH.KEY]: linkTo('/watch', ({ deeplinkSelectedStream }) =>
+    NavigationService.navigate(NAVIGATORS.WATCH, {
+      screen: SCREENS.WATCH.KEY,
+      params: { deeplinkSelectedStream },
+    }),
   ),
-  [SCREENS.CREATE_LEAGUE.KEY]: linkTo(
-    '/registration/privateleaguecreate',
-    show([NAVIGATORS.CREATE_LEAGUE]),
+  [SCREENS.CREATE_LEAGUE.KEY]: linkTo('/registration/privateleaguecreate', () =>
+    NavigationService.navigate(NAVIGATORS.CREATE_LEAGUE),
   ),
-  [SCREENS.JOIN_LEAGUE.KEY]: linkTo(
-    '/registration/privateleaguejoin',
-    show([NAVIGATORS.JOIN_LEAGUE]),
+  [SCREENS.JOIN_LEAGUE.KEY]: linkTo('/registration/privateleaguejoin', () =>
+    NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE),
   ),
   [SCREENS.JOIN_LEAGUE_SUMMARY.KEY]: linkTo(
     '/registration/privateleaguejoincreateteam',
@@ -184,7 +175,10 @@ export const vuzazadDeepLinks: DeepLinks = {
   ),
   [SCREENS.LEAGUE_RULES.KEY]: linkTo(
     '/league/{leagueId}/(?:manage|settings)',
-    inLeague(showTab(NAVIGATORS.LEAGUE, SCREENS.LEAGUE_RULES.KEY)),
+    inLeague(() => showTab(NAVIGATORS.LEAGUE, { screen: SCREENS.LEAGUE_RULES.KEY })),
   ),
-  [SCREENS.FEED.KEY]: linkTo('/league/{leagueId}/discussions', inLeague(showTab(NAVIGATORS.FEED))),
+  [SCREENS.FEED.KEY]: linkTo(
+    '/league/{leagueId}/discussions',
+    inLeague(() => showTab(NAVIGATORS.FEED, { screen: SCREENS.FEED.KEY })),
+  ),
 }

@@ -1,4 +1,3 @@
-import type { Route } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderButton } from '@/components/header/HeaderButton'
@@ -8,36 +7,25 @@ import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { NAVIGATORS, SCREENS, screensIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { withRouteParams } from '@/navigation/withRouteParams'
 import { HomeScreen } from '@/screens/home/HomeScreen'
-import { recordAt } from '@/util/shapeRecord'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
 import { LaterScreen, WatchLiveCallToAction } from './LaterScreen'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const Home = ({ route }: { readonly route: Route<string> }) => {
-  const { griffonSessionId } = recordAt(route.params)
-  return (
+const { home } = withRouteParams<typeof SCREENS.HOME.KEY>({
+  home: ({ griffonSessionId }) => (
     <View style={styles.home}>
-      <HomeScreen
-        WatchCallToAction={WatchLiveCallToAction}
-        {...(typeof griffonSessionId === 'string' && { griffonSessionId })}
-      />
+      <HomeScreen griffonSessionId={griffonSessionId} WatchCallToAction={WatchLiveCallToAction} />
       <SiteMessage />
     </View>
-  )
-}
+  ),
+})
 
-const PAGES = [
-  SCREENS.EDIT_LEAGUE_ORDER.KEY,
-  SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY,
-  SCREENS.TOURNAMENT_INFORMATION.KEY,
-  SCREENS.TOURNAMENT_STANDINGS.KEY,
-  SCREENS.ARTICLE.KEY,
-  SCREENS.WEB_VIEW.KEY,
-]
+const PAGES = screensIn(NAVIGATORS.MAIN).filter((name) => name !== SCREENS.HOME.KEY)
 
 const BackButton = () => (
   <HeaderButton
@@ -65,7 +53,7 @@ export const MainStackNavigator = () => {
         title: titleOfRoute(route),
       })}
     >
-      <Stack.Screen component={Home} name={SCREENS.HOME.KEY} options={homeHeader} />
+      <Stack.Screen component={home} name={SCREENS.HOME.KEY} options={homeHeader} />
       {PAGES.map((name) => (
         <Stack.Screen component={LaterScreen} key={name} name={name} />
       ))}

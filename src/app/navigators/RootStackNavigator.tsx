@@ -1,7 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { ROOT } from '@/navigation/navigators'
+import { NAVIGATORS, SCREENS, screensIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { LaterScreen } from './LaterScreen'
 import { MainStackNavigator } from './MainStackNavigator'
@@ -9,39 +10,25 @@ import { ROOT_HEADERS } from './rootHeaders'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-/** The flows that open over the app, in the order of their routes. */
-const FLOWS = [
+/** What opens over the app. */
+const OVER_APP = [
   NAVIGATORS.ACCEPT_TRADE,
   NAVIGATORS.ADD_PLAYER,
-  SCREENS.CELEBRATION.KEY,
   NAVIGATORS.CREATE_LEAGUE,
   NAVIGATORS.COMMISSIONER_TOOLS,
-  SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY,
-  SCREENS.COMPARE_PLAYERS.KEY,
-  SCREENS.EDIT_ROSTER_LINEUP.KEY,
-  SCREENS.FAN_LEAGUES_FILTERS.KEY,
   NAVIGATORS.VELORA_DASHBOARD,
   NAVIGATORS.JOIN_LEAGUE,
-  SCREENS.LIVE_DRAFT_LOBBY.KEY,
   NAVIGATORS.MOCK_DRAFT,
   NAVIGATORS.MVPD,
-  SCREENS.PHOTO_EDITOR.KEY,
-  SCREENS.OPTIMIZE_LINEUP.KEY,
   NAVIGATORS.PLAYER_PROFILE_CAROUSEL,
   NAVIGATORS.PROPOSE_TRADE,
   NAVIGATORS.TRADE,
-  SCREENS.PUSH_NOTIFICATIONS_OPT_IN.KEY,
   NAVIGATORS.SETTINGS,
   NAVIGATORS.TEAM_LOGOS,
-  SCREENS.CLAIMIX.KEY,
   NAVIGATORS.WATCH,
   NAVIGATORS.DRAFT_CLIENT,
   NAVIGATORS.DRAFT_SETTINGS,
-  SCREENS.AD_INTERSTITIAL.KEY,
-  SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY,
-  SCREENS.TRADE_MACHINE.KEY,
-  SCREENS.TRADE_ANALYZER.KEY,
-  SCREENS.WEB_VIEW.KEY,
+  ...screensIn(ROOT),
 ]
 
 const modal = {
@@ -65,7 +52,7 @@ export const RootStackNavigator = () => {
   return (
     <Stack.Navigator screenOptions={modal}>
       <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
-      {FLOWS.map((name) => (
+      {OVER_APP.map((name) => (
         <Stack.Screen
           component={LaterScreen}
           key={name}

@@ -1,3 +1,4 @@
+import type { RouteName } from '@/navigation/jumps'
 import { NavigationService } from '@/navigation/NavigationService'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { HeaderButton } from './HeaderButton'
@@ -16,7 +17,7 @@ export const BackButton = () => (
 )
 
 /** Closes the whole flow of this name, from whichever of its screens. */
-export const closeButtonOf = (flow: string) => () => (
+export const closeButtonOf = (flow: RouteName) => () => (
   <HeaderButton
     accessibilityHint={HINT}
     accessibilityLabel="Close"

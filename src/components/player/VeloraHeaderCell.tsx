@@ -3,7 +3,6 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import type { ViewTrackingData } from '@/tracking/trackingData'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { TableCell } from '../table/TableCell'
 import { COLORS } from '../theme/colors'
@@ -12,12 +11,10 @@ import { VeloraLogoPavix } from './VeloraLogoPavix'
 interface Props {
   readonly height?: number | undefined
   readonly width?: number | undefined
-  /** The page that holds the table. */
-  readonly analytics?: Partial<ViewTrackingData> | undefined
 }
 
 /** The header of the adaptive rank, which leads to the premium tools. */
-export const VeloraHeaderCell = ({ analytics, height, width }: Props) => {
+export const VeloraHeaderCell = ({ height, width }: Props) => {
   const cell = (
     <TableCell height={height} style={veloraHeaderCellStyles.cell} width={width}>
       <VeloraLogoPavix />
@@ -30,7 +27,6 @@ export const VeloraHeaderCell = ({ analytics, height, width }: Props) => {
       onPress={() =>
         NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
           screen: SCREENS.VELORA_DASHBOARD.KEY,
-          params: { fromAnalytics: analytics },
         })
       }
     >

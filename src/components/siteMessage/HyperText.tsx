@@ -10,7 +10,7 @@ const Link = ({ text, link }: Required<Piece>) => (
   <PlainText
     allowFontScaling={allowFontScaling}
     onPress={() =>
-      NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: link.title, URI: link.href })
+      NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: link.title ?? '', URI: link.href })
     }
     role="link"
     style={styles.link}

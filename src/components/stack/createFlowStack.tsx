@@ -2,26 +2,29 @@ import type { Route } from '@react-navigation/native'
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLanguage } from '@/i18n/useLanguage'
+import type { Navigator } from '@/navigation/navigators'
+import type { ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
-import type { RouteScreen } from '@/navigation/withRouteParams'
+import { type RouteScreen, type ScreensOf, withRouteParams } from '@/navigation/withRouteParams'
 import { BackButton, closeButtonOf } from '../header/flowButtons'
 import { stackHeader } from '../header/stackHeader'
 import { createStackNavigatorWithErrorBoundary } from './createStackNavigatorWithErrorBoundary'
 
-type ByRoute<Value> = Readonly<Record<string, Value>>
 type Options = (of: { readonly route: Route<string> }) => StackNavigationOptions
 
 /**
  * A flow over the app, from its screens by route name, the first one first. From each of the others
  * a button leads back, and from all of them one out of the flow; `options` adds what is a screen's own.
  */
-export const createFlowStack = (
-  flow: string,
-  screens: ByRoute<RouteScreen>,
-  options: ByRoute<Options> = {},
+export const createFlowStack = <Flow extends Navigator>(
+  flow: Flow,
+  screens: ScreensOf<ScreenIn<Flow>>,
+  options: { readonly [Name in ScreenIn<Flow>]?: Options } = {},
 ) => {
   const Stack = createStackNavigatorWithErrorBoundary()
   const CloseButton = closeButtonOf(flow)
+  const routes = Object.entries<RouteScreen>(withRouteParams(screens))
+  const own: Readonly<Record<string, Options | undefined>> = options
   const [first] = Object.keys(screens)
 
   return function FlowStack() {
@@ -36,13 +39,8 @@ export const createFlowStack = (
           title: titleOfRoute(route),
         })}
       >
-        {Object.entries(screens).map(([name, component]) => (
-          <Stack.Screen
-            component={component}
-            key={name}
-            name={name}
-            options={options[name] ?? {}}
-          />
+        {routes.map(([name, component]) => (
+          <Stack.Screen component={component} key={name} name={name} options={own[name] ?? {}} />
         ))}
       </Stack.Navigator>
     )

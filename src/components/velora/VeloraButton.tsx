@@ -46,7 +46,6 @@ export const BaseVeloraButton = ({ fromAnalytics, inSeason }: Props) => {
     if (fromAnalytics) Analytics.shared.trackAction(PRESS)
     NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
       screen: SCREENS.VELORA_DASHBOARD.KEY,
-      params: { fromAnalytics },
     })
   }
   return (

@@ -3,10 +3,10 @@ import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { entry } from '@/domain/roster/sampleRoster'
 import { NavigationService } from '@/navigation/NavigationService'
+import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { AddPlayerScreen } from './AddPlayerScreen'
-import { additionOf } from './additionOf'
 
 jest.mock('@/platform/network/http')
 jest.mock('@/platform/views/dialog')
@@ -39,7 +39,7 @@ const open = async (different: Parameters<typeof sampleWeek>[0]) => {
   })
   render(
     <Provider store={store}>
-      <AddPlayerScreen {...additionOf({ playerId: '10' })} />
+      <AddPlayerScreen {...paramsOf('add-player', { playerId: '10' })} />
     </Provider>,
   )
   await settle()

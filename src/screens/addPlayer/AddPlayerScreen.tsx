@@ -11,11 +11,11 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { AddedPlayer } from './AddedPlayer'
 import { AddPlayerFooter } from './AddPlayerFooter'
-import type { AdditionRoute } from './additionOf'
 import { createAddPlayerView } from './addPlayerView'
 import { AVATAR_AD } from './avatarAd'
 import { DropAdvice } from './DropAdvice'
@@ -27,12 +27,12 @@ import { submitAddition } from './submitAddition'
 const connector = connect(
   () => {
     const getView = createAddPlayerView()
-    return (state: RootState, own: AdditionRoute) => ({ view: getView(state, own) })
+    return (state: RootState, own: ParamsOf<'add-player'>) => ({ view: getView(state, own) })
   },
   { getComingRosters, loadAddedPlayer, submitAddition },
 )
 
-type Props = AdditionRoute & ConnectedProps<typeof connector> & FocusProps
+type Props = ParamsOf<'add-player'> & ConnectedProps<typeof connector> & FocusProps
 
 /** Adds a player to the user's team, or claims him, once it is settled who goes for him. */
 export const BaseAddPlayerScreen = (props: Props) => {

@@ -19,15 +19,15 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { AddedPlayer } from './AddedPlayer'
-import type { AdditionRoute } from './additionOf'
 import { createAddPlayerView } from './addPlayerView'
 import { loadAddedPlayer } from './loadAddedPlayer'
 import { getShareOfBudget, isValidOffer } from './waiverOffer'
 
-type OfRoute = Omit<AdditionRoute, 'waiverBid'>
+type OfRoute = Omit<ParamsOf<'add-player'>, 'waiverBid'>
 
 const connector = connect(
   () => {

@@ -1,9 +1,7 @@
 import type { Route } from '@react-navigation/native'
-import type { ComponentType } from 'react'
 import { createFlowStack } from '@/components/stack/createFlowStack'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { NAVIGATORS } from '@/navigation/screens'
+import { shapedBy } from '@/navigation/withRouteParams'
 import { valueAt } from '@/util/shapeRecord'
 import { CommissionerToolsDivisionsScreen } from './divisions/CommissionerToolsDivisionsScreen'
 import { CommissionerToolsDraftSettingsScreen } from './draftSettings/CommissionerToolsDraftSettingsScreen'
@@ -23,22 +21,6 @@ import { CommissionerToolsScoringScreen } from './scoring/CommissionerToolsScori
 import { CommissionerToolsTeamsScreen } from './teams/CommissionerToolsTeamsScreen'
 import { CommissionerToolsWaiversScreen } from './waivers/CommissionerToolsWaiversScreen'
 
-/** Screens without parameters, each with SAVE at the end of its bar. */
-const EDITORS: Readonly<Record<string, ComponentType>> = {
-  [SCREENS.COMMISSIONER_TOOLS_DIVISIONS.KEY]: CommissionerToolsDivisionsScreen,
-  [SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY]: CommissionerToolsDraftSettingsScreen,
-  [SCREENS.COMMISSIONER_TOOLS_KEEPER_NOTE.KEY]: CommissionerToolsKeeperNoteScreen,
-  [SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY]: CommissionerToolsKeeperSettingsScreen,
-  [SCREENS.COMMISSIONER_TOOLS_LEAGUE_INFO.KEY]: CommissionerToolsLeagueInfoScreen,
-  [SCREENS.COMMISSIONER_TOOLS_PLAYOFFS_AND_TIES.KEY]: CommissionerToolsPlayoffsAndTiesScreen,
-  [SCREENS.COMMISSIONER_TOOLS_TEAMS.KEY]: CommissionerToolsTeamsScreen,
-  [SCREENS.COMMISSIONER_TOOLS_SCORING.KEY]: CommissionerToolsScoringScreen,
-  [SCREENS.COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES.KEY]: CommissionerToolsWaiversScreen,
-}
-
-const forEachEditor = <Value,>(make: (Editor: ComponentType) => Value) =>
-  Object.fromEntries(Object.entries(EDITORS).map(([name, Editor]) => [name, make(Editor)]))
-
 const withSave = ({ route }: { readonly route: Route<string> }) => {
   const save = valueAt(route.params, 'onSavePress')
   const onPress = typeof save === 'function' ? () => save() : undefined
@@ -46,29 +28,36 @@ const withSave = ({ route }: { readonly route: Route<string> }) => {
 }
 const withoutClose = () => ({ headerRight: () => null })
 
-const withoutParams = (Screen: ComponentType) => forManagers(withRouteParams(Screen, () => ({})))
-
 /** What the managers of a league set in it. */
 export const CommissionerToolsStackNavigator = createFlowStack(
   NAVIGATORS.COMMISSIONER_TOOLS,
   {
-    [SCREENS.COMMISSIONER_TOOLS.KEY]: withoutParams(CommissionerToolsScreen),
-    ...forEachEditor(withoutParams),
-    [SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY]: withRouteParams(
-      LearnMoreScreen,
-      helpOf(COMMISSIONER_TOOLS),
-    ),
-    [SCREENS.COMMISSIONER_TOOLS_MANAGERS_COMANAGERS.KEY]: withoutParams(
-      CommissionerToolsManagersScreen,
-    ),
-    [SCREENS.COMMISSIONER_TOOLS_EDIT_TEAM_MANAGERS.KEY]: forManagers(
-      withRouteParams(CommissionerToolsEditTeamManagersScreen, textParams('teamId')),
-    ),
+    'commissioner-tools': forManagers(CommissionerToolsScreen),
+    'commissioner-tools-divisions': forManagers(CommissionerToolsDivisionsScreen),
+    'commissioner-tools-draft-settings': forManagers(CommissionerToolsDraftSettingsScreen),
+    'commissioner-tools-edit-team-managers': forManagers(CommissionerToolsEditTeamManagersScreen),
+    'commissioner-tools-keeper-note': forManagers(CommissionerToolsKeeperNoteScreen),
+    'commissioner-tools-keeper-settings': forManagers(CommissionerToolsKeeperSettingsScreen),
+    'commissioner-tools-league-info': forManagers(CommissionerToolsLeagueInfoScreen),
+    'commissioner-tools-learn-more': shapedBy(helpOf(COMMISSIONER_TOOLS), LearnMoreScreen),
+    'commissioner-tools-managers-comanagers': forManagers(CommissionerToolsManagersScreen),
+    'commissioner-tools-playoffs-and-ties': forManagers(CommissionerToolsPlayoffsAndTiesScreen),
+    'commissioner-tools-scoring': forManagers(CommissionerToolsScoringScreen),
+    'commissioner-tools-teams': forManagers(CommissionerToolsTeamsScreen),
+    'commissioner-tools-waivers-adds-trades': forManagers(CommissionerToolsWaiversScreen),
   },
   {
-    ...forEachEditor(() => withSave),
-    [SCREENS.COMMISSIONER_TOOLS_LEARN_MORE.KEY]: withoutClose,
-    [SCREENS.COMMISSIONER_TOOLS_MANAGERS_COMANAGERS.KEY]: withoutClose,
-    [SCREENS.COMMISSIONER_TOOLS_EDIT_TEAM_MANAGERS.KEY]: withoutClose,
+    'commissioner-tools-divisions': withSave,
+    'commissioner-tools-draft-settings': withSave,
+    'commissioner-tools-edit-team-managers': withoutClose,
+    'commissioner-tools-keeper-note': withSave,
+    'commissioner-tools-keeper-settings': withSave,
+    'commissioner-tools-league-info': withSave,
+    'commissioner-tools-learn-more': withoutClose,
+    'commissioner-tools-managers-comanagers': withoutClose,
+    'commissioner-tools-playoffs-and-ties': withSave,
+    'commissioner-tools-scoring': withSave,
+    'commissioner-tools-teams': withSave,
+    'commissioner-tools-waivers-adds-trades': withSave,
   },
 )

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { debouncedPush } from '@/navigation/navigationFunctions'
+import { paramsOf } from '@/navigation/withRouteParams'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { ComparePlayersScreen } from './ComparePlayersScreen'
-import { comparisonOf } from './comparisonOf'
 
 jest.mock('@/platform/network/http')
 jest.mock('@react-navigation/native', () => ({
@@ -36,7 +36,7 @@ const open = async (params: object) => {
   answerWith(week, answers)
   render(
     <Provider store={store}>
-      <ComparePlayersScreen {...comparisonOf(params)} />
+      <ComparePlayersScreen {...paramsOf('compare-players', params)} />
     </Provider>,
   )
   await pass(1000)

@@ -10,12 +10,12 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { allWorked } from '@/store/allWorked'
 import type { RootState } from '@/store/types'
 import { CandidateList } from './CandidateList'
 import { ChosenPlayers } from './ChosenPlayers'
 import { getCompareSources, getComparison } from './compareSources'
-import type { ComparisonRoute } from './comparisonOf'
 import { openCandidate } from './openCandidate'
 import { FIRST_VIEWS, PlayerComparison } from './PlayerComparison'
 import { useCandidates } from './useCandidates'
@@ -29,7 +29,7 @@ const connector = connect((state: RootState) => ({ sources: getCompareSources(st
   openCandidate,
 })
 
-type Props = ComparisonRoute & ConnectedProps<typeof connector> & FocusProps
+type Props = ParamsOf<'compare-players'> & ConnectedProps<typeof connector> & FocusProps
 
 /** Puts two players side by side, once the user has chosen them. */
 export const BaseComparePlayersScreen = (props: Props) => {

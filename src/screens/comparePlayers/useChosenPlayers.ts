@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { Analytics } from '@/config/analytics/Analytics'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { trackingValues } from '@/tracking/trackingValues'
-import type { ComparisonRoute } from './comparisonOf'
 
 /** The ids of the players who are compared, the left one first: two at most. */
-export const useChosenPlayers = (route: ComparisonRoute) => {
+export const useChosenPlayers = (route: ParamsOf<'compare-players'>) => {
   const { fromAnalytics, playerId, selectedPlayerId } = route
   const [openedWith, setOpenedWith] = useState(playerId)
   const [playerIds, setPlayerIds] = useState<readonly string[]>(() => [

@@ -51,11 +51,12 @@ const playerRows = ({ hidePlayerRank }: FeedSources) => ({
 
 const Discussion = ({ item, onWrite, sources }: Props) => {
   const { messageId } = item.data
-  const open = () => debouncedNavigate(SCREENS.FEED_DISCUSSION.KEY, { messageId })
   return (
     <DiscussionCard
       {...shapeDiscussionCard(item, sources)}
-      onPress={messageId ? open : undefined}
+      onPress={
+        messageId ? () => debouncedNavigate(SCREENS.FEED_DISCUSSION.KEY, { messageId }) : undefined
+      }
       onReplyPress={() => onWrite({ parentFeedItemId: item.feedItemId })}
     />
   )

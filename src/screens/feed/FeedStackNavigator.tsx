@@ -1,24 +1,12 @@
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { NAVIGATORS } from '@/navigation/screens'
 import { createTabStack } from '@/screens/tabStack/createTabStack'
-import { WaiversScreen } from '@/screens/waivers/WaiversScreen'
-import { waiverTabOf } from '@/screens/waivers/waiverTabOf'
-import { textOrEmpty } from '@/util/conversions'
-import { recordAt } from '@/util/shapeRecord'
+import { AskedWaivers } from '@/screens/waivers/AskedWaivers'
 import { FeedDiscussionScreen } from './discussion/FeedDiscussionScreen'
 import { FeedScreen } from './FeedScreen'
-
-const discussionOf = (params: unknown) => ({ messageId: textOrEmpty(recordAt(params).messageId) })
 
 /** The feed's tab: what goes on in the league, each discussion, and the waivers. */
 export const FeedStackNavigator = createTabStack(
   NAVIGATORS.FEED,
-  {
-    [SCREENS.FEED.KEY]: withRouteParams(FeedScreen, () => ({})),
-    [SCREENS.FEED_DISCUSSION.KEY]: withRouteParams(FeedDiscussionScreen, discussionOf, {
-      anew: true,
-    }),
-    [SCREENS.WAIVERS.KEY]: withRouteParams(WaiversScreen, waiverTabOf),
-  },
-  { [SCREENS.WAIVERS.KEY]: { headerTitle: '' } },
+  { feed: FeedScreen, 'feed-discussion': FeedDiscussionScreen, waivers: AskedWaivers },
+  { waivers: { headerTitle: '' } },
 )

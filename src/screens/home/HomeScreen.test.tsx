@@ -120,7 +120,7 @@ test('signing in brings the leagues; a card’s button opens its league', async 
   expect(store.getState().selectedState.leagueId).toBe('7')
   expect(debouncedNavigate).toHaveBeenCalledWith('app-navigator', {
     screen: 'game-center-navigator',
-    params: { screen: 'game-center' },
+    params: { screen: 'matchup' },
   })
 })
 

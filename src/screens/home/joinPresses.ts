@@ -9,11 +9,10 @@ import { trackingValues } from '@/tracking/trackingValues'
 const { action } = trackingValues
 
 export const onNavigateLoginRequired = async (
-  route: string,
-  params: object,
+  navigate: () => void,
   icampaign: string,
 ): Promise<void> => {
-  if (await askForAccount(icampaign)) debouncedNavigate(route, params)
+  if (await askForAccount(icampaign)) navigate()
 }
 
 export const onSetLeaguesOrderPress = () => debouncedNavigate(SCREENS.EDIT_LEAGUE_ORDER.KEY)
@@ -21,8 +20,7 @@ export const onSetLeaguesOrderPress = () => debouncedNavigate(SCREENS.EDIT_LEAGU
 export const onNonParticipatingJoinLeagueButtonPress = () => {
   Analytics.shared.trackAction(action.nonParticipatingJoinLeagueButton)
   onNavigateLoginRequired(
-    NAVIGATORS.JOIN_LEAGUE,
-    { screen: SCREENS.JOIN_LEAGUE.KEY },
+    () => debouncedNavigate(NAVIGATORS.JOIN_LEAGUE, { screen: SCREENS.JOIN_LEAGUE.KEY }),
     'qorid-nav-prm-home_join_a_league',
   )
 }
@@ -30,8 +28,7 @@ export const onNonParticipatingJoinLeagueButtonPress = () => {
 export const onNonParticipatingCreateLeagueButtonPress = () => {
   Analytics.shared.trackAction(action.nonParticipatingCreateLeagueButton)
   onNavigateLoginRequired(
-    NAVIGATORS.CREATE_LEAGUE,
-    { screen: SCREENS.CREATE_LEAGUE.KEY },
+    () => debouncedNavigate(NAVIGATORS.CREATE_LEAGUE, { screen: SCREENS.CREATE_LEAGUE.KEY }),
     'qorid-nav-prm-home_create_a_league',
   )
 }

@@ -10,8 +10,7 @@ import { onNavigateLoginRequired } from './joinPresses'
 export const onMockDraftButtonPress = () => {
   Analytics.shared.trackAction(trackingValues.action.homeMockDraftButton)
   onNavigateLoginRequired(
-    NAVIGATORS.MOCK_DRAFT,
-    { screen: SCREENS.MOCK_DRAFT.KEY },
+    () => debouncedNavigate(NAVIGATORS.MOCK_DRAFT, { screen: SCREENS.MOCK_DRAFT.KEY }),
     'qorid-nav-prm-home_mock_draft',
   )
 }

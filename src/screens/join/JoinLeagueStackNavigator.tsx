@@ -1,7 +1,6 @@
 import { createFlowStack } from '@/components/stack/createFlowStack'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { NAVIGATORS } from '@/navigation/screens'
+import { shapedBy } from '@/navigation/withRouteParams'
 import { CustomLeaguesScreen } from './customLeagues/CustomLeaguesScreen'
 import { FanLeaguesApplyScreen } from './fanLeagues/apply/FanLeaguesApplyScreen'
 import { FanLeaguesScreen } from './fanLeagues/FanLeaguesScreen'
@@ -10,7 +9,6 @@ import { leagueToJoin } from './leagueInformation/informationRoutes'
 import { LeagueInformationScreen } from './leagueInformation/LeagueInformationScreen'
 import { ReceivedInviteScreen } from './receivedInvite/ReceivedInviteScreen'
 import { JoinLeagueSummaryScreen } from './summary/JoinLeagueSummaryScreen'
-import { invitationOf } from './summary/joining'
 
 const withoutClose = () => ({ headerRight: () => null })
 
@@ -18,19 +16,17 @@ const withoutClose = () => ({ headerRight: () => null })
 export const JoinLeagueStackNavigator = createFlowStack(
   NAVIGATORS.JOIN_LEAGUE,
   {
-    [SCREENS.JOIN_LEAGUE.KEY]: withRouteParams(JoinLeagueScreen, () => ({})),
-    [SCREENS.CUSTOM_LEAGUES.KEY]: withRouteParams(CustomLeaguesScreen, () => ({})),
-    [SCREENS.FAN_LEAGUES.KEY]: withRouteParams(FanLeaguesScreen, () => ({})),
-    [SCREENS.FAN_LEAGUES_APPLY.KEY]: withRouteParams(FanLeaguesApplyScreen, textParams('leagueId')),
-    [SCREENS.FAN_LEAGUES_JOIN.KEY]: withRouteParams(LeagueInformationScreen, leagueToJoin),
-    [SCREENS.JOIN_LEAGUE_SUMMARY.KEY]: withRouteParams(JoinLeagueSummaryScreen, invitationOf, {
-      anew: true,
-    }),
-    [SCREENS.RECEIVED_INVITE.KEY]: withRouteParams(ReceivedInviteScreen, textParams('leagueId')),
+    'join-league': JoinLeagueScreen,
+    'custom-leagues': CustomLeaguesScreen,
+    'fan-leagues': FanLeaguesScreen,
+    'fan-leagues-apply': FanLeaguesApplyScreen,
+    'fan-leagues-join': shapedBy(leagueToJoin, LeagueInformationScreen),
+    'join-league-summary': JoinLeagueSummaryScreen,
+    'received-invite': ReceivedInviteScreen,
   },
   {
-    [SCREENS.FAN_LEAGUES.KEY]: withoutClose,
-    [SCREENS.FAN_LEAGUES_APPLY.KEY]: withoutClose,
-    [SCREENS.FAN_LEAGUES_JOIN.KEY]: withoutClose,
+    'fan-leagues': withoutClose,
+    'fan-leagues-apply': withoutClose,
+    'fan-leagues-join': withoutClose,
   },
 )

@@ -1,7 +1,6 @@
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
+import { NAVIGATORS } from '@/navigation/screens'
 import { titledByTeam } from '@/navigation/titledByTeam'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { shapedBy } from '@/navigation/withRouteParams'
 import { ownLeague } from '@/screens/join/leagueInformation/informationRoutes'
 import { LeagueInformationScreen } from '@/screens/join/leagueInformation/LeagueInformationScreen'
 import { createTabStack } from '@/screens/tabStack/createTabStack'
@@ -15,13 +14,11 @@ import { LeagueRulesScreen } from './rules/LeagueRulesScreen'
 
 /** The league's tab: its table, its rules and its history. */
 export const LeagueStackNavigator = createTabStack(NAVIGATORS.LEAGUE, {
-  [SCREENS.LEAGUE_STANDINGS.KEY]: withRouteParams(LeagueStandingsScreen, () => ({})),
-  [SCREENS.LEAGUE_INFORMATION.KEY]: withRouteParams(LeagueInformationScreen, ownLeague),
-  [SCREENS.LEAGUE_PUBLISH.KEY]: withRouteParams(LeaguePublishScreen, () => ({})),
-  [SCREENS.LEAGUE_RULES.KEY]: withRouteParams(LeagueRulesScreen, () => ({})),
-  [SCREENS.LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, topicOf),
-  [SCREENS.TEAM_ROSTER_OPPONENT.KEY]: titledByTeam(
-    withRouteParams(TeamRosterScreen, textParams('leagueId', 'teamId')),
-  ),
-  [SCREENS.HALL_OF_FAME.KEY]: withRouteParams(HallOfFameScreen, () => ({})),
+  'league-standings': LeagueStandingsScreen,
+  'league-information': shapedBy(ownLeague, LeagueInformationScreen),
+  'league-publish': LeaguePublishScreen,
+  'league-rules': LeagueRulesScreen,
+  'learn-more': shapedBy(topicOf, LearnMoreScreen),
+  'team-roster-opponent': titledByTeam(TeamRosterScreen),
+  'hall-of-fame': HallOfFameScreen,
 })

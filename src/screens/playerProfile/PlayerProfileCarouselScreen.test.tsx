@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { updateConnectionType } from '@/config/preferences/actions'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { paramsOf } from '@/navigation/withRouteParams'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
 import { profileRouteOf } from './profileRoute'
@@ -27,14 +28,15 @@ const week = sampleWeek({
   league: { players: Object.fromEntries(players.map(({ playerId }) => [playerId, {}])) },
 })
 
+const routeTo = (params: object) =>
+  profileRouteOf(paramsOf('player-card-carousel', { focusedPlayer: '12', ...params }))
+
 const open = async (route: object = {}) => {
   const store = await openTeamWeek()
   answerWith(week, { 'league/playerdetails': week, 'player/details': week })
   const view = render(
     <Provider store={store}>
-      <PlayerProfileCarouselScreen
-        {...profileRouteOf({ focusedPlayer: '12', players, ...route })}
-      />
+      <PlayerProfileCarouselScreen {...routeTo({ players, ...route })} />
     </Provider>,
   )
   return { ...view, store }
@@ -95,7 +97,7 @@ test('the details of a player go with the last of his profiles', async () => {
   const { store, unmount } = await open()
   const above = render(
     <Provider store={store}>
-      <PlayerProfileCarouselScreen {...profileRouteOf({ focusedPlayer: '12', players })} />
+      <PlayerProfileCarouselScreen {...routeTo({ players })} />
     </Provider>,
   )
   await pass(1000)

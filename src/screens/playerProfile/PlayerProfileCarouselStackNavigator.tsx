@@ -2,14 +2,16 @@ import { DefaultTheme, ThemeProvider } from '@react-navigation/native'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
-import { SCREENS } from '@/navigation/screens'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import type { NAVIGATORS, ScreenIn } from '@/navigation/screens'
+import { shapedBy, withRouteParams } from '@/navigation/withRouteParams'
 import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
 import { profileRouteOf } from './profileRoute'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const Profiles = withRouteParams(PlayerProfileCarouselScreen, profileRouteOf, { anew: true })
+const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.PLAYER_PROFILE_CAROUSEL>>({
+  'player-card-carousel': shapedBy(profileRouteOf, PlayerProfileCarouselScreen),
+})
 
 // The screen that the user came from shows through: the navigator itself would cover it.
 const theme = {
@@ -25,7 +27,9 @@ const screenOptions = {
 export const PlayerProfileCarouselStackNavigator = () => (
   <ThemeProvider value={theme}>
     <Stack.Navigator screenOptions={screenOptions}>
-      <Stack.Screen component={Profiles} name={SCREENS.PLAYER_PROFILE_CAROUSEL.KEY} />
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen component={component} key={name} name={name} />
+      ))}
     </Stack.Navigator>
   </ThemeProvider>
 )

@@ -1,10 +1,10 @@
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { NAVIGATORS } from '@/navigation/screens'
+import { shapedBy } from '@/navigation/withRouteParams'
 import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { AddPlayersScreen } from './AddPlayersScreen'
 import { filtersOfRoute } from './playerFilters'
 
 /** The tab in which a manager looks for players. */
 export const PlayersStackNavigator = createTabStack(NAVIGATORS.PLAYERS, {
-  [SCREENS.PLAYERS.KEY]: withRouteParams(AddPlayersScreen, filtersOfRoute),
+  players: shapedBy(filtersOfRoute, AddPlayersScreen),
 })

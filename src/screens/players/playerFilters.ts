@@ -3,6 +3,7 @@ import { isLeaguePreDraft } from '@/domain/league/roles'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import { isInSeason, isPreseason } from '@/domain/league/weeks'
 import type { SelectedId } from '@/domain/selected/selectors'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { memoize } from '@/util/memoize'
 import { recordAt } from '@/util/shapeRecord'
 
@@ -79,6 +80,6 @@ const readFilters = memoize((sent: unknown): Partial<PlayerSearchFilters> => {
 }, Object.is)
 
 /** What another screen wants to see listed here. */
-export const filtersOfRoute = (params: unknown) => ({
-  initialFilters: readFilters(recordAt(params).initialFilters),
+export const filtersOfRoute = ({ initialFilters }: ParamsOf<'players'>) => ({
+  initialFilters: readFilters(initialFilters),
 })

@@ -8,21 +8,20 @@ import { type Addition, openAddition } from '../premium/openAddition'
 
 export type PressedPlayer = Parameters<NonNullable<StatsTablePlayer['onPlayerButtonPress']>>[0]
 
-const { action, view } = trackingValues
-const fromAnalytics = view.players
+const { action } = trackingValues
 
 const claimBy =
   (addition: Addition, report: ActionTrackingData) =>
   ({ playerId }: PressedPlayer) => {
     Analytics.shared.trackAction(report)
-    openAddition(addition, { fromAnalytics, fromScreen: SCREENS.PLAYERS.KEY, playerId })
+    openAddition(addition, { fromScreen: SCREENS.PLAYERS.KEY, playerId })
   }
 
 const trade = ({ playerId, playerTeamId }: PressedPlayer) => {
   Analytics.shared.trackAction(action.addPlayersInitiateTradePlayer)
   debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, {
     screen: SCREENS.PROPOSE_TRADE.KEY,
-    params: { fromAnalytics, tradeePlayerIds: [playerId], tradeeTeamId: playerTeamId },
+    params: { tradeePlayerIds: [playerId], tradeeTeamId: playerTeamId ?? '' },
   })
 }
 

@@ -1,3 +1,4 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
@@ -14,11 +15,10 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
+import { NAVIGATORS, SCREENS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { useShown } from '@/navigation/useShown'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { shapedBy, withRouteParams } from '@/navigation/withRouteParams'
 import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
 import type { RootState } from '@/store/types'
 import { helpOfRoute } from './dashboard/learnMore'
@@ -61,8 +61,24 @@ const Emblem = () => (
   />
 )
 
-const DashboardScreen = withRouteParams(VeloraDashboardScreen, textParams('tab'), { anew: true })
-const HelpScreen = withRouteParams(LearnMoreScreen, helpOfRoute)
+const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.VELORA_DASHBOARD>>({
+  'velora-dashboard': VeloraDashboardScreen,
+  'velora-learn-more': shapedBy(helpOfRoute, LearnMoreScreen),
+  lynrix: LynrixSettingsScreen,
+  'lynrix-notifications': LynrixNotificationsScreen,
+})
+
+const HEADERS = new Map<string, StackNavigationOptions>([
+  [
+    SCREENS.VELORA_DASHBOARD.KEY,
+    {
+      headerLeft: Emblem,
+      headerRight: CloseButton,
+      headerTitle: () => <LeagueSwitcher velora />,
+    },
+  ],
+  [SCREENS.LYNRIX.KEY, { headerTitle: VeloraWordmark }],
+])
 
 /** The premium tools, over the app. */
 export const VeloraDashboardStackNavigator = () => {
@@ -83,22 +99,14 @@ export const VeloraDashboardStackNavigator = () => {
         title: titleOfRoute(route),
       })}
     >
-      <Stack.Screen
-        component={DashboardScreen}
-        name={SCREENS.VELORA_DASHBOARD.KEY}
-        options={{
-          headerLeft: Emblem,
-          headerRight: CloseButton,
-          headerTitle: () => <LeagueSwitcher velora />,
-        }}
-      />
-      <Stack.Screen component={HelpScreen} name={SCREENS.VELORA_LEARN_MORE.KEY} />
-      <Stack.Screen
-        component={LynrixSettingsScreen}
-        name={SCREENS.LYNRIX.KEY}
-        options={{ headerTitle: VeloraWordmark }}
-      />
-      <Stack.Screen component={LynrixNotificationsScreen} name={SCREENS.LYNRIX_NOTIFICATIONS.KEY} />
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen
+          component={component}
+          key={name}
+          name={name}
+          options={HEADERS.get(name) ?? {}}
+        />
+      ))}
     </Stack.Navigator>
   )
 }

@@ -1,7 +1,6 @@
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import type { ViewTrackingData } from '@/tracking/trackingData'
 
 const SCREEN_OF = {
   ADD: SCREENS.ADD_PLAYER.KEY,
@@ -13,7 +12,6 @@ const SCREEN_OF = {
 export type Addition = keyof typeof SCREEN_OF
 
 interface Route {
-  readonly fromAnalytics?: Partial<ViewTrackingData>
   /** Key of the screen where the user began. */
   readonly fromScreen: string
   readonly playerId: string

@@ -6,12 +6,9 @@ import { createStackNavigatorWithErrorBoundary } from '@/components/stack/create
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
-import { SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
+import { type NAVIGATORS, SCREENS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
-import { withRouteParams } from '@/navigation/withRouteParams'
-import { textOrEmpty } from '@/util/conversions'
-import { recordAt } from '@/util/shapeRecord'
+import { type ParamsOf, withRouteParams } from '@/navigation/withRouteParams'
 import { WebViewScreen } from '../webView/WebViewScreen'
 import { AboutQORVuzazadScreen } from './AboutQORVuzazadScreen'
 import { ABTestsScreen } from './developer/ABTestsScreen'
@@ -24,7 +21,7 @@ import { BackButton, CloseButton } from './settingsHeader'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-const Page = ({ uri }: { readonly uri: string }) => {
+const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {
     // The address of a signed page isn't kept, so that a reload leads back to the settings.
     if (!uri) NavigationService.navigate(SCREENS.SETTINGS.KEY)
@@ -32,12 +29,18 @@ const Page = ({ uri }: { readonly uri: string }) => {
   return uri ? <WebViewScreen uri={uri} /> : null
 }
 
-const WebPage = withRouteParams(Page, (params) => ({ uri: textOrEmpty(recordAt(params).URI) }))
+const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.SETTINGS>>({
+  settings: SettingsScreen,
+  'about-qor-vuzazad': AboutQORVuzazadScreen,
+  'push-notifications': PushNotificationsScreen,
+  'league-push-notifications': LeaguePushNotificationsScreen,
+  'web-view': WebPage,
+  'impersonate-user': ImpersonateUserScreen,
+  'feature-flags': FeatureFlagsScreen,
+  abTests: ABTestsScreen,
+})
 
-const AlertsOfTeam = withRouteParams(
-  LeaguePushNotificationsScreen,
-  textParams('leagueId', 'teamId'),
-)
+const FOR_DEVELOPERS: readonly string[] = [SCREENS.FEATURE_FLAGS.KEY, SCREENS.AB_TESTS.KEY]
 
 interface Props {
   readonly navigation: { readonly goBack: () => void }
@@ -47,6 +50,7 @@ interface Props {
 export const SettingsStackNavigator = ({ navigation }: Props) => {
   const { top } = useSafeAreaInsets()
   useLanguage()
+  const isForStore = appEnv() === AppEnvironments.Store
   return (
     <Stack.Navigator
       screenOptions={({ route }) => ({
@@ -56,21 +60,15 @@ export const SettingsStackNavigator = ({ navigation }: Props) => {
         title: titleOfRoute(route),
       })}
     >
-      <Stack.Screen
-        component={SettingsScreen}
-        name={SCREENS.SETTINGS.KEY}
-        options={{ headerLeft: () => <View /> }}
-      />
-      <Stack.Screen component={AboutQORVuzazadScreen} name={SCREENS.ABOUT_QOR_VUZAZAD.KEY} />
-      <Stack.Screen component={PushNotificationsScreen} name={SCREENS.PUSH_NOTIFICATIONS.KEY} />
-      <Stack.Screen component={AlertsOfTeam} name={SCREENS.LEAGUE_PUSH_NOTIFICATIONS.KEY} />
-      <Stack.Screen component={WebPage} name={SCREENS.WEB_VIEW.KEY} />
-      <Stack.Screen component={ImpersonateUserScreen} name={SCREENS.IMPERSONATE_USER.KEY} />
-      {appEnv() === AppEnvironments.Store ? null : (
-        <>
-          <Stack.Screen component={FeatureFlagsScreen} name={SCREENS.FEATURE_FLAGS.KEY} />
-          <Stack.Screen component={ABTestsScreen} name={SCREENS.AB_TESTS.KEY} />
-        </>
+      {Object.entries(screens).map(([name, component]) =>
+        isForStore && FOR_DEVELOPERS.includes(name) ? null : (
+          <Stack.Screen
+            component={component}
+            key={name}
+            name={name}
+            options={name === SCREENS.SETTINGS.KEY ? { headerLeft: () => <View /> } : {}}
+          />
+        ),
       )}
     </Stack.Navigator>
   )

@@ -4,9 +4,9 @@ import { ScreenWithNotices } from '@/components/draftAlert/ScreenWithNotices'
 import { stackHeader } from '@/components/header/stackHeader'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
-import { NAVIGATORS } from '@/navigation/screens'
+import { NAVIGATORS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
-import type { RouteScreen } from '@/navigation/withRouteParams'
+import { type RouteScreen, type ScreensOf, withRouteParams } from '@/navigation/withRouteParams'
 import { trackingValues } from '@/tracking/trackingValues'
 import { type TabLook, tabBackButton, tabHeader } from './tabHeader'
 
@@ -65,24 +65,25 @@ const withNotices = (Screen: RouteScreen): RouteScreen => {
   return FirstScreen
 }
 
-type ByRoute<Value> = Readonly<Record<string, Value>>
-
 /**
  * A tab's stack from its screens by route name, the first one first. It brings the bar, the way
  * home, the league switcher and the error boundary; `options` adds what is a screen's own.
  */
-export const createTabStack = (
-  name: keyof typeof TABS,
-  screens: ByRoute<RouteScreen>,
-  options: ByRoute<StackNavigationOptions> = {},
+export const createTabStack = <Name extends keyof typeof TABS>(
+  name: Name,
+  screens: ScreensOf<ScreenIn<Name>>,
+  options: { readonly [Screen in ScreenIn<Name>]?: StackNavigationOptions } = {},
 ) => {
   const Stack = createStackNavigatorWithErrorBoundary()
   const tab: Tab = TABS[name]
-  const routes = Object.entries(screens).map(([route, Screen], index) => ({
-    component: index === 0 && tab.hasNotices ? withNotices(Screen) : Screen,
-    header: index === 0 ? tabHeader(tab) : {},
-    route,
-  }))
+  const own: Readonly<Record<string, StackNavigationOptions | undefined>> = options
+  const routes = Object.entries<RouteScreen>(withRouteParams(screens)).map(
+    ([route, Screen], index) => ({
+      component: index === 0 && tab.hasNotices ? withNotices(Screen) : Screen,
+      header: index === 0 ? tabHeader(tab) : {},
+      route,
+    }),
+  )
 
   return function TabStack() {
     const { top } = useSafeAreaInsets()
@@ -102,7 +103,7 @@ export const createTabStack = (
             options={({ route: opened }) => ({
               title: titleOfRoute(opened),
               ...header,
-              ...options[route],
+              ...own[route],
             })}
           />
         ))}

@@ -17,7 +17,7 @@ const openSuggestions = () => {
   if (isOn(FEATURE_TRADE_MACHINE)) return debouncedNavigate(SCREENS.TRADE_MACHINE.KEY)
   return debouncedNavigate(NAVIGATORS.VELORA_DASHBOARD, {
     screen: SCREENS.VELORA_DASHBOARD.KEY,
-    params: { fromScreen: SCREENS.TRADES.KEY, tab: 'trades' },
+    params: { tab: 'trades' },
   })
 }
 

@@ -1,11 +1,12 @@
 import { useState } from 'react'
+import type { RouteName } from '@/navigation/jumps'
 import { NavigationService } from '@/navigation/NavigationService'
 
 const keyOfOpen = (flow: string) =>
   NavigationService.getRootState().routes?.findLast(({ name }) => name === flow)?.key
 
 /** Does what a flow was opened for, once at a time, and closes the flow when that has worked. */
-export const useLastStep = (flow: string, act: () => Promise<boolean>) => {
+export const useLastStep = (flow: RouteName, act: () => Promise<boolean>) => {
   const [isSending, setSending] = useState(false)
   const send = async () => {
     const opened = keyOfOpen(flow)

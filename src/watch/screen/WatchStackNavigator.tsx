@@ -8,8 +8,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_WATCH } from '@/config/features/features'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
+import { NAVIGATORS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { useShown } from '@/navigation/useShown'
 import { withRouteParams } from '@/navigation/withRouteParams'
@@ -41,7 +40,7 @@ const CloseButton = () => (
   />
 )
 
-const ScreenOfLink = withRouteParams(WatchScreen, textParams('deeplinkSelectedStream'))
+const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.WATCH>>({ watch: WatchScreen })
 
 /** The room for live video, over the app. */
 export const WatchStackNavigator = () => {
@@ -60,7 +59,9 @@ export const WatchStackNavigator = () => {
         title: titleOfRoute(route),
       })}
     >
-      <Stack.Screen component={ScreenOfLink} name={SCREENS.WATCH.KEY} />
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen component={component} key={name} name={name} />
+      ))}
     </Stack.Navigator>
   )
 }

@@ -1,6 +1,7 @@
 import type { IdentityProvider, SynacorProvider } from '@/domain/liveVideo/types'
-import { text, textOrEmpty, texts } from '@/util/conversions'
-import { recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
+import type { ParamsOf } from '@/navigation/withRouteParams'
+import { text, texts } from '@/util/conversions'
+import { recordAt, shapeRecord, whenSet } from '@/util/shapeRecord'
 import { SYNACOR_PROVIDER } from './services/Synacor'
 
 /** A television provider from either list: the identity platform's or the picker's. */
@@ -13,9 +14,9 @@ const PROVIDER = {
 }
 
 /** With whom the user signs in, by the route's parameters. */
-export const signInOf = (params: unknown) => ({
-  providerData: shapeRecord(PROVIDER, recordAt(params, 'providerData')),
-  shouldOpenInBrowser: recordAt(params).shouldOpenInBrowser === true,
+export const signInOf = (params: ParamsOf<'mvpd-provider-sign-in'>) => ({
+  ...params,
+  providerData: shapeRecord(PROVIDER, recordAt(params.providerData)),
 })
 
 /** Of which groups the providers are offered: those that carry what the opener shows, or all. */
@@ -30,7 +31,7 @@ const GROUPS = {
 }
 
 /** Which part of the app has opened the flow; only some of them are measured. */
-export const openerOf = (params: unknown) => ({
-  groups: shapeRecord(GROUPS, recordAt(params)),
-  siteSection: textOrEmpty(valueAt(params, 'fromAnalytics', 'siteSection')),
+export const openerOf = ({ fromAnalytics, ...groups }: ParamsOf<'mvpd-landing'>) => ({
+  groups: shapeRecord(GROUPS, groups),
+  siteSection: fromAnalytics.siteSection,
 })

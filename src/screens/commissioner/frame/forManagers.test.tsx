@@ -7,10 +7,12 @@ import { setLeagueId } from '@/store/selectedSlice'
 import { forManagers } from './forManagers'
 
 const mockSetParams = jest.fn()
+const mockRoute = jest.fn()
 jest.mock('@/platform/network/http')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ setParams: mockSetParams }),
+  useRoute: () => mockRoute(),
 }))
 
 const Tools = forManagers(() => null)
@@ -25,10 +27,10 @@ test.each([
   const store = openStore()
   await store.dispatch(getLeagueSettings({ leagueId: '8' }))
   store.dispatch(setLeagueId('7'))
-  const route = { key: 'tools', name: 'tools', params: { leagueId: addressed } }
+  mockRoute.mockReturnValue({ key: 'tools', name: 'tools', params: { leagueId: addressed } })
   render(
     <Provider store={store}>
-      <Tools navigation={{ goBack: jest.fn() }} route={route} />
+      <Tools />
     </Provider>,
   )
   expect(store.getState().selectedState.leagueId).toBe(leagueId)

@@ -1,5 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
-import { type ComponentProps, useState } from 'react'
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
+import { type ComponentType, type PropsWithChildren, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getUserId, isLoggedIn } from '@/auth/userSelectors'
@@ -9,11 +14,11 @@ import { LETTERING } from '@/components/theme/lettering'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getLeague } from '@/domain/league/selectors'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
-import { textParams } from '@/navigation/textParams'
 import { useShown } from '@/navigation/useShown'
-import type { RouteScreen } from '@/navigation/withRouteParams'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk, RootState } from '@/store/types'
+import { textOrEmpty } from '@/util/conversions'
+import { valueAt } from '@/util/shapeRecord'
 
 const turnTo =
   (leagueId: string): AppThunk =>
@@ -38,31 +43,36 @@ const connector = connect(
   { turnTo },
 )
 
-const leagueOf = textParams('leagueId')
+type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
 /**
- * A screen for those who run the selected league; whoever else has come by its address is told so.
  * It keeps the league in the address: by the time that a browser loads the page anew, another
  * window may have turned to another league, and that one would be changed instead.
  */
-export const forManagers = (Screen: RouteScreen): RouteScreen => {
-  type Props = ConnectedProps<typeof connector> & ComponentProps<RouteScreen>
-  const ScreenForManagers = ({ isWelcome, leagueId, turnTo, ...screen }: Props) => {
-    const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
-    const [addressed] = useState(leagueOf(screen.route.params).leagueId)
-    useShown(addressed !== '', () => turnTo(addressed))
-    useShown(true, () => setParams({ leagueId }), [leagueId])
-    if (isWelcome) return <Screen {...screen} />
-    return (
-      <ScreenContainer column>
-        <Text accessibilityRole="alert" style={styles.text}>
-          Only the league’s commissioner can change it.
-        </Text>
-      </ScreenContainer>
-    )
-  }
-  return connector(ScreenForManagers)
-}
+const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props) => {
+  const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
+  const { params } = useRoute()
+  const [addressed] = useState(textOrEmpty(valueAt(params, 'leagueId')))
+  useShown(addressed !== '', () => turnTo(addressed))
+  useShown(true, () => setParams({ leagueId }), [leagueId])
+  if (isWelcome) return children
+  return (
+    <ScreenContainer column>
+      <Text accessibilityRole="alert" style={styles.text}>
+        Only the league’s commissioner can change it.
+      </Text>
+    </ScreenContainer>
+  )
+})
+
+/** A screen for those who run the selected league; whoever else has come by its address is told so. */
+export const forManagers =
+  <Props extends object>(Screen: ComponentType<Props>) =>
+  (props: Props) => (
+    <ForManagers>
+      <Screen {...props} />
+    </ForManagers>
+  )
 
 const styles = StyleSheet.create({
   text: { ...LETTERING.lead, padding: 24, textAlign: 'center' },

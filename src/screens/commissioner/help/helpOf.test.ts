@@ -12,6 +12,6 @@ test.each(Object.entries(COMMISSIONER_TOOLS))(
   },
 )
 
-test.each([undefined, {}, { topic: 'toString' }])('%p has no help', (params) => {
-  expect(read(params)).toEqual({ content: [] })
+test.each(['', 'toString'])('"%s" has no help', (topic) => {
+  expect(read({ topic })).toEqual({ content: [] })
 })

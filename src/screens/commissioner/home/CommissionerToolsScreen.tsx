@@ -3,6 +3,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { TabView } from '@/components/tabs/TabView'
 import { renderTabBar } from '@/components/tabs/TopTabBar'
+import type { PlainRoute } from '@/navigation/jumps'
 import { debouncedPush } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -17,19 +18,20 @@ const TABS = [
 ]
 
 /** Tab → what can be edited there, and where. */
-const EDITORS: Readonly<Record<string, readonly (readonly [title: string, route: string])[]>> = {
-  league: [
-    ['League Info', SCREENS.COMMISSIONER_TOOLS_LEAGUE_INFO.KEY],
-    ['Scoring', SCREENS.COMMISSIONER_TOOLS_SCORING.KEY],
-    ['Waivers, Adds, Trades', SCREENS.COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES.KEY],
-    ['Playoffs & Ties', SCREENS.COMMISSIONER_TOOLS_PLAYOFFS_AND_TIES.KEY],
-    ['Divisions', SCREENS.COMMISSIONER_TOOLS_DIVISIONS.KEY],
-    ['Teams', SCREENS.COMMISSIONER_TOOLS_TEAMS.KEY],
-    ['Managers & Co-Managers', SCREENS.COMMISSIONER_TOOLS_MANAGERS_COMANAGERS.KEY],
-  ],
-  draft: [['Draft Settings', SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY]],
-  rosters: [['Keeper Settings', SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY]],
-}
+const EDITORS: Readonly<Record<string, readonly (readonly [title: string, route: PlainRoute])[]>> =
+  {
+    league: [
+      ['League Info', SCREENS.COMMISSIONER_TOOLS_LEAGUE_INFO.KEY],
+      ['Scoring', SCREENS.COMMISSIONER_TOOLS_SCORING.KEY],
+      ['Waivers, Adds, Trades', SCREENS.COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES.KEY],
+      ['Playoffs & Ties', SCREENS.COMMISSIONER_TOOLS_PLAYOFFS_AND_TIES.KEY],
+      ['Divisions', SCREENS.COMMISSIONER_TOOLS_DIVISIONS.KEY],
+      ['Teams', SCREENS.COMMISSIONER_TOOLS_TEAMS.KEY],
+      ['Managers & Co-Managers', SCREENS.COMMISSIONER_TOOLS_MANAGERS_COMANAGERS.KEY],
+    ],
+    draft: [['Draft Settings', SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY]],
+    rosters: [['Keeper Settings', SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY]],
+  }
 
 /** The ways to all that a commissioner can change. */
 export const BaseCommissionerToolsScreen = ({ isFocused }: FocusProps) => {

@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
-import type { ComponentType } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/flowButtons'
@@ -11,8 +10,10 @@ import {
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { inView } from '@/components/stack/inView'
 import { useLanguage } from '@/i18n/useLanguage'
+import type { Navigator } from '@/navigation/navigators'
+import type { ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
-import type { RouteScreen } from '@/navigation/withRouteParams'
+import { type RouteScreen, type ScreensOf, withRouteParams } from '@/navigation/withRouteParams'
 import { DraftHeader } from '../header/DraftHeader'
 import { DraftHeaderLeft } from '../header/DraftHeaderLeft'
 import { DraftHeaderRight } from '../header/DraftHeaderRight'
@@ -34,12 +35,10 @@ const Back = () => (
   </View>
 )
 
-/** By route name, the first one first. */
-export type DraftTabScreens = Readonly<Record<string, ComponentType | RouteScreen>>
-
-/** A tab of the room, from its screens. */
-export const createDraftTabStack = (screens: DraftTabScreens) => {
+/** A tab of the room, from its screens by route name, the first one first. */
+export const createDraftTabStack = <Name extends Navigator>(screens: ScreensOf<ScreenIn<Name>>) => {
   const Stack = createStackNavigatorWithErrorBoundary()
+  const routes = Object.entries<RouteScreen>(withRouteParams(screens))
   const [first] = Object.keys(screens)
 
   return function DraftTabStack() {
@@ -48,7 +47,7 @@ export const createDraftTabStack = (screens: DraftTabScreens) => {
     return (
       // A load that fails elsewhere must not take the draft out of view.
       <Stack.Navigator screenLayout={inView} screenOptions={draftHeader(top)}>
-        {Object.entries(screens).map(([name, component]) => (
+        {routes.map(([name, component]) => (
           <Stack.Screen
             component={component}
             key={name}

@@ -31,7 +31,7 @@ export const waitForDraft =
       const { leagueId, lobbyStatus } = getState().liveDraftLobbyState
       if (!isReached || lobbyStatus !== READY) return PAUSE
       NavigationService.popToTop()
-      NavigationService.navigate(NAVIGATORS.DRAFT_CLIENT, { leagueId })
+      NavigationService.navigate(NAVIGATORS.DRAFT_CLIENT, { leagueId: leagueId ?? '' })
       return null
     }
     const stopAsking = repeatedLoad(ask)

@@ -20,7 +20,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
-import { DraftRoomScreen, roomOf } from './DraftRoomScreen'
+import { DraftRoomScreen } from './DraftRoomScreen'
 
 jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/webSocket')
@@ -41,7 +41,9 @@ const ofGame = (members: object) => ({
 })
 
 const Stack = createStackNavigator<ParamListBase>()
-const Room = withRouteParams(DraftRoomScreen, roomOf)
+const screens = withRouteParams<'draft-client-navigator'>({
+  'draft-client-navigator': DraftRoomScreen,
+})
 
 const enter = async (draftFormat?: string) => {
   backend({
@@ -57,7 +59,7 @@ const enter = async (draftFormat?: string) => {
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen
-            component={Room}
+            component={screens['draft-client-navigator']}
             initialParams={{ leagueId: '7' }}
             name={NAVIGATORS.DRAFT_CLIENT}
           />

@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
-import { textParams } from '@/navigation/textParams'
 import type { RootState } from '@/store/types'
-import { recordAt } from '@/util/shapeRecord'
 import { DraftPickEvaluatorAlert } from '../pickEvaluator/DraftPickEvaluatorAlert'
 import { DraftBottomTabNavigator } from './DraftBottomTabNavigator'
 import { DraftSplashScreen } from './DraftSplashScreen'
@@ -37,13 +35,5 @@ export const BaseDraftRoomScreen = ({ leagueId, mockDraft, openDraftRoom, teamId
 }
 
 export const DraftRoomScreen = connector(BaseDraftRoomScreen)
-
-const readIds = textParams('leagueId', 'teamId')
-
-export const roomOf = (params: unknown): Room => ({
-  ...readIds(params),
-  // In a browser it comes as a text from the address bar.
-  mockDraft: String(recordAt(params).mockDraft) === 'true',
-})
 
 const styles = StyleSheet.create({ room: { flex: 1 } })

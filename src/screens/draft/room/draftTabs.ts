@@ -1,14 +1,15 @@
 import type { ComponentType } from 'react'
 import { statDescriptions } from '@/components/player/statDescriptions'
 import { draftFormat } from '@/domain/constants'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import type { Navigator } from '@/navigation/navigators'
+import { NAVIGATORS, type ScreenIn } from '@/navigation/screens'
+import { type ScreensOf, shapedBy } from '@/navigation/withRouteParams'
 import { helpOf } from '@/screens/commissioner/help/helpOf'
 import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
 import { DraftSalaryCapScreen } from '../auction/DraftSalaryCapScreen'
 import { DraftBoardScreen } from '../board/DraftBoardScreen'
 import { DraftChatScreen } from '../chat/DraftChatScreen'
-import { createDraftTabStack, type DraftTabScreens } from '../frame/createDraftTabStack'
+import { createDraftTabStack } from '../frame/createDraftTabStack'
 import { DraftPlayersScreen } from '../players/DraftPlayersScreen'
 import { DraftQueueScreen } from '../queue/DraftQueueScreen'
 import { DraftRosterScreen } from '../roster/DraftRosterScreen'
@@ -26,8 +27,12 @@ interface DraftTab {
   readonly screen: string
 }
 
-const tab = (name: string, icon: Icon, screens: DraftTabScreens): DraftTab => ({
-  component: createDraftTabStack(screens),
+const tab = <Name extends Navigator>(
+  name: Name,
+  icon: Icon,
+  screens: ScreensOf<ScreenIn<Name>>,
+): DraftTab => ({
+  component: createDraftTabStack<Name>(screens),
   icon,
   name,
   screen: Object.keys(screens)[0] ?? '',
@@ -39,7 +44,7 @@ const CHAT = tab(
     off: require('../../../../assets/images/icon-chat--off.png'),
     on: require('../../../../assets/images/icon-chat--on.png'),
   },
-  { [SCREENS.DRAFT_CHAT.KEY]: DraftChatScreen },
+  { 'draft-chat': DraftChatScreen },
 )
 
 const ROSTER = tab(
@@ -48,7 +53,7 @@ const ROSTER = tab(
     off: require('../../../../assets/images/icon-team--off.png'),
     on: require('../../../../assets/images/icon-team--on.png'),
   },
-  { [SCREENS.DRAFT_ROSTER.KEY]: DraftRosterScreen },
+  { 'draft-roster': DraftRosterScreen },
 )
 
 const AUCTION = tab(
@@ -57,7 +62,7 @@ const AUCTION = tab(
     off: require('../../../../assets/images/icon-auction--off.png'),
     on: require('../../../../assets/images/icon-auction--on.png'),
   },
-  { [SCREENS.DRAFT_AUCTION.KEY]: DraftSalaryCapScreen },
+  { 'draft-auction': DraftSalaryCapScreen },
 )
 
 const BOARD = tab(
@@ -66,7 +71,7 @@ const BOARD = tab(
     off: require('../../../../assets/images/icon-board--off.png'),
     on: require('../../../../assets/images/icon-board--on.png'),
   },
-  { [SCREENS.DRAFT_BOARD.KEY]: DraftBoardScreen },
+  { 'draft-board': DraftBoardScreen },
 )
 
 const PLAYERS = tab(
@@ -76,8 +81,8 @@ const PLAYERS = tab(
     on: require('../../../../assets/images/icon-players--on.png'),
   },
   {
-    [SCREENS.DRAFT_PLAYERS.KEY]: DraftPlayersScreen,
-    [SCREENS.DRAFT_LEARN_MORE.KEY]: withRouteParams(LearnMoreScreen, helpOf(statDescriptions)),
+    'draft-players': DraftPlayersScreen,
+    'draft-learn-more': shapedBy(helpOf(statDescriptions), LearnMoreScreen),
   },
 )
 
@@ -87,7 +92,7 @@ const QUEUE = tab(
     off: require('../../../../assets/images/icon-queue--off.png'),
     on: require('../../../../assets/images/icon-queue--on.png'),
   },
-  { [SCREENS.DRAFT_QUEUE.KEY]: DraftQueueScreen },
+  { 'draft-queue': DraftQueueScreen },
 )
 
 /** The room's tabs; the one in the middle, where it opens, shows how the draft goes. */

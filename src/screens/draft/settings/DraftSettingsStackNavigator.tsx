@@ -5,12 +5,16 @@ import { closeButtonOf } from '@/components/header/flowButtons'
 import { stackHeader } from '@/components/header/stackHeader'
 import { inView } from '@/components/stack/inView'
 import { useLanguage } from '@/i18n/useLanguage'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { NAVIGATORS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { withRouteParams } from '@/navigation/withRouteParams'
 import { DraftSettingsScreen } from './DraftSettingsScreen'
 
 const Stack = createStackNavigator<ParamListBase>()
 const CloseButton = closeButtonOf(NAVIGATORS.DRAFT_SETTINGS)
+const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.DRAFT_SETTINGS>>({
+  'draft-settings': DraftSettingsScreen,
+})
 
 /** Without an error boundary: what fails to load elsewhere mustn't keep anybody from the pause. */
 export const DraftSettingsStackNavigator = () => {
@@ -27,7 +31,9 @@ export const DraftSettingsStackNavigator = () => {
         title: titleOfRoute(route),
       })}
     >
-      <Stack.Screen component={DraftSettingsScreen} name={SCREENS.DRAFT_SETTINGS.KEY} />
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen component={component} key={name} name={name} />
+      ))}
     </Stack.Navigator>
   )
 }

@@ -34,8 +34,7 @@ const connector = connect(() => {
 
 const openRecap = (teamId: string, week: number) => {
   Analytics.shared.trackAction(trackingValues.action.matchupRecapViewButton)
-  const fromAnalytics = trackingValues.view.matchupRecap
-  debouncedNavigate(SCREENS.MATCHUP_RECAP.KEY, { fromAnalytics, teamId, week })
+  debouncedNavigate(SCREENS.MATCHUP_RECAP.KEY, { teamId, week })
 }
 
 const BaseMatchupCard = (props: OwnProps & ConnectedProps<typeof connector>) => {

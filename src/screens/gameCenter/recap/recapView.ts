@@ -80,7 +80,7 @@ type RecapView = ReturnType<typeof viewOf>
 interface Opened extends FocusProps {
   readonly teamId?: string
   /** A page that is loaded anew has forgotten which week was picked. */
-  readonly week?: string
+  readonly week?: number
 }
 
 /** The recap of a team's matchup in the week that the user has picked, as it was last in view. */
@@ -97,7 +97,7 @@ export const createRecapView = () => {
     const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
     const selected = getSelectedId(selection)
     return getView(
-      { ...selected, teamId: teamId || selected.teamId, week: Number(week) || selected.week },
+      { ...selected, teamId: teamId || selected.teamId, week: week || selected.week },
       {
         gameState,
         leagueState,

@@ -23,27 +23,35 @@ import { valueAt } from '@/util/shapeRecord'
 const { action } = trackingValues
 
 const openWithLeague =
-  (navigator: string, paramsOf: (leagueId: string) => object) =>
+  (open: (leagueId: string) => void) =>
   (leagueId: string): AppThunk =>
   (dispatch) => {
     dispatch(setLeagueId(leagueId))
-    debouncedNavigate(navigator, paramsOf(leagueId))
+    open(leagueId)
   }
 
-export const onLeagueButtonPress = openWithLeague(NAVIGATORS.APP, () => ({
-  screen: NAVIGATORS.LEAGUE,
-}))
-export const onLeagueCardPress = openWithLeague(NAVIGATORS.APP, () => ({ screen: NAVIGATORS.TEAM }))
-export const onMatchupButtonPress = openWithLeague(NAVIGATORS.APP, () => ({
-  screen: NAVIGATORS.GAME_CENTER,
-  params: { screen: SCREENS.GAME_CENTER.KEY },
-}))
+export const onLeagueButtonPress = openWithLeague(() =>
+  debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.LEAGUE }),
+)
+export const onLeagueCardPress = openWithLeague(() =>
+  debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM }),
+)
+export const onMatchupButtonPress = openWithLeague(() =>
+  debouncedNavigate(NAVIGATORS.APP, {
+    screen: NAVIGATORS.GAME_CENTER,
+    params: { screen: SCREENS.MATCHUP.KEY },
+  }),
+)
 
-const openRules = openWithLeague(NAVIGATORS.APP, () => ({
-  screen: NAVIGATORS.LEAGUE,
-  params: { initial: false, screen: SCREENS.LEAGUE_RULES.KEY },
-}))
-const openDraft = openWithLeague(NAVIGATORS.DRAFT_CLIENT, (leagueId) => ({ leagueId }))
+const openRules = openWithLeague(() =>
+  debouncedNavigate(NAVIGATORS.APP, {
+    screen: NAVIGATORS.LEAGUE,
+    params: { initial: false, screen: SCREENS.LEAGUE_RULES.KEY },
+  }),
+)
+const openDraft = openWithLeague((leagueId) =>
+  debouncedNavigate(NAVIGATORS.DRAFT_CLIENT, { leagueId }),
+)
 
 export const onEnterDraftButtonPress =
   (leagueId: string): AppThunk =>
@@ -91,7 +99,9 @@ interface PreviousLeague {
 }
 
 export const onLeagueReminderToActivateButtonPress = ({ gameId, leagueId }: PreviousLeague) =>
-  openWithLeague(SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY, () => ({ gameId }))(leagueId)
+  openWithLeague(() => debouncedNavigate(SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY, { gameId }))(
+    leagueId,
+  )
 
 const serverMessage = (error: unknown) => {
   const errors = valueAt(error, 'data', 'errors')

@@ -1,9 +1,8 @@
 import { createFlowStack } from '@/components/stack/createFlowStack'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { withRouteParams } from '@/navigation/withRouteParams'
+import { NAVIGATORS } from '@/navigation/screens'
 import { CreateLeagueScreen } from './CreateLeagueScreen'
 
 /** Founds a league. */
 export const CreateLeagueStackNavigator = createFlowStack(NAVIGATORS.CREATE_LEAGUE, {
-  [SCREENS.CREATE_LEAGUE.KEY]: withRouteParams(CreateLeagueScreen, () => ({})),
+  'create-league': CreateLeagueScreen,
 })

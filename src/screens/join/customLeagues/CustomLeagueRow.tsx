@@ -16,7 +16,6 @@ interface Props {
 export const CustomLeagueRow = ({ league }: Props) => {
   const { draftDateTime, draftFormat, id, maxTeams, name, numTeams } = league
   const time = formattedDate(draftDateTime, 'h:mma z')
-  const params = id ? { leagueId: id } : {}
   return (
     <ListItem divider paddingVertical={8}>
       <ListItemLeft flex>
@@ -30,7 +29,7 @@ export const CustomLeagueRow = ({ league }: Props) => {
       </ListItemLeft>
       <Button
         accessibilityLabel="Join"
-        onPress={() => debouncedNavigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, params)}
+        onPress={() => debouncedNavigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, { leagueId: id ?? '' })}
         tertiary
       >
         JOIN

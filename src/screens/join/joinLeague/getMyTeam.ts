@@ -1,5 +1,4 @@
 import { createAutopickTeam } from '@/api/vuzazad/actions/registration'
-import { getUserId } from '@/auth/userSelectors'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getLeagueType } from '@/domain/league/roles'
 import { getLeague } from '@/domain/league/selectors'
@@ -78,9 +77,8 @@ const getAutodraftedTeam: Way =
 
 const waitForDraft: Way =
   ({ format }) =>
-  async (_dispatch, getState) => {
-    const userId = getUserId(getState().userState)
-    debouncedNavigate(SCREENS.LIVE_DRAFT_LOBBY.KEY, { draftFormat: format, userId })
+  async () => {
+    debouncedNavigate(SCREENS.LIVE_DRAFT_LOBBY.KEY, { draftFormat: format })
     return null
   }
 

@@ -1,11 +1,12 @@
-import { textParams } from '@/navigation/textParams'
 import { trackingValues } from '@/tracking/trackingValues'
 
-const leagueOf = textParams('leagueId')
+interface Route {
+  readonly leagueId: string
+}
 
 /** The page of a league that the user has found in the directory. */
-export const leagueToJoin = (params: unknown) => ({
-  ...leagueOf(params),
+export const leagueToJoin = (route: Route) => ({
+  ...route,
   analytics: trackingValues.view.fanLeaguesJoin,
   hasHelp: false,
   shouldShowJoinButton: true,
@@ -13,8 +14,8 @@ export const leagueToJoin = (params: unknown) => ({
 })
 
 /** The rules of a league in which the user plays. */
-export const ownLeague = (params: unknown) => ({
-  ...leagueOf(params),
+export const ownLeague = (route: Route) => ({
+  ...route,
   analytics: { ...trackingValues.view.leagueRules, pageDetail: 'league' },
   hasHelp: true,
 })

@@ -5,9 +5,9 @@ import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sample
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
+import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
 import { JoinLeagueSummaryScreen } from './JoinLeagueSummaryScreen'
-import { invitationOf } from './joining'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
 jest.mock('@/platform/network/http')
@@ -47,7 +47,7 @@ const open = async (answers: Answers, params: object = {}) => {
   const store = openStore()
   render(
     <Provider store={store}>
-      <JoinLeagueSummaryScreen {...invitationOf({ leagueId: '7', ...params })} />
+      <JoinLeagueSummaryScreen {...paramsOf('join-league-summary', { leagueId: '7', ...params })} />
     </Provider>,
   )
   await settle()

@@ -4,7 +4,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { hasLeagueSettings } from '@/domain/league/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { textParams } from '@/navigation/textParams'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
@@ -18,15 +18,7 @@ import { reportFailure, reportSuccess } from '../reports'
 import { takeTeam } from '../takeTeam'
 
 /** What the way to a league says of it; whatever it leaves out is empty. */
-export const invitationOf = textParams(
-  'campaign',
-  'inviteCode',
-  'leagueId',
-  'leaguePassword',
-  'teamId',
-)
-
-export type Invitation = ReturnType<typeof invitationOf>
+export type Invitation = ParamsOf<'join-league-summary'>
 
 export const withCampaign = (campaign: string) => ({
   extraProperties: campaign ? { campaign } : {},

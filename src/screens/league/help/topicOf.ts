@@ -1,6 +1,6 @@
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { recordAt } from '@/util/shapeRecord'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { LEAGUE_SETTINGS, LEARN_MORE, type LearnMoreTopic } from './learnMore'
 
 const TOPICS: readonly LearnMoreTopic[] = [...Object.values(LEARN_MORE), LEAGUE_SETTINGS]
@@ -9,7 +9,6 @@ const TOPICS: readonly LearnMoreTopic[] = [...Object.values(LEARN_MORE), LEAGUE_
 export const openTopic = ({ TITLE }: LearnMoreTopic) =>
   debouncedNavigate(SCREENS.LEARN_MORE.KEY, { TITLE })
 
-export const topicOf = (params: unknown) => {
-  const { TITLE } = recordAt(params)
-  return { topic: TOPICS.find((topic) => topic.TITLE === TITLE) }
-}
+export const topicOf = ({ TITLE }: ParamsOf<'learn-more'>) => ({
+  topic: TOPICS.find((topic) => topic.TITLE === TITLE),
+})

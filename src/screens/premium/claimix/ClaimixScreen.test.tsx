@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
+import { paramsOf } from '@/navigation/withRouteParams'
 import { playerActions } from '@/store/actionTypes/player'
 import { ClaimixScreen } from './ClaimixScreen'
 import { claimixOf } from './claimixFilters'
@@ -26,7 +27,7 @@ const open = async (params: object = {}, ...team: Parameters<typeof openAdvisedT
   const store = await openAdvisedTeam(...team)
   render(
     <Provider store={store}>
-      <ClaimixScreen {...claimixOf(params)} />
+      <ClaimixScreen {...claimixOf(paramsOf('claimix', params))} />
     </Provider>,
   )
   await settle()

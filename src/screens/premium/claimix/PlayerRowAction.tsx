@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { SCREENS } from '@/navigation/screens'
-import { trackingValues } from '@/tracking/trackingValues'
 import { type Addition, openAddition } from '../openAddition'
 
 interface Props {
@@ -15,7 +14,6 @@ interface Props {
 }
 
 const fromScreen = SCREENS.CLAIMIX.KEY
-const fromAnalytics = trackingValues.view.players
 
 /** The way to have the player; where there is none, his position. */
 export const PlayerRowAction = ({ playerId, position, vuzazadTeamAction }: Props) => {
@@ -23,7 +21,7 @@ export const PlayerRowAction = ({ playerId, position, vuzazadTeamAction }: Props
   if (vuzazadTeamAction === 'ADD') {
     return <FreeAgentButton fromScreen={fromScreen} playerId={playerId} small />
   }
-  const claim = () => openAddition(vuzazadTeamAction, { fromAnalytics, fromScreen, playerId })
+  const claim = () => openAddition(vuzazadTeamAction, { fromScreen, playerId })
   return <Button accessibilityLabel="Claim" onPress={claim} small waiver />
 }
 

@@ -1,7 +1,7 @@
 import { rosterSlotPositionIds } from '@/domain/constants'
 import { i18nService } from '@/i18n/i18nService'
-import { integer, textOrEmpty } from '@/util/conversions'
-import { recordAt } from '@/util/shapeRecord'
+import type { ParamsOf } from '@/navigation/withRouteParams'
+import { integer } from '@/util/conversions'
 import { range } from '@/util/values'
 
 /** What the best available players can be ordered by, and where a suggestion says how much it is. */
@@ -36,14 +36,11 @@ export const gainOf = (sort: ClaimixSort) =>
   SORTS.find(({ value }) => value === sort)?.gain ?? 'deltaStarterPts'
 
 /** What the tool begins with, by the route that led there. */
-export const claimixOf = (params: unknown) => {
-  const { initialPositionId, initialSort } = recordAt(params)
-  return {
-    initialPositionId: textOrEmpty(initialPositionId) || ALL_POSITIONS,
-    initialSort:
-      SORTS.find(({ value }) => value === initialSort)?.value ?? 'starterPointsPercentChange',
-  }
-}
+export const claimixOf = ({ initialPositionId, initialSort }: ParamsOf<'claimix'>) => ({
+  initialPositionId: initialPositionId || ALL_POSITIONS,
+  initialSort:
+    SORTS.find(({ value }) => value === initialSort)?.value ?? 'starterPointsPercentChange',
+})
 
 export type ClaimixRoute = ReturnType<typeof claimixOf>
 

@@ -19,7 +19,7 @@ export const onPlayerReplacePress = (addition: Addition, playerId: string) => {
   Analytics.shared.trackAction(
     addition === 'ADD' ? action.addPlayerAddPlayer : action.addPlayerPlaceWaiver,
   )
-  openAddition(addition, { fromAnalytics, fromScreen: SCREENS.VELORA_DASHBOARD.KEY, playerId })
+  openAddition(addition, { fromScreen: SCREENS.VELORA_DASHBOARD.KEY, playerId })
 }
 
 interface ClaimixList {

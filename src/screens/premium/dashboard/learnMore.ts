@@ -1,9 +1,10 @@
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { HelpSection } from '@/screens/league/help/learnMore'
 import { textOrEmpty, textsOrNone } from '@/util/conversions'
-import { recordsOf, valueAt } from '@/util/shapeRecord'
+import { recordsOf } from '@/util/shapeRecord'
 
 /** What the premium tools explain. */
 const TOPICS = ['ADAPTIVE_RANK', 'BEST_AVAILABLE', 'LINEUP_ASSISTANT'] as const
@@ -19,8 +20,8 @@ export const getHelp = (topic: HelpTopic): readonly HelpSection[] =>
   )
 
 /** The help that a route asks for, in the user's language. */
-export const helpOfRoute = (params: unknown) => {
-  const topic = TOPICS.find((known) => known === valueAt(params, 'topic'))
+export const helpOfRoute = (route: ParamsOf<'velora-learn-more'>) => {
+  const topic = TOPICS.find((known) => known === route.topic)
   return { content: topic ? getHelp(topic) : [] }
 }
 

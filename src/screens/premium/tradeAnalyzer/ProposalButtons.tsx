@@ -18,15 +18,17 @@ const REVIEW = {
 
 const cancel = () => NavigationService.goBack()
 
+const idsOf = (player: TradeAnalysis['ourPlayer']) => (player?.playerId ? [player.playerId] : [])
+
 /** Opens the last step of a proposal, with the two players filled in. */
 const review = ({ ourPlayer, theirPlayer, trade }: TradeAnalysis) => {
   Analytics.shared.trackAction(REVIEW)
   debouncedNavigate(NAVIGATORS.PROPOSE_TRADE, {
     screen: SCREENS.PROPOSE_TRADE_CONFIRM.KEY,
     params: {
-      tradeePlayerIds: [theirPlayer?.playerId],
+      tradeePlayerIds: idsOf(theirPlayer),
       tradeeTeamId: trade.theirTeamId,
-      traderPlayerIds: [ourPlayer?.playerId],
+      traderPlayerIds: idsOf(ourPlayer),
     },
   })
 }

@@ -5,6 +5,7 @@ import { COUNTRY_CODES } from '@/config/bootstrap/countries'
 import { setCountry } from '@/config/bootstrap/getBootstrap'
 import { getCountry } from '@/config/bootstrap/selectors'
 import type { EnvironmentName } from '@/config/environment/environmentConfig'
+import type { PlainRoute } from '@/navigation/jumps'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { syncStorage } from '@/platform/storage/storage'
@@ -49,7 +50,7 @@ const connector = connect(
   { changeEnvironment, setCountry, updateTimeTravel, updateVideoAds },
 )
 
-const open = (screen: { readonly KEY: string }) => () => debouncedNavigate(screen.KEY)
+const open = (screen: { readonly KEY: PlainRoute }) => () => debouncedNavigate(screen.KEY)
 
 /** What the services hold on to in memory lasts until the next start. */
 const resetLocalStorage = () => {

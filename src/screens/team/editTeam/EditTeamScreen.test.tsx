@@ -4,6 +4,7 @@ import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
+import { paramsOf } from '@/navigation/withRouteParams'
 import { choosePhoto } from '@/platform/system/photos/choosePhoto'
 import { setLeagueId } from '@/store/selectedSlice'
 import { photoToEdit } from '../photoEditor/photoToEdit'
@@ -95,7 +96,7 @@ test('a new logo leaves the name that is being typed', async () => {
     'photo-editor',
     { height: 500, image, onSubmit: expect.any(Function), width: 1000 },
   ])
-  await act(async () => photoToEdit(opened).onSubmit?.(image))
+  await act(async () => photoToEdit(paramsOf('photo-editor', opened)).onSubmit?.(image))
   expect(toasts()).toEqual(['Team settings updated'])
   expect(nameField()).toHaveProp('value', 'Queens')
   expect(saveButton()).toBeEnabled()

@@ -16,6 +16,7 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { whenIdle } from '@/platform/system/idle'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
@@ -23,7 +24,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { pause } from '@/util/coordination'
 import { reportLineupFailure, reportLineupSet } from './lineupReports'
-import { type Optimization, takeOptimizationRequest } from './lineupRoutes'
+import { takeOptimizationRequest } from './lineupRoutes'
 import { OptimizeOffer } from './OptimizeOffer'
 import { OptimizeSpinner } from './OptimizeSpinner'
 import { optimizeOwnLineup } from './optimizeOwnLineup'
@@ -38,7 +39,7 @@ const connector = connect(
   { optimizeOwnLineup, savePreference, showAlert },
 )
 
-type Props = ConnectedProps<typeof connector> & FocusProps & Optimization
+type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'optimize-lineup'>
 
 /** Long enough to see that something is being done, in milliseconds. */
 const SHORTEST_RUN = 3000

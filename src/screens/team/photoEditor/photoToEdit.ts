@@ -1,6 +1,5 @@
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { PickedFile } from '@/platform/network/multipartForm'
-import { decimal, textOrEmpty } from '@/util/conversions'
-import { recordAt } from '@/util/shapeRecord'
 import { getImageFile } from './imageFile'
 import type { PickedPhoto } from './pickPhoto'
 
@@ -15,12 +14,11 @@ interface PhotoToEdit {
 }
 
 /** What the photo editor was opened with. */
-export const photoToEdit = (params: unknown): PhotoToEdit => {
-  const { height, onSubmit, width } = recordAt(params)
-  const { name, type, uri } = recordAt(params, 'image')
-  const image = { fileName: textOrEmpty(name), type: textOrEmpty(type), uri: textOrEmpty(uri) }
+export const photoToEdit = (params: ParamsOf<'photo-editor'>): PhotoToEdit => {
+  const { height, image, onSubmit, width } = params
+  const { name, type, uri } = image
   return {
     onSubmit: isSubmit(onSubmit) ? onSubmit : undefined,
-    photo: { height: decimal(height) ?? 0, image: getImageFile(image), width: decimal(width) ?? 0 },
+    photo: { height, image: getImageFile({ fileName: name, type, uri }), width },
   }
 }

@@ -7,24 +7,24 @@ import { canBeDropped } from '@/domain/roster/dropRows'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { countsFrom } from '../RosterBanner'
 import { createRoomView } from '../tradeTeams'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView } from './builderView'
 import { TeamColumn } from './TeamColumn'
-import type { Exchange } from './tradeRoutes'
 
 const connector = connect(() => {
   const getRoom = createRoomView()
   const getView = createBuilderView()
-  return (state: RootState, { tradeePlayerIds, traderPlayerIds }: Exchange) => ({
+  return (state: RootState, { tradeePlayerIds, traderPlayerIds }: ParamsOf<'trade-drop'>) => ({
     room: getRoom(state, { gets: tradeePlayerIds, gives: traderPlayerIds }),
     view: getView(state),
   })
 })
 
-type Props = ConnectedProps<typeof connector> & Exchange & FocusProps
+type Props = ConnectedProps<typeof connector> & ParamsOf<'trade-drop'> & FocusProps
 
 /** Asks whom the team drops to make room for the players whom it gets. */
 export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Props) => {

@@ -6,18 +6,18 @@ import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { countDrops, createTradableView } from '../tradeTeams'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView, type TradeSide } from './builderView'
 import { TeamColumn } from './TeamColumn'
-import type { Partner } from './tradeRoutes'
 
 const connector = connect(
   () => {
     const getTradable = createTradableView()
     const getView = createBuilderView()
-    return (state: RootState, { tradeeTeamId }: Partner) => ({
+    return (state: RootState, { tradeeTeamId }: ParamsOf<'trade-propose'>) => ({
       tradable: getTradable(state, tradeeTeamId),
       view: getView(state),
     })
@@ -25,7 +25,7 @@ const connector = connect(
   { countDrops },
 )
 
-type Props = ConnectedProps<typeof connector> & FocusProps & Partner
+type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'trade-propose'>
 
 /** Asks which players the two teams exchange. */
 export const BaseTradeProposeScreen = ({

@@ -9,6 +9,7 @@ import { TextInput } from '@/components/textInput/TextInput'
 import { LETTERING } from '@/components/theme/lettering'
 import { NAVIGATORS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { countsFrom } from '../RosterBanner'
@@ -18,9 +19,8 @@ import { useLastStep } from '../useLastStep'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView, getTradedPlayers } from './builderView'
 import { TeamTradeSummary } from './TeamTradeSummary'
-import type { Trade } from './tradeRoutes'
 
-const playersOf = (trade: Trade, playerState: RootState['playerState']) => ({
+const playersOf = (trade: ParamsOf<'trade-review'>, playerState: RootState['playerState']) => ({
   dropped: getTradedPlayers(trade.traderDropPlayerIds, playerState),
   offered: getTradedPlayers(trade.traderPlayerIds, playerState),
   requested: getTradedPlayers(trade.tradeePlayerIds, playerState),
@@ -31,7 +31,7 @@ const connector = connect(
     const getPlayers = keptView(playersOf)
     const getRoom = createBeginView()
     const getView = createBuilderView()
-    return (state: RootState, own: Trade) => ({
+    return (state: RootState, own: ParamsOf<'trade-review'>) => ({
       players: getPlayers(own, state.playerState),
       room: getRoom(state, { gets: own.tradeePlayerIds, gives: own.traderPlayerIds }),
       view: getView(state),
@@ -40,7 +40,7 @@ const connector = connect(
   { sendProposal },
 )
 
-type Props = ConnectedProps<typeof connector> & FocusProps & Trade
+type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'trade-review'>
 
 /** Shows what both teams get and give, and sends the proposal with a word to the other manager. */
 export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props }: Props) => {

@@ -19,6 +19,7 @@ import { NAVIGATORS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { hasRoster, loadTradingTeams } from '../loadTeamOfTrade'
@@ -26,10 +27,9 @@ import { countsFrom } from '../RosterBanner'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useLastStep } from '../useLastStep'
 import { confirmProposal } from './confirmProposal'
-import type { Proposal } from './proposalOf'
 import { SummarySection } from './SummarySection'
 
-const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
+const shapeView = (id: SelectedId, proposal: ParamsOf<'propose-trade'>, slices: TradeSlices) => {
   const teams = createTradeTeams(id, slices)
   const { league, playersOf } = teams
   const { users } = slices.leagueState
@@ -73,14 +73,14 @@ const shapeView = (id: SelectedId, proposal: Proposal, slices: TradeSlices) => {
 const connector = connect(
   () => {
     const getView = keptView(shapeView)
-    return (state: RootState, own: Proposal) => ({
+    return (state: RootState, own: ParamsOf<'propose-trade'>) => ({
       view: getView(getSelectedId(state), own, tradeSlicesOf(state)),
     })
   },
   { confirmProposal, loadTradingTeams },
 )
 
-type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
 /** The last step: the whole trade, and a word about it. */
 export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Props) => {

@@ -7,6 +7,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { loadTeamOfTrade } from '../loadTeamOfTrade'
@@ -14,9 +15,8 @@ import { dropsText } from '../RosterBanner'
 import { RosterStep } from '../RosterStep'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
-import type { Proposal } from './proposalOf'
 
-const shapeView = (id: SelectedId, offer: Proposal, slices: TradeSlices) => {
+const shapeView = (id: SelectedId, offer: ParamsOf<'propose-trade'>, slices: TradeSlices) => {
   const { hidePlayerRank, roomFor } = createTradeTeams(id, slices)
   const exchange = { gets: offer.tradeePlayerIds, gives: offer.traderPlayerIds }
   return { ...roomFor(exchange), hidePlayerRank, id }
@@ -25,14 +25,14 @@ const shapeView = (id: SelectedId, offer: Proposal, slices: TradeSlices) => {
 const connector = connect(
   () => {
     const getView = keptView(shapeView)
-    return (state: RootState, offer: Proposal) => ({
+    return (state: RootState, offer: ParamsOf<'propose-trade'>) => ({
       view: getView(getSelectedId(state), offer, tradeSlicesOf(state)),
     })
   },
   { loadTeamOfTrade },
 )
 
-type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
 /** The step between, where the trade brings more players than the team has room for. */
 export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props) => {

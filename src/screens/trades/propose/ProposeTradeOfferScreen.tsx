@@ -8,6 +8,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { loadTradingTeams } from '../loadTeamOfTrade'
@@ -17,10 +18,9 @@ import { countDrops, createTradeTeams, type TradeSlices, tradeSlicesOf } from '.
 import { useTicks } from '../useTicks'
 import { DraftPickBlock } from './DraftPickBlock'
 import { DraftPicker } from './DraftPicker'
-import type { Proposal } from './proposalOf'
 import { TradedPlayers } from './TradedPlayers'
 
-const shapeView = (id: SelectedId, wanted: Proposal, slices: TradeSlices) => {
+const shapeView = (id: SelectedId, wanted: ParamsOf<'propose-trade'>, slices: TradeSlices) => {
   const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = wanted
   const teams = createTradeTeams(id, slices)
   return {
@@ -39,14 +39,14 @@ const shapeView = (id: SelectedId, wanted: Proposal, slices: TradeSlices) => {
 const connector = connect(
   () => {
     const getView = keptView(shapeView)
-    return (state: RootState, own: Proposal) => ({
+    return (state: RootState, own: ParamsOf<'propose-trade'>) => ({
       view: getView(getSelectedId(state), own, tradeSlicesOf(state)),
     })
   },
   { countDrops, loadTradingTeams },
 )
 
-type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
 /** The second step: whom the user gives in return. */
 export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props) => {

@@ -6,6 +6,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
@@ -14,7 +15,6 @@ import { RosterStep } from '../RosterStep'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPicker } from './DraftPicker'
-import type { Proposal } from './proposalOf'
 
 const shapeView = (id: SelectedId, teamId: string, slices: TradeSlices) => {
   const teams = createTradeTeams(id, slices)
@@ -32,14 +32,14 @@ const shapeView = (id: SelectedId, teamId: string, slices: TradeSlices) => {
 const connector = connect(
   () => {
     const getView = keptView(shapeView)
-    return (state: RootState, { tradeeTeamId }: Proposal) => ({
+    return (state: RootState, { tradeeTeamId }: ParamsOf<'propose-trade'>) => ({
       view: getView(getSelectedId(state), tradeeTeamId, tradeSlicesOf(state)),
     })
   },
   { loadTeamOfTrade },
 )
 
-type Props = Proposal & ConnectedProps<typeof connector> & FocusProps
+type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
 /** The first step: whom the user wants of another team. */
 export const BaseProposeTradeReceiveScreen = ({

@@ -1,15 +1,15 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import type { SelectedId } from '@/domain/selected/selectors'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { sendProposal, tellFailure } from '../sendProposal'
-import type { Proposal } from './proposalOf'
 
 /** Sends the trade unless its picks are uneven; resolves with whether it has gone out. */
 export const confirmProposal =
   (
     { leagueId, teamId }: SelectedId,
-    proposal: Proposal,
+    proposal: ParamsOf<'propose-trade'>,
     traderComments: string,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -5,8 +5,10 @@ import type {
   ParamListBase,
   PartialState,
 } from '@react-navigation/native'
+import { addressQuery, readAddressQuery } from '@/platform/system/addressQuery'
 import { isRecord } from '@/util/values'
-import { addressQuery, readAddressQuery } from './addressQuery'
+import { NAVIGATORS, TABS } from './navigators'
+import { firstScreenIn, SCREENS } from './screens'
 
 type Params = Readonly<Record<string, unknown>>
 type State = PartialState<NavigationState>
@@ -17,15 +19,9 @@ interface Step {
   readonly params: Params
 }
 
-const MAIN = 'main-navigator'
-const APP = 'app-navigator'
-const HOME = 'home'
-const TABS = ['feed', 'team', 'game-center', 'players', 'league']
-/** Where the first screen doesn't bear its navigator's name. */
-const FIRST_SCREENS = new Map([
-  ['game-center', 'matchup'],
-  ['league', 'league-standings'],
-])
+const { APP, MAIN } = NAVIGATORS
+const HOME = SCREENS.HOME.KEY
+const NAVIGATOR_NAMES: readonly string[] = Object.values(NAVIGATORS)
 
 const paramsOf = (value: unknown): Params => (isRecord(value) ? value : {})
 
@@ -43,11 +39,14 @@ const stepsTo = (state: InitialState): Step[] => {
 
 const isNavigator = (name = '') => name.endsWith('-navigator')
 const wordOf = (name: string) => name.replace(/-navigator$/, '')
+
+/** By the tabs' words. Everywhere else the first screen bears its navigator's name. */
+const FIRST_SCREENS = new Map<string, string>(TABS.map((tab) => [wordOf(tab), firstScreenIn(tab)]))
 const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
 
 /** Home and the tabs need no closing slash to be known as places with screens of their own. */
 const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
-  inner.length === 0 && [HOME, ...TABS].includes(word)
+  inner.length === 0 && (word === HOME || FIRST_SCREENS.has(word))
 
 /** What holds the whole app goes without saying: its screens lie below home or below their tab. */
 const shownNames = (names: readonly string[]) => {
@@ -89,20 +88,20 @@ const placeOf = (
     : { name: word, params }
 
 /** Home lies below whatever an address opens. Names that a navigator doesn't know, it leaves out. */
-const stateOf = (address: string, navigators: readonly string[]): State | undefined => {
+const stateOf = (address: string): State | undefined => {
   const [path = '', query = ''] = address.split('?')
   const words = path.split('/').filter(Boolean)
   const [first = '', ...inner] = words
   if (!first) return undefined
   const params = readAddressQuery(query)
   // Who types an address leaves out its closing slash.
-  const isTypedFlow = inner.length === 0 && navigators.includes(`${first}-navigator`)
+  const isTypedFlow = inner.length === 0 && NAVIGATOR_NAMES.includes(`${first}-navigator`)
   const isFlow = path.endsWith('/') || isWellKnown(words) || isTypedFlow
   if (first === HOME) {
     return { routes: [{ name: MAIN, state: screensOf(HOME, inner, isFlow, params) }] }
   }
   const place = placeOf(words, isFlow, params)
-  if (!TABS.includes(first)) return { routes: [{ name: MAIN }, place] }
+  if (!FIRST_SCREENS.has(first)) return { routes: [{ name: MAIN }, place] }
   const main: State = { routes: [{ name: HOME }, { name: APP, state: { routes: [place] } }] }
   return { routes: [{ name: MAIN, state: main }] }
 }
@@ -112,10 +111,9 @@ const stateOf = (address: string, navigators: readonly string[]): State | undefi
  * its own: the app's links open it.
  */
 export const appAddresses = (
-  navigators: readonly string[],
   isLink: (address: string) => boolean = () => false,
 ): LinkingOptions<ParamListBase> => ({
   getPathFromState: addressOf,
-  getStateFromPath: (address) => (isLink(address) ? undefined : stateOf(address, navigators)),
+  getStateFromPath: (address) => (isLink(address) ? undefined : stateOf(address)),
   prefixes: [],
 })

@@ -3,9 +3,7 @@ import { appAddresses } from './appAddresses'
 
 type State = PartialState<NavigationState>
 
-const { getPathFromState = String, getStateFromPath = () => undefined } = appAddresses([
-  'settings-navigator',
-])
+const { getPathFromState = String, getStateFromPath = () => undefined } = appAddresses()
 
 /** What the app's state is when the last of these routes is in view. */
 const at = ([name = '', ...inner]: readonly string[], params?: object): State => ({

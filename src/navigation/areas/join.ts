@@ -1,0 +1,64 @@
+import { page } from '@/tracking/trackingData'
+import { NAVIGATORS, ROOT } from '../navigators'
+import { optional, text } from '../params'
+import type { ScreenTable } from '../screenTable'
+
+const { CREATE_LEAGUE, JOIN_LEAGUE } = NAVIGATORS
+
+export const JOIN_SCREENS = {
+  JOIN_LEAGUE: {
+    KEY: 'join-league',
+    TITLE: 'Join League',
+    in: [JOIN_LEAGUE],
+    view: page('home', 'join a league', 'free league'),
+  },
+  CUSTOM_LEAGUES: {
+    KEY: 'custom-leagues',
+    TITLE: 'Custom Leagues',
+    in: [JOIN_LEAGUE],
+    view: page('home', 'join a league', 'custom league'),
+  },
+  FAN_LEAGUES: { KEY: 'fan-leagues', TITLE: 'Fan Leagues', in: [JOIN_LEAGUE] },
+  FAN_LEAGUES_APPLY: {
+    KEY: 'fan-leagues-apply',
+    TITLE: 'Apply To League',
+    in: [JOIN_LEAGUE],
+    params: { leagueId: text },
+  },
+  FAN_LEAGUES_JOIN: {
+    KEY: 'fan-leagues-join',
+    TITLE: 'Join League',
+    in: [JOIN_LEAGUE],
+    params: { leagueId: text },
+  },
+  JOIN_LEAGUE_SUMMARY: {
+    KEY: 'join-league-summary',
+    TITLE: 'Join League',
+    in: [JOIN_LEAGUE],
+    /** What the way to a league says of it. */
+    params: {
+      campaign: optional(text),
+      inviteCode: optional(text),
+      leagueId: text,
+      leaguePassword: optional(text),
+      teamId: optional(text),
+    },
+    anew: true,
+  },
+  RECEIVED_INVITE: {
+    KEY: 'received-invite',
+    TITLE: 'Invite Friends',
+    in: [JOIN_LEAGUE],
+    params: { leagueId: optional(text) },
+    view: page('home', 'join a league', 'received invite'),
+  },
+
+  FAN_LEAGUES_FILTERS: { KEY: 'fan-leagues-filters', TITLE: 'Filters', in: [ROOT] },
+
+  CREATE_LEAGUE: {
+    KEY: 'create-league',
+    TITLE: 'Create a Free League',
+    in: [CREATE_LEAGUE],
+    view: page('home', 'join a league', 'create a free league'),
+  },
+} as const satisfies ScreenTable

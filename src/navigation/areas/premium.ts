@@ -1,0 +1,47 @@
+import { NAVIGATORS, ROOT } from '../navigators'
+import { optional, text, unread } from '../params'
+import type { ScreenTable } from '../screenTable'
+
+const { TEAM, VELORA_DASHBOARD } = NAVIGATORS
+
+export const PREMIUM_SCREENS = {
+  VELORA_DASHBOARD: {
+    KEY: 'velora-dashboard',
+    TITLE: 'Velora Dashboard',
+    in: [VELORA_DASHBOARD],
+    params: {
+      fromActionAnalytics: optional(unread<object>()),
+      fromScreen: optional(text),
+      tab: optional(text),
+    },
+    anew: true,
+  },
+  VELORA_LEARN_MORE: {
+    KEY: 'velora-learn-more',
+    TITLE: 'Learn More',
+    in: [VELORA_DASHBOARD],
+    params: { topic: text },
+  },
+  LYNRIX: { KEY: 'lynrix', TITLE: 'Lynrix', in: [VELORA_DASHBOARD, TEAM] },
+  LYNRIX_NOTIFICATIONS: {
+    KEY: 'lynrix-notifications',
+    TITLE: 'Lineup Notifications',
+    in: [VELORA_DASHBOARD, TEAM],
+  },
+
+  CLAIMIX: {
+    KEY: 'claimix',
+    TITLE: 'Claimix',
+    in: [ROOT],
+    params: { initialPositionId: optional(text), initialSort: optional(text) },
+    anew: true,
+  },
+  TRADE_ANALYZER: {
+    KEY: 'trade-analyzer',
+    TITLE: 'Trade Analyzer',
+    in: [ROOT],
+    params: { tradeId: text },
+    anew: true,
+  },
+  TRADE_MACHINE: { KEY: 'trade-machine', TITLE: 'Trade Machine', in: [ROOT] },
+} as const satisfies ScreenTable

@@ -1,0 +1,39 @@
+import { page } from '@/tracking/trackingData'
+import { NAVIGATORS, ROOT } from '../navigators'
+import { text } from '../params'
+import type { ScreenTable } from '../screenTable'
+
+const { SETTINGS } = NAVIGATORS
+
+export const SETTINGS_SCREENS = {
+  SETTINGS: {
+    KEY: 'settings',
+    TITLE: 'Settings',
+    in: [SETTINGS],
+    view: page('settings', 'settings', 'landing'),
+  },
+  ABOUT_QOR_VUZAZAD: { KEY: 'about-qor-vuzazad', TITLE: 'About QOR Razedod', in: [SETTINGS] },
+  PUSH_NOTIFICATIONS: {
+    KEY: 'push-notifications',
+    TITLE: 'Push Notifications',
+    in: [SETTINGS],
+    view: page('settings', 'push notifications', 'general notifications'),
+  },
+  LEAGUE_PUSH_NOTIFICATIONS: {
+    KEY: 'league-push-notifications',
+    TITLE: 'League Notifications',
+    in: [SETTINGS],
+    params: { leagueId: text, teamId: text },
+    view: page('settings', 'push notifications', 'league notifications'),
+  },
+  IMPERSONATE_USER: { KEY: 'impersonate-user', TITLE: 'Impersonate User', in: [SETTINGS] },
+  FEATURE_FLAGS: { KEY: 'feature-flags', TITLE: 'Feature Flags', in: [SETTINGS] },
+  AB_TESTS: { KEY: 'abTests', TITLE: 'A/B Tests', in: [SETTINGS] },
+
+  PUSH_NOTIFICATIONS_OPT_IN: {
+    KEY: 'push-notifications-opt-in',
+    TITLE: 'Push Notifications Opt-In',
+    in: [ROOT],
+    view: page('on boarding', 'push notifications', 'opt in'),
+  },
+} as const satisfies ScreenTable

@@ -1,0 +1,92 @@
+import { page } from '@/tracking/trackingData'
+import { trackingValues } from '@/tracking/trackingValues'
+import { NAVIGATORS } from '../navigators'
+import { optional, text, texts } from '../params'
+import type { ScreenTable } from '../screenTable'
+
+const { ACCEPT_TRADE, PROPOSE_TRADE, TRADE } = NAVIGATORS
+const { view } = trackingValues
+
+// What each step hands on to the next. The trader is the user's team, the tradee the one that is
+// asked; the players stand in the order in which they were chosen.
+
+const partner = { tradeeTeamId: text }
+const exchange = { ...partner, tradeePlayerIds: texts, traderPlayerIds: texts }
+
+const proposal = {
+  ...partner,
+  tradeeDraftPickIds: optional(texts),
+  tradeePlayerIds: optional(texts),
+  traderDraftPickIds: optional(texts),
+  traderDropPlayerIds: optional(texts),
+  traderPlayerIds: optional(texts),
+}
+
+export const TRADE_SCREENS = {
+  ACCEPT_TRADE_WITH_DROP: {
+    KEY: 'accept-trade-with-drop',
+    TITLE: 'Drop Player',
+    in: [ACCEPT_TRADE],
+    params: { tradeId: text },
+    anew: true,
+  },
+
+  PROPOSE_TRADE: {
+    KEY: 'propose-trade',
+    TITLE: 'Propose Trade',
+    in: [PROPOSE_TRADE],
+    params: proposal,
+    anew: true,
+    view: page('team', 'propose trade', 'select player(s) to receive'),
+  },
+  PROPOSE_TRADE_SEND: {
+    KEY: 'propose-trade-send',
+    TITLE: 'Propose Trade',
+    in: [PROPOSE_TRADE],
+    params: proposal,
+    anew: true,
+    view: page('team', 'propose trade', 'select player(s) to offer'),
+  },
+  PROPOSE_TRADE_DROP: {
+    KEY: 'propose-trade-drop',
+    TITLE: 'Propose Trade',
+    in: [PROPOSE_TRADE],
+    params: proposal,
+    anew: true,
+    view: page('team', 'propose trade', 'select player(s) to drop'),
+  },
+  PROPOSE_TRADE_CONFIRM: {
+    KEY: 'propose-trade-confirm',
+    TITLE: 'Propose Trade',
+    in: [PROPOSE_TRADE],
+    params: proposal,
+    anew: true,
+    view: page('team', 'propose trade', 'finalize trade'),
+  },
+
+  TRADE: { KEY: 'trade', TITLE: 'Trades', in: [TRADE], view: view.trade },
+  TRADE_PROPOSE: {
+    KEY: 'trade-propose',
+    TITLE: 'Propose a Trade',
+    in: [TRADE],
+    params: partner,
+    anew: true,
+    view: view.tradePropose,
+  },
+  TRADE_DROP: {
+    KEY: 'trade-drop',
+    TITLE: 'Propose a Trade',
+    in: [TRADE],
+    params: exchange,
+    anew: true,
+    view: view.tradeDrop,
+  },
+  TRADE_REVIEW: {
+    KEY: 'trade-review',
+    TITLE: 'Review Your Trade',
+    in: [TRADE],
+    params: { ...exchange, traderDropPlayerIds: optional(texts) },
+    anew: true,
+    view: view.tradeReview,
+  },
+} as const satisfies ScreenTable

@@ -1,0 +1,39 @@
+import type { TvProvider } from '@/watch/tvProviders/tvProvider'
+import { NAVIGATORS } from '../navigators'
+import { flag, optional, record, text, unread } from '../params'
+import type { ScreenTable } from '../screenTable'
+
+const { MVPD, WATCH } = NAVIGATORS
+
+const groups = optional(unread<readonly string[]>())
+
+const opener = {
+  /** Of which groups the providers are offered: those that carry what the opener shows, or all. */
+  identityProviderGroupIds: groups,
+  identityProviderGroupNames: groups,
+  /** Which part of the app has opened the flow; only some of them are measured. */
+  fromAnalytics: optional(record({ siteSection: text })),
+}
+
+export const WATCH_SCREENS = {
+  WATCH: {
+    KEY: 'watch',
+    TITLE: 'Watch',
+    in: [WATCH],
+    params: { deeplinkSelectedStream: optional(text) },
+  },
+  MVPD_LANDING: { KEY: 'mvpd-landing', TITLE: 'Select Provider', in: [MVPD], params: opener },
+  MVPD_PROVIDER_LIST: {
+    KEY: 'mvpd-provider-list',
+    TITLE: 'Select Provider',
+    in: [MVPD],
+    params: opener,
+  },
+  MVPD_PROVIDER_SIGN_IN: {
+    KEY: 'mvpd-provider-sign-in',
+    TITLE: 'Sign In',
+    in: [MVPD],
+    params: { providerData: unread<TvProvider>(), shouldOpenInBrowser: flag },
+    anew: true,
+  },
+} as const satisfies ScreenTable
