@@ -9,10 +9,6 @@ export const hasLost = (own: Stats<'finalPoints'>, other: Stats<'finalPoints'>):
   return typeof points === 'number' && typeof against === 'number' && points < against
 }
 
-/** What a team has by now, with the other week where a matchup takes two. */
-export const getPointsSoFar = (stats: Stats<'otherWeekPoints' | 'points' | 'pregame'>) =>
-  (stats?.pregame ? 0 : (stats?.points.actual ?? 0)) + (stats?.otherWeekPoints?.actual ?? 0)
-
 /** What a team may have in the end, with the other week where a matchup takes two. */
 export const getExpectedPoints = (
   stats: Stats<'otherWeekPoints' | 'points'>,

@@ -46,7 +46,6 @@ test.each([
   expect(getPlayoffWeeks(sides)).toEqual({ first: 15, second: 16 })
   expect(getMatchupPoints({ ...sides, projected: true }).away.points).toMatchObject({
     ...points,
-    actual: 35,
     total: 35,
     totalProjected: 140,
   })

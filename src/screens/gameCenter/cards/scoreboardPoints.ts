@@ -1,4 +1,4 @@
-import { getExpectedPoints, getPointsSoFar, hasLost } from '@/domain/matchup/outcome'
+import { getExpectedPoints, hasLost } from '@/domain/matchup/outcome'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 
 type Stats = TeamWeekStats | null | undefined
@@ -29,13 +29,13 @@ export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
 export type PlayoffWeeks = NonNullable<ReturnType<typeof getPlayoffWeeks>>
 
 const getTeamPoints = (stats: Stats, projected: number | null) => {
-  const { otherWeek, otherWeekPoints, points, week } = stats ?? {}
+  const { finalPoints, otherWeek, otherWeekPoints, points, pregame, week } = stats ?? {}
   const isFirstWeek = !otherWeek || !week || week < otherWeek
   const [first, second] = isFirstWeek ? [points, otherWeekPoints] : [otherWeekPoints, points]
   const week1 = first?.actual ?? 0
   const week2 = second?.actual ?? 0
   return {
-    actual: getPointsSoFar(stats),
+    actual: pregame ? 0 : (finalPoints ?? points?.actual ?? 0),
     projected,
     week1,
     week2,
@@ -55,8 +55,8 @@ export const getMatchupPoints = ({ projected, ...sides }: Options) => {
   const projection = getProjection(sides)
   const canMark = projected && !isPlayedOut(sides)
   const sideOf = (own: Stats, other: Stats) => {
-    const expected = getExpectedPoints(own, projection)
-    const lead = expected - getExpectedPoints(other, projection)
+    const expected = own?.points[projection] ?? 0
+    const lead = getExpectedPoints(own, projection) - getExpectedPoints(other, projection)
     const points = getTeamPoints(own, projected ? expected : null)
     return {
       lost: hasLost(own, other),

@@ -1,5 +1,5 @@
 import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
-import { getExpectedPoints, getPointsSoFar, hasLost } from '@/domain/matchup/outcome'
+import { getExpectedPoints, hasLost } from '@/domain/matchup/outcome'
 import type { ScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 
@@ -21,14 +21,14 @@ const isPlaying = (stats: Sides['stats']) => Boolean(stats?.activeGames && !stat
 export const getTeamProps = ({ otherStats, stats, team }: Sides) => {
   const isWeekOver = Boolean(stats?.isWeekOver && otherStats?.isWeekOver)
   const projection = isPlaying(stats) || isPlaying(otherStats) ? 'liveProjected' : 'projected'
-  const projectedPoints = getExpectedPoints(stats, projection)
-  const lead = projectedPoints - getExpectedPoints(otherStats, projection)
+  const projectedPoints = stats?.points[projection]
+  const lead = getExpectedPoints(stats, projection) - getExpectedPoints(otherStats, projection)
   return {
-    actualPoints: stats && getPointsSoFar(stats),
+    actualPoints: stats?.pregame ? 0 : (stats?.finalPoints ?? stats?.points.actual),
     imageUrl: team?.imageUrl || defaultAvatarImageUrl,
     lost: hasLost(stats, otherStats),
     projectedLoss: !isWeekOver && lead < 0,
-    projectedPoints: stats && projectedPoints,
+    projectedPoints,
     projectedWin: !isWeekOver && lead > 0,
     teamName: team?.teamName ?? '',
   }
