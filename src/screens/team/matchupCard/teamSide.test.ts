@@ -15,8 +15,6 @@ const stats = (
   ...more,
 })
 
-const FIRST_WEEK = { actual: 100, liveProjected: 100, projected: 110 }
-
 const early = { pregame: true }
 const live = { activeGames: true }
 const over = { activeGames: true, isWeekOver: true }
@@ -43,14 +41,8 @@ test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
     { actualPoints: 70 },
   ],
   [
-    'before the second of them',
-    stats(0, 90, 0, { ...early, otherWeekPoints: FIRST_WEEK }),
-    stats(0, 80, 0, early),
-    { actualPoints: 100, projectedPoints: 190, projectedWin: true },
-  ],
-  [
     'after both of them',
-    stats(70, 90, 70, { ...over, finalPoints: 170, otherWeekPoints: FIRST_WEEK }),
+    stats(70, 90, 70, { ...over, finalPoints: 170 }),
     stats(80, 80, 80, { ...over, finalPoints: 160 }),
     { actualPoints: 170 },
   ],
