@@ -9,6 +9,14 @@ import { letPass } from './support/waits'
 
 const RENEWAL = /\/identity\/v3\/token\/refresh$/
 
+const signsInAgain = async (page: Page, password = ROBIN.password) => {
+  await page.getByText('You have been logged out of your QOR account').waitFor()
+  assert.equal(await leagueCards(page).count(), 0)
+  await takePicture(page, 'phone-logged-out')
+  await page.getByRole('button', { name: 'Sign In', exact: true }).last().click()
+  await fillSignIn(page, { ...ROBIN, password })
+}
+
 describe('a signed-in user', () => {
   // The app renews a token a minute before its end: each of these is due at once.
   const league = useLeague({ accessTokenSeconds: 60 })
@@ -69,21 +77,15 @@ describe('a signed-in user', () => {
     const page = await openSignedIn()
     await changePassword(ROBIN.password, 'kickoff-time')
     await page.reload()
-    await page.getByTestId('SIGN_IN_TEXT').waitFor()
-    assert.equal(await leagueCards(page).count(), 0)
-    await takePicture(page, 'phone-signed-out-by-service')
-
-    await signIn(page, { ...ROBIN, password: 'kickoff-time' })
+    // He has just seen his leagues, and wonders where they have gone.
+    await signsInAgain(page, 'kickoff-time')
     await staysSignedIn(page)
 
     await changePassword('kickoff-time', 'fourth-and-goal')
     // What home still loads may have told it already, and the cards are gone.
     const cards = leagueCards(page)
     await cards.evaluateAll(([first]) => first instanceof HTMLElement && first.click())
-    await page.getByText('You have been logged out of your QOR account').waitFor()
-    await takePicture(page, 'phone-logged-out')
-    await page.getByRole('button', { name: 'Sign In', exact: true }).last().click()
-    await fillSignIn(page, { ...ROBIN, password: 'fourth-and-goal' })
+    await signsInAgain(page, 'fourth-and-goal')
     await staysSignedIn(page)
     await page.context().close()
   })
@@ -134,7 +136,7 @@ describe('a token that the league refuses', () => {
     const page = await openSignedIn(profile)
     await revokeTokens(profile, { canRenew: false })
     await page.goto(league().origin)
-    await signIn(page)
+    await signsInAgain(page)
     await leagueCards(page).first().waitFor()
     await profile.close()
   })

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
+import { once } from 'node:events'
 import { afterEach, describe, test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, openSignedIn, signIn, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -65,6 +66,21 @@ describe('when something fails', () => {
     await profile.close()
   })
 
+  test('a start that has lost the network goes on by itself when it is back', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    const lose = async (route: Route) => {
+      await profile.setOffline(true)
+      await route.abort()
+    }
+    await page.route('**/v2/game/state*', lose, { times: 1 })
+    await page.reload()
+    await sees(page, "You're offline")
+
+    await profile.setOffline(false)
+    await homeIsWhole(page)
+    await profile.close()
+  })
+
   const START_UP_FAILURES = [
     { name: 'a refused start', path: '/v2/game/state', kind: 'refused' },
     { name: 'a broken reply', path: '/football/v2/*', kind: 'broken' },
@@ -85,6 +101,40 @@ describe('when something fails', () => {
       await profile.close()
     })
   }
+
+  test('a page without its code says so, and "Try Again" fetches it', async () => {
+    const profile = await newProfile('phone')
+    await profile.route('**/index-*.js', (route) => route.abort())
+    const { page } = await openApp(profile, league().origin)
+    await page.getByRole('alert').filter({ hasText: 'couldn’t be loaded' }).waitFor()
+    await takePicture(page, 'phone-without-code')
+
+    await profile.unrouteAll()
+    await tryAgain(page)
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await profile.close()
+  })
+
+  test('code that is on its way for long is said to be missing, until it comes', async () => {
+    const profile = await newProfile('phone')
+    await profile.clock.install()
+    const release = new EventTarget()
+    const released = once(release, 'release')
+    await profile.route('**/index-*.js', async (route) => {
+      await released
+      await route.fallback()
+    })
+    const page = await profile.newPage()
+    await page.goto(league().origin, { waitUntil: 'commit' })
+    await page.locator('#root').waitFor({ state: 'attached' })
+    await page.clock.fastForward(30_000)
+    const message = page.getByText('couldn’t be loaded')
+    await message.waitFor()
+    release.dispatchEvent(new Event('release'))
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    assert.equal(await message.count(), 0)
+    await profile.close()
+  })
 
   test('whoever goes back from a league that doesn’t open is at home', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')

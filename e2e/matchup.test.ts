@@ -134,7 +134,7 @@ describe('the week’s matchups', () => {
       await shows(page, own)
       await isAccessible(page)
 
-      const othersPlayer = button(page, new RegExp(`^${other.player} `))
+      const othersPlayer = button(page, new RegExp(`${other.player} `))
       const cards = page.getByLabel('Matchups', { exact: true })
       await cards.hover()
       await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)

@@ -193,7 +193,7 @@ describe('the premium tools', () => {
   test('the backup whom the manager prefers steps in for a starter who is ruled out', async () => {
     const own = teamOf(ROBIN.email, 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name)
-    await button(page, 'Manage your lineup method').click()
+    await button(page, /Manage your lineup method/).click()
     await button(page, 'Auto-Swap Inactives').click()
     const handles = button(page, 'Start reorder')
     await handles.first().waitFor()

@@ -128,8 +128,9 @@ describe('players’ profiles', () => {
     await openTab('ADD_PLAYERS')(page)
     const players = button(page, / - Click to view player info$/)
     await players.first().waitFor()
+    // "A. Ames, Al Ames - Click to view player info"
     const [first = '', second = ''] = await players.evaluateAll((all) =>
-      all.map(({ ariaLabel }) => ariaLabel?.split(' - ')[0] ?? ''),
+      all.map(({ ariaLabel }) => ariaLabel?.split(' - ')[0]?.split(', ').at(-1) ?? ''),
     )
     await players.first().click()
     await becomes(page, () => profiled(page), first)

@@ -127,7 +127,7 @@ describe('live games', () => {
       )
     assert.ok(player)
     await openTab(page, 'MATCHUP')
-    await goOnBy(button(page, new RegExp(`^${nameOf(player)} `)))
+    await goOnBy(button(page, new RegExp(`${nameOf(player)} `)))
     await goOnBy(button(page, 'Watch live game'))
     await page.getByText('Sign in with your TV provider to watch this.').waitFor()
     assert.equal(await stream(), gameStreamId(game))

@@ -4,7 +4,6 @@ import { createServer } from 'node:net'
 import { installPackages, run } from './setUp.mjs'
 
 const port = Number(process.env.PORT) || 4100
-const quietExpo = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' }
 
 /** Asked first, so that nobody waits for a build that can't be opened. */
 const checkPort = async () => {
@@ -22,8 +21,5 @@ const checkPort = async () => {
 await checkPort()
 installPackages()
 console.log('Building the app for the browser ...')
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
-  env: quietExpo,
-  stdio: ['ignore', 'ignore', 'inherit'],
-})
+run('node', ['scripts/buildWeb.mjs'], { stdio: ['ignore', 'ignore', 'inherit'] })
 run('npx', ['tsx', 'server/main.ts'])

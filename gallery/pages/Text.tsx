@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Image as BaseImage } from '@/components/base/Image'
 import { Image } from '@/components/image/Image'
 import { Warning } from '@/components/image/Warning'
 import { Text } from '@/components/text/Text'
@@ -45,7 +44,7 @@ const TextPage = () => {
       </Specimen>
       <Specimen name="As it is, and of the app's own">
         <View style={styles.row}>
-          <BaseImage source={defaultPlayerImageUrl} style={styles.logo} useSourceDirectly />
+          <Image source={defaultPlayerImageUrl} style={styles.logo} useSourceDirectly />
           <Image source={require('../../assets/images/silhouette.png')} style={styles.logo} />
         </View>
       </Specimen>

@@ -3,7 +3,7 @@
 const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-workers $WORKERS'
 
 export const CHECKS = [
-  { name: 'web', share: 1 / 4, command: `${EXPO} --platform web --output-dir dist/web` },
+  { name: 'web', share: 1 / 4, command: 'node scripts/buildWeb.mjs' },
   { name: 'unit', share: 1 / 2, command: 'npx jest --silent --maxWorkers $WORKERS' },
   { name: 'types', share: 1 / 8, command: 'npx tsc --noEmit' },
   { name: 'browser', share: 0, command: 'node scripts/checks/installBrowser.mjs' },

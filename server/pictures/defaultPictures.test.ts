@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import * as themePictures from '@/components/theme/tokens/pictures'
 import * as defaultPictures from '@/config/constants/defaultPictures'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { openTestServer } from '../testServer'
 
 const league = openTestServer()
@@ -11,4 +12,11 @@ test.each(PICTURES)('the league has the app’s %s', async (_name, url) => {
   const reply = await server.inject(new URL(url).pathname)
   const type = url.endsWith('.svg') ? 'image/svg+xml' : 'image/png'
   expect([reply.statusCode, reply.headers['content-type']]).toEqual([200, type])
+})
+
+test.each(['nothing', 'constructor'])('no picture is called %s', async (name) => {
+  const { ask } = await league
+  expect(await ask('GET', `${LOCAL_LEAGUE.sitePath}/mobile-app/image/${name}`)).toMatchObject({
+    status: 404,
+  })
 })

@@ -176,7 +176,7 @@ export const createPictureRoutes = (
       'mobile-app/image',
       (name) => {
         if (name === 'tv-provider-promo') return drawIllustration('television-play')
-        const channel = CHANNEL_PICTURES[name]
+        const channel = CHANNEL_PICTURES.get(name)
         if (channel) return drawLogo(...channel)
         const [, badge] =
           Object.entries(NETWORK_BADGES).find(([network]) => badgeName(network) === name) ?? []

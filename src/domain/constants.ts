@@ -55,6 +55,7 @@ export const reserveRosterSlotConfig = catchAllSlot(rosterSlotAbbrNameList.RES)
 export const draft = { auto: 'auto', live: 'live', offline: 'offline' } as const
 export const draftFormat = { salaryCap: 'auction', standard: 'standard' } as const
 export const draftOrder = { custom: 'custom', linear: 'linear', snake: 'snake' } as const
+export const draftPickTrades = { allowed: 'in-season', none: 'no' } as const
 export const draftStatus = { draft: 'draft', postdraft: 'postdraft', predraft: 'predraft' } as const
 export const leagueView = { private: 'private', public: 'public' } as const
 export const rosterLock = { firstgame: 'first_game', gametime: 'game_time' } as const

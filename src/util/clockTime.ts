@@ -1,5 +1,9 @@
 import { twoDigits } from './numbers'
 
+/** What "01:00:05.5", "1:05" or "5" comes to. */
+export const secondsOf = (time: string) =>
+  time.split(':').reduce((seconds, part) => seconds * 60 + Number(part), 0)
+
 /** "1:05"; an hour reads "60:00". */
 export const clockTime = (seconds: number) => {
   const whole = Math.floor(seconds)

@@ -1,4 +1,4 @@
-import type { ImageProps } from '@/components/base/Image'
+import type { ImageProps } from '@/components/image/Image'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import type { ScheduleGame } from '@/domain/qor/displaySchedule'
 import type { WeekGameTeam } from '@/domain/qor/types'

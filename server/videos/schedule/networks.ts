@@ -14,12 +14,13 @@ export const NETWORK_BADGES: Readonly<Record<string, readonly [mark: string, wor
 }
 
 /** The league's channels by what their own pictures are called. */
-export const CHANNEL_PICTURES: Readonly<
-  Record<string, readonly [mark: string, word: string, color: string]>
-> = {
-  brivio_horizontal_dark: ['flash', 'QOR Brivio', '#101010'],
-  brivio_outline_active: ['flash-outline', 'Brivio', '#00aacc'],
-  brivio_outline_inactive: ['flash-outline', 'Brivio', '#767676'],
-  network_outline_active: ['football', 'Network', '#00aacc'],
-  network_outline_inactive: ['football', 'Network', '#767676'],
-}
+export const CHANNEL_PICTURES = new Map<
+  string,
+  readonly [mark: string, word: string, color: string]
+>([
+  ['brivio_horizontal_dark', ['flash', 'QOR Brivio', '#101010']],
+  ['brivio_outline_active', ['flash-outline', 'Brivio', '#00aacc']],
+  ['brivio_outline_inactive', ['flash-outline', 'Brivio', '#767676']],
+  ['network_outline_active', ['football', 'Network', '#00aacc']],
+  ['network_outline_inactive', ['football', 'Network', '#767676']],
+])

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { DAY } from '@/util/durations'
 import { found } from '../../gateway/found'
 
 /** A stream with ads in it, made for one viewer. */
@@ -13,12 +14,19 @@ export interface AdSession {
   readonly onAir: unknown
 }
 
+/** Nobody watches a stream for longer. */
+const LIFE = DAY
+
 export const createAdSessions = () => {
   const sessions = new Map<string, AdSession>()
+  const forget = (before: number) => {
+    for (const { createdAt, id } of sessions.values()) if (createdAt < before) sessions.delete(id)
+  }
   const find = (id: string): AdSession => found([sessions.get(id)])
   return {
     find,
     open: (wanted: Pick<AdSession, 'adTag' | 'createdAt' | 'of'>): AdSession => {
+      forget(wanted.createdAt - LIFE)
       const session = { ...wanted, id: randomUUID(), onAir: null }
       sessions.set(session.id, session)
       return session

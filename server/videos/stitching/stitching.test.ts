@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { MINUTE } from '@/util/durations'
+import { DAY, MINUTE } from '@/util/durations'
 import { elementsOf, readXml } from '@/util/readXml'
 import { recordAt } from '@/util/shapeRecord'
 import { MAIN_USER } from '../../leagues/owners'
@@ -83,4 +83,16 @@ test('a session keeps what is on air', async () => {
   expect(await tell(id, '%7B')).toMatchObject({ status: 400 })
   expect(await tell(id, report)).toMatchObject({ status: 200 })
   expect((await ask('GET', `/server/session?anvsid=${id}`)).data).toEqual({ dfp_ad_video: '/qorn' })
+})
+
+test('a session ends a day after it began', async () => {
+  const { clock, read, stitch } = await opening
+  const first = await stitch('opening-night', 'video')
+  clock.now += DAY
+  const second = await stitch('opening-night', 'video')
+  expect(await read(first.master_m3u8)).toContain('#EXTM3U')
+  clock.now += MINUTE
+  await stitch('opening-night', 'video')
+  expect(await read(first.master_m3u8)).toContain('notFound')
+  expect(await read(second.master_m3u8)).toContain('#EXTM3U')
 })

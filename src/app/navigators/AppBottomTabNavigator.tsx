@@ -1,9 +1,14 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs'
 import {
   getFocusedRouteNameFromRoute,
   type ParamListBase,
   type Route,
 } from '@react-navigation/native'
+import { memo, useMemo } from 'react'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
@@ -68,12 +73,32 @@ const trackPress = (tab: string) => {
   }
 }
 
+const HIDDEN = { display: 'none' } as const
+
+/** Each step within a tab hands them over anew, though they look the same. */
+const areSameTabs = (before: BottomTabBarProps, now: BottomTabBarProps) =>
+  before.state.index === now.state.index &&
+  now.state.routes.every(({ key, params }, index) => {
+    const known = before.descriptors[key]?.options
+    const { tabBarLabel, tabBarStyle } = now.descriptors[key]?.options ?? {}
+    return (
+      before.state.routes[index]?.params === params &&
+      known?.tabBarLabel === tabBarLabel &&
+      known?.tabBarStyle === tabBarStyle
+    )
+  })
+
+const TabBar = memo(BottomTabBar, areSameTabs)
+
+const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
+
 interface Props {
   readonly route: Route<string>
 }
 
 const BaseAppBottomTabNavigator = ({ route }: Props) => {
-  const tabBarStyle = bottomTabBarStyle(useSafeAreaInsets())
+  const insets = useSafeAreaInsets()
+  const tabBarStyle = useMemo(() => bottomTabBarStyle(insets), [insets])
   useLanguage()
   setActiveLeagueTab(route)
   return (
@@ -82,6 +107,7 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
         backBehavior="history"
         screenLayout={inView}
         screenOptions={{ ...bottomTabOptions, tabBarStyle }}
+        tabBar={drawTabBar}
       >
         {TABS.map(({ name, icon, label, testID }) => (
           <Tab.Screen
@@ -99,7 +125,7 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
               tabBarIcon: drawIcon(icon),
               tabBarLabel: i18nService.t(label).toUpperCase(),
               // Who writes in a discussion needs the room.
-              tabBarStyle: isInDiscussion(tab) ? { display: 'none' } : tabBarStyle,
+              tabBarStyle: isInDiscussion(tab) ? HIDDEN : tabBarStyle,
             })}
           />
         ))}

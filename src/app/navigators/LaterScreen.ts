@@ -5,7 +5,10 @@ export const LaterScreen = onDemand(() =>
   import('./ScreenOfRoute').then(({ ScreenOfRoute }) => ScreenOfRoute),
 )
 
-// Parts of home that need what the watch screen is made of.
+// Parts of home that need what other screens are made of.
+export const TeamAhead = whenReadAhead(() =>
+  import('./ScreenOfRoute').then((module) => module.TeamAhead),
+)
 export const WatchButton = whenReadAhead(() =>
   import('./ScreenOfRoute').then((module) => module.WatchButton),
 )

@@ -12,7 +12,7 @@ import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
-import { LaterScreen, WatchLiveCallToAction } from './LaterScreen'
+import { LaterScreen, TeamAhead, WatchLiveCallToAction } from './LaterScreen'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -21,6 +21,7 @@ const { home } = withRouteParams<typeof SCREENS.HOME.KEY>({
     <View style={styles.home}>
       <HomeScreen griffonSessionId={griffonSessionId} WatchCallToAction={WatchLiveCallToAction} />
       <SiteMessage />
+      <TeamAhead />
     </View>
   ),
 })

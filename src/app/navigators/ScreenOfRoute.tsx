@@ -57,12 +57,13 @@ import { CelebrationScreen } from '../celebrations/CelebrationScreen'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { withOwnLeague } from './withOwnLeague'
 
+export { TeamAhead } from '@/screens/team/roster/TeamAhead'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
 export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'
 
 const FLOWS = {
-  [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
-  [NAVIGATORS.ADD_PLAYER]: AddPlayerStackNavigator,
+  [NAVIGATORS.ACCEPT_TRADE]: withOwnLeague(AcceptTradeStackNavigator),
+  [NAVIGATORS.ADD_PLAYER]: withOwnLeague(AddPlayerStackNavigator),
   [NAVIGATORS.APP]: AppBottomTabNavigator,
   [NAVIGATORS.COMMISSIONER_TOOLS]: CommissionerToolsStackNavigator,
   [NAVIGATORS.CREATE_LEAGUE]: CreateLeagueStackNavigator,
@@ -75,11 +76,11 @@ const FLOWS = {
   [NAVIGATORS.MVPD]: MVPDStackNavigator,
   [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,
-  [NAVIGATORS.PROPOSE_TRADE]: ProposeTradeStackNavigator,
+  [NAVIGATORS.PROPOSE_TRADE]: withOwnLeague(ProposeTradeStackNavigator),
   [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
   [NAVIGATORS.TEAM]: TeamStackNavigator,
   [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,
-  [NAVIGATORS.TRADE]: TradeStackNavigator,
+  [NAVIGATORS.TRADE]: withOwnLeague(TradeStackNavigator),
   [NAVIGATORS.VELORA_DASHBOARD]: VeloraDashboardStackNavigator,
   [NAVIGATORS.WATCH]: WatchStackNavigator,
 } satisfies { readonly [Name in Navigator]?: RouteScreen }
@@ -98,13 +99,13 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     claimix: withOwnLeague(shapedBy(claimixOf, ClaimixScreen)),
     'commissioner-tools-invite-manager': forManagers(CommissionerToolsInviteManagerScreen),
     'commissioner-tools-remove-teams': forManagers(CommissionerToolsRemoveTeamsScreen),
-    'compare-players': ComparePlayersScreen,
+    'compare-players': withOwnLeague(ComparePlayersScreen),
     'draft-client-navigator': DraftRoomScreen,
     'edit-league-order': EditLeagueOrderScreen,
     'edit-roster-lineup': shapedBy(editedPlaceOf, EditTeamRosterScreen),
     'fan-leagues-filters': FanLeaguesFiltersScreen,
     'live-draft-lobby': LiveDraftLobbyScreen,
-    'optimize-lineup': OptimizeLineupScreen,
+    'optimize-lineup': withOwnLeague(OptimizeLineupScreen),
     'photo-editor': shapedBy(photoToEdit, PhotoEditorScreen),
     'push-notifications-opt-in': PushNotificationsOptInScreen,
     'reminder-to-activate': LeagueReminderToActivateScreen,

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
+import { Image, View } from 'react-native'
 import { HeaderButton } from '@/components/header/HeaderButton'
 import {
   HEADER_ICON_COLOR_DARK,
@@ -7,12 +8,25 @@ import {
 } from '@/components/header/navigationStyles'
 import { stackHeader } from '@/components/header/stackHeader'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
-import { VeloraTitle } from './veloraTitles'
+
+/** The title of a premium tool, beside the emblem of its tier. */
+const VeloraTitle = ({ children }: { readonly children: string }) => (
+  <View style={navigationStyles.headerImageContainer}>
+    <Image
+      source={require('../../../assets/images/velora-emblem.png')}
+      style={navigationStyles.veloraPavix}
+    />
+    <Text numberOfLines={1} style={navigationStyles.veloraTitle}>
+      {children}
+    </Text>
+  </View>
+)
 
 const leaving = {
   accessibilityHint: 'Navigate to the previous screen',

@@ -129,6 +129,10 @@ export const BaseSplashScreen = (props: Props) => {
     const isRestarting = await restartApp().catch(() => false)
     if (!isRestarting) setOutcome(await failedFor(NO_ANSWER))
   }
+  useChange(props.connectionType, () => {
+    const hasWaited = outcome?.kind === 'failed' && outcome.isOffline
+    if (hasWaited && props.connectionType !== 'none') tryAgain()
+  })
 
   if (!isDevelopment && isOutdated(appVersion, versionMin)) {
     return (

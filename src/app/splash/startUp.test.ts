@@ -1,6 +1,7 @@
 import { currentConnection } from '@/platform/network/connectivity'
 import { httpRequest } from '@/platform/network/http'
 import { createVuzazadStore } from '@/store/getStore'
+import { pause } from '@/util/coordination'
 import { registerEnvironment } from './registerEnvironment'
 import { startUp } from './startUp'
 
@@ -81,4 +82,27 @@ test.each([
   backend(unusual)
   connection.mockImplementation(network)
   expect(await start()).toMatchObject(outcome)
+})
+
+test.each([
+  ['from the first', []],
+  ['after its configuration', ['/v1/config']],
+])('a league that is silent %s is given up within a minute', async (_name, told) => {
+  jest.useFakeTimers()
+  backend({})
+  connection.mockImplementation(online)
+  const answer = send.getMockImplementation()
+  send.mockImplementation(async (url, request) => {
+    if (answer && told.some((path) => url.includes(path))) return answer(url, request)
+    await pause(30_000)
+    throw new Error('Network request failed')
+  })
+  const outcome = jest.fn()
+  start().then(outcome)
+  await jest.advanceTimersByTimeAsync(50_000)
+  expect(outcome).toHaveBeenCalledWith(expect.objectContaining({ kind: 'failed' }))
+  // Whoever asks for the same token later would wait with these.
+  await jest.runAllTimersAsync()
+  backend({})
+  jest.useRealTimers()
 })

@@ -6,7 +6,6 @@ import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
 import { shareReplies } from '@/api/vuzazad/sharedReplies'
 import { verifyQORUserToken } from '@/auth/identityToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { logout } from '@/auth/session'
 import { getUserId } from '@/auth/userSelectors'
 import { ABTestService } from '@/config/abtests/ABTestService'
 import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
@@ -28,10 +27,11 @@ import { BootstrapService } from '@/config/services/BootstrapService'
 import { ServiceManager } from '@/config/services/ServiceManager'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { currentConnection } from '@/platform/network/connectivity'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { whenIdle } from '@/platform/system/idle'
 import { textOfError } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
-import { pause } from '@/util/coordination'
+import { pause, timeout } from '@/util/coordination'
 import { getAppStateStatus } from './appStateStatus'
 import { askAhead } from './askAhead'
 import { configurePushNotifications } from './deviceTags'
@@ -91,7 +91,8 @@ const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
 const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { debugState, userPreferenceState, userState } = getState()
   const isValid = await verifyQORUserToken({ environment: debugState.environment, userState })
-  if (!isValid && userPreferenceState.connectionType !== 'none') await dispatch(logout())
+  if (isValid || userPreferenceState.connectionType === 'none') return
+  await dispatch(leaveRefusedUser())
 }
 
 /**
@@ -161,8 +162,35 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   return opensTeam
 }
 
+/** Once something has gone without an answer, nobody waits as long for each of the others. */
+const LAST_WAIT = 15_000
+
+const awaitAfter = <Result>(hasAnswered: boolean, load: Promise<Result>) =>
+  hasAnswered ? load : timeout(load, LAST_WAIT, NETWORK_FAILURE)
+
+const afterLeagues =
+  (hasLeagues: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    // Only now may it show that the league takes his token no more.
+    if (!hasLeagues) await dispatch(checkUser())
+    configureKochava()
+    const season = dispatch(loadSeason())
+    dispatch(incrementAppOpened())
+    return season
+  }
+
+const afterServices = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  await dispatch(checkUser())
+  await dispatch(startTexts())
+  await dispatch(startConsent())
+  configurePushNotifications(getState().userState)
+  await dispatch(updateAdobeTrackingValues())
+  const hasLeagues = await dispatch(getUserLeaguesAndSettings({}, 'quietly'))
+  return awaitAfter(hasLeagues, dispatch(afterLeagues(hasLeagues)))
+}
+
 /** From launch to the first view, in the order in which each step needs the ones before it. */
-export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch, getState) => {
+export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch) => {
   const stopSharing = shareReplies()
   try {
     const services = dispatch(startServices())
@@ -172,18 +200,8 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch,
       reportFailure('maintenance', 'splash | failure::maintenance')
       return { kind: 'maintenance' }
     }
-    await dispatch(checkUser())
-    await dispatch(startTexts())
-    await dispatch(startConsent())
-    configurePushNotifications(getState().userState)
-    await dispatch(updateAdobeTrackingValues())
-    const hasLeagues = await dispatch(getUserLeaguesAndSettings({}, 'quietly'))
-    // Only now may it show that the league takes his token no more.
-    if (!hasLeagues) await dispatch(checkUser())
-    configureKochava()
-    const season = dispatch(loadSeason())
-    dispatch(incrementAppOpened())
-    const opensTeam = await season
+    const hasConfiguration = !BootstrapService.shared.configValue?.errorCode
+    const opensTeam = await awaitAfter(hasConfiguration, dispatch(afterServices()))
     dispatch(loadTheRest()).catch(() => undefined)
     QORAPIConfig.register({ onUserRefused: () => dispatch(leaveRefusedUser()) })
     return { kind: 'ready', opensTeam }

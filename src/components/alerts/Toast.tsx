@@ -5,8 +5,7 @@ import {
   type PropsWithChildren,
   type ReactNode,
 } from 'react'
-import { StyleSheet, type TextProps } from 'react-native'
-import { Toast as BaseToast } from '../base/Toast'
+import { StyleSheet, type TextProps, View } from 'react-native'
 import { Image } from '../image/Image'
 import { Warning } from '../image/Warning'
 import { Text } from '../text/Text'
@@ -24,7 +23,7 @@ const setInToastType = (child: ReactNode) =>
     : child
 
 export const Toast = ({ success, warning, children }: PropsWithChildren<Props>) => (
-  <BaseToast backgroundColor={COLORS.MINE_SHAFT}>
+  <View style={styles.container} testID="toast">
     {success ? (
       <Image
         source={require('../../../assets/images/icon-checkmark--green.png')}
@@ -33,11 +32,20 @@ export const Toast = ({ success, warning, children }: PropsWithChildren<Props>) 
     ) : null}
     {warning ? <Warning size={24} triangleColor={COLORS.TRINIDAD} /> : null}
     {Children.map(children, setInToastType)}
-  </BaseToast>
+  </View>
 )
 
 const styles = StyleSheet.create({
   checkmark: { height: 24, width: 24 },
+  container: {
+    alignItems: 'center',
+    backgroundColor: COLORS.MINE_SHAFT,
+    borderRadius: 8,
+    flexDirection: 'row',
+    height: 48,
+    paddingHorizontal: 8,
+    width: '100%',
+  },
   text: {
     color: COLORS.WHITE,
     flex: 1,

@@ -1,13 +1,15 @@
-import { Button as BaseButton, type ButtonProps } from '../base/Button'
+import { StyledButton, type StyledButtonProps } from './StyledButton'
 import { type ButtonModifiers, chooseVariant, type VariantFlags } from './variants'
 
-type Props = Omit<ButtonProps, 'isOn' | 'seemsDisabled' | 'style'> & VariantFlags & ButtonModifiers
+type Props = Omit<StyledButtonProps, 'isOn' | 'seemsDisabled' | 'style'> &
+  VariantFlags &
+  ButtonModifiers
 
 /** A button whose flag says what it is for: `<Button secondary>`, `<Button add small />`. */
 export const Button = (props: Props) => {
   const { flag, styles, content, isOn } = chooseVariant(props)
   return (
-    <BaseButton
+    <StyledButton
       {...props}
       // A filter chip only seems disabled: its list judges the press.
       disabled={props.disabled && flag !== 'filter'}
@@ -16,6 +18,6 @@ export const Button = (props: Props) => {
       style={styles(props)}
     >
       {content ? content(props) : props.children}
-    </BaseButton>
+    </StyledButton>
   )
 }

@@ -1,10 +1,48 @@
 import type { PropsWithChildren } from 'react'
-import { CardItem as BaseCardItem, type CardItemProps } from '../base/CardItem'
+import { View, type ViewStyle } from 'react-native'
 import { COLORS } from '../theme/colors'
+import { cardItemStyles } from './styles'
 
-export const CardItem = ({
-  backgroundColor = COLORS.WHITE,
-  ...props
-}: PropsWithChildren<CardItemProps>) => (
-  <BaseCardItem backgroundColor={backgroundColor} {...props} />
-)
+export interface CardItemProps {
+  readonly header?: boolean | undefined
+  readonly body?: boolean | undefined
+  readonly footer?: boolean | undefined
+  readonly divider?: boolean | undefined
+  readonly rounded?: boolean | undefined
+  readonly borderRadius?: number | undefined
+  readonly flexDirection?: ViewStyle['flexDirection']
+  readonly padding?: number | undefined
+  readonly backgroundColor?: string | undefined
+  readonly accessibilityLabel?: string | undefined
+  readonly testID?: string | undefined
+}
+
+export const getRoundedStyles = (
+  { body, divider, footer, header }: CardItemProps,
+  borderRadius: number,
+): ViewStyle => {
+  if (body || divider) return {}
+  if (footer) return { borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius }
+  if (header) return { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius }
+  return { borderRadius }
+}
+
+/** One section of a card; its corners follow its place in the card. */
+export const CardItem = ({ children, ...props }: PropsWithChildren<CardItemProps>) => {
+  const { backgroundColor = COLORS.WHITE, borderRadius = 8, padding = 8 } = props
+  const { accessibilityLabel, divider, flexDirection = 'column', rounded = true, testID } = props
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      style={[
+        { flexDirection, padding },
+        backgroundColor ? { backgroundColor } : null,
+        divider && cardItemStyles.divider,
+        rounded && getRoundedStyles(props, borderRadius),
+      ]}
+      testID={testID}
+    >
+      {children}
+    </View>
+  )
+}

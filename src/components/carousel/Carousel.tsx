@@ -1,24 +1,139 @@
-import type { PropsWithChildren } from 'react'
+import {
+  Children,
+  cloneElement,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useRef,
+  useState,
+} from 'react'
+import {
+  FlatList,
+  type FlatListProps,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native'
 import {
   DEFAULT_CONTAINER_MAX_WIDTH,
   NARROW_CONTAINER_MAX_WIDTH,
 } from '@/config/constants/containerWidths'
-import { Carousel as BaseCarousel, type CarouselProps } from '../base/Carousel'
-import { LayoutConsumer } from '../layout/LayoutConsumer'
+import { PagedScrollView } from '@/platform/views/pagedScrollView'
+import { LayoutContext } from '../layout/LayoutProvider'
+import { isPageDots } from './pageDots'
 
-type Props<Item> = Omit<CarouselProps<Item>, 'windowWidth'> &
-  Partial<Pick<CarouselProps<Item>, 'windowWidth'>>
+interface Props<Item>
+  extends Pick<
+    FlatListProps<Item>,
+    'initialNumToRender' | 'keyExtractor' | 'renderItem' | 'scrollEnabled'
+  > {
+  readonly data: readonly Item[]
+  /** Beside each page, or beside the whole strip when the next page peeks in. */
+  readonly marginHorizontal?: number | undefined
+  /** That of the app's columns, unless it is set. */
+  readonly maxWidth?: number | undefined
+  /** Shows the edge of the next page beside the current one. */
+  readonly peekEnabled?: boolean | undefined
+  /** Hears the page on which each scroll has come to rest, also when it is the same as before. */
+  readonly onSwipe?: ((page: { readonly index: number; readonly item: Item }) => void) | undefined
+  readonly accessibilityLabel?: string | undefined
+}
 
-/** A carousel as wide as the app's columns. */
-export const Carousel = <Item,>({ maxWidth, ...props }: PropsWithChildren<Props<Item>>) => (
-  <LayoutConsumer>
-    {({ isTablet, window }) => (
-      <BaseCarousel
-        marginHorizontal={8}
-        windowWidth={window.width}
-        {...props}
-        maxWidth={maxWidth || (isTablet ? DEFAULT_CONTAINER_MAX_WIDTH : NARROW_CONTAINER_MAX_WIDTH)}
+/** Items to swipe through, each as wide as a page; a `CarouselPagination` child shows the page. */
+export const Carousel = <Item,>({
+  accessibilityLabel,
+  children,
+  data,
+  marginHorizontal = 8,
+  maxWidth,
+  onSwipe,
+  peekEnabled = false,
+  renderItem,
+  ...list
+}: PropsWithChildren<Props<Item>>) => {
+  const { isTablet, window } = useContext(LayoutContext)
+  const [page, setPage] = useState(0)
+  /** The width that the screen leaves to the carousel. */
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY)
+  const pages = useRef<FlatList<Item>>(null)
+  const drawnWidth = useRef(0)
+
+  const column = isTablet ? DEFAULT_CONTAINER_MAX_WIDTH : NARROW_CONTAINER_MAX_WIDTH
+  const width = Math.min(maxWidth || column, window.width, room) - 2 * marginHorizontal
+  const step = peekEnabled ? width : width + 2 * marginHorizontal
+  const inset = peekEnabled ? marginHorizontal : 0
+  const box = { marginHorizontal: marginHorizontal - inset, width }
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width) setRoom(layout.width)
+  }
+
+  /** A list keeps its offset when the device is turned, and would stand between two pages. */
+  const keepPage = () => {
+    if (width === drawnWidth.current) return
+    drawnWidth.current = width
+    pages.current?.scrollToOffset({ animated: false, offset: page * step })
+  }
+
+  const pageAt = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // Steps of our own end on a whole pixel, just before the page that they lead to.
+    if (peekEnabled) return Math.round(contentOffset.x / width)
+    return Math.floor(Math.floor(contentOffset.x) / Math.floor(layoutMeasurement.width))
+  }
+
+  const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = pageAt(nativeEvent)
+    const item = data[index]
+    if (item === undefined) return
+    setPage(index)
+    onSwipe?.({ index, item })
+  }
+
+  const fillPageDots = (child: ReactNode) => {
+    if (!isPageDots(child)) return child
+    // The page that was shown may have gone from the end.
+    const shownPage = Math.min(page, data.length - 1)
+    const { currentPage = shownPage, totalPages = data.length } = child.props
+    return cloneElement(child, { currentPage, totalPages })
+  }
+
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      onLayout={measure}
+      role={accessibilityLabel ? 'group' : undefined}
+      style={styles.container}
+    >
+      <FlatList
+        {...list}
+        contentContainerStyle={[styles.strip, { paddingHorizontal: inset }]}
+        data={data}
+        decelerationRate="fast"
+        extraData={width}
+        horizontal
+        onContentSizeChange={keepPage}
+        onMomentumScrollEnd={rest}
+        pagingEnabled={!peekEnabled}
+        ref={pages}
+        renderItem={(entry) => <View style={box}>{renderItem?.(entry)}</View>}
+        renderScrollComponent={(props) => <PagedScrollView {...props} />}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={peekEnabled ? step : undefined}
+        // Pages turn by the width of the list, so it has to be that of a page.
+        style={!peekEnabled && [styles.pages, { width: step }]}
+        testID="carousel"
       />
-    )}
-  </LayoutConsumer>
-)
+      {Children.map(children, fillPageDots)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As wide as its column, also where that centres what it holds: its width is the room for a page.
+  container: { alignSelf: 'stretch' },
+  pages: { alignSelf: 'center' },
+  // Room for the band of shadow under a card.
+  strip: { paddingBottom: 2 },
+})

@@ -6,7 +6,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react'
-import { Button, type ButtonProps } from '../base/Button'
+import { StyledButton, type StyledButtonProps } from '../button/StyledButton'
 import { Icon } from '../icons/Icon'
 import { Text } from '../text/Text'
 import {
@@ -49,17 +49,17 @@ const iconStyles = (isRight: boolean | undefined, styles: ComposableButtonStyles
 export const ComposableButton = ({
   children,
   ...button
-}: Omit<ButtonProps, 'style'> & VariantFlags) => {
+}: Omit<StyledButtonProps, 'style'> & VariantFlags) => {
   const styles = getButtonStyles(button)
   const textStyle = button.disabled ? styles?.disabledText : styles?.defaultText
   return (
-    <Button {...button} style={styles}>
+    <StyledButton {...button} style={styles}>
       {Children.toArray(children).map((part) => {
         if (isText(part)) return cloneElement(part, { style: textStyle })
         if (!isIcon(part)) return part
         const { right, style = iconStyles(right, styles) } = part.props
         return cloneElement(part, { style })
       })}
-    </Button>
+    </StyledButton>
   )
 }

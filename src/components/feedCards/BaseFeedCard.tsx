@@ -1,7 +1,7 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
-import type { CardProps } from '../base/Card'
-import type { CardItemProps } from '../base/CardItem'
+import type { CardProps } from '../card/Card'
 import { Card } from '../card/Card'
+import type { CardItemProps } from '../card/CardItem'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 

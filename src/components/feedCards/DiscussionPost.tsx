@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { isolateName } from '@/util/isolateName'
 import { Avatar } from '../avatar/Avatar'
-import type { ImageProps } from '../base/Image'
+import type { ImageProps } from '../image/Image'
 import { Text } from '../text/Text'
 import { avatarBackground, discussionPostStyles as styles } from './feedCardStyles'
 

@@ -1,6 +1,6 @@
 import { memo } from 'react'
-import type { ImageProps } from '../base/Image'
 import { CardItem } from '../card/CardItem'
+import type { ImageProps } from '../image/Image'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { BaseFeedCard } from './BaseFeedCard'

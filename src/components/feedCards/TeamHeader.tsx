@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { Avatar } from '../avatar/Avatar'
-import type { ImageProps } from '../base/Image'
+import type { ImageProps } from '../image/Image'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { teamHeaderStyles as styles } from './feedCardStyles'

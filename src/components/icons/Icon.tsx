@@ -1,8 +1,41 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, Text, type TextProps, View } from 'react-native'
 import { fingertip } from '@/platform/views/fingertip'
-import { Icon as GlyphIcon, type IconProps } from '../base/Icon'
 import { COLORS } from '../theme/colors'
+import { ICON_FONT } from '../theme/fontFaces'
 import { rgba } from '../theme/rgba'
+import glyphMap from './glyphMap.json'
+
+interface GlyphProps extends Omit<TextProps, 'onPress' | 'hitSlop'> {
+  /** A value of `ICON_TYPES`, or a name put together at run time ("ic_forward_10"). */
+  readonly name: string
+  readonly size?: number | undefined
+  readonly color?: string | undefined
+}
+
+const DEFAULT_SIZE = 12
+
+const codePoints = new Map<string, number>(Object.entries(glyphMap))
+
+const characterOf = (name: string) => {
+  const codePoint = codePoints.get(name)
+  return codePoint === undefined ? '' : String.fromCodePoint(codePoint)
+}
+
+/** One character of the icon font. It is silent for screen readers unless it has a label. */
+const Glyph = ({ name, size = DEFAULT_SIZE, color, style, ...rest }: GlyphProps) => {
+  const { fontSize = size, lineHeight = fontSize } = StyleSheet.flatten(style) ?? {}
+  return (
+    <Text
+      {...(rest.accessibilityLabel ? { accessibilityRole: 'image' } : { 'aria-hidden': true })}
+      allowFontScaling={false}
+      selectable={false}
+      {...rest}
+      style={[styles.glyph, { color }, style, { fontSize, lineHeight }]}
+    >
+      {characterOf(name)}
+    </Text>
+  )
+}
 
 interface HitSlop {
   readonly top: number
@@ -11,7 +44,7 @@ interface HitSlop {
   readonly right: number
 }
 
-interface Props extends Omit<IconProps, 'onPress' | 'hitSlop'> {
+interface Props extends GlyphProps {
   readonly onPress?: (() => void) | undefined
   /** Widens the tap area, and with it the room that a tappable icon takes. */
   readonly hitSlop?: HitSlop | undefined
@@ -43,7 +76,7 @@ export const iconBackgroundStyles = ({
 })
 
 export const Icon = ({ onPress, hitSlop, right, size, ...glyph }: Props) => {
-  if (!onPress) return <GlyphIcon size={size} {...glyph} />
+  if (!onPress) return <Glyph size={size} {...glyph} />
   return (
     <Pressable
       accessibilityLabel={glyph.accessibilityLabel}
@@ -53,8 +86,17 @@ export const Icon = ({ onPress, hitSlop, right, size, ...glyph }: Props) => {
     >
       <View style={hitSlopStyles(hitSlop)}>
         <View style={iconBackgroundStyles({ hitSlop, size: size ?? 0 })} />
-        <GlyphIcon size={size} {...glyph} />
+        <Glyph size={size} {...glyph} />
       </View>
     </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  glyph: {
+    fontFamily: ICON_FONT,
+    fontStyle: 'normal',
+    fontWeight: 'normal',
+    includeFontPadding: false,
+  },
+})

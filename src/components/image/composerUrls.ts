@@ -39,6 +39,9 @@ export interface ImageOptions {
   readonly imagePriority?: string | undefined
 }
 
+/** The quality of pictures that are looked at closely; the others make do with less. */
+export const FINE_COMPRESSION = 80
+
 const FORMAT_PLACEHOLDER = '{formatInstructions}'
 
 const isComposed = (url: string) => url.includes(IMAGE_COMPOSER_BASE_URL)

@@ -1,9 +1,9 @@
 import { memo, type PropsWithChildren } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Image, type ImageProps } from '../base/Image'
+import { FINE_COMPRESSION } from '../image/composerUrls'
+import { Image, type ImageProps } from '../image/Image'
 
-type OfPicture =
-  'compression' | 'cropMode' | 'fade' | 'gravity' | 'onLoad' | 'resizeMode' | 'source' | 'testID'
+type OfPicture = 'cropMode' | 'fade' | 'gravity' | 'onLoad' | 'resizeMode' | 'source' | 'testID'
 
 interface Props extends Pick<ImageProps, OfPicture> {
   readonly style?: StyleProp<ViewStyle>
@@ -16,7 +16,11 @@ export const ImageBackground = memo(
     const { height, width } = StyleSheet.flatten(style) ?? {}
     return (
       <View style={style}>
-        <Image {...picture} style={[StyleSheet.absoluteFill, { height, width }, imageStyle]} />
+        <Image
+          {...picture}
+          compression={FINE_COMPRESSION}
+          style={[StyleSheet.absoluteFill, { height, width }, imageStyle]}
+        />
         {children}
       </View>
     )

@@ -48,7 +48,7 @@ export const Dropdown = ({
         testID="navBarDropDown"
         text={premium}
       >
-        <View style={styles.container}>
+        <View style={[styles.container, !premium && styles.inset]}>
           {visible ? null : (
             <View style={styles.labelTextContainer}>
               <Text {...(nowrap && { numberOfLines: 1 })} style={[styles.labelText, { color }]}>

@@ -73,6 +73,8 @@ export const leagueSwitcherStyles = StyleSheet.create({
 
 export const dropdownStyles = StyleSheet.create({
   container: { ...centredRow, width: '100%' },
+  // The premium look's button has an inset of its own.
+  inset: { paddingHorizontal: 16 },
   labelTextContainer: { flexShrink: 1 },
   labelText: semiBold(12),
 })

@@ -2,8 +2,9 @@ import type { ReactElement, Ref } from 'react'
 import type { FlatListProps } from 'react-native'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { FlatList } from '@/components/scroll/lists'
+import { listContent } from '@/platform/views/longList'
 import type { Paging } from '@/util/paging'
-import { LoadFailure } from './LoadFailure'
+import { LoadFailure } from '../loadFailure/LoadFailure'
 
 type PassedOn<Item> = Pick<
   FlatListProps<Item>,
@@ -39,6 +40,8 @@ export const PagedList = <Item,>({
 }: Props<Item>) => (
   <FlatList
     {...list}
+    // What stands there in place of rows has its own place in the column.
+    contentContainerStyle={list.data?.length ? listContent : undefined}
     ListFooterComponent={
       failed === 'next' ? (
         <LoadFailure onPress={onEndReached} text={failureText} />

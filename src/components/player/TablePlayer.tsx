@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { pressArea, pressAreaButton } from '../button/pressArea'
+import { spokenName } from '../button/spokenName'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
@@ -68,7 +69,7 @@ export const TablePlayer = ({
       />
       <View
         {...pressAreaButton(onPress)}
-        accessibilityLabel={`${name} - Click to view player info`}
+        accessibilityLabel={spokenName(shortName, `${name} - Click to view player info`)}
         style={styles.texts}
       >
         <Text accessibilityLabel={name} numberOfLines={1} style={[styles.name, greyed]}>

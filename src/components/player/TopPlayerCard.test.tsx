@@ -6,11 +6,11 @@ import { TopPlayerCard } from './TopPlayerCard'
 const player = { name: 'Ann Archer', qorGlobalEntityId: 'a', shortName: 'A. Archer' }
 
 test.each([
-  [{ points: 12.5, teamName: 'Gulls' }, 'Ann Archer Gulls  12.5 points scored', null],
-  [{ points: 0, teamName: 'Waivers' }, 'Ann Archer Waivers  ', 'waivers'],
+  [{ points: 12.5, teamName: 'Gulls' }, 'A. Archer, Ann Archer Gulls  12.5 points scored', null],
+  [{ points: 0, teamName: 'Waivers' }, 'A. Archer, Ann Archer Waivers  ', 'waivers'],
   [
     { teamName: 'Free Agent', transactionNumAdds: '1,204' },
-    'Ann Archer Free Agent Added by vuzazad players 1,204 times ',
+    'A. Archer, Ann Archer Free Agent Added by vuzazad players 1,204 times ',
     'freeAgent',
   ],
 ])('%j is pressed as "%s"', (card, label, badge) => {

@@ -1,9 +1,10 @@
 import type { ComponentProps, PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fitted } from '@/platform/views/fitted'
-import type { CardProps } from '../base/Card'
 import { pressArea, pressAreaButton } from '../button/pressArea'
+import { spokenName } from '../button/spokenName'
 import { TouchableDebounce } from '../button/TouchableDebounce'
+import type { CardProps } from '../card/Card'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
 import { Icon } from '../icons/Icon'
@@ -99,7 +100,12 @@ const RankedPlayer = (props: TopPlayer) => {
             size={52}
           />
         </View>
-        <View {...(onPress && { ...pressAreaButton(onPress), accessibilityLabel: labelOf(props) })}>
+        <View
+          {...(onPress && {
+            ...pressAreaButton(onPress),
+            accessibilityLabel: spokenName(player.shortName, labelOf(props)),
+          })}
+        >
           <View style={styles.row}>
             <Text {...fitted} key={player.shortName} numberOfLines={1} style={styles.name}>
               {player.shortName}

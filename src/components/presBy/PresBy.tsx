@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native'
 import type { BannerProps } from '../ads/BannerView'
 import { BlingBanner } from '../ads/BlingBanner'
 import { NavigationFocus } from '../ads/NavigationFocus'
-import { Image, type ImageProps } from '../base/Image'
+import { FINE_COMPRESSION } from '../image/composerUrls'
+import { Image, type ImageProps } from '../image/Image'
 
 interface SponsorImage {
   readonly src: ImageProps['source']
@@ -49,7 +50,14 @@ export class BasePresBy extends Component<Props, State> {
         />
       )
     }
-    return <Image accessibilityLabel={picture?.alt} source={picture?.src} style={styles.picture} />
+    return (
+      <Image
+        accessibilityLabel={picture?.alt}
+        compression={FINE_COMPRESSION}
+        source={picture?.src}
+        style={styles.picture}
+      />
+    )
   }
 }
 

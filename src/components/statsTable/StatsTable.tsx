@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
+import { atEndOfList } from '@/platform/views/longList'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { type AnimatedNumber, besideColumn, besideColumns } from '@/platform/views/pinnedColumn'
 import { getTextWidths } from '@/platform/views/textWidths'
@@ -152,6 +153,8 @@ export class StatsTable extends Component<Props, State> {
   private readonly pressPlayer = (playerId: string) =>
     this.props.getPlayerData(playerId).onPlayerPress?.(playerId)
 
+  private readonly listMore = atEndOfList(() => this.props.onEndReached?.())
+
   private renderRow(look: RowLook, playerId: string, index: number) {
     const { analytics, getPlayerData, hidePlayerRank, playerIds } = this.props
     const player = getPlayerData(playerId)
@@ -227,6 +230,7 @@ export class StatsTable extends Component<Props, State> {
                 playerColumnHeader={playerColumnHeader}
                 pointsHeader={POINTS_HEADERS.find(([flag]) => this.props[flag])?.[1] ?? 'SEASON'}
                 sortStatId={sortStatId}
+                viewportWidth={width}
               />
             </FixedRow>
             <FlatList
@@ -235,9 +239,9 @@ export class StatsTable extends Component<Props, State> {
               // The others follow at once, and the first view doesn't wait for them.
               initialNumToRender={4}
               keyExtractor={keyOf}
-              maxToRenderPerBatch={4}
+              maxToRenderPerBatch={2}
               nestedScrollEnabled
-              onEndReached={this.props.onEndReached}
+              onEndReached={this.listMore}
               onEndReachedThreshold={0.1}
               removeClippedSubviews={false}
               renderItem={renderRow}

@@ -3,12 +3,14 @@ import { View } from 'react-native'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { VeloraHeaderCell } from '../player/VeloraHeaderCell'
+import { BelowFirstView } from '../screenContainer/BelowFirstView'
 import { FixedColumn } from '../table/FixedColumn'
 import { Row } from '../table/Row'
 import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
 import { columnAt } from './columnAria'
 import {
+  getColumnsInBand,
   getGroupHeader,
   getStatHeader,
   getTotalWidth,
@@ -16,7 +18,12 @@ import {
   type StatColumn,
 } from './columnWidths'
 import { SortButton } from './SortButton'
-import { COLUMN_TRAVEL, HEADER_ROW_HEIGHT, statsTableStyles as styles } from './statsTableStyles'
+import {
+  COLUMN_TRAVEL,
+  FIXED_COLUMN_WIDTH,
+  HEADER_ROW_HEIGHT,
+  statsTableStyles as styles,
+} from './statsTableStyles'
 
 interface Props {
   readonly groups: readonly StatGroup[]
@@ -28,6 +35,8 @@ interface Props {
   readonly pointsHeader: string
   readonly sortStatId: string
   readonly onSort: (statId: string) => void
+  /** Of the table as it can be seen. */
+  readonly viewportWidth: number
 }
 
 /** The titles of the groups above those of their columns, each of which sorts the table. */
@@ -39,6 +48,26 @@ export const StatsTableHeader = memo((props: Props) => {
     const start = startOf(group)
     return getTotalWidth(columns.slice(start, start + group.list.length))
   }
+  const titles = columns.map(({ key, statId, width }, index) => (
+    <View
+      aria-sort={statId === sortStatId ? 'descending' : undefined}
+      key={key}
+      role="columnheader"
+      {...columnAt(index + 1)}
+    >
+      <SortButton
+        isSorted={statId === sortStatId}
+        isSorting={isSorting}
+        onSort={props.onSort}
+        statId={statId}
+        title={statId === 'pts' ? props.pointsHeader : getStatHeader(statId)}
+        width={width}
+      />
+    </View>
+  ))
+  const { viewportWidth } = props
+  const inView = { offsetX: 0, viewportWidth }
+  const shownFirst = getColumnsInBand(columns, FIXED_COLUMN_WIDTH, inView).length
   return (
     <>
       <Row role="row">
@@ -65,23 +94,8 @@ export const StatsTableHeader = memo((props: Props) => {
             <Text style={styles.headerText}>{playerColumnHeader}</Text>
           </View>
         </FixedColumn>
-        {columns.map(({ key, statId, width }, index) => (
-          <View
-            aria-sort={statId === sortStatId ? 'descending' : undefined}
-            key={key}
-            role="columnheader"
-            {...columnAt(index + 1)}
-          >
-            <SortButton
-              isSorted={statId === sortStatId}
-              isSorting={isSorting}
-              onSort={props.onSort}
-              statId={statId}
-              title={statId === 'pts' ? props.pointsHeader : getStatHeader(statId)}
-              width={width}
-            />
-          </View>
-        ))}
+        {titles.slice(0, shownFirst)}
+        <BelowFirstView>{titles.slice(shownFirst)}</BelowFirstView>
       </Row>
     </>
   )

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { listedRow } from '@/platform/views/listedRow'
+import { listedRow } from '@/platform/views/longList'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'

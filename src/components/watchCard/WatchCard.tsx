@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import type { ImageProps } from '../base/Image'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
+import type { ImageProps } from '../image/Image'
 import { Image } from '../image/Image'
 import { COLORS } from '../theme/colors'
 

@@ -1,4 +1,4 @@
-import type { ImageProps } from '@/components/base/Image'
+import type { ImageProps } from '@/components/image/Image'
 
 /** What the feed can be narrowed to; `value` is the backend's name for it. */
 export const FEED_TYPES = {

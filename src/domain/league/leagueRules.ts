@@ -1,4 +1,4 @@
-import { rosterLock } from '../constants'
+import { draftPickTrades, rosterLock } from '../constants'
 import type { LeagueSettings } from './types'
 
 interface WithSettings {
@@ -9,7 +9,7 @@ export const isKeeperLeague = ({ leagueSettings }: WithSettings): boolean =>
   (leagueSettings?.numKeeperPlayers ?? 0) > 0
 
 export const isDraftPickTradesAllowed = ({ leagueSettings }: WithSettings): boolean =>
-  isKeeperLeague({ leagueSettings }) && leagueSettings?.draftPickTrades === 'in-season'
+  isKeeperLeague({ leagueSettings }) && leagueSettings?.draftPickTrades === draftPickTrades.allowed
 
 export const isRosterLockFirstGame = ({ leagueSettings }: WithSettings): boolean =>
   leagueSettings?.rosterLockType === rosterLock.firstgame

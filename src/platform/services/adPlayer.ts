@@ -1,3 +1,4 @@
+import { secondsOf } from '@/util/clockTime'
 import { elementsOf, readXml, textIn } from '@/util/readXml'
 import { recordAt, valueAt } from '@/util/shapeRecord'
 import { httpRequest } from '../network/http'
@@ -38,8 +39,7 @@ const secondsIn = (time: unknown, duration = 0): number | undefined => {
   const text = textIn(time)
   const share = /^(\d+(?:\.\d+)?)%$/.exec(text)?.[1]
   if (share) return (Number(share) / 100) * duration
-  if (!/^\d+:\d+:\d+(\.\d+)?$/.test(text)) return undefined
-  return text.split(':').reduce((seconds, part) => seconds * 60 + Number(part), 0)
+  return /^\d+:\d+:\d+(\.\d+)?$/.test(text) ? secondsOf(text) : undefined
 }
 
 /** Others hold programs that would have to run in the player. */

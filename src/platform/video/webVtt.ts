@@ -1,3 +1,5 @@
+import { secondsOf } from '@/util/clockTime'
+
 /** Words of a video's captions; times are in seconds. */
 export interface Cue {
   readonly end: number
@@ -6,9 +8,6 @@ export interface Cue {
 }
 
 const TIMES = /^([\d:.]+)\s+-->\s+([\d:.]+)/
-
-const inSeconds = (time = '') =>
-  time.split(':').reduce((seconds, part) => seconds * 60 + Number(part), 0)
 
 const CHARACTERS: Readonly<Record<string, string>> = {
   amp: '&',
@@ -30,7 +29,7 @@ export const readCues = (file: string): readonly Cue[] =>
     const lines = block.split(/\r?\n/)
     const place = lines.findIndex((line) => TIMES.test(line))
     const [, start, end] = TIMES.exec(lines[place] ?? '') ?? []
-    if (!start) return []
+    if (!start || !end) return []
     const text = plain(lines.slice(place + 1).join('\n')).trim()
-    return [{ end: inSeconds(end), start: inSeconds(start), text }]
+    return [{ end: secondsOf(end), start: secondsOf(start), text }]
   })

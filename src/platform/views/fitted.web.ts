@@ -1,19 +1,45 @@
 const SMALLEST = 0.75
 const STEP = 0.5
 
-const isCut = (line: HTMLElement) => {
+interface Line {
+  readonly element: HTMLElement
+  readonly size: number
+  readonly smallest: number
+}
+
+const asDrawn = (element: HTMLElement): Line => {
+  const size = Number.parseFloat(getComputedStyle(element).fontSize)
+  return { element, size, smallest: SMALLEST * size }
+}
+
+/** A line that is cut off, with smaller letters; none if it can't have them. */
+const smaller = ({ element, size, smallest }: Line): Line[] => {
   const text = document.createRange()
-  text.selectNodeContents(line)
-  return text.getBoundingClientRect().width > line.getBoundingClientRect().width + 0.01
+  text.selectNodeContents(element)
+  const { width } = text.getBoundingClientRect()
+  const room = element.getBoundingClientRect().width
+  if (width <= room + 0.01 || size <= smallest) return []
+  const fitting = Math.floor((size * room) / width / STEP) * STEP
+  return [{ element, size: Math.max(smallest, fitting), smallest }]
+}
+
+let waiting: HTMLElement[] = []
+
+/** All at once: a page that is measured and changed in turn is laid out anew for every line. */
+const fitAll = () => {
+  let lines = waiting.map(asDrawn)
+  waiting = []
+  while (lines.length) {
+    lines = lines.flatMap(smaller)
+    for (const { element, size } of lines) element.style.fontSize = `${size}px`
+  }
 }
 
 /** A browser has no such property. The text needs a key of its own, since it is measured once. */
 export const fitted = {
   ref: (line: unknown) => {
     if (!(line instanceof HTMLElement)) return
-    const full = Number.parseFloat(getComputedStyle(line).fontSize)
-    for (let size = full - STEP; size >= SMALLEST * full && isCut(line); size -= STEP) {
-      line.style.fontSize = `${size}px`
-    }
+    if (!waiting.length) queueMicrotask(fitAll)
+    waiting.push(line)
   },
 }

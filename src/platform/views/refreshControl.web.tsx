@@ -54,7 +54,8 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     else list.addEventListener('touchmove', follow, { passive: false, signal })
   }
   followAtTop()
-  list.addEventListener('scroll', followAtTop, { passive: true, signal })
+  // Ahead of what is drawn for this place, after which the browser would have to measure first.
+  list.addEventListener('scroll', followAtTop, { capture: true, passive: true, signal })
   list.addEventListener('touchstart', begin, { passive: true, signal })
   list.addEventListener('touchend', end, { signal })
   list.addEventListener('touchcancel', end, { signal })

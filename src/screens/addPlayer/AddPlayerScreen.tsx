@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { canBeDropped } from '@/domain/roster/dropRows'

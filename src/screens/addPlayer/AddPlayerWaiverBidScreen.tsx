@@ -111,7 +111,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
               })}
             </View>
           </CardItem>
-          <CardItem footer padding={16}>
+          <CardItem footer>
             <Button
               accessibilityLabel="Submit waiver claim"
               disabled={!isValidOffer(waiverBid, budget)}

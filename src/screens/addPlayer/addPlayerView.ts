@@ -8,12 +8,19 @@ import type { TeamRoster } from '@/domain/roster/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimWeek } from '@/domain/waiver/claimWeek'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 type MoveInWeeks = ReturnType<typeof getRosterMove>
 
@@ -73,16 +80,6 @@ export type AddPlayerView = ReturnType<typeof shapeView>
 /** What the flow shows. Live points come every few seconds: whoever has made none stays the same. */
 export const createAddPlayerView = () => {
   const update = keptView(shapeView)
-  return (state: RootState, { playerId }: { readonly playerId: string }) => {
-    const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } =
-      state
-    return update(getSelectedId(state), playerId, {
-      gameState,
-      leagueState,
-      playerState,
-      playerStatsState,
-      qorState,
-      teamRosterState,
-    })
-  }
+  return (state: RootState, { playerId }: { readonly playerId: string }) =>
+    update(getSelectedId(state), playerId, slicesOf(state))
 }

@@ -50,7 +50,9 @@ const ChosenPlayer = ({
           <Text numberOfLines={1} style={styles.name}>
             {getPlayerShortName(player)}
           </Text>
-          <Text style={cardTexts.club}>{[qorTeamAbbr, position].filter(Boolean).join(' - ')}</Text>
+          <Text numberOfLines={1} style={styles.club}>
+            {[qorTeamAbbr, position].filter(Boolean).join(' - ')}
+          </Text>
           <View style={styles.badge}>
             <PlayerStatusBadge injuryStatus={player.injuryGameStatus ?? ''} large />
           </View>
@@ -110,6 +112,7 @@ const styles = StyleSheet.create({
     paddingTop: INSET,
   },
   name: { ...cardTexts.name, flexShrink: 1 },
+  club: { ...cardTexts.club, flexShrink: 0 },
   // In the middle of the coloured line.
   badge: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: -10 - LINE },
   owner: { ...LETTERING.caption, paddingHorizontal: INSET, textAlign: 'center' },

@@ -3,23 +3,41 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { addRecentlyComparedPlayers, getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { getPlayers } from '@/api/vuzazad/actions/playerLists'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { getPlayer } from '@/domain/player/selectors'
+import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
+import { debouncedPush } from '@/navigation/navigationFunctions'
+import { openPlayerProfile, type PlayerProfileRoute } from '@/navigation/openPlayerProfile'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { allWorked } from '@/store/allWorked'
-import type { RootState } from '@/store/types'
+import type { AppThunk, RootState } from '@/store/types'
 import { CandidateList } from './CandidateList'
 import { ChosenPlayers } from './ChosenPlayers'
+import { type CandidateSearch, getCandidates } from './candidates'
 import { getCompareSources, getComparison } from './compareSources'
-import { openCandidate } from './openCandidate'
 import { FIRST_VIEWS, PlayerComparison } from './PlayerComparison'
 import { useCandidates } from './useCandidates'
 import { useChosenPlayers } from './useChosenPlayers'
+
+type OfProfile = Pick<PlayerProfileRoute, 'focusedPlayer' | 'fromAnalytics'>
+
+/** Shows the profile of somebody who could be compared, with the others of his list beside it. */
+const openCandidate =
+  (profile: OfProfile, search: CandidateSearch): AppThunk =>
+  (_dispatch, getState) => {
+    const sources = getCompareSources(getState())
+    const players = getCandidates(sources, search)
+      .flatMap(({ data }) => data)
+      .map(({ playerId }) => ({ player: getPlayer({ ...sources, playerId }), playerId }))
+    openPlayerProfile(
+      { ...profile, compareDisabled: true, players: getCarouselPlayers({ players }) },
+      debouncedPush,
+    )
+  }
 
 const connector = connect((state: RootState) => ({ sources: getCompareSources(state) }), {
   addRecentlyComparedPlayers,

@@ -3,32 +3,29 @@ import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayer, getPlayerTeamId } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import type { Comparison, Pair } from './sections/comparison'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 const holdSources = memoize((id: SelectedId, slices: Slices) => withLeagueOf(id, slices))
 
 export type CompareSources = ReturnType<typeof holdSources>
 
 /** What players are compared by: the very same record until some of it changes. */
-export const getCompareSources = (state: RootState): CompareSources => {
-  const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } = state
-  const slices = {
-    gameState,
-    leagueState,
-    playerState,
-    playerStatsState,
-    qorState,
-    teamRosterState,
-  }
-  return holdSources(getSelectedId(state), slices)
-}
+export const getCompareSources = (state: RootState): CompareSources =>
+  holdSources(getSelectedId(state), slicesOf(state))
 
 /** All that is known of a player, in the game and in the league. */
 export const getComparedPlayer = (

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CardItem } from '@/components/card/CardItem'
 import { cardColumn } from '@/components/card/cardColumn'
@@ -13,52 +14,61 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { Post } from './PostInput'
 import { SponsorAd } from './SponsorAd'
 
 interface Props {
   readonly feedType: FeedType
   readonly onFilterTypeChange: (feedType: FeedType) => void
-  readonly onNewPost: () => void
+  readonly onWrite: (post: Post) => void
 }
 
 /** Above the feed: where its talk begins, and what of it shows. */
-export const FeedHeader = ({ feedType, onFilterTypeChange, onNewPost }: Props) => (
-  <>
-    <SponsorAd />
-    <View style={cardColumn}>
-      <BaseFeedCard>
-        <CardItem header>
-          <ComposableButton accessibilityLabel="Post new discussion" input onPress={onNewPost}>
-            <Icon color={COLORS.SILVER} name={ICON_TYPES.VUZAZAD_ADD} size={24} />
-            <Text>{i18nService.t('leagueFeedScreen.postNewDiscussion')}</Text>
-          </ComposableButton>
-        </CardItem>
-      </BaseFeedCard>
-      <SectionHeader style={styles.section}>
-        <View style={styles.subhead}>
-          <SectionHeaderSubhead>{i18nService.t('leagueFeedScreen.myFeed')}</SectionHeaderSubhead>
-        </View>
-        <SectionHeaderRight>
-          <Dropdown
-            accessibilityLabel="Filter dropdown"
-            onValueChange={onFilterTypeChange}
-            selectedValue={feedType}
-            tertiary
-            width={184}
-          >
-            {Object.values(FEED_TYPES).map(({ value }) => (
-              <Dropdown.Option
-                key={value}
-                label={i18nService.t(`leagueFeedScreen.feedTypes.${value}`)}
-                value={value}
-              />
-            ))}
-          </Dropdown>
-        </SectionHeaderRight>
-      </SectionHeader>
-    </View>
-  </>
-)
+export const FeedHeader = memo(({ feedType, onFilterTypeChange, onWrite }: Props) => {
+  useLanguage()
+  return (
+    <>
+      <SponsorAd />
+      <View style={cardColumn}>
+        <BaseFeedCard>
+          <CardItem header>
+            <ComposableButton
+              accessibilityLabel="Post new discussion"
+              input
+              onPress={() => onWrite({})}
+            >
+              <Icon color={COLORS.SILVER} name={ICON_TYPES.VUZAZAD_ADD} size={24} />
+              <Text>{i18nService.t('leagueFeedScreen.postNewDiscussion')}</Text>
+            </ComposableButton>
+          </CardItem>
+        </BaseFeedCard>
+        <SectionHeader style={styles.section}>
+          <View style={styles.subhead}>
+            <SectionHeaderSubhead>{i18nService.t('leagueFeedScreen.myFeed')}</SectionHeaderSubhead>
+          </View>
+          <SectionHeaderRight>
+            <Dropdown
+              accessibilityLabel="Filter dropdown"
+              onValueChange={onFilterTypeChange}
+              selectedValue={feedType}
+              tertiary
+              width={184}
+            >
+              {Object.values(FEED_TYPES).map(({ value }) => (
+                <Dropdown.Option
+                  key={value}
+                  label={i18nService.t(`leagueFeedScreen.feedTypes.${value}`)}
+                  value={value}
+                />
+              ))}
+            </Dropdown>
+          </SectionHeaderRight>
+        </SectionHeader>
+      </View>
+    </>
+  )
+})
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', height: 56 },

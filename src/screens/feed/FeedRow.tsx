@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { PageBanner } from '@/components/ads/PageBanner'
@@ -19,7 +20,7 @@ interface Props {
 const ITEMS_PER_AD = 5
 
 /** An item of the feed, with the ads and offers that follow it at its place in the list. */
-export const FeedRow = ({ index, ...card }: Props) => (
+export const FeedRow = memo(({ index, ...card }: Props) => (
   <View style={[cardColumn, styles.row]}>
     <FeedItemCard {...card} />
     {(index + 1) % ITEMS_PER_AD === 0 ? <Bling banner2 {...FEED_AD} /> : null}
@@ -30,6 +31,6 @@ export const FeedRow = ({ index, ...card }: Props) => (
       </>
     ) : null}
   </View>
-)
+))
 
 const styles = StyleSheet.create({ row: { gap: 16, paddingBottom: 16 } })

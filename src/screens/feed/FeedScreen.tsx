@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { type ComponentProps, useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
@@ -16,13 +16,23 @@ import { LeagueFeed } from './LeagueFeed'
 import { NewsTab } from './NewsTab'
 import { type Post, PostInput } from './PostInput'
 
-const connector = connect(({ configState, feedState, selectedState }: RootState) => ({
+const connector = connect(({ configState, selectedState }: RootState) => ({
   firstTab: getBootstrapByKey({ configState, key: 'league.feed.default.tab' }),
-  isFeedPending: feedState.status === feedActions.GET_FEED_PENDING,
   leagueId: getSelectedLeagueId(selectedState),
 }))
 
 type Props = ConnectedProps<typeof connector> & FocusProps
+
+interface TrackerProps extends ComponentProps<typeof TabTracker> {
+  readonly isFeedPending: boolean
+}
+
+// By itself, or each page that loads would draw the whole screen anew.
+const FeedTracker = connect(({ feedState }: RootState) => ({
+  isFeedPending: feedState.status === feedActions.GET_FEED_PENDING,
+}))(({ isFeedPending, isFocused, pageAnalytics }: TrackerProps) => (
+  <TabTracker isFocused={isFocused && !isFeedPending} pageAnalytics={pageAnalytics} />
+))
 
 const { feed, feedVuzazadNews } = trackingValues.view
 const { ALL, DISCUSSIONS } = FEED_TYPES
@@ -50,7 +60,7 @@ const afterPosting = (visit: Visit, sent: Post | null): Visit => {
 }
 
 /** The league's own life, and beside it the news of the game. */
-export const BaseFeedScreen = ({ firstTab, isFeedPending, isFocused, leagueId }: Props) => {
+export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
   const [tabIndex, setTabIndex] = useState(() => (firstTab === TABS[1].key ? 1 : 0))
   const [visit, setVisit] = useState(() => beginIn(leagueId))
   // Another league's feed begins with all that has happened there.
@@ -90,11 +100,7 @@ export const BaseFeedScreen = ({ firstTab, isFeedPending, isFocused, leagueId }:
           swipeEnabled={false}
         />
       </PostInput>
-      <TabTracker
-        isFocused={isFocused && !isFeedPending && leagueId !== ''}
-        key={shownTab}
-        pageAnalytics={view}
-      />
+      <FeedTracker isFocused={isFocused && leagueId !== ''} key={shownTab} pageAnalytics={view} />
     </ScreenContainer>
   )
 }

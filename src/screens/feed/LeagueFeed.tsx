@@ -53,7 +53,7 @@ export const BaseLeagueFeed = (props: Props) => {
     [feedItems, feedType, isRunOpen],
   )
   // The cards in view don't wait for those below them.
-  const isWhole = useDeferredValue(items.length > 0)
+  const isWhole = useDeferredValue(items.length > 0, false)
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
     props.getLeagueFeed({ ...page, feedType, leagueId }),
   )
@@ -98,11 +98,7 @@ export const BaseLeagueFeed = (props: Props) => {
       extraData={sources}
       failureText="Error loading feed"
       header={
-        <FeedHeader
-          feedType={feedType}
-          onFilterTypeChange={onFilterTypeChange}
-          onNewPost={() => onWrite({})}
-        />
+        <FeedHeader feedType={feedType} onFilterTypeChange={onFilterTypeChange} onWrite={onWrite} />
       }
       keyExtractor={keyOf}
       ListEmptyComponent={isEmpty ? <EmptyFeed feedType={feedType} /> : null}
@@ -111,7 +107,9 @@ export const BaseLeagueFeed = (props: Props) => {
       }}
       onRefresh={onRefresh}
       paging={paging}
-      renderItem={(row) => <FeedRow {...row} onWrite={onWrite} sources={sources} />}
+      renderItem={({ index, item }) => (
+        <FeedRow index={index} item={item} onWrite={onWrite} sources={sources} />
+      )}
       testID="leagueFeed"
     />
   )

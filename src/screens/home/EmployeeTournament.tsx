@@ -1,6 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { TournamentCard } from '@/components/tournament/TournamentCard'
 import { qorPavix } from '@/config/constants/defaultPictures'
 import { useLoad } from '@/navigation/useLoad'

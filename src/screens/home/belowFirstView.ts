@@ -1,5 +1,4 @@
 // What home shows and does once the league cards stand, read in one piece.
-export { loadTeamAhead } from '../team/roster/loadTeamAhead'
 export { HomeOverlay } from './HomeOverlay'
 export { HomeStory } from './HomeStory'
 export { loadPlayoffs, loadStories } from './laterLoads'

@@ -44,6 +44,5 @@ export const loadStories =
     const hasCome = await dispatch(loadMore((loads) => loads.loadStories(offset)))
     // Home is whole, and the user looks at it.
     readAhead()
-    if (hasCome) dispatch(loadMore((loads) => loads.loadTeamAhead()))
     return hasCome
   }

@@ -124,6 +124,7 @@ test('what was damaged on the device is left out, or does no harm', async () => 
       for (const card of cards?.leagues ?? []) {
         const texts = [card.leagueName, card.teamName, ...Object.values(card.footer)]
         expect([path, texts.map((text) => typeof text)]).toEqual([path, texts.map(() => 'string')])
+        expect(card.tag).toBeNull()
       }
     }
   }

@@ -58,8 +58,7 @@ export const keepLeagues =
     const state = getState()
     const lastLeagues: LastLeagues = {
       userId: getUserId(state.userState),
-      // How the playoffs go is asked for anew each time, once the cards stand.
-      cards: { ...cards, leagues: cards.leagues.map((card) => ({ ...card, tag: null })) },
+      cards,
       registration,
       ...endsOf(state, cards),
     }
@@ -104,6 +103,8 @@ const showLeagues = keptView((last: LastLeagues, now: number) => {
   const { cards, draftsHoldUntil, ranksHoldUntil, registration } = last
   const leagues = cards.leagues.map((card) => ({
     ...card,
+    // How the playoffs go is asked for anew each time, once the cards stand.
+    tag: null,
     rank: now < ranksHoldUntil || card.isSeasonOver ? card.rank : 0,
     footer: now >= Number(valueAt(draftsHoldUntil, card.leagueId)) ? NOT_KNOWN : card.footer,
   }))

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
@@ -111,9 +112,13 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
           view={view}
         />
       )}
-      <View style={styles.legends}>
-        <StandingsLegends legends={isPlayoffTab ? playoffLegends(view) : standingsLegends(view)} />
-      </View>
+      <BelowFirstView>
+        <View style={styles.legends}>
+          <StandingsLegends
+            legends={isPlayoffTab ? playoffLegends(view) : standingsLegends(view)}
+          />
+        </View>
+      </BelowFirstView>
       <TabTracker
         isFocused={isFocused}
         key={isPreDraft ? 'setup' : tab}

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/components/dropdown/Dropdown'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { COLORS } from '@/components/theme/colors'
 import { shadow } from '@/components/theme/shadow'

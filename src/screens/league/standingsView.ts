@@ -16,6 +16,7 @@ import {
 } from '@/domain/league/weeks'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { rankChangeWeek } from './legends'
 import { defaultPlayoffWeek, playoffWeeksOf } from './playoffWeeks'
@@ -27,7 +28,9 @@ const isTableKnown = (league: VuzazadLeague | undefined) => {
   return Boolean(league?.settings) && teamIds.length > 0 && teamIds.every(isKnown)
 }
 
-type Slices = Pick<RootState, 'gameState' | 'leagueState'>
+const slicesOf = sliceReader('gameState', 'leagueState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** The first of the season, by the league's final places. */
 const findChampion = (league: VuzazadLeague | undefined) =>
@@ -100,6 +103,6 @@ export type StandingsView = ReturnType<typeof shapeView>
 
 export const createStandingsView = () => {
   const getView = keptView(shapeView)
-  return ({ gameState, leagueState, selectedState, userState }: RootState) =>
-    getView(getSelectedLeagueId(selectedState), getUserId(userState), { gameState, leagueState })
+  return (state: RootState) =>
+    getView(getSelectedLeagueId(state.selectedState), getUserId(state.userState), slicesOf(state))
 }

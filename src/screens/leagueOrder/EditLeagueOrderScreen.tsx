@@ -1,17 +1,31 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { getUserId } from '@/auth/userSelectors'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
 import { SortableList } from '@/components/sortableList/SortableList'
 import { useSavedOrder } from '@/components/sortableList/useSavedOrder'
+import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
 import { LeagueRow } from './LeagueRow'
-import { getLeagueRows } from './leagueRows'
 import { loadLeagues, saveLeaguesOrder } from './leaguesOrder'
+
+/** The user's leagues by id, each with the user's team, and the order in which home shows them. */
+const getLeagueRows = memoize(
+  (leagueState: RootState['leagueState'], userState: RootState['userState']) => {
+    const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
+    return {
+      items: Object.fromEntries(own.map((leagueTeam) => [leagueTeam.league.id, leagueTeam])),
+      order: own.map(({ league }) => league.id),
+    }
+  },
+  Object.is,
+)
 
 const connector = connect(
   ({ leagueState, userState }: RootState) => getLeagueRows(leagueState, userState),

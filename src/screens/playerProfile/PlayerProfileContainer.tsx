@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
-import { getKnockoutLogo } from './knockoutLogo'
+import { cdnStaticDomain } from '@/config/environment/hosts'
 import { ProfileRank } from './ProfileRank'
 import { EXPANDED_HEADER_HEIGHT, HEADER_STATS_HEIGHT } from './profileLayout'
 import type { ProfileView } from './profileView'
@@ -20,6 +20,11 @@ type Props = Pick<
   /** Of the card. */
   readonly width: number
 }
+
+const LOGOS = `${cdnStaticDomain}/content/public/static/img/vuzazad/app/2.0/knockout-logos`
+
+/** A club's logo as a pale pattern; the league's own for a player without a club. */
+const getKnockoutLogo = (abbreviation: string) => `${LOGOS}/${abbreviation || 'QOR'}.png`
 
 const RANK_INDEX = 2
 /** Some logos end in straight sides, which fade into the ground. */

@@ -27,9 +27,9 @@ import { getStatsTableData } from '@/domain/stats/gameLog'
 import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
+import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { getDisplayStats } from './displayStats'
 import type { ProfiledGame } from './profileTabProps'
 
@@ -41,17 +41,18 @@ interface ProfileCard {
   readonly shouldHaveTeamAction: boolean
 }
 
-type Slices = Pick<
-  RootState,
-  | 'configState'
-  | 'gameState'
-  | 'leagueState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'playerVideosState'
-  | 'qorState'
-  | 'waiverState'
->
+const slicesOf = sliceReader(
+  'configState',
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'playerVideosState',
+  'qorState',
+  'waiverState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** A game that names its clubs in full. */
 const withClubs = (game: QorGame | null, qorState: QorState): ProfiledGame | undefined => {
@@ -171,26 +172,12 @@ export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
  * and in view the parts that haven't changed.
  */
 export const createProfileView = () => {
+  const update = keptView(viewOf)
   let latest: ProfileView | undefined
-  const getView = memoize((...shown: Parameters<typeof viewOf>) => {
-    latest = keepUnchanged(latest, viewOf(...shown))
-    return latest
-  })
   return (state: RootState, card: ProfileCard, isInView: boolean) => {
     if (latest && !isInView) return latest
-    const { configState, gameState, leagueState, playerState, playerStatsState } = state
-    const { playerVideosState, qorState, waiverState } = state
-    const slices = {
-      configState,
-      gameState,
-      leagueState,
-      playerState,
-      playerStatsState,
-      playerVideosState,
-      qorState,
-      waiverState,
-    }
     const draftSettings = card.draft ? getDraftLeagueSettings(state) : undefined
-    return getView(card, getSelectedId(state), slices, draftSettings)
+    latest = update(card, getSelectedId(state), slicesOf(state), draftSettings)
+    return latest
   }
 }

@@ -32,7 +32,7 @@ export const MostAddedPlayers = memo(({ isLoading, positionIds }: Props) => {
   const shown = positions.includes(position) ? position : (positions[0] ?? '')
   return (
     <View style={styles.section}>
-      <SectionHeader paddingHorizontal={16}>
+      <SectionHeader paddingHorizontal={8}>
         <SectionHeaderSubhead>
           {i18nService.t('addPlayersScreen.mostAddedPlayers')}
         </SectionHeaderSubhead>

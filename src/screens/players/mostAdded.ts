@@ -2,6 +2,7 @@ import { getPlayer, getSeasonResearchStats, getTopPlayers } from '@/domain/playe
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
 export const MOST_ADDED_COUNT = 10
@@ -16,7 +17,9 @@ export const mostAddedQuery = ({ leagueId, season }: Pick<SelectedId, 'leagueId'
   statsType: 'researchStats',
 })
 
-type Slices = Pick<RootState, 'leagueState' | 'playerState'>
+const slicesOf = sliceReader('leagueState', 'playerState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** "1,204,300" → 1204300 */
 const countOf = (written: string) => Number(written.replaceAll(',', ''))
@@ -45,8 +48,6 @@ export type MostAddedPlayer = ReturnType<typeof getMostAddedPlayers>[number]
 /** The same list until one of its own players changes, while the search brings others. */
 export const createMostAddedView = () => {
   const update = keptView(getMostAddedPlayers)
-  return (state: RootState, { position }: { readonly position: string }) => {
-    const { leagueState, playerState } = state
-    return update(getSelectedId(state), { leagueState, playerState }, position)
-  }
+  return (state: RootState, { position }: { readonly position: string }) =>
+    update(getSelectedId(state), slicesOf(state), position)
 }

@@ -2,13 +2,20 @@ import { getTeam } from '@/domain/league/selectors'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize, objectEqualityCheck } from '@/util/memoize'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'waiverState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'waiverState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** A load that begins or ends in a slice shows nothing by itself, and all rows would be looked at. */
 const keptWhileLoading = <Slice extends { readonly status: string }>() =>
@@ -32,16 +39,12 @@ export const createSearchSources = () => {
       version: String(changes),
     }
   })
-  return (state: RootState) => {
-    const { gameState, leagueState, qorState, waiverState } = state
-    const players = {
+  return (state: RootState) =>
+    update(getSelectedId(state), {
+      ...slicesOf(state),
       playerState: keepPlayers(state.playerState),
       playerStatsState: keepStats(state.playerStatsState),
-      qorState,
-      waiverState,
-    }
-    return update(getSelectedId(state), { ...players, gameState, leagueState })
-  }
+    })
 }
 
 export type SearchSources = ReturnType<ReturnType<typeof createSearchSources>>

@@ -1,10 +1,12 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { updateClosedCaptioning, updateLanguage } from '@/auth/session'
+import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
+import { ENGLISH_CODE, SPANISH_CODE } from '@/config/constants/languages'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { RootState } from '@/store/types'
-import { LanguageRow } from './LanguageRow'
 import { SettingsCard } from './SettingsCard'
+import { SettingsRow } from './SettingsRow'
 import { SwitchRow } from './SwitchRow'
 
 const connector = connect(
@@ -28,3 +30,29 @@ export const BaseAppSettingsCard = (props: ConnectedProps<typeof connector>) => 
 }
 
 export const AppSettingsCard = connector(BaseAppSettingsCard)
+
+/** Each language has its own name for itself; the first choice follows the device. */
+const LANGUAGES = [
+  { label: 'Default', value: '' },
+  { label: 'English', value: ENGLISH_CODE },
+  { label: 'Español', value: SPANISH_CODE },
+]
+
+interface LanguageProps {
+  readonly language: string | undefined
+  readonly onLanguageChange: typeof updateLanguage
+}
+
+const LanguageRow = ({ language = '', onLanguageChange }: LanguageProps) => {
+  const title = i18nService.t('appSettingsScreen.language')
+  const chosen = LANGUAGES.find(({ value }) => value === language)
+  return (
+    <CustomDropdown
+      accessibilityLabel={title}
+      onChange={onLanguageChange}
+      options={LANGUAGES}
+      renderButton={(open) => <SettingsRow onPress={open} title={title} value={chosen?.label} />}
+      value={language}
+    />
+  )
+}

@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { HeaderButton } from '@/components/header/HeaderButton'
 import { stackHeader } from '@/components/header/stackHeader'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -17,9 +19,30 @@ import { ImpersonateUserScreen } from './developer/ImpersonateUserScreen'
 import { LeaguePushNotificationsScreen } from './notifications/LeaguePushNotificationsScreen'
 import { PushNotificationsScreen } from './notifications/PushNotificationsScreen'
 import { SettingsScreen } from './SettingsScreen'
-import { BackButton, CloseButton } from './settingsHeader'
 
 const Stack = createStackNavigatorWithErrorBoundary()
+
+const HINT = 'Navigate to the previous screen'
+
+const BackButton = () => (
+  <HeaderButton
+    accessibilityHint={HINT}
+    accessibilityLabel="Go back"
+    icon={ICON_TYPES.CHEVRON_LEFT}
+    onPress={() => NavigationService.goBack()}
+    testID="SETTINGS_NAVIGATOR_BACK_BUTTON"
+  />
+)
+
+const CloseButton = ({ onPress }: { readonly onPress: () => void }) => (
+  <HeaderButton
+    accessibilityHint={HINT}
+    accessibilityLabel="Close"
+    icon={ICON_TYPES.VUZAZAD_CLOSE}
+    onPress={onPress}
+    testID="SETTINGS_NAVIGATOR_CLOSE_BUTTON"
+  />
+)
 
 const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {

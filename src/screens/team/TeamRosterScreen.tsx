@@ -18,6 +18,7 @@ import type { RootState } from '@/store/types'
 import { MINUTE } from '@/util/durations'
 import { requestOptimization } from './lineup/lineupRoutes'
 import { forgetPickedWeek } from './roster/forgetPickedWeek'
+import { loadTabsAhead } from './roster/loadTabsAhead'
 import { openLineupEditor } from './roster/openLineupEditor'
 import { RosterHeader } from './roster/RosterHeader'
 import { TeamWeek } from './roster/TeamWeek'
@@ -47,7 +48,7 @@ const connector = connect(
       }
     }
   },
-  { followTeamWeek, forgetPickedWeek, loadTeamWeek, openLineupEditor, setWeek },
+  { followTeamWeek, forgetPickedWeek, loadTabsAhead, loadTeamWeek, openLineupEditor, setWeek },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
@@ -76,6 +77,8 @@ export const BaseTeamRosterScreen = (props: Props) => {
       maxAge: MINUTE,
     },
   )
+  const isOwnReady = isFocused && hasEnded && status === 'loaded' && !opponentView
+  useShown(isOwnReady, () => props.loadTabsAhead(selectedId), [leagueId, teamId])
   const isLoading = hasTeam && status === 'loading'
   useRepeatedLoad(
     isFocused && hasEnded && view.isWeekUnderWay,

@@ -25,24 +25,26 @@ import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { getOptimizeOffer } from './roster/optimizeOffer'
 import { getProfiles } from './roster/profiles'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
-type Slices = Pick<
-  RootState,
-  | 'configState'
-  | 'gameState'
-  | 'leagueState'
-  | 'matchupState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'qorState'
-  | 'teamRosterState'
-  | 'teamState'
->
+const slicesOf = sliceReader(
+  'configState',
+  'gameState',
+  'leagueState',
+  'matchupState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+  'teamState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 type InWeek = Slices & {
   readonly id: SelectedId
@@ -156,22 +158,9 @@ export const createTeamRosterView = () => {
   let held: TeamRosterView | undefined
   return (state: RootState, { isFocused, leagueId, teamId }: TeamOfRoute & FocusProps) => {
     if (held && !isFocused) return held
-    const { configState, gameState, leagueState, matchupState, playerState } = state
-    const { playerStatsState, qorState, teamRosterState, teamState } = state
     const selected = getSelectedId({ ...state, useSelectedWeek: true })
-    const slices = {
-      configState,
-      gameState,
-      leagueState,
-      matchupState,
-      playerState,
-      playerStatsState,
-      qorState,
-      teamRosterState,
-      teamState,
-    }
     const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
-    held = update(id, slices, i18nService.language())
+    held = update(id, slicesOf(state), i18nService.language())
     return held
   }
 }

@@ -1,5 +1,5 @@
 import type { ComponentProps, PropsWithChildren, ReactElement } from 'react'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { useLoadOnce } from '@/navigation/useLoad'

@@ -4,7 +4,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Bling } from '@/components/ads/Bling'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { SectionList } from '@/components/scroll/sectionList'
@@ -182,18 +182,20 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
           </>
         }
         refreshControl={<RefreshControl onRefresh={refresh} refreshing={trades.isRefreshing} />}
-        renderItem={({ item }) =>
-          item.status === 'proposed' ? (
-            <ProposedTrade
-              {...shared}
-              isRoomOpen={!rooms[item.tradeId]?.isKnown && !rosters.hasEnded}
-              isStopped={stop !== undefined}
-              trade={item}
-            />
-          ) : (
-            <AcceptedTrade {...shared} trade={item} />
-          )
-        }
+        renderItem={({ item }) => (
+          <View style={styles.trade}>
+            {item.status === 'proposed' ? (
+              <ProposedTrade
+                {...shared}
+                isRoomOpen={!rooms[item.tradeId]?.isKnown && !rosters.hasEnded}
+                isStopped={stop !== undefined}
+                trade={item}
+              />
+            ) : (
+              <AcceptedTrade {...shared} trade={item} />
+            )}
+          </View>
+        )}
         renderSectionHeader={({ section }) => (
           <SectionHeader paddingHorizontal={8}>
             <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
@@ -212,5 +214,6 @@ const styles = StyleSheet.create({
   column: { ...columnWidth, alignSelf: 'center' },
   gap: { height: 8 },
   stop: { ...LETTERING.strongLead, color: COLORS.MINE_SHAFT, padding: 16, textAlign: 'center' },
+  trade: { marginHorizontal: 8 },
   sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
 })

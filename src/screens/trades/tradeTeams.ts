@@ -12,39 +12,21 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
 import { getTradeRoom } from '@/domain/trade/tradeRoom'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { AppThunk, RootState } from '@/store/types'
 
-export type TradeSlices = Pick<
-  RootState,
-  | 'draftPicksState'
-  | 'gameState'
-  | 'leagueState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'qorState'
-  | 'teamRosterState'
-  | 'tradeState'
->
+export const tradeSlicesOf = sliceReader(
+  'draftPicksState',
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+  'tradeState',
+)
 
-export const tradeSlicesOf = ({
-  draftPicksState,
-  gameState,
-  leagueState,
-  playerState,
-  playerStatsState,
-  qorState,
-  teamRosterState,
-  tradeState,
-}: RootState): TradeSlices => ({
-  draftPicksState,
-  gameState,
-  leagueState,
-  playerState,
-  playerStatsState,
-  qorState,
-  teamRosterState,
-  tradeState,
-})
+export type TradeSlices = ReturnType<typeof tradeSlicesOf>
 
 /** The teams that trade, as the steps of a trade show them. */
 export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {

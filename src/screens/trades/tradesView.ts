@@ -13,20 +13,22 @@ import type { LeagueTrade } from '@/domain/trade/tradeReplies'
 import { getTradeRoom } from '@/domain/trade/tradeRoom'
 import { getTradingStop } from '@/domain/trade/tradingStop'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { parseDate } from '@/util/dates'
 import { isolateName } from '@/util/isolateName'
 
-type Slices = Pick<
-  RootState,
-  | 'gameState'
-  | 'leagueState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'qorState'
-  | 'teamRosterState'
-  | 'tradeState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+  'tradeState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 type Side = 'trader' | 'tradee'
 
@@ -205,10 +207,5 @@ export type TradeSide = ProposedTradeView['sides'][number]
 
 export const createTradesView = () => {
   const update = keptView(shapeView)
-  return (state: RootState) => {
-    const { gameState, leagueState, playerState, playerStatsState } = state
-    const { qorState, teamRosterState, tradeState } = state
-    const players = { playerState, playerStatsState, qorState, teamRosterState }
-    return update(getSelectedId(state), { ...players, gameState, leagueState, tradeState })
-  }
+  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

@@ -7,10 +7,13 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getCompletedWaivers, getPendingWaivers } from '@/domain/waiver/selectors'
 import type { WaiverRequest, WaiverRequests } from '@/domain/waiver/waiverSlice'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getCompetingClaims, isSuccessful } from './claimOutcome'
 
-type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'playerState' | 'waiverState'>
+const slicesOf = sliceReader('gameState', 'leagueState', 'playerState', 'waiverState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** What the league has ruled about adding players, by the names of its settings. */
 const RULES = ['waiverType', 'numWaiverDays', 'maxPlayerAddsSeason', 'maxPlayerAddsWeek'] as const
@@ -79,8 +82,5 @@ export type CompletedClaim = WaiversView['report'][number]
 /** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
 export const createWaiversView = () => {
   const update = keptView(shapeView)
-  return (state: RootState) => {
-    const { gameState, leagueState, playerState, waiverState } = state
-    return update(getSelectedId(state), { gameState, leagueState, playerState, waiverState })
-  }
+  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

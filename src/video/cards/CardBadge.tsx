@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Image, type ImageProps } from '@/components/base/Image'
+import { FINE_COMPRESSION } from '@/components/image/composerUrls'
+import { Image, type ImageProps } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
@@ -50,7 +51,14 @@ export const CardBadge = ({ isCompact, overlayImageSrc, playlist, video, ...of }
   if (of.videoLive) return <Text style={styles.live}>LIVE</Text>
   if (of.duration) return <Text style={styles.corner}>{of.duration}</Text>
   if (overlayImageSrc) {
-    return <Image resizeMode="contain" source={overlayImageSrc} style={styles.overlay} />
+    return (
+      <Image
+        compression={FINE_COMPRESSION}
+        resizeMode="contain"
+        source={overlayImageSrc}
+        style={styles.overlay}
+      />
+    )
   }
   return playlist ? null : <RunTime isCompact={isCompact} seconds={of.runTimeSecs} />
 }

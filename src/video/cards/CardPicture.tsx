@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Image, type ImageProps } from '@/components/base/Image'
+import { FINE_COMPRESSION } from '@/components/image/composerUrls'
+import { Image, type ImageProps } from '@/components/image/Image'
 import { type BadgeProps, CardBadge } from './CardBadge'
 import {
   type CardShape,
@@ -50,6 +51,7 @@ export const CardPicture = (props: CardPictureProps) => {
         <Image
           accessibilityLabel={card.imageAlt}
           alt=""
+          compression={FINE_COMPRESSION}
           cropMode={card.cropMode}
           fade={card.fade}
           gravity={card.imageGravity}

@@ -1,11 +1,11 @@
-import { getSource } from '@/components/image/composerUrls'
+import { FINE_COMPRESSION, getSource } from '@/components/image/composerUrls'
 import { DEFAULT_POSTER_IMG_SRC } from '../cards/defaultPoster'
 import type { VideoItem } from '../videoItem'
 
 export const posterOf = (video: VideoItem | undefined): string | undefined =>
   video && (video.posterImage || video.preferredImage || video.imageSrc || DEFAULT_POSTER_IMG_SRC)
 
-const ARTWORK = { compression: 80, cropMode: 'fill', height: 256, width: 256 }
+const ARTWORK = { compression: FINE_COMPRESSION, cropMode: 'fill', height: 256, width: 256 }
 
 /** The address of the square picture that a device shows beside its own media controls. */
 export const artworkOf = (video: VideoItem): string | undefined => {

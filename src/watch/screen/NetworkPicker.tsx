@@ -13,8 +13,8 @@ import { swing } from '@/platform/views/glide'
 import { Layer } from '@/platform/views/layer'
 import type { GameToWatch } from '../channelChangerCard'
 import { getBadgeNetworkProviderLogo } from '../streams/networks'
+import { getPresentation, getStreamTitle } from '../streams/streamTitles'
 import { streamsOf } from './channelChoice'
-import { streamLabel } from './streamLabel'
 import { watchScreenStyles as styles } from './watchScreenStyles'
 
 interface Props {
@@ -22,6 +22,14 @@ interface Props {
   readonly playing: LiveStream | undefined
   readonly onClose: () => void
   readonly onPick: (streamId: string | undefined) => void
+}
+
+/** What a stream of a game is called among the others. */
+const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) => {
+  const [away, home] = [awayTeam.teamAbbr, homeTeam.teamAbbr]
+  return getPresentation(stream) && away && home
+    ? getStreamTitle({ awayTeam: away, homeTeam: home, stream: { ...stream, altStream: true } })
+    : (stream.title ?? '')
 }
 
 /** How far a finger moves before it pulls, and how far a pull has to go. */

@@ -1,5 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { useLoadOnce } from '@/navigation/useLoad'

@@ -1,6 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { updateMvpd } from '@/auth/session'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'

@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'

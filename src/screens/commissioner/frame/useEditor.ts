@@ -1,12 +1,30 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { useShown } from '@/navigation/useShown'
 import { showDialog } from '@/platform/views/dialog'
 import type { AppDispatch } from '@/store/types'
 import { doesExist } from '@/util/values'
 import type { Reason } from './refusal'
 import { type LeagueSettingsV3, saveSettings, trackChanges } from './saveSettings'
 import { useDirtyAlert } from './useDirtyAlert'
-import { useNavigationSave } from './useNavigationSave'
+
+/** Lets the header's SAVE call an editor's newest `save`. */
+const useNavigationSave = (save: () => void) => {
+  const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
+  const latest = useRef(save)
+  latest.current = save
+  // Set once: new parameters with every letter typed would draw the whole flow again.
+  useShown(true, () =>
+    setParams({
+      onSavePress: () => {
+        Keyboard.dismiss()
+        latest.current()
+      },
+    }),
+  )
+}
 
 /** What the user has chosen, by field, in the order of the first choices. */
 export type Changes<Values> = { readonly [Field in keyof Values]?: Values[Field] | undefined }

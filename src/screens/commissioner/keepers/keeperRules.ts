@@ -1,3 +1,4 @@
+import { draftPickTrades } from '@/domain/constants'
 import { hasLockDay, readRules } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type DateOption, parseDateWithNoTime } from '@/util/dateOptions'
@@ -5,11 +6,9 @@ import { type DateLike, formattedDate, formattedFullDate } from '@/util/dates'
 import { toGroups } from '../frame/ruleFields'
 import type { Changes, Follow } from '../frame/useEditor'
 
-const TRADED = 'in-season'
-const NOT_TRADED = 'no'
-
-export const tradesPicks = (draftPickTrades: string) => draftPickTrades === TRADED
-export const toDraftPickTrades = (isTraded: boolean) => (isTraded ? TRADED : NOT_TRADED)
+export const tradesPicks = (choice: string) => choice === draftPickTrades.allowed
+export const toDraftPickTrades = (isTraded: boolean) =>
+  isTraded ? draftPickTrades.allowed : draftPickTrades.none
 
 const KEEPER_RULES = [
   'draftPickTrades',

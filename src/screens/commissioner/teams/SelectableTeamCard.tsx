@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { pressArea } from '@/components/button/pressArea'
 import { CHECKBOX_REACH, Checkbox } from '@/components/checkbox/Checkbox'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -19,7 +20,7 @@ interface Props {
   readonly teamName: string
 }
 
-/** A team that can be ticked. */
+/** A team that can be ticked, anywhere on its card. */
 export const SelectableTeamCard = ({
   disabled,
   divider,
@@ -29,7 +30,12 @@ export const SelectableTeamCard = ({
   teamId,
   ...team
 }: Props) => (
-  <View style={[styles.card, divider && styles.divider]}>
+  <Pressable
+    {...pressArea}
+    disabled={!selectable || disabled}
+    onPress={onSelect}
+    style={[styles.card, divider && styles.divider]}
+  >
     <Text style={styles.number}>{teamId}</Text>
     <View style={styles.team}>
       <TeamInfo {...team} />
@@ -43,7 +49,7 @@ export const SelectableTeamCard = ({
         onValueChange={() => onSelect?.()}
       />
     ) : null}
-  </View>
+  </Pressable>
 )
 
 const styles = StyleSheet.create({

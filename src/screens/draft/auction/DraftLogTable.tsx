@@ -8,11 +8,28 @@ import { TableCell } from '@/components/table/TableCell'
 import { TableSeparator } from '@/components/table/TableSeparator'
 import { Text } from '@/components/text/Text'
 import { ownPullsStyle } from '@/platform/views/touches'
+import type { AppThunk } from '@/store/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { isolateName } from '@/util/isolateName'
-import { openLoggedPlayer } from './openLoggedPlayer'
+import { doesExist } from '@/util/values'
+import { openDraftPlayer } from '../frame/openDraftPlayer'
 import type { LogRow } from './salaryCapView'
 import { tableStyles } from './tableStyles'
+
+/** Opens a player's profile beside those of all who have been sold, the last one first. */
+const openLoggedPlayer =
+  (focusedPlayer: string, fromAnalytics: ViewTrackingData): AppThunk =>
+  (_dispatch, getState) => {
+    const { draftResultsPickIds, picks, players } = getState().draftState
+    openDraftPlayer({
+      focusedPlayer,
+      fromAnalytics,
+      players: draftResultsPickIds
+        .map((id) => players[picks[id]?.playerId ?? ''])
+        .filter(doesExist)
+        .reverse(),
+    })
+  }
 
 const connector = connect(null, { openLoggedPlayer })
 

@@ -2,18 +2,39 @@ import { memo } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { FlatList } from '@/components/scroll/lists'
+import { getPickOrder } from '@/domain/draft/selectors'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { ownPullsStyle } from '@/platform/views/touches'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { doesExist } from '@/util/values'
 import { DraftTabFrame } from '../frame/DraftTabFrame'
-import { useDraftPageView } from '../frame/draftPageView'
+import { draftPageView, useDraftPageView } from '../frame/draftPageView'
 import { draftView } from '../frame/draftView'
+import { openDraftPlayer } from '../frame/openDraftPlayer'
 import { DraftToolbar } from '../toolbar/DraftToolbar'
 import { COLUMN_WIDTH, GAP, ROW_HEIGHT } from './boardSizes'
 import { type BoardRow, createBoardView } from './boardView'
 import { FollowButton } from './FollowButton'
-import { openDraftedPlayer } from './openDraftedPlayer'
 import { PickCell } from './PickCell'
 import { useAutoFollow } from './useAutoFollow'
+
+/** Opens a player's profile beside those of all who went in the same round, as they were picked. */
+const openDraftedPlayer =
+  (focusedPlayer: string): AppThunk =>
+  (_dispatch, getState) => {
+    const { draftState } = getState()
+    const picks = getPickOrder({ draftState })
+    const round = picks.find(({ playerId }) => playerId === focusedPlayer)?.round
+    openDraftPlayer({
+      focusedPlayer,
+      fromAnalytics: draftPageView(draftState, trackingValues.view.draftBoard),
+      players: picks
+        .filter((pick) => pick.round === round)
+        .map(({ playerId = '' }) => draftState.players[playerId])
+        .filter(doesExist),
+    })
+  }
 
 const connector = connect(draftView(createBoardView), { openDraftedPlayer })
 

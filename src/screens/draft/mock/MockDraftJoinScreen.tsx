@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RefreshControl } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getMockDraftLeagues } from '@/api/draft/loads'
+import { getMockDraftLeagues, joinMockDraftLeague } from '@/api/draft/loads'
 import { getUserId } from '@/auth/userSelectors'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { FlatList } from '@/components/scroll/lists'
 import { TableSeparator } from '@/components/table/TableSeparator'
@@ -13,14 +13,26 @@ import { useLoad } from '@/navigation/useLoad'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
-import type { RootState } from '@/store/types'
-import { joinMockDraft } from './joinMockDraft'
+import { serverText } from '@/store/errors'
+import type { AppThunk, RootState } from '@/store/types'
 import { findCurrentTeam, openMockDraft } from './mockLeagues'
 import { TeamRow } from './TeamRow'
 
 interface OwnProps {
   readonly mockDraftLeagueId: string
 }
+
+/** Takes a team of a draft for practice; gives what stood in the way, or nothing. */
+const joinMockDraft =
+  (mockLeagueId: string, teamId: string): AppThunk<Promise<string>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(joinMockDraftLeague({ mockLeagueId, teamId }))
+      return ''
+    } catch (body) {
+      return serverText({ data: body }, 'Please check your connection and try again.')
+    }
+  }
 
 const connector = connect(
   ({ draftState, userState }: RootState, { mockDraftLeagueId }: OwnProps) => {

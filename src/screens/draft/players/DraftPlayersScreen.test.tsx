@@ -70,7 +70,7 @@ test('a search ends with its pick, and at the next turn when nobody is left of i
 test('a found player opens beside the others who are found', async () => {
   await open()
   fireEvent.changeText(screen.getByLabelText('Search players by name'), 'abel')
-  fireEvent.press(screen.getByLabelText('Abel Quick - Click to view player info'))
+  fireEvent.press(screen.getByLabelText('A. Quick, Abel Quick - Click to view player info'))
   expect(jest.mocked(debouncedNavigate).mock.lastCall?.[1]).toMatchObject({
     params: { draft: true, focusedPlayer: 'a', players: [{ playerId: 'a' }] },
   })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { changeQueue } from '@/api/draft/commands'
@@ -17,11 +17,29 @@ import { OFF_QUEUE, takePlayer } from '../players/playerMoves'
 import { useMove } from '../players/useMove'
 import { DraftQueueRow } from './DraftQueueRow'
 import { createQueueView } from './queueView'
-import { useArrangedQueue } from './useArrangedQueue'
 
 const connector = connect(draftView(createQueueView), { changeQueue, takePlayer })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
+
+/** By then the server has answered, or won't. */
+const PATIENCE = 3000
+
+/** The queue as the user has just arranged it, until the server's own order has come. */
+const useArrangedQueue = (queue: readonly string[]) => {
+  const [arranged, setArranged] = useState<readonly string[] | null>(null)
+  useEffect(() => {
+    if (!arranged) return
+    const timer = setTimeout(() => setArranged(null), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [arranged])
+  const kept = arranged?.filter((playerId) => queue.includes(playerId)) ?? queue
+  return {
+    arrange: setArranged,
+    // Whoever has been queued since stands at the end.
+    order: [...kept, ...queue.filter((playerId) => !kept.includes(playerId))],
+  }
+}
 
 /** The user's shortlist, in the order in which he wants the players. */
 export const BaseDraftQueueScreen = (props: Props) => {

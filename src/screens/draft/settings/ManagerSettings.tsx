@@ -1,5 +1,13 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { setAutopick } from '@/api/draft/commands'
+import { ListItem } from '@/components/list/ListItem'
+import { ListItemTitle } from '@/components/list/ListItemTitle'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { Analytics } from '@/config/analytics/Analytics'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_DRAFT_PICK_EVALUATOR } from '@/config/features/features'
@@ -12,7 +20,6 @@ import {
 import { getDraftTeam } from '@/domain/draft/selectors'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { SettingSwitch } from './SettingSwitch'
 import { SettingsBlock } from './SettingsBlock'
 
 const connector = connect(
@@ -82,3 +89,28 @@ export const BaseManagerSettings = (props: ConnectedProps<typeof connector>) => 
 }
 
 export const ManagerSettings = connector(BaseManagerSettings)
+
+interface SwitchProps
+  extends Required<
+    Pick<ComponentProps<typeof ToggleWithWords>, 'accessibilityLabel' | 'onValueChange' | 'value'>
+  > {
+  readonly description?: string
+  readonly title: string
+}
+
+const SettingSwitch = ({ description, title, ...toggle }: SwitchProps) => (
+  <ListItem divider paddingVertical={8}>
+    <ToggleWithWords {...toggle}>
+      <ListItemTitle>{title}</ListItemTitle>
+      {description ? (
+        <Text sentences style={styles.description}>
+          {description}
+        </Text>
+      ) : null}
+    </ToggleWithWords>
+  </ListItem>
+)
+
+const styles = StyleSheet.create({
+  description: { ...LETTERING.text, color: COLORS.SCORPION, paddingRight: 16 },
+})

@@ -1,18 +1,28 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { makePlayerOffer } from '@/api/draft/commands'
+import { Button } from '@/components/button/Button'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { setOfferInputValue } from '@/domain/draft/draftRoomActions'
 import { isTablet } from '@/platform/system/device'
+import type { AppThunk } from '@/store/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { draftView } from '../frame/draftView'
 import { openDraftPlayer } from '../frame/openDraftPlayer'
 import { OfferForm } from './OfferForm'
-import { offerPlayer } from './offerPlayer'
-import { QuickOffers } from './QuickOffers'
+import { canRaise, QUICK_RAISES, type Sale } from './offers'
 import { createSaleView } from './saleView'
 import { ToolbarShadow } from './ToolbarShadow'
+
+/** What was typed goes with the offer, and stays when the offer couldn't leave. */
+const offerPlayer =
+  (amount: number): AppThunk =>
+  (dispatch) => {
+    if (dispatch(makePlayerOffer(amount))) dispatch(setOfferInputValue(''))
+  }
 
 const connector = connect(draftView(createSaleView), { offerPlayer })
 
@@ -70,6 +80,28 @@ export const BaseNominatedPlayer = ({
 
 export const NominatedPlayer = connector(BaseNominatedPlayer)
 
+interface OffersProps {
+  readonly onOffer: (amount: number) => void
+  readonly sale: Sale
+}
+
+const QuickOffers = ({ onOffer, sale }: OffersProps) => (
+  <View style={styles.raises}>
+    {QUICK_RAISES.map((raise) => (
+      <View key={raise} style={styles.raise}>
+        <Button
+          accessibilityLabel={`offer ${raise} dollars`}
+          disabled={!canRaise(sale, raise)}
+          onPress={() => onOffer(sale.currentOffer + raise)}
+          text
+        >
+          {`+ $${raise}`}
+        </Button>
+      </View>
+    ))}
+  </View>
+)
+
 const styles = StyleSheet.create({
   panel: {
     alignItems: 'center',
@@ -88,4 +120,6 @@ const styles = StyleSheet.create({
   offerText: { ...LETTERING.caption, color: COLORS.SCORPION },
   amount: { ...LETTERING.heading, color: COLORS.BLACK },
   average: { ...LETTERING.caption, color: COLORS.SCORPION },
+  raises: { flexDirection: 'row', gap: 8 },
+  raise: { width: 80 },
 })

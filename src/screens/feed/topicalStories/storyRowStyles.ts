@@ -55,7 +55,13 @@ export const playerStoriesStyles = StyleSheet.create({
   group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row', padding: RING },
   avatar: { backgroundColor: COLORS.WHITE, borderRadius: AVATAR / 2, padding: RING },
   overlappingAvatar: { marginLeft: -18 },
-  count: { color: READABLE.ON_BRIGHT, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14 },
+  count: {
+    color: READABLE.ON_BRIGHT,
+    fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
+    fontSize: 14,
+    marginLeft: 4,
+    marginRight: 10,
+  },
   name: {
     color: COLORS.MINE_SHAFT,
     fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,

@@ -126,7 +126,7 @@ test('a tap on a player asks for everybody on his side, beginning with him', () 
 
 test('a card says how its player does', () => {
   open()
-  const ames = 'Al Ames RB 6.00 points 0.00 projected points HBR 24 vs MRB 17 Q3 12:34'
+  const ames = 'A. Ames, Al Ames RB 6.00 points 0.00 projected points HBR 24 vs MRB 17 Q3 12:34'
   expect(screen.getByLabelText(ames)).toBeOnTheScreen()
   expect(screen.getAllByText('ON FIELD')).toHaveLength(1)
   expect(screen.getAllByText('SIDELINE')).toHaveLength(2)

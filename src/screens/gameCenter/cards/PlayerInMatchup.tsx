@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
+import { spokenName } from '@/components/button/spokenName'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { CardItem } from '@/components/card/CardItem'
 import { Icon } from '@/components/icons/Icon'
@@ -91,7 +92,7 @@ export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
         <Headline {...card} />
         <View
           {...(press && pressAreaButton(press))}
-          accessibilityLabel={describe(card)}
+          accessibilityLabel={spokenName(player.shortName, describe(card))}
           accessible
           style={[styles.row, card.right && styles.mirrored]}
         >

@@ -13,23 +13,22 @@ import { getWeekRoster } from '@/domain/roster/weekRosters'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { keepUnchanged } from '@/util/deepMerge'
 import { BRIVIO_CARD_ID } from '@/watch/cards/cardIds'
 import { getLiveBrivioStream } from '@/watch/streams/liveStreams'
 import { getBrivioPlayers } from './brivioPlayers'
 
 const connector = connect(() => {
-  let players: ReturnType<typeof getBrivioPlayers> = []
+  const getPlayers = keptView(getBrivioPlayers)
   return (state: RootState, { id }: { readonly id: SelectedId }) => {
     const { liveVideoState, playerState, qorState, teamRosterState } = state
     const { liveStreams = [] } = liveVideoState
     const isOnAir = getLiveBrivioStream({ currentTime: Date.now(), liveStreams })
     if (!isOnAir || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return { players: null }
     const roster = getWeekRoster({ ...id, teamRosterState })
-    players = keepUnchanged(players, getBrivioPlayers({ ...id, playerState, qorState, roster }))
-    return { players }
+    return { players: getPlayers({ ...id, playerState, qorState, roster }) }
   }
 }, {})
 

@@ -6,6 +6,7 @@ import { Button } from '@/components/button/Button'
 import { Carousel } from '@/components/carousel/Carousel'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
 import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -107,21 +108,24 @@ export const MatchupPage = (props: Props) => {
             data={matchups}
             keyExtractor={keyOf}
             onSwipe={({ index }) => setShownIndex(index)}
-            renderItem={({ item }) => (
-              <MatchupCard
-                adCategoryId={categoryId}
-                collapseAnimation={motion.collapsed}
-                expandAnimation={motion.expanded}
-                id={id}
-                isFocused={isFocused}
-                matchup={item}
-                matchupRecap={props.hasRecaps}
-                onCollapseDistanceChange={motion.noteDistance}
-                onToggleWeekResults={setWeeksOpen}
-                progress={props.hasProgress}
-                weekResultsOpen={areWeeksOpen}
-              />
-            )}
+            renderItem={({ index, item }) => {
+              const card = (
+                <MatchupCard
+                  adCategoryId={categoryId}
+                  collapseAnimation={motion.collapsed}
+                  expandAnimation={motion.expanded}
+                  id={id}
+                  isFocused={isFocused}
+                  matchup={item}
+                  matchupRecap={props.hasRecaps}
+                  onCollapseDistanceChange={motion.noteDistance}
+                  onToggleWeekResults={setWeeksOpen}
+                  progress={props.hasProgress}
+                  weekResultsOpen={areWeeksOpen}
+                />
+              )
+              return index === 0 ? card : <BelowFirstView>{card}</BelowFirstView>
+            }}
             scrollEnabled={!isMatchupOnly}
           />
         </PinnedCard>

@@ -5,12 +5,19 @@ import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { areSlicesSame, keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
   const { gameState, leagueState } = slices
@@ -33,16 +40,7 @@ export const createMatchupCardView = () => {
   let latest: ReturnType<typeof viewOf> | undefined
   return (id: SelectedId, matchup: VuzazadMatchup, state: RootState, isFocused: boolean) => {
     if (latest && !isFocused) return latest
-    const { gameState, leagueState, playerState, playerStatsState, qorState } = state
-    const { teamRosterState } = state
-    latest = getView(id, matchup, {
-      gameState,
-      leagueState,
-      playerState,
-      playerStatsState,
-      qorState,
-      teamRosterState,
-    })
+    latest = getView(id, matchup, slicesOf(state))
     return latest
   }
 }

@@ -17,17 +17,19 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { doesExist } from '@/util/values'
 import { shapeRecap } from '../recap/matchupRecap'
 
 const isTold = ({ matchupRecap }: VuzazadMatchup) =>
   matchupRecap !== null && shapeRecap(matchupRecap).paragraphs.length > 0
 
-type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'matchupState'>
+const slicesOf = sliceReader('gameState', 'leagueState', 'matchupState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** What stays as it is while the games are on: the points have readers of their own. */
 const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
@@ -79,18 +81,10 @@ interface Opened {
 
 /** The week's matchups in the selected league, or the one of the team for which it was opened. */
 export const createMatchupView = () => {
-  let latest: MatchupView | undefined
-  const getView = memoize((id: SelectedId, onlyTeamId: string, slices: Slices) => {
-    latest = keepUnchanged(latest, viewOf(id, onlyTeamId, slices))
-    return latest
-  })
+  const getView = keptView(viewOf)
   return (state: RootState, { matchupId, teamId }: Opened) => {
-    const { gameState, leagueState, matchupState, selectedState, userState } = state
-    const view = getView(
-      getSelectedId({ gameState, leagueState, selectedState, userState, useSelectedWeek: true }),
-      (matchupId && teamId) || '',
-      { gameState, leagueState, matchupState },
-    )
+    const id = getSelectedId({ ...state, useSelectedWeek: true })
+    const view = getView(id, (matchupId && teamId) || '', slicesOf(state))
     return { ...view, isKnown: isFirstKnown(view, state) }
   }
 }

@@ -8,22 +8,23 @@ import { getDisplayPlayerQorGame } from '@/domain/qor/playerGame'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
 import { doesExist } from '@/util/values'
 import { type BothTeams, type RecapTeam, shapeRecap } from './matchupRecap'
 
-type Slices = Pick<
-  RootState,
-  | 'gameState'
-  | 'leagueState'
-  | 'matchupState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'qorState'
-  | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'matchupState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 /** The positions that a league's charts tell apart; its flex slots take players of these. */
 const chartPositions = (positionIds: readonly string[] = []) =>
@@ -85,28 +86,13 @@ interface Opened extends FocusProps {
 
 /** The recap of a team's matchup in the week that the user has picked, as it was last in view. */
 export const createRecapView = () => {
+  const update = keptView(viewOf)
   let held: RecapView | undefined
-  const getView = memoize((id: SelectedId, slices: Slices) => {
-    held = keepUnchanged(held, viewOf(id, slices))
-    return held
-  })
   return (state: RootState, { isFocused, teamId, week }: Opened): RecapView => {
     if (held && !isFocused) return held
-    const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
-    const { qorState, selectedState, teamRosterState, userState } = state
-    const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
-    const selected = getSelectedId(selection)
-    return getView(
-      { ...selected, teamId: teamId || selected.teamId, week: week || selected.week },
-      {
-        gameState,
-        leagueState,
-        matchupState,
-        playerState,
-        playerStatsState,
-        qorState,
-        teamRosterState,
-      },
-    )
+    const selected = getSelectedId({ ...state, useSelectedWeek: true })
+    const id = { ...selected, teamId: teamId || selected.teamId, week: week || selected.week }
+    held = update(id, slicesOf(state))
+    return held
   }
 }

@@ -25,6 +25,7 @@ import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { decimal } from '@/util/conversions'
@@ -33,16 +34,17 @@ import { valueAt } from '@/util/shapeRecord'
 import { doesExist, range } from '@/util/values'
 import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
 
-type Slices = Pick<
-  RootState,
-  | 'gameState'
-  | 'leagueState'
-  | 'matchupState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'qorState'
-  | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'matchupState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 const rulesOf = ({ leagueId }: SelectedId, { gameState, leagueState }: Slices) => {
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
@@ -176,18 +178,7 @@ export const createScoreboardView = () => {
   let held: ScoreboardView | undefined
   return (state: RootState, { isFocused }: FocusProps): ScoreboardView => {
     if (held && !isFocused) return held
-    const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
-    const { qorState, selectedState, teamRosterState, userState } = state
-    const selection = { gameState, leagueState, selectedState, userState, useSelectedWeek: true }
-    held = update(getSelectedId(selection), {
-      gameState,
-      leagueState,
-      matchupState,
-      playerState,
-      playerStatsState,
-      qorState,
-      teamRosterState,
-    })
+    held = update(getSelectedId({ ...state, useSelectedWeek: true }), slicesOf(state))
     return held
   }
 }

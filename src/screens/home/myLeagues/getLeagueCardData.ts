@@ -6,41 +6,35 @@ import {
 } from '@/config/features/features'
 import { getAutopickCards, getLeagueCards } from '@/domain/league/leagueCards'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
-import { memoize } from '@/util/memoize'
-
-const layOutCards = (
-  leagueState: HeldLeagues,
-  vuzazad: RootState['gameState']['vuzazad'],
-  teamMatchups: RootState['matchupState']['teamMatchups'],
-  userId: string,
-) => {
-  const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
-  return {
-    autopicks: getAutopickCards({ leagueState, userId }),
-    /** Of this season alone. */
-    leagueCount: getLeagueTeamsByUserId({ leagueState, userId }).length,
-    leagues: getLeagueCards({
-      canEnterDraft: isOn(FEATURE_DRAFT_ALLOW_LIVE),
-      canReactivate: isOn(FEATURE_REACTIVATE_LEAGUE_MESSAGE),
-      gameState: vuzazad ? { vuzazad } : {},
-      leagueState,
-      matchupState: { ...(teamMatchups && { teamMatchups }) },
-      userId,
-    }),
-  }
-}
-
-export type HomeCards = ReturnType<typeof layOutCards>
-
-let latestCards: HomeCards | undefined
 
 // Each load brings the server's time and new points, and seldom changes a card.
-const getCards = memoize((...held: Parameters<typeof layOutCards>) => {
-  latestCards = keepUnchanged(latestCards, layOutCards(...held))
-  return latestCards
-})
+const getCards = keptView(
+  (
+    leagueState: HeldLeagues,
+    vuzazad: RootState['gameState']['vuzazad'],
+    teamMatchups: RootState['matchupState']['teamMatchups'],
+    userId: string,
+  ) => {
+    const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+    return {
+      autopicks: getAutopickCards({ leagueState, userId }),
+      /** Of this season alone. */
+      leagueCount: getLeagueTeamsByUserId({ leagueState, userId }).length,
+      leagues: getLeagueCards({
+        canEnterDraft: isOn(FEATURE_DRAFT_ALLOW_LIVE),
+        canReactivate: isOn(FEATURE_REACTIVATE_LEAGUE_MESSAGE),
+        gameState: vuzazad ? { vuzazad } : {},
+        leagueState,
+        matchupState: { ...(teamMatchups && { teamMatchups }) },
+        userId,
+      }),
+    }
+  },
+)
+
+export type HomeCards = ReturnType<typeof getCards>
 
 /** One card for each league of the user and each of his automatic drafts; the same until one changes. */
 export const getLeagueCardData = ({

@@ -5,7 +5,7 @@ import { Card } from '@/components/card/Card'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { Dropdown } from '@/components/dropdown/Dropdown'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -58,6 +58,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
   return (
     <ScreenContainer
       column
+      narrow
       onRefresh={refresh}
       refreshing={isPending}
       safeBottom

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
@@ -63,16 +64,25 @@ const asked = () =>
 const answer = (answers: Parameters<typeof backend>[0]) =>
   backend({ 'registration/leaguedirectorydraftdates': directory(0), ...answers })
 
-/** The directory below its filters, as the two lie over each other in the app. */
-const open = async () => {
+const FILTERS = (
+  <>
+    <ClearAllFiltersButton />
+    <FanLeaguesFiltersScreen />
+  </>
+)
+
+/** The directory, and once it has come its filters above it. */
+const open = async (filters: ReactNode = FILTERS) => {
   const store = openStore()
-  render(
+  const draw = (above?: ReactNode) => (
     <Provider store={store}>
       <FanLeaguesScreen />
-      <ClearAllFiltersButton />
-      <FanLeaguesFiltersScreen />
-    </Provider>,
+      {above}
+    </Provider>
   )
+  const { rerender } = render(draw())
+  await settle()
+  rerender(draw(filters))
   await settle()
   return store
 }
@@ -102,12 +112,19 @@ test('the list goes on page by page until it is whole', async () => {
 
 test('without an answer there is nothing to search or filter', async () => {
   answer({ [DIRECTORY]: 500 })
-  await open()
+  await open(null)
   expect(screen.queryByLabelText('Search by league name')).toBeNull()
   answer({ [DIRECTORY]: directory(0) })
   press('Try again')
   await settle()
   expect(screen.getByText('No Leagues Found')).toBeOnTheScreen()
+})
+
+test('filters that open before anything was searched count the leagues themselves', async () => {
+  answer({ [DIRECTORY]: directory(3) })
+  render(<Provider store={openStore()}>{FILTERS}</Provider>)
+  await settle()
+  expect(screen.getByLabelText('View 3 Leagues')).toBeOnTheScreen()
 })
 
 test('ticks in a row are one search, and quick changes all count', async () => {

@@ -3,10 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { cardColumn } from '@/components/card/cardColumn'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { FlatList } from '@/components/scroll/lists'
+import { EmptyList } from '@/components/table/EmptyList'
 import { SearchInput } from '@/components/textInput/SearchInput'
 import { COLORS } from '@/components/theme/colors'
 import type { JoinableLeague } from '@/domain/league/types'
@@ -20,7 +22,6 @@ import { unique } from '@/util/values'
 import { ActiveFilters } from './ActiveFilters'
 import { getDirectoryQuery, searchDirectory } from './directoryQuery'
 import { JoinableLeagueCard } from './JoinableLeagueCard'
-import { NoLeaguesFound } from './NoLeaguesFound'
 import { useDirectoryChanges } from './useDirectoryChanges'
 
 const keyOf = ({ id }: JoinableLeague) => String(id)
@@ -131,12 +132,23 @@ const Searching = () => (
   />
 )
 
+const NoLeaguesFound = () => (
+  <EmptyList
+    body="Try adjusting your filters or checking back later as more leagues are created"
+    header="No Leagues Found"
+    iconColor={COLORS.SILVER}
+    iconName={ICON_TYPES.TROPHY}
+    iconSize={96}
+  />
+)
+
 /** The fan leagues that the user's search and filters find. */
 export const FoundLeagues = connector(memo(BaseFoundLeagues, stillOutOfView))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
-  column: { ...cardColumn, paddingVertical: 8 },
+  // Its cards are as wide as those of the flow's other screens.
+  column: { ...cardColumn, maxWidth: cardColumn.maxWidth + 16, paddingVertical: 8 },
   header: { gap: 8, paddingBottom: 8 },
   // A list guesses its length by its rows alone: gaps between them would leave its end blank.
   card: { paddingBottom: 8 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/components/dropdown/Dropdown'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { i18nService } from '@/i18n/i18nService'
 import { draftDayText } from '../draftDay'
 import { type DraftChoice, draftTimeOptions, type Urgency } from './draftChoice'

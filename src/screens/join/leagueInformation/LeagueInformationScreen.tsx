@@ -1,6 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { purgeErrors } from '@/api/vuzazad/actions/league'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getLeague } from '@/domain/league/selectors'

@@ -1,7 +1,7 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { purgeErrors } from '@/api/vuzazad/actions/league'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Analytics } from '@/config/analytics/Analytics'
 import { hasLeagueSettings } from '@/domain/league/selectors'

@@ -6,10 +6,13 @@ import type { LeagueState } from '@/domain/league/types'
 import { isOffseason } from '@/domain/league/weeks'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { almanacSelector } from './almanac'
 
-type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'selectedState' | 'userState'>
+const slicesOf = sliceReader('gameState', 'leagueState', 'selectedState', 'userState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 const shapeView = ({ gameState, leagueState, selectedState, userState }: Slices) => {
   const league = getSelectedLeague({ leagueState, selectedState })
@@ -41,8 +44,7 @@ export type HallOfFameView = ReturnType<typeof shapeView>
 
 export const createHallOfFameView = () => {
   const getView = keptView(shapeView)
-  return ({ gameState, leagueState, selectedState, userState }: RootState) =>
-    getView({ gameState, leagueState, selectedState, userState })
+  return (state: RootState) => getView(slicesOf(state))
 }
 
 const NONE = {}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getUserId } from '@/auth/userSelectors'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { withOwnPlan } from '@/domain/league/playoffPlan'
 import { isLeagueManager } from '@/domain/league/roles'

@@ -4,7 +4,7 @@ import { connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
-import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VuzazadLeague } from '@/domain/league/types'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
@@ -110,6 +110,6 @@ export const BaseRulesForm = ({ desk, isFocused, isManager, league, notice, ...p
 export const RulesForm = connect(null, { saveRules })(BaseRulesForm)
 
 const styles = StyleSheet.create({
-  column: { ...columnWidth, alignSelf: 'center', gap: 8, padding: 8 },
+  column: { ...flowColumn, gap: 8 },
   cards: { gap: 8 },
 })

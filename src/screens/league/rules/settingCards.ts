@@ -13,11 +13,7 @@ import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
 import { hasLockDay, RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
 import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
 import type { RulesDesk } from './settingChange'
-import {
-  LEAGUE_SETTING_CLIENT_DEFAULTS,
-  type SettingKey,
-  type SettingValues,
-} from './settingValues'
+import type { SettingKey, SettingValues } from './settingValues'
 
 type KeyOf<Kind> = {
   [Key in SettingKey]: SettingValues[Key] extends Kind ? Key : never
@@ -222,7 +218,7 @@ const TRADES: CardOfSettings = {
       RULES.numTradeReviewDays.counts(values)
         ? getNumberChoices(
             catalogue?.numTradeReviewDays?.options,
-            String(LEAGUE_SETTING_CLIENT_DEFAULTS.numTradeReviewDays),
+            String(RULES.numTradeReviewDays.unset),
           )
         : [],
     ),

@@ -1,17 +1,12 @@
 import { getDraftMoment } from '@/domain/draftTimes/draftDay'
 import type { GameState } from '@/domain/game/gameSlice'
 import { getPlayoffPlan } from '@/domain/league/playoffPlan'
-import { hasLockDay, RULE_NAMES, readRules, ruleOf } from '@/domain/league/ruleTable'
+import { hasLockDay, RULE_NAMES, readRules } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { parseDateWithNoTime } from '@/util/dateOptions'
 import { isValidDate } from '@/util/dates'
 
 export type Catalogue = GameState['settings']
-
-/** What stands where neither the league nor the catalogue says anything. */
-export const LEAGUE_SETTING_CLIENT_DEFAULTS = Object.fromEntries(
-  RULE_NAMES.map((name) => [name, ruleOf(name).unset]),
-)
 
 /** The end of the day that a text names; null when it names none. */
 export const endOfDay = (day: string | null | undefined) => {

@@ -1,6 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { getUserId } from '@/auth/userSelectors'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'

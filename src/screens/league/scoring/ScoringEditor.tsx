@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
-import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { GameConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
@@ -82,6 +82,6 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
 }
 
 const styles = StyleSheet.create({
-  column: { ...columnWidth, alignSelf: 'center', padding: 8 },
+  column: flowColumn,
   cards: { gap: 8 },
 })

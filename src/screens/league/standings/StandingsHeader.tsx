@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { FixedColumn } from '@/components/table/FixedColumn'
 import { FixedRow } from '@/components/table/FixedRow'
 import { Row } from '@/components/table/Row'
@@ -29,6 +30,8 @@ interface Props {
   readonly pinnedOffset: AnimatedNumber
   /** How far the page has scrolled beyond the table's top, for headers that stay in view. */
   readonly scrollOffset: AnimatedNumber | undefined
+  /** How many of the figures' titles are drawn with the first view. */
+  readonly statsInView: number
   /** Of the division. */
   readonly title: string
 }
@@ -37,11 +40,21 @@ const TITLE_HEIGHT = 40
 
 /** The titles of the columns, below that of the division whose teams follow. */
 export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props }: Props) => {
-  const { pinnedOffset, scrollOffset, title } = props
+  const { pinnedOffset, scrollOffset, statsInView, title } = props
   const rowOffset = useMemo(
     () => scrollOffset && Animated.subtract(scrollOffset, title ? TITLE_HEIGHT : 0),
     [scrollOffset, title],
   )
+  const stats = getStatColumns(look).map(({ header, key }) => (
+    <SortHeader
+      key={key}
+      onSort={onSort}
+      order={order}
+      stat={key}
+      title={header}
+      width={WIDTHS.stat}
+    />
+  ))
   return (
     <>
       {title ? (
@@ -73,16 +86,8 @@ export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props 
               <HeaderText title="Team" />
             </View>
           </FixedColumn>
-          {getStatColumns(look).map(({ header, key }) => (
-            <SortHeader
-              key={key}
-              onSort={onSort}
-              order={order}
-              stat={key}
-              title={header}
-              width={WIDTHS.stat}
-            />
-          ))}
+          {stats.slice(0, statsInView)}
+          <BelowFirstView>{stats.slice(statsInView)}</BelowFirstView>
         </Row>
       </FixedRow>
     </>

@@ -1,12 +1,13 @@
-import { Fragment, memo, useState } from 'react'
+import { Fragment, memo, useContext, useDeferredValue, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { COLORS } from '@/components/theme/colors'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { memoize } from '@/util/memoize'
 import { OutOfPlayoffs } from './OutOfPlayoffs'
 import { SidewaysScroll } from './SidewaysScroll'
 import { StandingsHeader } from './StandingsHeader'
-import { getPinnedTravel, getPinnedWidth } from './standingsColumns'
+import { countStatsInView, getPinnedTravel, getPinnedWidth } from './standingsColumns'
 import { getOutOfPlayoffsText, sortStandings } from './standingsOrder'
 import { type StandingsLeague, type StandingsPhase, shapeStandings } from './standingsRows'
 import type { PressedTeam } from './TeamCell'
@@ -19,17 +20,27 @@ interface Props extends StandingsLeague, StandingsPhase {
   readonly onTeamRowPress?: ((team: PressedTeam) => void) | undefined
 }
 
+/** On a phone the others lie further down. */
+const FIRST_ROWS = 7
+
 /** The teams of a league against what they have achieved. A header sorts them by its column. */
 export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }: Props) => {
   const [shape] = useState(() => memoize(shapeStandings))
   const [offsetX] = useState(() => new Animated.Value(0))
   const [subtract] = useState(() => memoize(Animated.subtract))
+  const { window } = useContext(LayoutContext)
+  const isWhole = useDeferredValue(true, false)
   const { order, sortBy } = useStandingsOrder(source)
   const { final } = source
   const standings = shape(source)
   const { look, sections } = standings
   const outOfPlayoffs = getOutOfPlayoffsText(standings, source, order)
-  const pinned = { final, look, pinnedOffset: subtract(offsetX, getPinnedTravel(look)) }
+  const shared = {
+    final,
+    look,
+    pinnedOffset: subtract(offsetX, getPinnedTravel(look)),
+    statsInView: countStatsInView(window.width),
+  }
   return (
     <SidewaysScroll offset={offsetX} pinnedWidth={getPinnedWidth(final)}>
       <View role="table" style={styles.table}>
@@ -39,7 +50,7 @@ export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }:
           return (
             <Fragment key={sectionTitle}>
               <StandingsHeader
-                {...pinned}
+                {...shared}
                 offsetX={offsetX}
                 onSort={sortBy}
                 order={order}
@@ -47,13 +58,13 @@ export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }:
                 scrollOffset={index === 0 ? scrollOffset : undefined}
                 title={sectionTitle}
               />
-              {rows.map((row, place) => (
+              {(isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((row, place) => (
                 <Fragment key={row.id || row.name}>
                   {row === firstOut ? (
                     <OutOfPlayoffs offsetX={offsetX}>{outOfPlayoffs}</OutOfPlayoffs>
                   ) : null}
                   <TeamRow
-                    {...pinned}
+                    {...shared}
                     isStriped={place % 2 === 1}
                     onPress={onTeamRowPress}
                     orderStat={order.orderStat}

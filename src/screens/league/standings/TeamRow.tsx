@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Trophy } from '@/components/leagueCard/Trophy'
+import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { Cell } from '@/components/table/Cell'
 import { FixedColumn } from '@/components/table/FixedColumn'
 import { Row } from '@/components/table/Row'
@@ -28,13 +29,18 @@ interface Props {
   readonly orderStat: StandingsOrderStat | undefined
   readonly pinnedOffset: AnimatedNumber
   readonly row: StandingsRow
+  /** How many of its figures are drawn with the first view. */
+  readonly statsInView: number
 }
 
 /** One team: its rank, its name and what it has achieved. */
 export const TeamRow = memo((props: Props) => {
-  const { final, isStriped, look, onPress, orderStat, pinnedOffset, row } = props
+  const { final, isStriped, look, onPress, orderStat, pinnedOffset, row, statsInView } = props
   const { isManager, name } = row
   const RankOrPlace = final ? PlaceCell : RankCell
+  const stats = getStatColumns(look).map(({ key }) => (
+    <StatCell isSorted={orderStat === key} key={key} label={`${name} ${key}`} value={row[key]} />
+  ))
   return (
     <Row even={isStriped} role="row" selected={isManager}>
       <FixedColumn
@@ -54,14 +60,8 @@ export const TeamRow = memo((props: Props) => {
         <RankOrPlace isSorted={orderStat === (final ? 'place' : 'rank')} row={row} />
         <TeamCell onPress={onPress} row={row} />
       </FixedColumn>
-      {getStatColumns(look).map(({ key }) => (
-        <StatCell
-          isSorted={orderStat === key}
-          key={key}
-          label={`${name} ${key}`}
-          value={row[key]}
-        />
-      ))}
+      {stats.slice(0, statsInView)}
+      <BelowFirstView>{stats.slice(statsInView)}</BelowFirstView>
     </Row>
   )
 })

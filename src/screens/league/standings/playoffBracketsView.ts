@@ -9,19 +9,21 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { groupBy } from '@/util/values'
 
-type Slices = Pick<
-  RootState,
-  | 'gameState'
-  | 'leagueState'
-  | 'matchupState'
-  | 'playerState'
-  | 'playerStatsState'
-  | 'qorState'
-  | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'matchupState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 export interface BracketWeek {
   readonly leagueId: string
@@ -80,21 +82,9 @@ export const createBracketsView = () => {
   let held: ReturnType<typeof shapeView> | undefined
   return (state: RootState, { isFocused, leagueId, playoffWeek }: BracketWeek & FocusProps) => {
     if (held && !isFocused) return held
-    const { gameState, leagueState, matchupState, playerState, playerStatsState } = state
-    const { qorState, teamRosterState } = state
-    const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ leagueId, leagueState })
-    held = update(
-      { ...getSelectedId(state), leagueId, week },
-      {
-        gameState,
-        leagueState,
-        matchupState,
-        playerState,
-        playerStatsState,
-        qorState,
-        teamRosterState,
-      },
-    )
+    const slices = slicesOf(state)
+    const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ ...slices, leagueId })
+    held = update({ ...getSelectedId(state), leagueId, week }, slices)
     return held
   }
 }

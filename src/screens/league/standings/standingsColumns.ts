@@ -60,6 +60,10 @@ export const PINNED_SHRINK = WIDTHS.team - WIDTHS.shortTeam
 export const getPinnedTravel = ({ showRankChange }: StandingsLook) =>
   PINNED_SHRINK + (showRankChange ? WIDTHS.rankChange : 0)
 
+/** How many of the others a screen of that width shows before the table is scrolled. */
+export const countStatsInView = (screenWidth: number) =>
+  Math.ceil((screenWidth - WIDTHS.rank - WIDTHS.logo - WIDTHS.team) / WIDTHS.stat)
+
 /** Of the cells that are in view wherever the table is scrolled. */
 export const getPinnedWidth = (final: boolean) =>
   WIDTHS[final ? 'place' : 'rank'] + WIDTHS.logo + WIDTHS.shortTeam

@@ -3,11 +3,20 @@ import { Button } from '@/components/button/Button'
 import { BarredMove } from '@/components/player/BarredMove'
 import { draftStatus } from '@/domain/constants'
 import { getOpenPositions, hasPlaceFor } from '@/domain/draft/places'
-import { getDraftPlayerQueue } from '@/domain/draft/selectors'
+import { getDraftPlayerQueue, getPicksAway, isSalaryCapDraft } from '@/domain/draft/selectors'
+import type { DraftState } from '@/domain/draft/types'
 import { canTakePlayer, takePlayer, toggleQueued } from '@/screens/draft/players/playerMoves'
 import type { RootState } from '@/store/types'
-import { getDraftButtonText } from './draftTurn'
 import { FooterAction, FooterBar, FooterSeparator } from './FooterAction'
+
+/** What is written below the button that drafts a player: what it does, or how long that takes. */
+const getDraftButtonText = (draftState: DraftState) => {
+  if (canTakePlayer(draftState)) {
+    return isSalaryCapDraft(draftState) ? 'NOMINATE PLAYER' : 'DRAFT PLAYER'
+  }
+  const away = getPicksAway({ draftState, teamId: draftState.teamId })
+  return away ? `YOU ARE ${away} PICK${away === 1 ? '' : 'S'} AWAY` : ''
+}
 
 interface OwnProps {
   readonly playerId: string

@@ -9,7 +9,6 @@ import { Figures } from './Figures'
 import { GameLogLine } from './GameLogLine'
 import type { TableScroll } from './gameLogScroll'
 import { gameLogStyles as styles } from './gameLogStyles'
-import { statText } from './statText'
 
 type Week = StatsTableData['weeklyStats'][number]
 
@@ -20,10 +19,17 @@ interface Props {
   readonly widths: ColumnWidths
 }
 
+type Stat = number | string | undefined
+
+/** What a week's cell reads: who played has 0 of what isn't told, and who rested has nothing. */
+const statText = (stat: Stat, { byeWeek, gamePlayed }: Week['matchup']) => {
+  if (byeWeek && !gamePlayed) return ''
+  return String(stat ?? (gamePlayed ? '0' : '-'))
+}
+
 /** Whom the player met in a week, and what he did. */
 export const WeekLine = memo(({ scroll, shaded, week, widths }: Props) => {
-  const { byeWeek: isByeWeek, gamePlayed: isGamePlayed } = week.matchup
-  const textOf = (stat: number | string | undefined) => statText({ isByeWeek, isGamePlayed, stat })
+  const textOf = (stat: Stat) => statText(stat, week.matchup)
   return (
     <GameLogLine
       first={

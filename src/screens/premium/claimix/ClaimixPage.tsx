@@ -1,21 +1,41 @@
 import { useCallback } from 'react'
-import { RefreshControl, StyleSheet } from 'react-native'
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { SectionList } from '@/components/scroll/sectionList'
 import { EmptyList } from '@/components/table/EmptyList'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
 import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { getVuzazadPlayerId } from '@/domain/player/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import type { RootState } from '@/store/types'
+import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import type { AppThunk, RootState } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
 import { ClaimixHeader } from './ClaimixHeader'
 import type { ClaimixView } from './claimixView'
-import { LoadingSuggestions } from './LoadingSuggestions'
-import { openSuggestedPlayers } from './openSuggestedPlayers'
 import { PlayerRow } from './PlayerRow'
 import { SectionHeading } from './SectionHeading'
 import { type ClaimixTab, createSections } from './suggestedSections'
 import type { Claimix } from './useClaimix'
+
+const { claimixBestAvailable, claimixLineup } = trackingValues.view
+
+/** Opens a player's profile among those of everybody else on the tab. */
+const openSuggestedPlayers =
+  (tab: ClaimixTab, focusedPlayer: string, personIds: readonly string[]): AppThunk<void> =>
+  (_dispatch, getState) => {
+    const { playerState } = getState()
+    const playerIds = personIds.flatMap(
+      (qorGlobalEntityId) => getVuzazadPlayerId({ playerState, qorGlobalEntityId }) ?? [],
+    )
+    openPlayerProfile({
+      focusedPlayer,
+      fromAnalytics: tab === 'lineup' ? claimixLineup : claimixBestAvailable,
+      players: [...new Set(playerIds)].map((playerId) => ({ playerId })),
+    })
+  }
 
 interface OwnProps {
   readonly tab: ClaimixTab
@@ -40,6 +60,14 @@ const NoPlayers = () => (
     iconName={ICON_TYPES.VUZAZAD_PLAYER_MULTI}
     iconSize={116}
   />
+)
+
+/** Passes the time with a word on what is being worked out. */
+const LoadingSuggestions = ({ message }: { readonly message: string }) => (
+  <View accessibilityLiveRegion="polite" style={styles.loading}>
+    <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
+    <Text style={styles.message}>{message}</Text>
+  </View>
 )
 
 /** One tab of the tool: its filters, and the players below them. */
@@ -81,4 +109,6 @@ export const ClaimixPage = connector(BaseClaimixPage)
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', maxWidth: DEFAULT_CONTAINER_MAX_WIDTH, width: '100%' },
+  loading: { alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 200 },
+  message: { textAlign: 'center' },
 })

@@ -11,11 +11,12 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { textOrEmpty } from '@/util/conversions'
+import { valueAt } from '@/util/shapeRecord'
 import { NoTeam } from '../dashboard/NoTeam'
 import { ClaimixPage } from './ClaimixPage'
 import { type ClaimixRoute, getSelectedWeek } from './claimixFilters'
 import { createClaimixView } from './claimixView'
-import { failureText } from './failureText'
 import { loadClaimix } from './loadClaimix'
 import { useClaimix } from './useClaimix'
 
@@ -35,6 +36,13 @@ const TABS = [
   { key: 'best-available', title: 'velora.claimix.bestAvailable', view: claimixBestAvailable },
   { key: 'lineup', title: 'velora.claimix.lineup', view: claimixLineup },
 ] as const
+
+/** What the league said of a failed load of its players. */
+const failureText = (error: unknown) => {
+  const errors = valueAt(error, 'data', 'errors')
+  const [first]: unknown[] = Array.isArray(errors) ? errors : []
+  return textOrEmpty(valueAt(first, 'title')) || i18nService.t('velora.notLoaded.players')
+}
 
 /** Whom the user's team should add, and what its best lineup would be with them. */
 export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {

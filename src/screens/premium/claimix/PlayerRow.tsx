@@ -1,13 +1,18 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { FreeAgentButton } from '@/components/player/FreeAgentButton'
 import { PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
+import { SCREENS } from '@/navigation/screens'
+import { type Addition, openAddition } from '../openAddition'
 import { GainText } from './GainText'
-import { PlayerRowAction } from './PlayerRowAction'
 import { PlayerRowTexts } from './PlayerRowTexts'
 import type { SuggestedPlayer } from './suggestedPlayer'
 
@@ -48,6 +53,24 @@ export const PlayerRow = memo((props: PlayerRowProps) => {
   )
 })
 
+interface ActionProps {
+  readonly playerId: string
+  readonly position?: string | null | undefined
+  readonly vuzazadTeamAction: Addition | undefined
+}
+
+const fromScreen = SCREENS.CLAIMIX.KEY
+
+/** The way to have the player; where there is none, his position. */
+const PlayerRowAction = ({ playerId, position, vuzazadTeamAction }: ActionProps) => {
+  if (!vuzazadTeamAction) return <Text style={styles.position}>{position}</Text>
+  if (vuzazadTeamAction === 'ADD') {
+    return <FreeAgentButton fromScreen={fromScreen} playerId={playerId} small />
+  }
+  const claim = () => openAddition(vuzazadTeamAction, { fromScreen, playerId })
+  return <Button accessibilityLabel="Claim" onPress={claim} small waiver />
+}
+
 const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
@@ -61,6 +84,7 @@ const styles = StyleSheet.create({
   },
   dim: { backgroundColor: COLORS.WILD_SAND },
   action: { alignItems: 'center', width: 40 },
+  position: { ...LETTERING.strongCaption, color: COLORS.SCORPION, textAlign: 'center' },
   player: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 4, paddingLeft: 12 },
   texts: { flex: 1, paddingHorizontal: 4 },
 })

@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingLeft: 16,
     paddingVertical: 8,
+    // The button's reach goes on over the first row.
+    zIndex: 1,
   },
   toggle: {
     alignItems: 'center',

@@ -2,9 +2,12 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-type Slices = Pick<RootState, 'leagueState' | 'teamRosterState'>
+const slicesOf = sliceReader('leagueState', 'teamRosterState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 const shapeView = (id: SelectedId, { leagueState, teamRosterState }: Slices) => {
   const inLeague = { leagueId: id.leagueId, leagueState }
@@ -26,8 +29,5 @@ export type ClaimixView = ReturnType<typeof shapeView>
 /** The team that is advised, and what its league can be asked for. */
 export const createClaimixView = () => {
   const update = keptView(shapeView)
-  return (state: RootState) => {
-    const { leagueState, teamRosterState } = state
-    return update(getSelectedId(state), { leagueState, teamRosterState })
-  }
+  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

@@ -1,12 +1,15 @@
 import { getPlayerClaimType } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getSuggestedPlayer } from './suggestedPlayer'
 import type { ClaimixEntry } from './suggestions'
 
 type Entries = readonly ClaimixEntry[]
-type Slices = Pick<RootState, 'leagueState' | 'playerState' | 'qorState'>
+const slicesOf = sliceReader('leagueState', 'playerState', 'qorState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 export const MOST_PICKS = 2
 
@@ -24,8 +27,6 @@ const shapePicks = (id: SelectedId, entries: Entries, { leagueState, ...slices }
 /** The best of the suggested players whom the team doesn't have yet. */
 export const createPromoPicks = () => {
   const update = keptView(shapePicks)
-  return (state: RootState, entries: Entries) => {
-    const { leagueState, playerState, qorState } = state
-    return update(getSelectedId(state), entries, { leagueState, playerState, qorState })
-  }
+  return (state: RootState, entries: Entries) =>
+    update(getSelectedId(state), entries, slicesOf(state))
 }

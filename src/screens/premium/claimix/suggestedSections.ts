@@ -3,6 +3,7 @@ import { getPlayer, getPlayerClaimType, getProjectedPoints } from '@/domain/play
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { type ClaimixSort, gainOf, getSelectedWeek } from './claimixFilters'
 import type { ClaimixLists } from './loadClaimix'
@@ -10,10 +11,16 @@ import type { PlayerRowProps } from './PlayerRow'
 import { shapeLineup } from './shapeLineup'
 import { getSuggestedPlayer } from './suggestedPlayer'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 interface Shown {
   readonly duration: string
@@ -89,16 +96,6 @@ export type ClaimixTab = keyof typeof SHAPES
 /** What one of the tool's tabs lists. */
 export const createSections = (tab: ClaimixTab) => {
   const update = keptView(SHAPES[tab])
-  return (state: RootState, lists: ClaimixLists, shown: Shown) => {
-    const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } =
-      state
-    return update(getSelectedId(state), lists, shown, {
-      gameState,
-      leagueState,
-      playerState,
-      playerStatsState,
-      qorState,
-      teamRosterState,
-    })
-  }
+  return (state: RootState, lists: ClaimixLists, shown: Shown) =>
+    update(getSelectedId(state), lists, shown, slicesOf(state))
 }

@@ -1,11 +1,20 @@
 import { useRef, useState } from 'react'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { i18nService } from '@/i18n/i18nService'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import type { ClaimixFilters, ClaimixRoute } from './claimixFilters'
 import type { ClaimixLists } from './loadClaimix'
-import { nextLoadingMessage } from './loadingMessages'
+
+let lastMessage = -1
+
+/** What a load says while it runs: each one something else. */
+const nextLoadingMessage = () => {
+  const messages = i18nService.tArray('velora.claimix.loadingMessages')
+  lastMessage = (lastMessage + 1) % (messages.length || 1)
+  return messages[lastMessage] ?? ''
+}
 
 interface Tool extends ClaimixRoute {
   /** Of the team's roster: each changes what everybody else would bring. */

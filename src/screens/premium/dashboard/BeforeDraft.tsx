@@ -10,7 +10,7 @@ import { FEATURE_VELORA_DASHBOARD_VIDEO } from '@/config/features/features'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
 import { onMockDraftPress } from './dashboardPresses'
-import { HowARWorksText } from './HowARWorksText'
+import { HelpButton } from './HelpButton'
 import { Story } from './Story'
 
 const FILM = 'velora.dashboard.video'
@@ -32,7 +32,7 @@ export const BeforeDraft = ({ isLobbyOpen }: { readonly isLobbyOpen: boolean }) 
           source={require('../../../../assets/images/velora-emblem.png')}
           style={styles.badge}
         />
-        <Text style={styles.text}>{i18nService.t('velora.dominateYourLeague')}</Text>
+        <Text style={styles.promiseText}>{i18nService.t('velora.dominateYourLeague')}</Text>
       </View>
       {hasFilm ? (
         <Story dark mcpID={clipId} subtitle={subtitle} title={title} />
@@ -51,9 +51,28 @@ export const BeforeDraft = ({ isLobbyOpen }: { readonly isLobbyOpen: boolean }) 
   )
 }
 
+/** What a mock draft shows of the premium tools. */
+const HowARWorksText = () => (
+  <View style={styles.explanation}>
+    <View style={styles.titleRow}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {i18nService.t('velora.dashboard.adaptiveRank')}
+      </Text>
+      <HelpButton color={COLORS.WHITE} topic="ADAPTIVE_RANK" />
+    </View>
+    <Text style={styles.subtitle}>{i18nService.t('velora.dashboard.adaptiveRankPurpose')}</Text>
+    <Text style={styles.text}>{i18nService.t('velora.dashboard.adaptiveRankDescription')}</Text>
+  </View>
+)
+
 const styles = StyleSheet.create({
   container: { gap: 16 },
   promise: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   badge: { height: 36, width: 36 },
-  text: { ...LETTERING.strongLead, color: COLORS.WHITE, flex: 1 },
+  promiseText: { ...LETTERING.strongLead, color: COLORS.WHITE, flex: 1 },
+  explanation: { gap: 8 },
+  titleRow: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  title: { ...LETTERING.heading, color: COLORS.WHITE },
+  subtitle: { ...LETTERING.lead, color: COLORS.WHITE },
+  text: { ...LETTERING.text, color: COLORS.WHITE },
 })

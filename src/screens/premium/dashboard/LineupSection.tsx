@@ -27,6 +27,7 @@ const MODES = ['', LYNRIX.AUTO_SWAP_INACTIVES, LYNRIX.AUTO_OPTIMIZE_LINEUP]
 export const LineupSection = ({ lynrix, onLayout }: Props) => {
   const help = getHelp('LINEUP_ASSISTANT')
   const { BODY = [], HEADER = '' } = help[Math.max(0, MODES.indexOf(lynrix))] ?? {}
+  const label = i18nService.t('velora.lineupAssistantSection.setLineupMethod')
   const isOn = FeatureService.shared.isKeyEnabled(FEATURE_LYNRIX)
   return (
     <FeatureSection
@@ -37,13 +38,11 @@ export const LineupSection = ({ lynrix, onLayout }: Props) => {
       <View style={panel}>
         {isOn ? (
           <TouchableDebounce
-            accessibilityLabel="Manage your lineup method"
+            accessibilityLabel={`${label} ${HEADER}, Manage your lineup method`}
             onPress={onLineupMethodPress}
             style={styles.method}
           >
-            <Text style={styles.label}>
-              {i18nService.t('velora.lineupAssistantSection.setLineupMethod')}
-            </Text>
+            <Text style={styles.label}>{label}</Text>
             <Text numberOfLines={1} style={styles.value}>
               {HEADER}
             </Text>

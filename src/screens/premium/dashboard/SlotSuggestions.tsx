@@ -10,7 +10,6 @@ import { COLORS } from '@/components/theme/colors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CLAIMIX } from '@/config/features/features'
 import { i18nService } from '@/i18n/i18nService'
-import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import {
   onPlayerComparePress,
@@ -18,20 +17,15 @@ import {
   onSeeAllPlayersPress,
 } from './dashboardPresses'
 import { FilterCard } from './FilterCard'
-import { getSuggestionCards, type OfSlot, type SuggestionCard } from './suggestionCards'
+import { createSuggestionCards, type OfSlot, type SuggestionCard } from './suggestionCards'
 
 interface Own extends OfSlot {
   readonly onDismiss: (cardId: string) => void
 }
 
 const connector = connect(() => {
-  const getCards = keptView(getSuggestionCards)
-  return (state: RootState, { dismissed, leagueId, slot, suggestions, teamId }: Own) => {
-    const { gameState, leagueState, playerState, playerStatsState, waiverState } = state
-    const ofSlot = { dismissed, leagueId, slot, suggestions, teamId }
-    const slices = { gameState, leagueState, playerState, playerStatsState, waiverState }
-    return { cards: getCards(ofSlot, slices) }
-  }
+  const getCards = createSuggestionCards()
+  return (state: RootState, own: Own) => ({ cards: getCards(state, own) })
 }, {})
 
 type Props = ConnectedProps<typeof connector> & Pick<Own, 'onDismiss' | 'slot'>

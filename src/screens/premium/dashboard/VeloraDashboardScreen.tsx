@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { dismissNotification } from '@/components/velora/weeklyDot'
 import { Analytics } from '@/config/analytics/Analytics'

@@ -11,19 +11,21 @@ import { getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings } from '@/domain/team/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
 
-type Slices = Pick<
-  RootState,
-  | 'gameState'
-  | 'leagueState'
-  | 'playerState'
-  | 'selectedState'
-  | 'teamRosterState'
-  | 'teamState'
-  | 'userState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'selectedState',
+  'teamRosterState',
+  'teamState',
+  'userState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 const USUAL_SLOTS = ['QB', 'RB', 'WR', 'TE', 'K', 'DEF']
 
@@ -64,17 +66,5 @@ export type DashboardView = ReturnType<typeof shapeDashboard>
 
 export const createDashboardView = () => {
   const getView = keptView(shapeDashboard)
-  return (state: RootState) => {
-    const { gameState, leagueState, playerState, selectedState } = state
-    const { teamRosterState, teamState, userState } = state
-    return getView({
-      gameState,
-      leagueState,
-      playerState,
-      selectedState,
-      teamRosterState,
-      teamState,
-      userState,
-    })
-  }
+  return (state: RootState) => getView(slicesOf(state))
 }

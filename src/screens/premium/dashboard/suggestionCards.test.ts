@@ -58,7 +58,7 @@ test.each<[string, Suggestions, (string | undefined)[]]>([
       'Starter Points': [swap('4', '1', 9), swap('2', '1', 3.25), swap('3', '1', 2)],
       'Team Wins': [swap('3', '1', 0.5)],
     },
-    ['2 for 1: +3.25 against 11.2, ADD', '3 for 1: +0.5 against -, CLAIM'],
+    ['2 for 1: +3.25 against 11.20, ADD', '3 for 1: +0.5 against -, CLAIM'],
   ],
   [
     'nobody when the first one brings nothing',

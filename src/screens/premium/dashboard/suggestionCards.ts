@@ -6,17 +6,25 @@ import {
   getPlayerDetail,
   getProjectedPoints,
 } from '@/domain/player/selectors'
+import { formatPoints } from '@/domain/points/points'
 import { getPendingWaivers } from '@/domain/waiver/selectors'
+import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
 import { getAddition } from '../openAddition'
 import type { Suggestion, Suggestions } from './dashboardLoads'
 import { METRICS, type Metric } from './metrics'
 
-export type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'waiverState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'waiverState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 export interface OfSlot {
   /** Ids of the cards that the user has closed. */
@@ -74,9 +82,9 @@ const toCard = (metric: Metric, { leagueId, slot, suggestions }: OfSlot, slices:
     addition: getAddition(found.player, getPlayerClaimType({ leagueId, leagueState })),
     id: getReplacementCardId({ ...ids, title: metric.title }),
     replacement,
-    replacementValue: `+${found.gain}`,
+    replacementValue: `+${metric.hasPoints ? formatPoints(found.gain) : found.gain}`,
     starter,
-    starterValue: metric.hasPoints ? String(points ?? 0) : '-',
+    starterValue: metric.hasPoints ? formatPoints(points ?? 0) : '-',
     titleKey: metric.titleKey,
   }
 }
@@ -94,4 +102,11 @@ export const getSuggestionCards = (ofSlot: OfSlot, slices: Slices): readonly Sug
   return METRICS.map((metric) => toCard(metric, ofSlot, slices))
     .filter(doesExist)
     .filter((card) => !isClaimed(card) && !ofSlot.dismissed.includes(card.id))
+}
+
+/** For one slot: the same cards until one of them changes. */
+export const createSuggestionCards = () => {
+  const update = keptView(getSuggestionCards)
+  return (state: RootState, { dismissed, leagueId, slot, suggestions, teamId }: OfSlot) =>
+    update({ dismissed, leagueId, slot, suggestions, teamId }, slicesOf(state))
 }

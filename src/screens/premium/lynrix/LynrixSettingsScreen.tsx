@@ -13,38 +13,25 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
 import { COLORS } from '@/components/theme/colors'
 import { Analytics } from '@/config/analytics/Analytics'
-import { getSelectedId } from '@/domain/selected/selectors'
 import { LYNRIX } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { NoTeam } from '../dashboard/NoTeam'
 import { Backups } from './Backups'
 import { chooseLineupMode, loadBackups, saveBackups } from './lineupAssistance'
 import { LINEUP_MODES } from './lineupModes'
-import { shapeLynrixView } from './lynrixView'
+import { createLynrixView } from './lynrixView'
 import { ModeRow } from './ModeRow'
 
 const connector = connect(
   () => {
-    const getView = keptView(shapeLynrixView)
-    return (state: RootState) => {
-      const { gameState, leagueState, playerState, playerStatsState, qorState, teamState } = state
-      const slices = {
-        gameState,
-        leagueState,
-        playerState,
-        playerStatsState,
-        qorState,
-        teamState,
-      }
-      return { view: getView(getSelectedId(state), slices) }
-    }
+    const getView = createLynrixView()
+    return (state: RootState) => ({ view: getView(state) })
   },
   { chooseLineupMode, loadBackups, saveBackups },
 )

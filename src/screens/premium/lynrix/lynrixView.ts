@@ -2,21 +2,28 @@ import { getTeam } from '@/domain/league/selectors'
 import { getPlayerCardProps, type PlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getVuzazadPlayerId } from '@/domain/player/selectors'
-import type { SelectedId } from '@/domain/selected/selectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings } from '@/domain/team/selectors'
+import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 export type BackupCard = Extract<PlayerCardProps, { readonly empty: false }> & {
   readonly qorGlobalEntityId: string
 }
 
-/** How the assistant treats the user's team, and who steps in. */
-export const shapeLynrixView = (id: SelectedId, slices: Slices) => {
+const shapeView = (id: SelectedId, slices: Slices) => {
   const { playerState, teamState } = slices
   const { leagueId, teamId } = id
   const inWeek = withLeagueOf(id, slices)
@@ -34,4 +41,10 @@ export const shapeLynrixView = (id: SelectedId, slices: Slices) => {
     id,
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix || null,
   }
+}
+
+/** How the assistant treats the user's team, and who steps in. */
+export const createLynrixView = () => {
+  const update = keptView(shapeView)
+  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

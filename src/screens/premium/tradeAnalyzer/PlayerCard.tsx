@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   picture: { height: 140, width: 140 },
   // Half of it lies over the lower edge.
   badge: { alignItems: 'center', bottom: -10, left: 0, position: 'absolute', right: 0 },
-  row: { alignItems: 'center', flexDirection: 'row', paddingLeft: 6, paddingVertical: 11 },
+  row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: 6, paddingVertical: 11 },
   words: { flex: 1, marginLeft: 10 },
   name: { ...LETTERING.strongLead, color: COLORS.BLACK },
   club: { ...LETTERING.caption, color: COLORS.BLACK },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { COLORS } from '@/components/theme/colors'
 import { Analytics } from '@/config/analytics/Analytics'

@@ -5,9 +5,8 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
-import { doesExist } from '@/util/values'
+import { doesExist, withSign } from '@/util/values'
 import { FeatureDescription } from '../FeatureDescription'
-import { StatComparison } from './StatComparison'
 import type { TradeAnalysis } from './tradeAnalysis'
 
 interface Props {
@@ -73,6 +72,21 @@ export const TradeEffects = ({ analysis }: Props) => {
   )
 }
 
+interface StatProps {
+  readonly ours: number
+  readonly stat: string
+  readonly theirs: number
+}
+
+/** What the trade changes for either team. */
+const StatComparison = ({ ours, stat, theirs }: StatProps) => (
+  <View style={styles.row}>
+    <Text style={styles.figure}>{withSign(theirs)}</Text>
+    <Text style={styles.stat}>{stat}</Text>
+    <Text style={[styles.figure, styles.ours]}>{withSign(ours)}</Text>
+  </View>
+)
+
 const styles = StyleSheet.create({
   heading: { ...LETTERING.heading, color: COLORS.BLACK },
   text: { ...LETTERING.lead, color: COLORS.BLACK },
@@ -95,4 +109,7 @@ const styles = StyleSheet.create({
   },
   team: { ...LETTERING.strongCaption, color: COLORS.SCORPION, flex: 1 },
   ours: { textAlign: 'right' },
+  row: { alignItems: 'center', flexDirection: 'row', marginBottom: 32 },
+  figure: { ...LETTERING.heading, color: COLORS.BLACK, width: '25%' },
+  stat: { ...LETTERING.caption, color: COLORS.BLACK, flex: 1, textAlign: 'center' },
 })

@@ -6,12 +6,15 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamProposedTrades } from '@/domain/trade/selectors'
 import type { LeagueTrade } from '@/domain/trade/tradeReplies'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
 import { getRosterSections } from './rosterSections'
 import { bestOfSeason } from './tradeAnalysisLoads'
 
-type Slices = Pick<RootState, 'leagueState' | 'playerState' | 'teamRosterState' | 'tradeState'>
+const slicesOf = sliceReader('leagueState', 'playerState', 'teamRosterState', 'tradeState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 const shapeAnalysis = (id: SelectedId, tradeId: string, slices: Slices) => {
   const { leagueState, playerState, teamRosterState, tradeState } = slices
@@ -80,13 +83,6 @@ export type TradeAnalysis = NonNullable<ReturnType<typeof shapeAnalysis>['analys
 /** A suggested trade and all that it is judged by; without an analysis the coach doesn't know it. */
 export const createTradeAnalysis = () => {
   const update = keptView(shapeAnalysis)
-  return (state: RootState, tradeId: string) => {
-    const { leagueState, playerState, teamRosterState, tradeState } = state
-    return update(getSelectedId(state), tradeId, {
-      leagueState,
-      playerState,
-      teamRosterState,
-      tradeState,
-    })
-  }
+  return (state: RootState, tradeId: string) =>
+    update(getSelectedId(state), tradeId, slicesOf(state))
 }

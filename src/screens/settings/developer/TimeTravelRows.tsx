@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { DatePicker } from '@/components/datePicker/DatePicker'
 import { ListItem } from '@/components/list/ListItem'
 import { SwitchRow } from '../SwitchRow'
-import { alterTime, type Moment } from './alterTime'
 
 interface Props {
   /** What the app takes for now, in milliseconds since 1970. */
@@ -14,7 +13,12 @@ interface Props {
 export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
   const isOn = Boolean(timeTravel)
   const now = new Date(timeTravel || Date.now())
-  const travelTo = (moment: Moment) => updateTimeTravel(alterTime(moment).getTime())
+  /** To the date of the one and the time of day of the other, in the device's own time zone. */
+  const travelTo = (date: Date, time: Date) => {
+    const moment = new Date(date)
+    moment.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), 0)
+    updateTimeTravel(moment.getTime())
+  }
   return (
     <>
       <SwitchRow
@@ -30,14 +34,14 @@ export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
               <DatePicker
                 mode="date"
                 selectedValue={now}
-                valueChanged={(date) => travelTo({ date, time: now })}
+                valueChanged={(date) => travelTo(date, now)}
               />
             </View>
             <View style={styles.picker}>
               <DatePicker
                 mode="time"
                 selectedValue={now}
-                valueChanged={(time) => travelTo({ date: now, time })}
+                valueChanged={(time) => travelTo(now, time)}
               />
             </View>
           </View>

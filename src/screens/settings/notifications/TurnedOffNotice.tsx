@@ -27,6 +27,6 @@ export const TurnedOffNotice = ({ permission }: Props) =>
   ) : null
 
 const styles = StyleSheet.create({
-  notice: { gap: 16, paddingBottom: 16, paddingHorizontal: 8, paddingTop: 8 },
-  text: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
+  notice: { gap: 16, paddingBottom: 16, paddingTop: 8 },
+  text: { ...LETTERING.text, color: COLORS.SCORPION, paddingHorizontal: 8, textAlign: 'center' },
 })

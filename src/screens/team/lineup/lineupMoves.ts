@@ -7,15 +7,22 @@ import { ROSTER_GROUPS } from '@/domain/roster/rosterSections'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { EditedPlace } from './lineupRoutes'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+  'teamRosterState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 const shapeMoves = memoize(
   (slices: Slices, teamWeek: TeamWeek, edited: Omit<EditedPlace, 'week'>) => {
@@ -60,13 +67,8 @@ const shapeMoves = memoize(
 
 /** Where the player of the edited place can go, and who can come there. */
 export const getLineupMoves = (state: RootState, { week, ...edited }: EditedPlace) => {
-  const { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState } = state
   const { leagueId, teamId } = getSelectedLeagueTeamUserId(state)
-  return shapeMoves(
-    { gameState, leagueState, playerState, playerStatsState, qorState, teamRosterState },
-    { leagueId, teamId, week },
-    edited,
-  )
+  return shapeMoves(slicesOf(state), { leagueId, teamId, week }, edited)
 }
 
 export type LineupMoves = ReturnType<typeof getLineupMoves>

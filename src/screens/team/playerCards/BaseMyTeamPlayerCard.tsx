@@ -1,8 +1,8 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
-import type { CardProps } from '@/components/base/Card'
-import type { CardItemProps } from '@/components/base/CardItem'
+import type { CardProps } from '@/components/card/Card'
 import { Card } from '@/components/card/Card'
+import type { CardItemProps } from '@/components/card/CardItem'
 import { type CardState, getFrame, getHighlight, getSectionColor, getTint } from './cardLook'
 
 /** The frame of a place in the lineup, coloured by how that place stands. */

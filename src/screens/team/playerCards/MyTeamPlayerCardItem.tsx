@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { CardItemProps } from '@/components/base/CardItem'
+import type { CardItemProps } from '@/components/card/CardItem'
 import { CardItem } from '@/components/card/CardItem'
 import { COLORS } from '@/components/theme/colors'
 

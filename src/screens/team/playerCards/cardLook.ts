@@ -1,5 +1,5 @@
-import type { CardProps } from '@/components/base/Card'
-import type { CardItemProps } from '@/components/base/CardItem'
+import type { CardProps } from '@/components/card/Card'
+import type { CardItemProps } from '@/components/card/CardItem'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 

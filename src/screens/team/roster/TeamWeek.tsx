@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'

@@ -3,14 +3,20 @@ import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import { getProfiles } from './profiles'
 
-type Slices = Pick<
-  RootState,
-  'gameState' | 'leagueState' | 'playerState' | 'playerStatsState' | 'qorState'
->
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'playerStatsState',
+  'qorState',
+)
+
+type Slices = ReturnType<typeof slicesOf>
 
 const shapeView = (id: SelectedId, playerIds: readonly string[] | undefined, slices: Slices) => {
   const { gameState, leagueState, playerState } = slices
@@ -37,9 +43,7 @@ export const createFreeAgentsView = () => {
   let held: ReturnType<typeof update> | undefined
   return (state: RootState, { freeAgentIds, isFocused, selectedId }: OfFreeAgents) => {
     if (held && !isFocused) return held
-    const { gameState, leagueState, playerState, playerStatsState, qorState } = state
-    const slices = { gameState, leagueState, playerState, playerStatsState, qorState }
-    held = update(selectedId, freeAgentIds, slices)
+    held = update(selectedId, freeAgentIds, slicesOf(state))
     return held
   }
 }

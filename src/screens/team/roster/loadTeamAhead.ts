@@ -15,7 +15,7 @@ import type { AppThunk, RootState } from '@/store/types'
 import { loadTeamWeek } from './teamWeekLoads'
 
 /** The user's team in the league that he opened last, or else in his first one. */
-const likelyTeam = (state: RootState): SelectedId | undefined => {
+export const likelyTeam = (state: RootState): SelectedId | undefined => {
   const { gameState, leagueState, selectedState, userState } = state
   const userId = getUserId(userState)
   const own = getLeagueTeamsByUserId({ leagueState, userId }).filter(isLeaguePostDraft)

@@ -19,11 +19,10 @@ const FACES = 2
 export const StoryGroupTile = ({ group: { players, watched }, onPress }: Props) => {
   const ring = watched ? 'inactive' : 'active'
   const [first, second, ...others] = players
-  const names = players.map(({ name }) => name).join(', ')
-  const shortNames = [first, second].map(getPlayerShortName).filter(Boolean)
+  const names = players.map(getPlayerShortName).filter(Boolean)
   return (
     <TouchableDebounce
-      accessibilityLabel={`Stories of ${names}${watched ? ', watched' : ''}`}
+      accessibilityLabel={`Stories of ${names.join(', ')}${watched ? ', watched' : ''}`}
       onPress={onPress}
       style={{ alignItems: 'center' }}
     >
@@ -46,7 +45,7 @@ export const StoryGroupTile = ({ group: { players, watched }, onPress }: Props) 
         />
       )}
       <Text numberOfLines={1} style={styles.name}>
-        {[...shortNames, ...(others.length ? ['…'] : [])].join(', ')}
+        {[...names.slice(0, FACES), ...(others.length ? ['…'] : [])].join(', ')}
       </Text>
     </TouchableDebounce>
   )

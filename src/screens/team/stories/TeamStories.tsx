@@ -6,17 +6,17 @@ import { StoryRow } from '@/components/player/StoryRow'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { keepUnchanged } from '@/util/deepMerge'
 import { getPlayerStoryGroups, type PlayerStoryGroup, type StoryFilter } from './playerStoryGroups'
 import { StoryGroupTile } from './StoryGroupTile'
 
 const connector = connect(() => {
-  let stories: readonly PlayerStoryGroup[] = []
-  return (state: RootState, filter: StoryFilter) => {
-    stories = keepUnchanged(stories, getPlayerStoryGroups(state, filter, Date.now()))
-    return { isKnown: Boolean(state.playerVideosState.storyVideos), stories }
-  }
+  const getStories = keptView(getPlayerStoryGroups)
+  return (state: RootState, filter: StoryFilter) => ({
+    isKnown: Boolean(state.playerVideosState.storyVideos),
+    stories: getStories(state, filter, Date.now()),
+  })
 }, {})
 
 type Props = ConnectedProps<typeof connector> &

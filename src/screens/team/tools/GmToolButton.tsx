@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { dotBadgeStyles } from '@/components/badge/dotBadgeStyles'
-import { Button } from '@/components/base/Button'
+import { StyledButton } from '@/components/button/StyledButton'
 import { buttonStyles as buttonSet, vary } from '@/components/button/styles/buttonStyles'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
@@ -37,7 +37,7 @@ export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flag
   if (!tool) return null
   const label = i18nService.t(tool.label)
   return (
-    <Button
+    <StyledButton
       accessibilityLabel={label}
       onPress={onPress}
       style={compact ? compactButtonStyles : buttonStyles}
@@ -57,7 +57,7 @@ export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flag
       <Text numberOfLines={1} style={styles.label} testID="buttonLabelText">
         {label}
       </Text>
-    </Button>
+    </StyledButton>
   )
 }
 

@@ -42,12 +42,13 @@ export const ColumnPlayers = memo(
       const { imageUrl, playerId, position, shortName } = player
       const look = [
         styles.row,
-        isTinted && { backgroundColor: BACKGROUND_COLORS[position] ?? COLORS.TRANSPARENT },
+        !hasAvatars && styles.narrow,
+        isTinted && { backgroundColor: BACKGROUND_COLORS[position] },
       ]
       const summary = (
         <>
           {hasAvatars ? <Avatar layered size={32} source={imageUrl} /> : null}
-          <PlayerInfo player={player} />
+          <PlayerInfo isNarrow={!hasAvatars} player={player} />
         </>
       )
       if (!onPlayerSelectionChange) {
@@ -87,4 +88,5 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: 8,
   },
+  narrow: { paddingHorizontal: 4 },
 })

@@ -4,18 +4,27 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import type { PlayerDetail } from '@/domain/player/selectors'
+import { fitted } from '@/platform/views/fitted'
 import { badgeOf } from './positionColors'
 
 interface Props {
+  /** With small letters, for a league's teams side by side. */
+  readonly isNarrow?: boolean
   readonly player: PlayerDetail
 }
 
 /** A player in as little room as a column has. */
-export const PlayerInfo = ({ player: { position, qorTeamAbbr, shortName } }: Props) => {
+export const PlayerInfo = ({ isNarrow = false, player }: Props) => {
+  const { position, qorTeamAbbr, shortName } = player
   const { backgroundColor, color } = badgeOf(position)
   return (
     <View style={styles.player}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text
+        {...fitted}
+        key={shortName}
+        numberOfLines={1}
+        style={isNarrow ? styles.smallName : styles.name}
+      >
         {shortName}
       </Text>
       <View style={styles.line}>
@@ -31,6 +40,7 @@ export const PlayerInfo = ({ player: { position, qorTeamAbbr, shortName } }: Pro
 const styles = StyleSheet.create({
   player: { flex: 1, gap: 2 },
   name: LETTERING.strongText,
+  smallName: LETTERING.strongCaption,
   line: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   badge: {
     borderRadius: 4,

@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 8,
   },
-  choice: { alignItems: 'center', gap: 4 },
+  // A name gets all the room that a narrow column has.
+  choice: { alignItems: 'center', gap: 4, paddingHorizontal: 2 },
   beside: { flex: 1 },
   below: { alignItems: 'center', width: '100%' },
   name: { ...LETTERING.strongCaption, maxWidth: '100%' },

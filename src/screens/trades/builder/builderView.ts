@@ -4,9 +4,12 @@ import { getPlayerDetail, type PlayerDetail } from '@/domain/player/selectors'
 import { getTeamRosterPlayers } from '@/domain/roster/rosterPlayers'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'playerState' | 'teamRosterState'>
+const slicesOf = sliceReader('gameState', 'leagueState', 'playerState', 'teamRosterState')
+
+type Slices = ReturnType<typeof slicesOf>
 
 export type TradedPlayer = PlayerDetail & { readonly playerId: string }
 
@@ -48,8 +51,5 @@ export type TradeSide = BuilderView['others'][number]
 /** Who could be traded. */
 export const createBuilderView = () => {
   const update = keptView(shapeView)
-  return (state: RootState) => {
-    const { gameState, leagueState, playerState, teamRosterState } = state
-    return update(getSelectedId(state), { gameState, leagueState, playerState, teamRosterState })
-  }
+  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

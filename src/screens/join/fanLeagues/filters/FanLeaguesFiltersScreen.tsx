@@ -3,7 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { isWinner } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { narrowColumn } from '@/components/card/cardColumn'
-import { LoadFailure } from '@/components/pagedList/LoadFailure'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { COLORS } from '@/components/theme/colors'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -25,7 +25,7 @@ const connector = connect(
   (state: RootState) => ({
     answered: getDirectoryQuery(state),
     isForWinner: isWinner(state.userState),
-    total: state.leagueState.totalJoinableLeagueCount ?? 0,
+    total: state.leagueState.totalJoinableLeagueCount,
   }),
   { searchDirectory },
 )
@@ -39,13 +39,17 @@ const goBack = () => NavigationService.goBack(SCREENS.FAN_LEAGUES_FILTERS.KEY)
 
 /** Narrows down the fan leagues, and tells at once how many are left. */
 export const BaseFanLeaguesFiltersScreen = (props: Props) => {
-  const { answered, isFocused, isForWinner, total } = props
+  const { answered, isFocused, isForWinner, total = 0 } = props
   const { change, query, retry, status } = useDirectoryChanges({
     answered,
     pause: PAUSE,
     search: props.searchDirectory,
   })
-  useShown(isFocused, () => Analytics.shared.trackView(trackingValues.view.fanLeaguesFilters))
+  useShown(isFocused, () => {
+    Analytics.shared.trackView(trackingValues.view.fanLeaguesFilters)
+    // The page was loaded anew in a browser, and nobody has searched yet.
+    if (props.total === undefined) retry()
+  })
 
   const isLoading = status === 'loading'
   return (

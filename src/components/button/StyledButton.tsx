@@ -2,15 +2,15 @@ import { Component, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
 import { fingertip } from '@/platform/views/fingertip'
-import { spokenName } from '../button/spokenName'
-import type { ButtonStyles } from '../button/styles/buttonStyles'
-import { TouchableDebounce, type TouchableDebounceProps } from '../button/TouchableDebounce'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
+import { spokenName } from './spokenName'
+import type { ButtonStyles } from './styles/buttonStyles'
+import { TouchableDebounce, type TouchableDebounceProps } from './TouchableDebounce'
 
 type PassedOn = Pick<TouchableDebounceProps, 'accessibilityActions' | 'onAccessibilityAction'>
 
-export interface ButtonProps extends PassedOn {
+export interface StyledButtonProps extends PassedOn {
   readonly style?: ButtonStyles | undefined
   readonly children?: ReactNode
   readonly onPress?: (() => void) | undefined
@@ -43,9 +43,10 @@ const DISABLED = 'Disabled button'
 /** What a screen reader says of a button, and what it adds after a pause. */
 type Spoken = readonly [label: string, hint?: string | undefined]
 
-export class Button extends Component<ButtonProps, { readonly pressed: boolean }> {
+/** A button in the look of a set of styles, below the one that chooses its set by a flag. */
+export class StyledButton extends Component<StyledButtonProps, { readonly pressed: boolean }> {
   // A quick tap that starts to load takes the touch area away before the finger's release shows.
-  static getDerivedStateFromProps({ disabled, loading }: ButtonProps) {
+  static getDerivedStateFromProps({ disabled, loading }: StyledButtonProps) {
     return disabled || loading ? { pressed: false } : null
   }
 

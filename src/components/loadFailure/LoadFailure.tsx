@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/button/Button'
-import { cardColumn } from '@/components/card/cardColumn'
-import { Text } from '@/components/text/Text'
-import { COLORS } from '@/components/theme/colors'
+import { Button } from '../button/Button'
+import { cardColumn } from '../card/cardColumn'
+import { Text } from '../text/Text'
+import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
 
 interface Props {

@@ -1,0 +1,19 @@
+import { getLeagueFeed } from '@/api/vuzazad/actions/feed'
+import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/api/vuzazad/actions/trades'
+import { FEED_TYPES } from '@/domain/feed/feedTypes'
+import { getFeedLeague } from '@/domain/feed/selectors'
+import type { SelectedId } from '@/domain/selected/selectors'
+import type { AppThunk } from '@/store/types'
+
+/** Loads what a user opens next to his team, unless the store holds it: he finds it there at once. */
+export const loadTabsAhead =
+  ({ leagueId, teamId }: SelectedId): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!getFeedLeague({ ...getState(), leagueId })?.feedItems) {
+      await dispatch(getLeagueFeed({ feedType: FEED_TYPES.ALL.value, leagueId }, 'quietly'))
+    }
+    const { acceptedTrades, proposedTrades } = getState().tradeState.leagues?.[leagueId] ?? {}
+    if (acceptedTrades && proposedTrades) return
+    await dispatch(getTeamProposedTrades({ leagueId, teamId }, 'quietly'))
+    await dispatch(getLeagueAcceptedTrades({ leagueId }, 'quietly'))
+  }
