@@ -28,11 +28,21 @@ const write = async (page: Page, text: string) => {
   await button(page, 'Post').click()
 }
 
-/** The numbers of the messages that are drawn, in their order. */
-const numbersOn = async (page: Page, size: SizeName) =>
-  (await discussions(page).allInnerTexts())
-    .map((text) => Number(new RegExp(`Message (\\d+) for a ${size}`).exec(text)?.[1]))
-    .filter(Number.isInteger)
+/** The messages that are drawn, by their numbers, in their order. */
+const messagesOn = async (page: Page, size: SizeName) => {
+  const cards = await discussions(page).evaluateAll((all) =>
+    all.map((card) => {
+      const { bottom, top } = card.getBoundingClientRect()
+      return { isInView: bottom > 0 && top < innerHeight, text: card.textContent ?? '' }
+    }),
+  )
+  return cards
+    .map(({ isInView, text }) => {
+      const [, number] = new RegExp(`Message (\\d+) for a ${size}`).exec(text) ?? []
+      return { isInView, number: Number(number) }
+    })
+    .filter(({ number }) => Number.isInteger(number))
+}
 
 describe('the league’s feed', () => {
   const league = useLeague()
@@ -96,8 +106,10 @@ describe('the league’s feed', () => {
 
       const seen = new Set<number>()
       const readOn = async () => {
-        const numbers = await numbersOn(page, size)
-        for (const number of numbers) seen.add(number)
+        const messages = await messagesOn(page, size)
+        for (const { number } of messages) seen.add(number)
+        // What lies far above needn't be drawn.
+        const numbers = messages.filter(({ isInView }) => isInView).map(({ number }) => number)
         const [first = 0] = numbers
         assert.deepEqual(
           numbers,
