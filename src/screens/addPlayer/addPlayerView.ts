@@ -8,17 +8,10 @@ import type { TeamRoster } from '@/domain/roster/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimWeek } from '@/domain/waiver/claimWeek'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

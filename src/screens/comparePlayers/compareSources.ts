@@ -3,19 +3,12 @@ import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayer, getPlayerTeamId } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import type { Comparison, Pair } from './sections/comparison'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

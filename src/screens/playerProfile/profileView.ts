@@ -28,7 +28,7 @@ import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getDisplayStats } from './displayStats'
 import type { ProfiledGame } from './profileTabProps'
@@ -41,16 +41,7 @@ interface ProfileCard {
   readonly shouldHaveTeamAction: boolean
 }
 
-const slicesOf = sliceReader(
-  'configState',
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'playerVideosState',
-  'qorState',
-  'waiverState',
-)
+const slicesOf = sliceReader(...FIGURES, 'configState', 'playerVideosState', 'waiverState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -2,18 +2,11 @@ import { getTeam } from '@/domain/league/selectors'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize, objectEqualityCheck } from '@/util/memoize'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'waiverState',
-)
+const slicesOf = sliceReader(...FIGURES, 'waiverState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -25,7 +25,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { getOptimizeOffer } from './roster/optimizeOffer'
@@ -33,13 +33,9 @@ import { getProfiles } from './roster/profiles'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
 const slicesOf = sliceReader(
+  ...FIGURES,
   'configState',
-  'gameState',
-  'leagueState',
   'matchupState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
   'teamRosterState',
   'teamState',
 )

@@ -12,16 +12,12 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
 import { getTradeRoom } from '@/domain/trade/tradeRoom'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { AppThunk, RootState } from '@/store/types'
 
 export const tradeSlicesOf = sliceReader(
+  ...FIGURES,
   'draftPicksState',
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
   'teamRosterState',
   'tradeState',
 )

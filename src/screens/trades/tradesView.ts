@@ -13,20 +13,12 @@ import type { LeagueTrade } from '@/domain/trade/tradeReplies'
 import { getTradeRoom } from '@/domain/trade/tradeRoom'
 import { getTradingStop } from '@/domain/trade/tradingStop'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { parseDate } from '@/util/dates'
 import { isolateName } from '@/util/isolateName'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-  'tradeState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState', 'tradeState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -5,17 +5,10 @@ import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { areSlicesSame, keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -9,20 +9,12 @@ import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
 import { type BothTeams, type RecapTeam, shapeRecap } from './matchupRecap'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'matchupState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'matchupState', 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -25,7 +25,7 @@ import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { decimal } from '@/util/conversions'
@@ -34,15 +34,7 @@ import { valueAt } from '@/util/shapeRecord'
 import { doesExist, range } from '@/util/values'
 import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'matchupState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'matchupState', 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -9,19 +9,11 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { groupBy } from '@/util/values'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'matchupState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'matchupState', 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

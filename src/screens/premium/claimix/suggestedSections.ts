@@ -3,7 +3,7 @@ import { getPlayer, getPlayerClaimType, getProjectedPoints } from '@/domain/play
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { type ClaimixSort, gainOf, getSelectedWeek } from './claimixFilters'
 import type { ClaimixLists } from './loadClaimix'
@@ -11,14 +11,7 @@ import type { PlayerRowProps } from './PlayerRow'
 import { shapeLineup } from './shapeLineup'
 import { getSuggestedPlayer } from './suggestedPlayer'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -5,17 +5,10 @@ import { getVuzazadPlayerId } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings } from '@/domain/team/selectors'
 import { keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -7,20 +7,13 @@ import { ROSTER_GROUPS } from '@/domain/roster/rosterSections'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { EditedPlace } from './lineupRoutes'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-  'teamRosterState',
-)
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 

@@ -3,18 +3,12 @@ import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { areSlicesSame, keptView } from '@/store/keptView'
-import { sliceReader } from '@/store/sliceReader'
+import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import { getProfiles } from './profiles'
 
-const slicesOf = sliceReader(
-  'gameState',
-  'leagueState',
-  'playerState',
-  'playerStatsState',
-  'qorState',
-)
+const slicesOf = sliceReader(...FIGURES)
 
 type Slices = ReturnType<typeof slicesOf>
 
