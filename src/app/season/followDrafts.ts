@@ -1,13 +1,9 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
 import { getUserId } from '@/auth/userSelectors'
-import { isLeaguePostDraft } from '@/domain/league/roles'
+import { DOORS_OPEN, isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import type { AppThunk, RootState } from '@/store/types'
-import { HOUR } from '@/util/durations'
-
-/** How long before a draft its room can be entered. */
-const DOORS_OPEN = HOUR
 
 /** How the user's drafts stand, as far as they may be open or over by now. */
 const draftsUnderWay = ({ gameState, leagueState, userState }: RootState) => {

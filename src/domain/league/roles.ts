@@ -1,3 +1,4 @@
+import { HOUR } from '@/util/durations'
 import { draftStatus, leagueView } from '../constants'
 import type { LeagueSettings, VuzazadLeague, VuzazadTeam } from './types'
 
@@ -42,6 +43,9 @@ export const isQorManagedLeague = (league: League | Settings): boolean =>
 
 export const isLeagueDrafting = (of: OfLeague): boolean =>
   recordOf(of)?.draftStatus === draftStatus.draft
+
+/** How long before a draft its room can be entered. */
+export const DOORS_OPEN = HOUR
 
 export const isLeaguePostDraft = (of: OfLeague): boolean =>
   recordOf(of)?.draftStatus === draftStatus.postdraft

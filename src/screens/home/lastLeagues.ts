@@ -4,7 +4,7 @@ import { getPresByProps } from '@/config/bootstrap/sponsors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_HOME_TEAM_REDIRECT } from '@/config/features/features'
 import type { LeagueCardData } from '@/domain/league/leagueCards'
-import { isLeaguePostDraft } from '@/domain/league/roles'
+import { DOORS_OPEN, isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { homeActions } from '@/store/actionTypes/home'
@@ -18,9 +18,6 @@ import type { Home } from './getHome'
 import type { HomeCards } from './myLeagues/getLeagueCardData'
 
 // What the app knows of the user's leagues before it has asked anybody.
-
-/** A draft's room opens so long before it. */
-const DOORS_OPEN = HOUR
 
 /** An open app may leave the standings as they are for so long, too. */
 const BETWEEN_LOOKS = 10 * MINUTE
