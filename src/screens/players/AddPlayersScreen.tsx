@@ -10,7 +10,7 @@ import type { VirtualizedScrollViewHandle } from '@/components/scroll/Virtualize
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MOST_ADDED_PLAYERS } from '@/config/features/features'
 import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/league/weekSelectors'
-import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
+import { getProfiles } from '@/domain/player/profiles'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -91,12 +91,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
     openPlayerProfile({
       focusedPlayer,
       fromAnalytics: trackingValues.view.players,
-      players: getCarouselPlayers({
-        players: search.playerIds.map((playerId) => ({
-          player: getPlayer({ playerId, playerState }),
-          playerId,
-        })),
-      }),
+      players: getProfiles(search.playerIds, playerState),
     })
   const rowOf = (playerId: string) => ({
     ...getPlayerData(sources, search.filters, playerId),

@@ -28,8 +28,8 @@ import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { getProfiles } from '../../domain/player/profiles'
 import { getOptimizeOffer } from './roster/optimizeOffer'
-import { getProfiles } from './roster/profiles'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
 const slicesOf = sliceReader(

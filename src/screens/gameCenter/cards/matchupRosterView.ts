@@ -2,7 +2,7 @@ import type { GameConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getPlayerCardProps } from '@/domain/player/cards'
-import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
+import { getProfiles } from '@/domain/player/profiles'
 import type { PlayerState } from '@/domain/player/types'
 import type { PlayerStatsState } from '@/domain/playerStats/types'
 import type { ScoringConfig } from '@/domain/points/types'
@@ -67,12 +67,10 @@ const shapeView = ({ matchup, ...sources }: Sources) => {
   const layout = getMatchupRoster({ ...sources, matchup })
   const { awayPlayers, homePlayers } = getMatchupPlayers({ matchupRoster: layout, playerState })
   const inCarousel = (entries: readonly RosterPlayerEntry[]) =>
-    getCarouselPlayers({
-      players: entries.map(({ playerId }) => ({
-        player: getPlayer({ playerId, playerState }),
-        playerId,
-      })),
-    })
+    getProfiles(
+      entries.map(({ playerId }) => playerId),
+      playerState,
+    )
   return {
     awayPlayers: inCarousel(awayPlayers),
     homePlayers: inCarousel(homePlayers),

@@ -1,4 +1,5 @@
 import { getLeagueSettings } from '@/domain/league/selectors'
+import { getProfiles } from '@/domain/player/profiles'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
@@ -6,7 +7,6 @@ import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
-import { getProfiles } from './profiles'
 
 const slicesOf = sliceReader(...FIGURES)
 
