@@ -58,7 +58,6 @@ export const BaseAdInterstitialScreen = (props: Props) => {
 
 export const AdInterstitialScreen = withNavigationFocus(BaseAdInterstitialScreen)
 
-/** The ad that a route's parameters name; in a browser they come from the address bar. */
 const styles = StyleSheet.create({
   closeButton: { position: 'absolute', right: 0, top: 0 },
   container: { backgroundColor: COLORS.CERULEAN, flex: 1 },
