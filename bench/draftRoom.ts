@@ -1,12 +1,11 @@
 // npx tsx bench/draftRoom.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
-import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
 import { leagueCards, ROBIN, signIn } from '../e2e/support/signIn'
 import { goOnBy, letPass } from '../e2e/support/waits'
 import { DRAFTER } from '../server/leagues/owners'
-import { buildApp } from './support/buildApp'
+import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
@@ -65,8 +64,7 @@ const judgeTabs = async (page: Page, league: OpenLeague, name: string) => {
 }
 
 const run = async () => {
-  const { WEB_ROOT } = process.env
-  const league = await openLeague({ webRoot: WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app') })
+  const league = await openLeague({ webRoot: findApp() })
   for (const name of isQuick ? LEAGUES.slice(0, 1) : LEAGUES) {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league.origin)

@@ -1,5 +1,4 @@
 // npx tsx bench/liveScreens.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
-import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
@@ -9,7 +8,7 @@ import { MAIN_USER } from '../server/leagues/owners'
 import { isStarterSlot } from '../server/leagues/slots'
 import { drawingsOf, watchDrawings } from './liveScreens/drawings'
 import { holdReplies } from './liveScreens/heldReplies'
-import { buildApp } from './support/buildApp'
+import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
@@ -49,8 +48,7 @@ const findRunner = ({ leagues, season }: OpenLeague) => {
 }
 
 const run = async () => {
-  const { WEB_ROOT } = process.env
-  const league = await openLeague({ webRoot: WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app') })
+  const league = await openLeague({ webRoot: findApp() })
   const profile = await newProfile('phone')
   await watchDrawings(profile)
   const { page } = await openApp(profile, league.origin)

@@ -1,13 +1,12 @@
 // npx tsx bench/market.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
 import { once } from 'node:events'
-import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
 import { leagueCards, signIn } from '../e2e/support/signIn'
 import { letPass, repeatUntil } from '../e2e/support/waits'
 import { avatarsDrawnBy, watchDrawings } from './liveScreens/drawings'
-import { buildApp } from './support/buildApp'
+import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge, judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
@@ -120,8 +119,7 @@ const judgeTyping = async (page: Page) => {
 }
 
 const run = async () => {
-  const { WEB_ROOT } = process.env
-  const league = await openLeague({ webRoot: WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app') })
+  const league = await openLeague({ webRoot: findApp() })
   const profile = await newProfile('phone')
   await watchDrawings(profile)
   const { page } = await openApp(profile, league.origin)

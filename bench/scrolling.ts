@@ -1,12 +1,11 @@
 // npx tsx bench/scrolling.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
-import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp, SIZES } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
 import { leagueCards, ROBIN, signIn } from '../e2e/support/signIn'
 import { goOnBy, letPass } from '../e2e/support/waits'
 import { DRAFTER } from '../server/leagues/owners'
-import { buildApp } from './support/buildApp'
+import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
@@ -61,8 +60,7 @@ const LISTS = [
 ]
 
 const run = async () => {
-  const { WEB_ROOT } = process.env
-  const league = await openLeague({ webRoot: WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app') })
+  const league = await openLeague({ webRoot: findApp() })
   for (const { list, open, user } of LISTS) {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league.origin)

@@ -10,6 +10,8 @@ import { type FirstView, startApp } from './startUp/firstView'
 import { roundsOf } from './startUp/rounds'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
+import { judge } from './support/judge'
+import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 
 // How long the user waits for his leagues on a device that has shown them before, from the request of
@@ -77,9 +79,6 @@ const startSlowly = async (app: Site, prepare?: () => Promise<void>) => {
 
 const forgetLeagues = (page: Page) => page.evaluate(() => localStorage.removeItem('homeState'))
 
-const median = (numbers: readonly number[]) =>
-  numbers.toSorted((one, other) => one - other)[numbers.length >> 1] ?? Number.NaN
-
 const timeOf = (views: readonly FirstView[]) => median(views.map(({ standsAfter }) => standsAfter))
 
 /** Whatever else the machine does can only add to what a view seems to have waited for. */
@@ -101,19 +100,11 @@ const androidBytes = (folder: string) => {
 const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(3)} MB`
 const inMilliseconds = (time: number) => `${time.toFixed(0)} ms`
 
-const judge = (
-  what: string,
-  figure: number,
-  limit: number,
-  write: (figure: number) => string = String,
-) => {
-  console.log(`${what}: ${write(figure)} (limit ${write(limit)})`)
-  if (!(figure <= limit)) process.exitCode = 1
+/** However busy the machine is, the script is as long. */
+const judgeScript = (bytes: number) => {
+  judge('  Script', bytes, MOST_SCRIPT, inMegabytes)
+  if (!(bytes <= MOST_SCRIPT)) process.exitCode = 1
 }
-
-/** The machine has to have nothing else to do. */
-const judgeTime: typeof judge = (what, figure, limit, write = String) =>
-  isQuick ? console.log(`${what}: ${write(figure)}`) : judge(what, figure, limit, write)
 
 const printRounds = (rounds: ReturnType<typeof fewestRounds>) => {
   for (const [index, round] of rounds.entries()) {
@@ -135,13 +126,13 @@ const run = async () => {
   const shellTime = timeOf(views.map((view) => view.shell))
   console.log(`The bare shell stands after ${inMilliseconds(shellTime)}`)
   console.log(`The user’s leagues stand after ${inMilliseconds(appTime)}`)
-  judgeTime('  Bare shells', appTime / shellTime, MOST_SHELLS, (share) => share.toFixed(2))
+  judge('  Bare shells', appTime / shellTime, MOST_SHELLS, (share) => share.toFixed(2))
 
   await slowDown(app)
   const slow = await startSlowly(app)
-  judge('  Script', Math.min(...slow.map(scriptBytes)), MOST_SCRIPT, inMegabytes)
-  judgeTime(`  With ${LATENCY} ms latency`, timeOf(slow), LONGEST, inMilliseconds)
-  judgeTime('  Rounds of requests', fewestRounds(slow).length, MOST_ROUNDS)
+  judgeScript(Math.min(...slow.map(scriptBytes)))
+  judge(`  With ${LATENCY} ms latency`, timeOf(slow), LONGEST, inMilliseconds)
+  judge('  Rounds of requests', fewestRounds(slow).length, MOST_ROUNDS)
   printRounds(fewestRounds(slow))
   const first = await startSlowly(app, () => forgetLeagues(app.page))
   console.log(`Where the device doesn’t know them yet: ${inMilliseconds(timeOf(first))}`)

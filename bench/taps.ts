@@ -1,12 +1,11 @@
 // npx tsx bench/taps.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
-import path from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
 import { closeBrowser } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
 import { leagueCards, openSignedIn } from '../e2e/support/signIn'
 import { letPass } from '../e2e/support/waits'
-import { buildApp } from './support/buildApp'
+import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge } from './support/judge'
 import { median } from './support/median'
@@ -52,8 +51,7 @@ const startAnew = async (page: Page, origin: string) => {
 }
 
 const run = async () => {
-  const { WEB_ROOT } = process.env
-  const league = await openLeague({ webRoot: WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app') })
+  const league = await openLeague({ webRoot: findApp() })
   const { page, profile } = await openSignedIn(league.origin, 'phone')
 
   const taps = new Map<string, Awaited<ReturnType<typeof tapToContent>>[]>()

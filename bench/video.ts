@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
 import { goOnBy, letPass, repeatUntil } from '../e2e/support/waits'
-import { buildApp } from './support/buildApp'
+import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { judge, judgeTasks } from './support/judge'
 import { median } from './support/median'
@@ -149,8 +149,7 @@ const judgePlaying = async (page: Page) => {
 }
 
 const run = async () => {
-  const { WEB_ROOT } = process.env
-  const webRoot = WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app')
+  const webRoot = findApp()
   judgeFirstScript(webRoot)
   const league = await openLeague({ webRoot })
   const profile = await newProfile('phone')

@@ -15,7 +15,7 @@ import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
-import { allowLocation, followStreams, untilPlaying } from './support/watching'
+import { allowLocation, followStreams, untilPlayerIsRead, untilPlaying } from './support/watching'
 
 /** The late games are on, and a night game is still to come. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
@@ -167,6 +167,7 @@ describe('live games', () => {
     await takePicture(page, 'phone-watch-no-location')
     await button(page, 'Cancel').click()
     await allowLocation(profile)
+    await untilPlayerIsRead(page)
     await profile.setOffline(true)
     await goOnBy(button(page, 'Watch live'))
     await page.getByText('Please check your connection and try again.').waitFor()

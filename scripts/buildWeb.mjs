@@ -11,6 +11,8 @@ const { WORKERS } = process.env
 const workers = WORKERS ? ['--max-workers', WORKERS] : []
 
 process.once('exit', () => remove(made))
+// Ctrl-C ends the export too; with that this script goes on to its exit.
+process.once('SIGINT', () => undefined)
 run('npx', ['expo', 'export', ...workers, '--platform', 'web', '--output-dir', made], {
   env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
 })

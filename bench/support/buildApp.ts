@@ -23,3 +23,9 @@ export const buildApp = (
   })
   return folder
 }
+
+/** The app as it is released: the build that WEB_ROOT names, or a new one. */
+export const findApp = () => {
+  const { WEB_ROOT } = process.env
+  return WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app')
+}

@@ -6,10 +6,15 @@ import { longestTask } from './longestTask'
 const TASK_LIMIT = 50
 const RUNS = isQuick ? 1 : 3
 
-/** Prints a figure, and fails the benchmark when it passes its limit. */
-export const judge = (what: string, figure: number, limit: number) => {
-  console.log(`${what}: ${figure.toFixed(0)} (limit ${limit})`)
-  if (figure > limit && !isQuick) process.exitCode = 1
+/** Prints a figure, and fails the benchmark when it passes its limit, or when there is none. */
+export const judge = (
+  what: string,
+  figure: number,
+  limit: number,
+  write = (number: number) => number.toFixed(0),
+) => {
+  console.log(`${what}: ${write(figure)} (limit ${write(limit)})`)
+  if (!(figure <= limit) && !isQuick) process.exitCode = 1
 }
 
 /** What else the machine does can only lengthen a task, so a long one gets another chance. */

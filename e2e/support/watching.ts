@@ -22,3 +22,9 @@ export const untilPlaying = (page: Page) =>
     const last = (played?.length ?? 0) - 1
     return !paused && played && last >= 0 && played.end(last) - played.start(last) > 0.2
   })
+
+/** A page reads the player's code while it is idle; without a connection it would come too late. */
+export const untilPlayerIsRead = (page: Page) =>
+  page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => /\/players-[^/]+\.js$/.test(name)),
+  )

@@ -11,9 +11,10 @@ const env = {
   WEB_ROOT: 'dist/web',
   GALLERY: 'dist/gallery',
 }
-// Even on a busy machine none needs as long.
+// Even on a busy machine none needs as long. `npx` would end alone then, and leave it running.
 const PATIENCE = 300_000
 
 for (const file of readdirSync('bench').filter((name) => name.endsWith('.ts'))) {
-  run('npx', ['tsx', join('bench', file), '--quick'], { env, timeout: PATIENCE })
+  const args = ['--import', 'tsx', join('bench', file), '--quick']
+  run(process.execPath, args, { env, timeout: PATIENCE })
 }

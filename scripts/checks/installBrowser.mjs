@@ -12,8 +12,9 @@ if (!findBrowser() && canInstall()) {
   spawnSync('sh', ['-c', INSTALL], { stdio: ['ignore', 'ignore', 'inherit'] })
 }
 const browser = findBrowser()
-if (!browser) {
-  console.error('No browser found: install Chromium, or name one with CHROMIUM=/path/to/chrome.')
+if (!browser || spawnSync(browser, ['--version']).status !== 0) {
+  const fault = browser ? `${browser} doesn’t start` : 'No browser found'
+  console.error(`${fault}: install Chromium, or name one with CHROMIUM=/path/to/chrome.`)
   process.exit(1)
 }
 console.log(browser)
