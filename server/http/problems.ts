@@ -6,15 +6,15 @@ import { type Fault, RequestError } from './RequestError'
 /** What went wrong, before it takes the form that the asked backend gives to it. */
 type Problem = Pick<RequestError, 'status' | 'id' | 'message' | 'pointer'>
 
-const STATUS_OF_RULE: Readonly<Record<string, number>> = {
-  notSignedIn: 401,
-  notYourTeam: 403,
-  notCommissioner: 403,
-  notAMember: 403,
-  leagueId: 404,
-  teamNotFound: 404,
-  messageNotFound: 404,
-}
+const STATUS_OF_RULE = new Map([
+  ['notSignedIn', 401],
+  ['notYourTeam', 403],
+  ['notCommissioner', 403],
+  ['notAMember', 403],
+  ['leagueId', 404],
+  ['teamNotFound', 404],
+  ['messageNotFound', 404],
+])
 
 const UNREADABLE = { id: 'badRequest', message: 'The request could not be read.' }
 
@@ -36,7 +36,7 @@ const problemOf = (error: Error): Problem => {
   if (error instanceof RequestError) return error
   const { message } = error
   if (error instanceof LeagueRuleError) {
-    return { status: STATUS_OF_RULE[error.id] ?? 400, id: error.id, message, pointer: '' }
+    return { status: STATUS_OF_RULE.get(error.id) ?? 400, id: error.id, message, pointer: '' }
   }
   return { pointer: '', ...refusalOf(error) }
 }

@@ -1,8 +1,9 @@
+import { twoDigits } from '@/util/numbers'
 import { range } from '@/util/values'
 import type { League, Matchup } from './types'
 
 const matchupId = (leagueId: string, week: number, index: number) =>
-  `${leagueId}${String(week).padStart(2, '0')}${String(index + 1).padStart(2, '0')}`
+  `${leagueId}${twoDigits(week)}${twoDigits(index + 1)}`
 
 /** Everybody meets everybody; then it starts over with home and away changed. */
 export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): Matchup[] => {

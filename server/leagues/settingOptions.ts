@@ -162,8 +162,13 @@ const OTHER_TITLES: Readonly<Record<string, string>> = {
   viewable: 'Viewable by public',
 }
 
+const TITLES = new Map([
+  ...Object.entries(ROWS).map(([setting, [title]]) => [setting, title] as const),
+  ...Object.entries(OTHER_TITLES),
+])
+
 /** What the app's form of all rules calls it. */
-export const titleOfRule = (setting: string) => ROWS[setting]?.[0] ?? OTHER_TITLES[setting]
+export const titleOfRule = (setting: string) => TITLES.get(setting)
 
 const titleOf = (setting: string) =>
   titleOfRule(setting) ?? STATS.find(({ id }) => setting === `stat_${id}`)?.name ?? setting

@@ -1,4 +1,5 @@
 import { MINUTE } from '@/util/durations'
+import { twoDigits } from '@/util/numbers'
 import { FULL_TIME, HALF, OVERTIME, type Play, type Side } from './plays'
 import type { Game, GameState } from './types'
 
@@ -33,8 +34,6 @@ export const reachedAfter = (second: number): number =>
 
 const isHalftime = (sinceKickoff: number) =>
   sinceKickoff >= HALF_LASTS && sinceKickoff < SECOND_HALF_AT
-
-const twoDigits = (number: number) => String(number).padStart(2, '0')
 
 const BEFORE_KICKOFF: GameState = {
   phase: 'PREGAME',

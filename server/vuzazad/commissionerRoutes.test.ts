@@ -99,11 +99,13 @@ test('each refusal names its rule, and a time that comes under two names is refu
   const { post } = await openFor(MAIN_USER.email)
   const [time] = (await times()).live
   const { errors } = await post('v2/league/editsettings', {
+    constructor: 'anything',
     draftDateAndTime: time,
     draftTime: time,
     playoffWeeksAndNumTeams: '3-2-5',
   })
   expect(errors.map(({ message }: { message: string }) => message)).toEqual([
+    'There is no setting "constructor".',
     'Draft Time: This can only be changed before the draft.',
     'Playoffs: "3-2-5" is no choice.',
   ])

@@ -1,4 +1,5 @@
 import type { CastStatus, CastVolume } from '@/platform/services/casting/messages'
+import { clockTime } from '@/util/clockTime'
 
 interface View {
   /** Whose app is connected, if he is signed in here. */
@@ -43,10 +44,7 @@ const find = (selector: string): HTMLElement => {
 }
 
 /** A second that has begun counts, as it does in the app. */
-const toClock = (milliseconds: number) => {
-  const seconds = Math.ceil(milliseconds / 1000)
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
-}
+const toClock = (milliseconds: number) => clockTime(Math.ceil(milliseconds / 1000))
 
 const FILM_IS_SHOWN = ['Buffering', 'Loading', 'Paused', 'Playing']
 

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/util/numbers'
 import { ballPlace } from '../../season/games'
 import {
   CONVERSION_SPOT,
@@ -69,7 +70,7 @@ const describe = (season: Season, play: Play) => {
 }
 
 export const minutesOf = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
+  [Math.floor(seconds / 60), seconds % 60].map(twoDigits).join(':')
 
 const clockAt = (second: number) => {
   const index = Math.min(QUARTERS.length - 1, Math.floor(second / QUARTER))
