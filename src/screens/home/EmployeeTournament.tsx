@@ -1,12 +1,43 @@
 import { type ConnectedProps, connect } from 'react-redux'
+import { getUserId } from '@/auth/userSelectors'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { TournamentCard } from '@/components/tournament/TournamentCard'
 import { qorPavix } from '@/config/constants/defaultPictures'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_QOR_EMPLOYEE_TOURNAMENT } from '@/config/features/features'
+import { qorEmployeeSiteId } from '@/domain/leaderboard/selectors'
+import { getTeamManagerName } from '@/domain/league/names'
+import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import { useLoad } from '@/navigation/useLoad'
-import { getTournament } from './getTournament'
+import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
 import { loadTournament } from './laterLoads'
 import { onTournamentFullStandingsPress, onTournamentInformationPress } from './sectionPresses'
+
+const getOwnTeams = memoize((leagueState: HeldLeagues, userId: string) =>
+  getLeagueTeamsByUserId({ leagueState, siteId: qorEmployeeSiteId, userId }).map(
+    ({ league: { id: leagueId }, team }) => ({
+      imageUrl: team.imageUrl,
+      leagueId,
+      managerName: getTeamManagerName({ leagueId, leagueState, teamId: team.id }),
+      name: team.name ?? '',
+      teamId: team.id,
+    }),
+  ),
+)
+
+/** The tournament of the league's own staff, and the user's teams that take part in it. */
+const getTournament = ({ leaderboardState, leagueState, userState }: RootState) => {
+  const { status: _status, ...held } = leagueState
+  const teams = getOwnTeams(held, getUserId(userState))
+  return {
+    hasTournament:
+      teams.length > 0 && FeatureService.shared.isKeyEnabled(FEATURE_QOR_EMPLOYEE_TOURNAMENT),
+    leaderboard: leaderboardState.leaderboards?.[qorEmployeeSiteId],
+    teams,
+  }
+}
 
 const connector = connect(getTournament, { loadTournament })
 

@@ -1,10 +1,11 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Label } from '@/components/label/Label'
 import type { RootState } from '@/store/types'
+import { FilmPlayer } from '@/video/FilmPlayer'
 import type { Films } from '@/video/films'
 import { HomeServices } from './HomeServices'
-import { HomeVideo } from './HomeVideo'
 
 /** Nobody should take a test for the real game. */
 const EnvironmentLabel = () => {
@@ -16,6 +17,16 @@ const EnvironmentLabel = () => {
     </View>
   )
 }
+
+const HOME = {
+  adConfig: { iuSection: 'video/home', section: 'home', title: 'landing' },
+  analytics: { pageDetail: 'landing', siteSection: 'home', siteSubsection: 'home' },
+}
+
+/** The films among the stories, one after the other. */
+const HomeVideo = (films: Omit<ComponentProps<typeof FilmPlayer>, keyof typeof HOME>) => (
+  <FilmPlayer {...HOME} {...films} />
+)
 
 interface Props {
   /** What the user watches. */

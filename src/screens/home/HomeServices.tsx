@@ -1,10 +1,47 @@
 import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { GRIFFON_PATH, GRIFFON_SESSION_PARAM_NAME } from '@/config/constants/adobeIdentity'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_AUTO_SIGNIN_DEEPLINKING, FEATURE_GRIFFON } from '@/config/features/features'
 import { useShown } from '@/navigation/useShown'
-import { casting } from '@/platform/services/casting/casting'
+import { AEPAssurance } from '@/platform/services/assuranceSdk'
+import {
+  CastingSignInDelegate,
+  CastingSignInInfo,
+  casting,
+} from '@/platform/services/casting/casting'
 import type { RootState } from '@/store/types'
-import { QORVuzazadVizbeeSignInDelegate } from './QORVuzazadVizbeeSignInDelegate'
-import { startAssurance } from './startAssurance'
+import type { UserState } from '@/store/userSlice'
+
+/** Lets a television that shows what is cast to it sign the user in by himself. */
+class QORVuzazadVizbeeSignInDelegate extends CastingSignInDelegate {
+  private userState: UserState | undefined
+
+  setUserState(userState: UserState): void {
+    this.userState = userState
+  }
+
+  override getSignInInfo(): CastingSignInInfo {
+    const info = new CastingSignInInfo()
+    if (!this.userState || !FeatureService.shared.isKeyEnabled(FEATURE_AUTO_SIGNIN_DEEPLINKING)) {
+      return info
+    }
+    const { qor } = this.userState
+    info.customData = {
+      signatureTimestamp: qor?.signatureTimestamp,
+      uid: qor?.gigyaUID,
+      uidSignature: qor?.UIDSignature,
+    }
+    return info
+  }
+}
+
+/** Joins the session that a developer has opened for this device by a link. */
+const startAssurance = (sessionId: string) => {
+  if (!FeatureService.shared.isKeyEnabled(FEATURE_GRIFFON)) return
+  const query = new URLSearchParams({ [GRIFFON_SESSION_PARAM_NAME]: sessionId })
+  AEPAssurance.startSession(`qorff:///${GRIFFON_PATH}?${query}`)
+}
 
 interface Props {
   /** Of the link by which a developer watches this device's analytics. */

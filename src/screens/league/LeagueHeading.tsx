@@ -13,11 +13,18 @@ import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { getLuminance } from './luminance'
 import { LeagueState } from './standings/LeagueState'
 import type { StandingsView } from './standingsView'
 
 type Props = StandingsView['heading']
+
+/** How bright a colour ("#00AACC") looks, from 0 for black to nearly 1 for white. */
+const getLuminance = (color: string) => {
+  const [red, green, blue] = [1, 3, 5].map((start) =>
+    Number.parseInt(color.slice(start, start + 2), 16),
+  )
+  return (0.299 * (red ?? 0) + 0.587 * (green ?? 0) + 0.114 * (blue ?? 0)) / 256
+}
 
 const openRules = ({ isManager, leagueId }: Props) => {
   if (!FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {

@@ -5,21 +5,23 @@ import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { isLeagueManager, isLeaguePreDraft } from '@/domain/league/roles'
 import { getSeasonStats } from '@/domain/league/seasonStats'
 import { getLeague, hasLeagueRankChange } from '@/domain/league/selectors'
-import type { VuzazadLeague } from '@/domain/league/types'
+import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import {
   getPlayoffsEndWeek,
+  getPlayoffsStartWeek,
   isFirstWeekCompleted,
   isInSeason,
   isOffseason,
   isPlayoffs,
+  isPlayoffWeek,
   isPreseason,
 } from '@/domain/league/weeks'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
+import { range } from '@/util/values'
 import { rankChangeWeek } from './legends'
-import { defaultPlayoffWeek, playoffWeeksOf } from './playoffWeeks'
 
 /** Whether the table has every team, with what it tells of them. */
 const isTableKnown = (league: VuzazadLeague | undefined) => {
@@ -27,6 +29,25 @@ const isTableKnown = (league: VuzazadLeague | undefined) => {
   const isKnown = (teamId: string) => Object.keys(getSeasonStats(league?.teams[teamId])).length > 0
   return Boolean(league?.settings) && teamIds.length > 0 && teamIds.every(isKnown)
 }
+
+interface Season {
+  readonly currentWeek: number | null | undefined
+  readonly leagueSettings: LeagueSettings | undefined
+}
+
+/** The week whose brackets are shown until another one is picked; none without playoffs. */
+const defaultPlayoffWeek = ({ currentWeek, leagueSettings }: Season) => {
+  if (!leagueSettings?.hasPlayoffs) return undefined
+  if (isOffseason({ leagueSettings })) return getPlayoffsEndWeek({ leagueSettings })
+  return currentWeek && isPlayoffWeek({ leagueSettings, week: currentWeek })
+    ? currentWeek
+    : getPlayoffsStartWeek({ leagueSettings })
+}
+
+const playoffWeeksOf = ({ leagueSettings }: Pick<Season, 'leagueSettings'>) =>
+  leagueSettings?.hasPlayoffs
+    ? range(getPlayoffsStartWeek({ leagueSettings }), getPlayoffsEndWeek({ leagueSettings }))
+    : []
 
 const slicesOf = sliceReader('gameState', 'leagueState')
 

@@ -19,6 +19,7 @@ import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { adobeLogout } from '@/watch/tvProviders/services/signIn'
+import { askToSignOut } from './askToSignOut'
 import { SettingsCard } from './SettingsCard'
 
 const connector = connect(({ userState }: RootState) => ({ mvpd: getMVPD(userState) }), {
@@ -32,16 +33,6 @@ const connectProvider = () => {
     params: { fromAnalytics: { siteSection: 'settings' } },
   })
 }
-
-const askFirst = (signOut: () => void) =>
-  showDialog({
-    title: i18nService.t('appSettingsScreen.logoutDialogTitle'),
-    message: i18nService.t('appSettingsScreen.logoutDialogSummary'),
-    buttons: [
-      { text: i18nService.t('global.no'), style: 'cancel' },
-      { text: i18nService.t('appSettingsScreen.logOut'), onPress: signOut },
-    ],
-  })
 
 const FAILURE = {
   title: 'Log Out Failed',
@@ -65,7 +56,7 @@ export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof c
         accessibilityHint: 'Log out of TV Provider',
         accessibilityLabel: 'Log out',
         children: i18nService.t('appSettingsScreen.logOut'),
-        onPress: () => askFirst(signOut),
+        onPress: () => askToSignOut(signOut),
       }
     : {
         accessibilityHint: 'Connect to TV provider',

@@ -1,9 +1,16 @@
-import { useRoute } from '@react-navigation/native'
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
+import { useRef } from 'react'
 import { HeaderButton } from '@/components/header/HeaderButton'
 import { HEADER_ICON_COLOR_LIGHT } from '@/components/header/navigationStyles'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
+import { useShown } from '@/navigation/useShown'
 import { showDialog } from '@/platform/views/dialog'
 import { trackingValues } from '@/tracking/trackingValues'
 import { recordAt } from '@/util/shapeRecord'
@@ -45,4 +52,12 @@ export const LeaveEditTeamButton = () => {
       testID="TEAM_ROSTER_NAVIGATOR_BACK_BUTTON"
     />
   )
+}
+
+/** Tells the button that leads back whether it has to ask before it discards what was typed. */
+export const useDiscardQuestion = (isChanged: boolean) => {
+  const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
+  const latest = useRef(isChanged)
+  latest.current = isChanged
+  useShown(true, () => setParams({ isChanged: () => latest.current }))
 }

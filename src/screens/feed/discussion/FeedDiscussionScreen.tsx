@@ -24,9 +24,8 @@ import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getFeedSources } from '../cardProps'
 import { POST_FAILURE, useDraft } from '../useDraft'
+import { loadDiscussion, messageOf, REPLIES } from './discussion'
 import { Message, Reply } from './entries'
-import { loadDiscussion, REPLIES } from './loadDiscussion'
-import { messageOf } from './messageOf'
 
 interface OfRoute {
   readonly messageId: string

@@ -1,11 +1,60 @@
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { type ConnectedProps, connect } from 'react-redux'
 import { Carousel } from '@/components/carousel/Carousel'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
-import { AutopickCard } from './AutopickCard'
+import { LeagueCard } from '@/components/leagueCard/LeagueCard'
+import { useLanguage } from '@/i18n/useLanguage'
+import { cardFooter } from './cardFooter'
 import type { HomeCards } from './getLeagueCardData'
-import { HomeLeagueCard } from './HomeLeagueCard'
+import * as leaguePresses from './leaguePresses'
+
+const connector = connect(null, leaguePresses)
+
+interface CardProps<Card> extends ConnectedProps<typeof connector> {
+  readonly card: Card
+}
+
+const BaseHomeLeagueCard = ({ card, ...presses }: CardProps<HomeCards['leagues'][number]>) => {
+  useLanguage()
+  const { isLastSeason, isSeasonOver, leagueId, leagueName, opens, rank, tag, teamName } = card
+  const open = opens === 'league' ? presses.onLeagueButtonPress : presses.onLeagueCardPress
+  return (
+    <LeagueCard
+      {...cardFooter(card, presses)}
+      disabled={isLastSeason}
+      leagueName={leagueName}
+      logoImageUrl={card.logoImageUrl}
+      onPress={opens ? () => open(leagueId) : undefined}
+      tag={tag ?? undefined}
+      teamImageUrl={card.teamImageUrl}
+      teamName={teamName}
+      {...(isSeasonOver ? { place: rank } : { rank })}
+    />
+  )
+}
+
+const HomeLeagueCard = connector(BaseHomeLeagueCard)
+
+/** A place in an automatic draft that still waits for its league. */
+const BaseAutopickCard = ({
+  card,
+  onAutopickCardToggle,
+}: CardProps<HomeCards['autopicks'][number]>) => {
+  const { autopickId, isReadyToDraft, leagueName, teamName } = card
+  return (
+    <LeagueCard
+      leagueName={leagueName}
+      onToggleValueChange={(isReady) => onAutopickCardToggle({ autopickId, isReady })}
+      teamName={teamName}
+      toggleLabelText="Ready to Draft"
+      toggleValue={isReadyToDraft ?? undefined}
+    />
+  )
+}
+
+const AutopickCard = connector(BaseAutopickCard)
 
 /** The user's leagues: pages to swipe on a phone, one below the other on a tablet. */
 export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {

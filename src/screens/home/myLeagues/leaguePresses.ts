@@ -12,11 +12,11 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
+import { serverMessages } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { valueAt } from '@/util/shapeRecord'
 
 // What the buttons of a league's card do.
 
@@ -103,12 +103,6 @@ export const onLeagueReminderToActivateButtonPress = ({ gameId, leagueId }: Prev
     leagueId,
   )
 
-const serverMessage = (error: unknown) => {
-  const errors = valueAt(error, 'data', 'errors')
-  const message = Array.isArray(errors) && valueAt(errors[0], 'message')
-  return typeof message === 'string' && message ? message : undefined
-}
-
 /** The leagues that are on their way back. */
 const returning = new Set<string>()
 
@@ -121,7 +115,7 @@ export const onActivateLeagueButtonPress =
       await dispatch(activateLeague(league))
     } catch (error) {
       Analytics.shared.trackAction(action.activateLeagueFailure)
-      tellError(serverMessage(error))
+      tellError(serverMessages(error)[0]?.message || undefined)
       return
     } finally {
       returning.delete(league.leagueId)

@@ -1,9 +1,31 @@
 import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/avatar/Avatar'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
+import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { AlmanacTeam, BestPlayerWeek, BestTeamSeason, BestTeamWeek, Champion } from './almanac'
 import { SeasonTable, type SeasonTableProps } from './SeasonTable'
-import { TeamInfo } from './TeamInfo'
+
+/** A team as it was called then, and who managed it. */
+const TeamInfo = ({ teamImageUrl, teamManagerName, teamName }: AlmanacTeam) => (
+  <View style={styles.teamInfo}>
+    <Avatar size={32} source={teamImageUrl || defaultAvatarImageUrl} />
+    <View style={styles.names}>
+      <Text numberOfLines={1} style={styles.team}>
+        {teamName}
+      </Text>
+      {teamManagerName ? (
+        <Text numberOfLines={1} style={styles.manager}>
+          {teamManagerName}
+        </Text>
+      ) : null}
+    </View>
+  </View>
+)
 
 const TEAM = {
   title: 'hallOfFameScreen.team',
@@ -59,4 +81,11 @@ export const BestPlayerWeeksTable = memo(({ hidePlayerRank, ...props }: PlayerPr
     ),
   } as const
   return <SeasonTable {...props} columns={[player, WEEK, POINTS]} />
+})
+
+const styles = StyleSheet.create({
+  teamInfo: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  names: { flex: 1 },
+  team: LETTERING.strongCaption,
+  manager: { ...LETTERING.finePrint, color: COLORS.SCORPION },
 })

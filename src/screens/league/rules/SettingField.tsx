@@ -7,11 +7,10 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
-import { formattedFullDate } from '@/util/dates'
+import { formattedDate, formattedFullDate } from '@/util/dates'
 import { RuleValue } from '../RuleValue'
 import type { ChoiceRow, DayRow, SettingRow, SwitchRow, TextRow } from './settingCards'
 import type { RulesDesk } from './settingChange'
-import { getSettingText } from './settingText'
 import { endOfDay, type SettingKey, type SettingValues } from './settingValues'
 
 type Value = SettingValues[SettingKey]
@@ -79,6 +78,19 @@ const Switch = ({ enabled, onValueChange, row, values }: Props<SwitchRow>) => (
     </Text>
   </View>
 )
+
+/** A rule in words; none where another rule has made it idle, or the catalogue has no word for it. */
+const getSettingText = (
+  row: Exclude<SettingRow, { readonly control: 'switch' }>,
+  values: SettingValues,
+  desk: RulesDesk,
+) => {
+  if (row.isEnabled?.(values) === false) return ''
+  const held = values[row.key]
+  if (row.control === 'text') return String(held)
+  if (row.control === 'day') return formattedDate(endOfDay(values[row.key]), 'MM/dd/yyyy')
+  return row.getChoices(values, desk, row.key).find(({ value }) => value === held)?.label ?? ''
+}
 
 /** One rule of the league, with the control that changes it for those who can. */
 export const SettingField = ({

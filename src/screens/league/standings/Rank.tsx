@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native'
+import { Arrow } from '@/components/arrow/Arrow'
 import { HexagonWithShadow } from '@/components/hexagon/HexagonWithShadow'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { READABLE } from '@/components/theme/readable'
 import { rgba } from '@/components/theme/rgba'
 
 interface Props {
@@ -43,6 +46,22 @@ export const Rank = ({ children, final, ...rank }: Props) => {
   )
 }
 
+interface DeltaProps {
+  /** How many ranks a team has climbed since the week before. */
+  readonly children: number
+}
+
+export const Delta = ({ children: change }: DeltaProps) => {
+  if (!change) return null
+  const color = change > 0 ? READABLE.JADE : READABLE.TRINIDAD
+  return (
+    <View style={styles.delta}>
+      <Arrow color={color} size={16} up={change > 0} />
+      <Text style={[styles.change, { color }]}>{Math.abs(change)}</Text>
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   number: {
     color: COLORS.WHITE,
@@ -55,4 +74,6 @@ const styles = StyleSheet.create({
     textShadowRadius: 1,
   },
   first: { fontSize: 18, lineHeight: 24 },
+  delta: { alignItems: 'center', flexDirection: 'row' },
+  change: LETTERING.label,
 })

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
-import { Filter } from './Filter'
 import { FilterButtonValues, type StandingsTab, type StandingsTabName } from './standingsTabs'
 
 /** Which buttons are offered. */
@@ -24,13 +24,19 @@ export const StandingsFilterButtons = ({ onPress, selectedTab, ...offered }: Pro
   >
     {TABS.filter((name) => offered[name]).map((name) => {
       const tab = FilterButtonValues[name]
-      const selected = tab === selectedTab
       return (
-        <Filter accessibilityLabel={tab} key={tab} onPress={onPress(tab)} selected={selected}>
-          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.label}>
-            {i18nService.t(`leagueStandingsScreen.filterButtonValues.${name}`)}
-          </Text>
-        </Filter>
+        <View key={tab} style={styles.filter}>
+          <Button
+            accessibilityLabel={`${tab} filter`}
+            filter
+            onPress={onPress(tab)}
+            reverse={tab === selectedTab}
+          >
+            <Text adjustsFontSizeToFit numberOfLines={1} style={styles.label}>
+              {i18nService.t(`leagueStandingsScreen.filterButtonValues.${name}`)}
+            </Text>
+          </Button>
+        </View>
       )
     })}
   </ScrollView>
@@ -39,5 +45,6 @@ export const StandingsFilterButtons = ({ onPress, selectedTab, ...offered }: Pro
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
   content: { justifyContent: 'center', minWidth: '100%', padding: 8 },
+  filter: { alignSelf: 'center', width: 104 },
   label: { ...LETTERING.text, color: COLORS.TUNDORA, textAlign: 'center', width: 80 },
 })

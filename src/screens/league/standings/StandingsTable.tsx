@@ -1,18 +1,20 @@
 import { Fragment, memo, useContext, useDeferredValue, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
+import { FixedColumn } from '@/components/table/FixedColumn'
+import { Row } from '@/components/table/Row'
+import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { memoize } from '@/util/memoize'
-import { OutOfPlayoffs } from './OutOfPlayoffs'
 import { SidewaysScroll } from './SidewaysScroll'
 import { StandingsHeader } from './StandingsHeader'
 import { countStatsInView, getPinnedTravel, getPinnedWidth } from './standingsColumns'
-import { getOutOfPlayoffsText, sortStandings } from './standingsOrder'
+import { getOutOfPlayoffsText, sortStandings, useStandingsOrder } from './standingsOrder'
 import { type StandingsLeague, type StandingsPhase, shapeStandings } from './standingsRows'
 import type { PressedTeam } from './TeamCell'
 import { TeamRow } from './TeamRow'
-import { useStandingsOrder } from './useStandingsOrder'
 
 interface Props extends StandingsLeague, StandingsPhase {
   /** How far the page around has scrolled beyond the table's top. */
@@ -80,4 +82,25 @@ export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }:
   )
 })
 
-const styles = StyleSheet.create({ table: { backgroundColor: COLORS.WHITE, flexGrow: 1 } })
+interface OutProps {
+  readonly children: string
+  /** How far the table has scrolled sideways. */
+  readonly offsetX: AnimatedNumber
+}
+
+/** The line between the teams that the playoffs take and those that they don't. */
+const OutOfPlayoffs = ({ children, offsetX }: OutProps) => (
+  <Row role="row">
+    <FixedColumn scrollOffset={offsetX} shadow={false}>
+      <View role="cell" style={styles.out}>
+        <Text style={styles.outText}>{children}</Text>
+      </View>
+    </FixedColumn>
+  </Row>
+)
+
+const styles = StyleSheet.create({
+  table: { backgroundColor: COLORS.WHITE, flexGrow: 1 },
+  out: { paddingHorizontal: 8, paddingVertical: 4 },
+  outText: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
+})

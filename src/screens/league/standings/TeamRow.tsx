@@ -8,8 +8,7 @@ import { Row } from '@/components/table/Row'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
-import { Delta } from './Delta'
-import { Rank } from './Rank'
+import { Delta, Rank } from './Rank'
 import {
   getPinnedTravel,
   getStatColumns,

@@ -8,7 +8,7 @@ import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { groupBy } from '@/util/values'
@@ -71,12 +71,11 @@ const shapeView = (id: SelectedId, slices: Slices) => {
 /** What stays as it was stays the same object, and out of view nothing is worked out anew. */
 export const createBracketsView = () => {
   const update = keptView(shapeView, areSlicesSame)
-  let held: ReturnType<typeof shapeView> | undefined
-  return (state: RootState, { isFocused, leagueId, playoffWeek }: BracketWeek & FocusProps) => {
-    if (held && !isFocused) return held
-    const slices = slicesOf(state)
-    const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ ...slices, leagueId })
-    held = update({ ...getSelectedId(state), leagueId, week }, slices)
-    return held
-  }
+  const show = heldOutOfView<ReturnType<typeof shapeView>>()
+  return (state: RootState, { isFocused, leagueId, playoffWeek }: BracketWeek & FocusProps) =>
+    show(isFocused, () => {
+      const slices = slicesOf(state)
+      const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ ...slices, leagueId })
+      return update({ ...getSelectedId(state), leagueId, week }, slices)
+    })
 }

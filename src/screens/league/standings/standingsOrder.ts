@@ -1,6 +1,7 @@
+import { useState } from 'react'
 import { decimal } from '@/util/conversions'
 import type { StandingsOrderStat } from './standingsColumns'
-import type { Standings, StandingsPhase, StandingsRow } from './standingsRows'
+import type { Standings, StandingsLeague, StandingsPhase, StandingsRow } from './standingsRows'
 
 export interface StandingsOrder {
   /** Without one the teams stand in the order of their divisions. */
@@ -15,6 +16,24 @@ export const getDefaultOrderStat = ({
 }: Pick<StandingsPhase, 'final' | 'showDivisions'>): StandingsOrderStat | undefined => {
   if (final) return 'place'
   return showDivisions ? undefined : 'rank'
+}
+
+type Shown = Pick<StandingsLeague, 'divisions'> & Pick<StandingsPhase, 'final' | 'showDivisions'>
+
+/** By what the table is sorted, which its headers change. */
+export const useStandingsOrder = ({ divisions, final, showDivisions }: Shown) => {
+  const unsorted = { divisions, final, order: 1, orderStat: undefined } as const
+  const [picked, setPicked] = useState<StandingsOrder & Pick<Shown, 'divisions' | 'final'>>(
+    unsorted,
+  )
+  // Other standings begin in their own order.
+  if (picked.divisions !== divisions || picked.final !== final) setPicked(unsorted)
+
+  const { order } = picked
+  const orderStat = picked.orderStat ?? getDefaultOrderStat({ final, showDivisions })
+  const sortBy = (stat: StandingsOrderStat) =>
+    setPicked({ ...picked, order: stat === orderStat && order === 1 ? -1 : 1, orderStat: stat })
+  return { order: { order, orderStat }, sortBy }
 }
 
 type Measure = (row: StandingsRow) => number

@@ -9,9 +9,9 @@ import { applicationId } from '@/config/environment/constants'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
-import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { askToSignOut } from '../askToSignOut'
 import { SettingsCard } from '../SettingsCard'
 import { AccountPageRow } from './AccountPageRow'
 
@@ -32,16 +32,6 @@ const reportLogout = () => {
     message: 'settings | logout | success',
   })
 }
-
-const askFirst = (signOut: () => void) =>
-  showDialog({
-    title: i18nService.t('appSettingsScreen.logoutDialogTitle'),
-    message: i18nService.t('appSettingsScreen.logoutDialogSummary'),
-    buttons: [
-      { text: i18nService.t('global.no'), style: 'cancel' },
-      { text: i18nService.t('appSettingsScreen.logOut'), onPress: signOut },
-    ],
-  })
 
 /** Who is signed in, with the ways to his account and out of it. */
 export const BaseAccountCard = ({ email, logout }: ConnectedProps<typeof connector>) => {
@@ -68,7 +58,7 @@ export const BaseAccountCard = ({ email, logout }: ConnectedProps<typeof connect
             accessibilityHint="Log out of QOR Account"
             accessibilityLabel="Log out"
             loading={isSigningOut}
-            onPress={() => askFirst(signOut)}
+            onPress={() => askToSignOut(signOut)}
             testID="SETTINGS_LOG_OUT_BUTTON"
             text
           >

@@ -16,10 +16,10 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { PickedFile } from '@/platform/network/multipartForm'
 import type { RootState } from '@/store/types'
+import { useDiscardQuestion } from '../LeaveEditTeamButton'
 import { pickPhoto } from '../photoEditor/pickPhoto'
 import { CHANGE_TEAM_LOGO_OPTIONS, type LogoOption, logoChoices } from './logoOptions'
 import { type Objections, saveTeam } from './saveTeam'
-import { useDiscardQuestion } from './useDiscardQuestion'
 
 const connector = connect(
   (state: RootState) => {

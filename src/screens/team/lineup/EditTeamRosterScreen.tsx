@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { type ComponentProps, memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { cardColumn } from '@/components/card/cardColumn'
@@ -17,12 +17,13 @@ import { useWindowKeys } from '@/platform/system/keyboard'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
+import { BaseMyTeamPlayerCard } from '../playerCards/BaseMyTeamPlayerCard'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
+import { MyTeamPlayerCardItem } from '../playerCards/MyTeamPlayerCardItem'
 import { LineupHeading } from '../roster/LineupHeading'
+import { moveInLineup } from './lineupChanges'
 import { getLineupMoves, type LineupMove } from './lineupMoves'
 import type { EditedPlace } from './lineupRoutes'
-import { MyTeamPlayerCardWithHeading } from './MyTeamPlayerCardWithHeading'
-import { moveInLineup } from './moveInLineup'
 
 const connector = connect(
   (state: RootState, place: EditedPlace) => ({ moves: getLineupMoves(state, place) }),
@@ -34,6 +35,24 @@ type Props = ConnectedProps<typeof connector> & EditedPlace & FocusProps
 const close = () => NavigationService.goBack(SCREENS.EDIT_ROSTER_LINEUP.KEY)
 
 const analytics = trackingValues.view.editTeamRoster
+
+interface EditedProps extends ComponentProps<typeof MyTeamPlayerCard> {
+  readonly headerTitleText: string
+}
+
+/** The place that is being changed, under a line that says what to do. */
+const MyTeamPlayerCardWithHeading = ({ headerTitleText, ...card }: EditedProps) => (
+  <BaseMyTeamPlayerCard {...card.basePlayerProps} selected testID="teamPlayerCardWithHeading">
+    <MyTeamPlayerCardItem header>
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.headingText}>
+          {headerTitleText}
+        </Text>
+      </View>
+    </MyTeamPlayerCardItem>
+    <MyTeamPlayerCard {...card} />
+  </BaseMyTeamPlayerCard>
+)
 
 interface TargetProps
   extends Pick<Props, 'moveInLineup'>,
@@ -103,6 +122,8 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: rgba(COLORS.BLACK, 0.72), flex: 1, paddingTop: 80 },
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
   source: { ...cardColumn, paddingTop: 16 },
+  heading: { flex: 1, height: 40, justifyContent: 'center' },
+  headingText: { ...LETTERING.label, letterSpacing: 1, textAlign: 'center' },
   targets: { ...cardColumn, paddingBottom: 16 },
   target: { paddingBottom: 8 },
   empty: { ...LETTERING.strongText, paddingVertical: 24, textAlign: 'center' },

@@ -23,11 +23,11 @@ import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { pause } from '@/util/coordination'
+import { optimizeOwnLineup } from './lineupChanges'
 import { reportLineupFailure, reportLineupSet } from './lineupReports'
 import { takeOptimizationRequest } from './lineupRoutes'
 import { OptimizeOffer } from './OptimizeOffer'
 import { OptimizeSpinner } from './OptimizeSpinner'
-import { optimizeOwnLineup } from './optimizeOwnLineup'
 
 const connector = connect(
   ({ configState, selectedState, userPreferenceState }: RootState) => ({

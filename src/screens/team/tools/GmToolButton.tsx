@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { dotBadgeStyles } from '@/components/badge/dotBadgeStyles'
+import { notificationBadgeStyles } from '@/components/badge/notificationBadgeStyles'
 import { StyledButton } from '@/components/button/StyledButton'
 import { buttonStyles as buttonSet, vary } from '@/components/button/styles/buttonStyles'
 import { Icon } from '@/components/icons/Icon'
@@ -9,7 +10,6 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { i18nService } from '@/i18n/i18nService'
-import { NotificationBadge } from './NotificationBadge'
 
 /** Of several flags, the first one here decides. */
 const TOOLS = [
@@ -60,6 +60,15 @@ export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flag
     </StyledButton>
   )
 }
+
+/** How many things wait for an answer. */
+const NotificationBadge = ({ children }: { readonly children: string }) => (
+  <View accessibilityLabel="Notification Badge" style={notificationBadgeStyles.container}>
+    <Text accessibilityRole="text" style={notificationBadgeStyles.text}>
+      {children}
+    </Text>
+  </View>
+)
 
 const HEIGHT = 64
 const COMPACT_HEIGHT = 32

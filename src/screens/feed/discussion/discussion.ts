@@ -1,6 +1,28 @@
+import { getMessage, getMessageComments } from '@/api/vuzazad/actions/feed'
+import { getFeedLeague } from '@/domain/feed/selectors'
 import type { FeedMessage } from '@/domain/feed/types'
 import { getTeam, getUser } from '@/domain/league/selectors'
+import type { AppThunk } from '@/store/types'
 import type { FeedSources } from '../cardProps'
+
+interface Discussion {
+  readonly leagueId: string
+  readonly messageId: string
+}
+
+/** A page of replies, the oldest first. */
+export const REPLIES = { count: 20, sort: 1 } as const
+
+/** A message with its first replies. */
+export const loadDiscussion =
+  (discussion: Discussion): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { leagueId, messageId: parentMessageId } = discussion
+    const hasCome = await dispatch(getMessage(discussion))
+    const { messages } = getFeedLeague({ ...getState(), leagueId }) ?? {}
+    if (!hasCome || !messages?.[parentMessageId]) return false
+    return dispatch(getMessageComments({ ...REPLIES, leagueId, offset: 0, parentMessageId }))
+  }
 
 /** What began a discussion, as the feed tells it until the discussion itself has loaded. */
 export const messageOf = (

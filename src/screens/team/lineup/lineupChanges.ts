@@ -1,19 +1,23 @@
 import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
-import { editTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { editTeamRoster, optimizeLineup } from '@/api/vuzazad/actions/teamRoster'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import { isBenchSlotId } from '@/domain/roster/slots'
-import { serverText } from '@/store/errors'
+import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { getErrors, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { LineupMove, LineupMoves } from './lineupMoves'
 import { reportLineupFailure, reportLineupSet } from './lineupReports'
 
-type Move = Pick<LineupMove, 'edits' | 'slots'>
+const FAILURES = {
+  move: 'Edit Roster failed, please try again.',
+  optimize: 'Optimize Lineup failed, please try again.',
+}
 
-const FAILURE = 'Edit Roster failed, please try again.'
+type Move = Pick<LineupMove, 'edits' | 'slots'>
 
 /** "A. Reed moved to W/R", with a line for each player. */
 const describe = ({ edits, slots }: Move, playerState: PlayerState) => {
@@ -41,11 +45,21 @@ export const moveInLineup =
     } catch (body) {
       reportLineupFailure('edit team roster')
       const reason = serverText({ data: body }, '').trim()
-      dispatch(showAlert({ message: reason || FAILURE, type: 'warning' }))
+      dispatch(showAlert({ message: reason || FAILURES.move, type: 'warning' }))
       // Who is refused has gone by something that no longer holds.
       if (reason) dispatch(lookAnew())
       return
     }
     reportLineupSet()
     dispatch(showAlert({ message, type: 'success' }))
+  }
+
+/** Sets a week's best lineup; resolves with what the league says against it, if anything. */
+export const optimizeOwnLineup =
+  (week: number): AppThunk<Promise<string>> =>
+  async (dispatch, getState) => {
+    const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
+    const isSet = await dispatch(optimizeLineup({ leagueId, teamId, week }))
+    if (isSet) return ''
+    return getErrors({ state: getState().teamRosterState }).join('\n') || FAILURES.optimize
   }

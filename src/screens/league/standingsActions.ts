@@ -1,9 +1,13 @@
+import { getGameSettings } from '@/api/vuzazad/actions/game'
+import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getUserId } from '@/auth/userSelectors'
+import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
 import { isTeamManagerOrCoManager } from '@/domain/league/roles'
 import { getLeague, getTeam } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import type { PressedTeam } from './standings/TeamCell'
 
@@ -20,4 +24,31 @@ export const openTeam =
     } else {
       debouncedNavigate(SCREENS.TEAM_ROSTER_OPPONENT.KEY, { leagueId, teamId, teamName })
     }
+  }
+
+interface PlayoffWeek {
+  readonly leagueId: string
+  readonly week: number
+}
+
+/** A week's brackets, and the words for the league's rules; resolves with whether they have come. */
+export const loadPlayoffWeek =
+  ({ leagueId, week }: PlayoffWeek): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { gameState } = getState()
+    const matchups = getGameMatchup(
+      {
+        currentWeek: getCurrentWeek(gameState),
+        leagueId,
+        options: { includePlayerLiveProjectedStats: false, includePlayerVideos: false },
+        season: getCurrentSeason(gameState),
+        week,
+      },
+      'quietly',
+    )
+    const [hasMatchups] = await Promise.all([
+      dispatch(sectionLoad(matchups)),
+      dispatch(getGameSettings()),
+    ])
+    return hasMatchups
   }
