@@ -38,6 +38,7 @@ const REPLACED = [
   // The toolkit's own lets no list be pulled down to load it anew.
   [/./, /\/exports\/RefreshControl$/, 'refreshControl.web.tsx'],
   [/@react-navigation\/(elements|stack)\//, /^color$/, 'color.web.ts'],
+  [/@react-navigation\/(bottom-tabs|stack)\//, /^react-native-screens$/, 'stackedScreen.web.tsx'],
 ]
 
 config.resolver.resolveRequest = (context, name, platform) => {

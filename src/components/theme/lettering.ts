@@ -1,7 +1,8 @@
+import { StyleSheet } from 'react-native'
 import { FONTS } from './fonts'
 
 /** The text styles that recur, by what they are for; colour and spacing are each text's own. */
-export const LETTERING = {
+export const LETTERING = StyleSheet.create({
   /** Of a whole view, such as an error's. */
   title: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 24, lineHeight: 32 },
   /** Of a card or a dialog. */
@@ -20,4 +21,4 @@ export const LETTERING = {
   caption: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 12, lineHeight: 16 },
   strongCaption: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 12, lineHeight: 16 },
   finePrint: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 10, lineHeight: 16 },
-} as const
+})

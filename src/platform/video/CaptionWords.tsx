@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { clamp } from '@/util/values'
-import type { CaptionLook } from './captionLook'
+import { ABOVE_CONTROLS, type CaptionLook } from './captionLook'
 import type { MediaPlayer } from './mediaPlayer'
 
 interface Props {
@@ -17,14 +17,13 @@ interface Size {
   readonly width: number
 }
 
-const CONTROLS = 76
 const WIDE = { height: 9, width: 16 }
 
 /** Above the controls, and inside the picture, which has black around it. */
 const placeOf = ({ height, width }: Size, picture: Size, hasControls: boolean | undefined) => {
   const pictureHeight = Math.min(height, (width * picture.height) / picture.width)
   const edge = (height - pictureHeight) / 2 + 12
-  return Math.max(hasControls ? CONTROLS : 0, Math.min(72, height * 0.08), edge)
+  return Math.max(hasControls ? ABOVE_CONTROLS : 0, Math.min(72, height * 0.08), edge)
 }
 
 /** The fonts that every device has, for those that it hasn't. */

@@ -15,6 +15,12 @@ export interface CaptionLook {
   readonly window: string
 }
 
+/**
+ * How far captions stand from the foot while the controls show: on their time line, since in the
+ * picture on a small phone the middle buttons begin right above it.
+ */
+export const ABOVE_CONTROLS = 66
+
 /** Until the viewer wants another. */
 export const USUAL_LOOK: CaptionLook = {
   color: 'rgba(255,255,255, 1)',

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ABOVE_CONTROLS } from './captionLook'
 import type { MediaPlayer } from './mediaPlayer.web'
 import type { MediaViewProps } from './mediaView'
 import { offerSmallWindow } from './smallWindow.web'
@@ -11,7 +12,7 @@ export const MediaView = (props: MediaViewProps<MediaPlayer>) => {
   useLayoutEffect(() => {
     const { picture } = player
     picture.style.objectFit = isCropped ? 'cover' : 'contain'
-    picture.style.setProperty('--foot', hasControls ? '76px' : '0px')
+    picture.style.setProperty('--foot', `${hasControls ? ABOVE_CONTROLS : 0}px`)
     if (place.current instanceof Element && picture.parentNode !== place.current) {
       place.current.append(picture)
     }

@@ -1,7 +1,7 @@
-import { StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 import { whenIdle } from '../system/idle'
 
-type Sheet = Record<string, ViewStyle>
+type Sheet = Record<string, TextStyle>
 
 /** Written in one go, while the device is idle. */
 const AT_ONCE = 20
@@ -11,22 +11,28 @@ const { create } = StyleSheet
 /** Those made before the first view; none are held once there was time to write them. */
 let unwritten: Sheet[] | undefined = []
 
+/** Until a typeface has come, and for letters that it lacks, a browser would take one with serifs. */
+const withSpareTypeface = (style: TextStyle): TextStyle => {
+  const { fontFamily } = style
+  const isSpared = !fontFamily || fontFamily.includes(',')
+  return isSpared ? style : { ...style, fontFamily: `${fontFamily},sans-serif` }
+}
+
 /** Each style is written when it's first read. */
 const createLater = (styles: Sheet): Sheet => {
-  if (!unwritten) return create(styles)
   const sheet: Sheet = {}
   for (const [name, style] of Object.entries(styles)) {
     const describe = (how: PropertyDescriptor) =>
       Object.defineProperty(sheet, name, { configurable: true, enumerable: true, ...how })
-    describe({
-      get: () => {
-        const { [name]: value } = create({ [name]: style })
-        describe({ value })
-        return value
-      },
-    })
+    const read = () => {
+      const { [name]: value } = create({ [name]: withSpareTypeface(style) })
+      describe({ value })
+      return value
+    }
+    if (unwritten) describe({ get: read })
+    else read()
   }
-  unwritten.push(sheet)
+  unwritten?.push(sheet)
   return sheet
 }
 
