@@ -3,27 +3,27 @@ import { Provider, ReactReduxContext, type ReactReduxContextValue } from 'react-
 
 /** The store as a screen hears it: news that come out of view wait, and then count as one. */
 const restingStore = ({ store, subscription }: ReactReduxContextValue) => {
-  const listeners = new Set<() => void>()
+  const waiting = new Set<() => void>()
   let isInView = true
-  let hasNews = false
 
-  const tell = () => {
-    hasNews = !isInView
-    if (isInView) for (const listener of listeners) listener()
-  }
   const subscribe = (listener: () => void) => {
     // Whatever is around the screen is told first, as it may hand it something else.
-    const leave = subscription.addNestedSub(tell)
-    listeners.add(listener)
+    const leave = subscription.addNestedSub(() => {
+      if (isInView) listener()
+      else waiting.add(listener)
+    })
     return () => {
       leave()
-      listeners.delete(listener)
+      waiting.delete(listener)
     }
   }
   return {
     setInView: (isShown: boolean) => {
       isInView = isShown
-      if (hasNews) tell()
+      if (!isShown) return
+      const late = [...waiting]
+      waiting.clear()
+      for (const listener of late) listener()
     },
     store: { ...store, subscribe },
   }

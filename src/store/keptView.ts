@@ -17,6 +17,15 @@ export const keptView = <Sources extends readonly unknown[], View>(
   }, isEqual)
 }
 
+/** Out of view a screen keeps what it last showed, and nothing is worked out for it. */
+export const heldOutOfView = <View>() => {
+  let held: View | undefined
+  return (isInView: boolean, getView: () => View): View => {
+    if (!held || isInView) held = getView()
+    return held
+  }
+}
+
 const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
 
 /** For a view of several slices: every request changes their status, and nothing that is shown. */

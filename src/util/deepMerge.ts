@@ -37,15 +37,21 @@ export const mergeDeep = <Value extends object>(
   // Members of a Value laid over those of another make a Value.
 ): Value => mergeValues(held, next, lists) as Value
 
-const keepUnchangedItems = (held: readonly unknown[], next: readonly unknown[]) => {
-  const items = next.map((item, index) => keepUnchanged(held[index], item))
+type Equality = (held: unknown, next: unknown) => boolean
+
+const keepUnchangedItems = (
+  held: readonly unknown[],
+  next: readonly unknown[],
+  isSamePart: Equality,
+) => {
+  const items = next.map((item, index) => keepUnchanged(held[index], item, isSamePart))
   const isSame = held.length === next.length && items.every((item, i) => Object.is(item, held[i]))
   return isSame ? held : items
 }
 
-const keepUnchangedMembers = (held: Members, next: Members) => {
+const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality) => {
   const members = Object.entries(next).map(
-    ([key, value]) => [key, keepUnchanged(held[key], value)] as const,
+    ([key, value]) => [key, keepUnchanged(held[key], value, isSamePart)] as const,
   )
   const isSame =
     Object.keys(held).length === members.length &&
@@ -53,18 +59,22 @@ const keepUnchangedMembers = (held: Members, next: Members) => {
   return isSame ? held : Object.fromEntries(members)
 }
 
-const isSameMoment = (held: unknown, next: unknown) =>
+export const isSameMoment = (held: unknown, next: unknown) =>
   held instanceof Date && next instanceof Date && held.getTime() === next.getTime()
 
 /** `next` with the equal parts of `held` in it: the held value itself when nothing differs. */
-export const keepUnchanged = <Value>(held: unknown, next: Value): Value => {
+export const keepUnchanged = <Value>(
+  held: unknown,
+  next: Value,
+  isSamePart: Equality = isSameMoment,
+): Value => {
   if (Object.is(held, next)) return next
   const kept: unknown =
     Array.isArray(held) && Array.isArray(next)
-      ? keepUnchangedItems(held, next)
+      ? keepUnchangedItems(held, next, isSamePart)
       : isRecord(held) && isRecord(next)
-        ? keepUnchangedMembers(held, next)
-        : isSameMoment(held, next)
+        ? keepUnchangedMembers(held, next, isSamePart)
+        : isSamePart(held, next)
           ? held
           : next
   // It equals `next` in every part.

@@ -40,7 +40,7 @@ export type CodeTableName<
   Name extends string,
 > = `${Capitalize<Owner>}${Capitalize<Name>}Enum`
 
-export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 interface Coded {
   readonly name: string

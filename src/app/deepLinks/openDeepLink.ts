@@ -19,6 +19,13 @@ export const getLastDeepLinkOpenTime = () => lastOpenTime
 
 const UNDER_WAY = 'deepLink.underWay'
 
+const urlUnderWay = () => textOrEmpty(recordAt(SessionStorage.get(UNDER_WAY)).url)
+
+/** Another link may have come while the user signed in for this one. */
+const forget = (url: string) => {
+  if (urlUnderWay() === url) SessionStorage.remove(UNDER_WAY)
+}
+
 const goHome = () => NavigationService.navigate(SCREENS.HOME.KEY)
 
 /** Tells whether the link leads anywhere; it may still ask for a sign-in on its way. */
@@ -30,7 +37,7 @@ export const openDeepLinkUrl = (link: Link) => {
   SessionStorage.set(UNDER_WAY, { url: link.url })
   Promise.resolve(found.deepLink.action(found.params))
     .catch(goHome)
-    .finally(() => SessionStorage.remove(UNDER_WAY))
+    .finally(() => forget(link.url))
   return true
 }
 
@@ -40,7 +47,7 @@ export const openDeepLinkUrl = (link: Link) => {
  */
 export const openLaunchLink = (deepLinks: DeepLinks, url: string | null) => {
   if (url && openDeepLinkUrl({ deepLinks, url })) return
-  const held = textOrEmpty(recordAt(SessionStorage.get(UNDER_WAY)).url)
+  const held = urlUnderWay()
   if (held) openDeepLinkUrl({ deepLinks, url: held })
 }
 

@@ -70,7 +70,7 @@ export const failedFor = async (reason: string): Promise<FailedStart> => {
 }
 
 /** What the first failed slice says of itself, or null when all have loaded. */
-export const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number]>) => {
+const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number]>) => {
   for (const name of NEEDED_SLICES) {
     const slice: { readonly status: string; readonly error?: unknown } = state[name]
     if (slice.error) return `${name}: ${textOfError(slice.error)}`

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ImageProps } from '../image/Image'
-import { Image } from '../image/Image'
+import { Image, type ImageProps } from '../image/Image'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 

@@ -1,6 +1,5 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
-import type { CardProps } from '../card/Card'
-import { Card } from '../card/Card'
+import { Card, type CardProps } from '../card/Card'
 import type { CardItemProps } from '../card/CardItem'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'

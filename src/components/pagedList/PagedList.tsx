@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react'
+import { type ReactElement, type Ref, useState } from 'react'
 import type { FlatListProps } from 'react-native'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { FlatList } from '@/components/scroll/lists'
@@ -37,30 +37,39 @@ export const PagedList = <Item,>({
   onRefresh,
   paging: { failed, loading },
   ...list
-}: Props<Item>) => (
-  <FlatList
-    {...list}
-    // What stands there in place of rows has its own place in the column.
-    contentContainerStyle={list.data?.length ? listContent : undefined}
-    ListFooterComponent={
-      failed === 'next' ? (
-        <LoadFailure onPress={onEndReached} text={failureText} />
-      ) : (
-        <LoadingFooter loading={loading !== null} />
-      )
-    }
-    ListHeaderComponent={
-      <>
-        {header}
-        {failed === 'first' ? <LoadFailure onPress={onRefresh} text={failureText} /> : null}
-      </>
-    }
-    // What comes in above a reader leaves him his place, and shows where he is at the top.
-    maintainVisibleContentPosition={KEPT_PLACE}
-    // Cards are large, and a finger that scrolls must not wait for many at once.
-    maxToRenderPerBatch={2}
-    onEndReached={onEndReached}
-    onRefresh={onRefresh}
-    refreshing={loading === 'first' && Boolean(list.data?.length)}
-  />
-)
+}: Props<Item>) => {
+  // Who asks for it sees it load; what the app does by itself gives no sign.
+  const [isPulled, setPulled] = useState(false)
+  if (isPulled && loading !== 'first') setPulled(false)
+  const pull = () => {
+    setPulled(true)
+    onRefresh()
+  }
+  return (
+    <FlatList
+      {...list}
+      // What stands there in place of rows has its own place in the column.
+      contentContainerStyle={list.data?.length ? listContent : undefined}
+      ListFooterComponent={
+        failed === 'next' ? (
+          <LoadFailure onPress={onEndReached} text={failureText} />
+        ) : (
+          <LoadingFooter loading={loading !== null} />
+        )
+      }
+      ListHeaderComponent={
+        <>
+          {header}
+          {failed === 'first' ? <LoadFailure onPress={pull} text={failureText} /> : null}
+        </>
+      }
+      // What comes in above a reader leaves him his place, and shows where he is at the top.
+      maintainVisibleContentPosition={KEPT_PLACE}
+      // Cards are large, and a finger that scrolls must not wait for many at once.
+      maxToRenderPerBatch={2}
+      onEndReached={onEndReached}
+      onRefresh={pull}
+      refreshing={isPulled && loading === 'first' && Boolean(list.data?.length)}
+    />
+  )
+}

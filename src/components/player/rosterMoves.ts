@@ -1,7 +1,7 @@
 import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { addPlayer, dropPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { Analytics } from '@/config/analytics/Analytics'
-import { getPlayer } from '@/domain/player/selectors'
+import { getPlayer, getWaiverEnd } from '@/domain/player/selectors'
 import {
   determineDefaultWeek,
   getSelectedLeagueId,
@@ -94,7 +94,8 @@ export const startAdding =
     Analytics.shared.trackAction(isOnProfile ? playerProfileAdd : addPlayersInitiateAddPlayer)
 
     const player = getPlayer({ ...addition, playerState: getState().playerState })
-    if (player && !player.waiverEndDate) return dispatch(addAtOnce(addition))
+    const { leagueId } = getSelectedLeagueTeamUserId(getState())
+    if (player && !getWaiverEnd({ leagueId, player })) return dispatch(addAtOnce(addition))
     navigateToAddPlayer(addition)
     return undefined
   }

@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
+import { isTablet, windowSize } from '@/platform/system/device'
 import { atEndOfList } from '@/platform/views/longList'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { type AnimatedNumber, besideColumn, besideColumns } from '@/platform/views/pinnedColumn'
@@ -91,7 +92,13 @@ const placeOf = (_rows: unknown, index: number) => ({
  * `VirtualizedScrollView` for the rows out of view to be left out.
  */
 export class StatsTable extends Component<Props, State> {
-  override state: State = { isScrolled: false, offsetX: 0, textWidths: {}, width: 0 }
+  override state: State = {
+    isScrolled: false,
+    offsetX: 0,
+    textWidths: {},
+    // A phone's tables are as wide as its window: their rows needn't wait to be measured.
+    width: isTablet() ? 0 : windowSize().width,
+  }
 
   private readonly scrollX = new Animated.Value(0)
   private readonly columnOffset = Animated.subtract(this.scrollX, COLUMN_TRAVEL)

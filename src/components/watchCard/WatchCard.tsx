@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
-import type { ImageProps } from '../image/Image'
-import { Image } from '../image/Image'
+import { Image, type ImageProps } from '../image/Image'
 import { COLORS } from '../theme/colors'
 
 interface Props {

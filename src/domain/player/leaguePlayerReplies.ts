@@ -30,6 +30,8 @@ const fromLeague = (
   weeks: readonly (number | string)[],
 ): VuzazadPlayer => {
   const player = readPlayer(inLeague)
+  const { waiverEndDate } = inLeague
+  if (waiverEndDate !== undefined) player.waiverEndDates = { [leagueId]: waiverEndDate }
   if (weeks.length) {
     const owners = weeks.map((week) => [week, inLeague.vuzazadTeamId])
     player.vuzazadTeam = { [leagueId]: Object.fromEntries(owners) }

@@ -102,6 +102,7 @@ export const reduceGetPlayerDetails = ({
     })
     if (isRecord(ofLeague)) {
       sent.waiverEndDate = waiverEndOf(ofLeague)
+      if (leagueId) sent.waiverEndDates = { [leagueId]: sent.waiverEndDate }
       if (leagueId && week) sent.vuzazadTeam = { [leagueId]: { [week]: ownerOf(ofLeague) } }
     }
     const player = mergeDeep<VuzazadPlayer>(held, sent)

@@ -123,6 +123,7 @@ const LEAGUE_STATS = [
 export const reduceLeaguePlayersV3 = (
   { globalEntityIds, players: held }: Held,
   document: unknown,
+  leagueId: string,
 ): Players => {
   const stats = reduceIncludedTypes({
     items: valueAt(document, 'included'),
@@ -141,8 +142,10 @@ export const reduceLeaguePlayersV3 = (
       ...(ofSeason && inSeason(ofSeason, { pts: figure(ofSeason.points) })),
       ...(ofWeek && inWeek(ofWeek, { pts: figure(ofWeek.points) })),
     }
+    const waiverEndDate = waiverEndOf(recordAt(resource, 'attributes'))
     players[playerId] = mergeDeep<VuzazadPlayer>(heldAt(held, playerId), {
-      waiverEndDate: waiverEndOf(recordAt(resource, 'attributes')),
+      waiverEndDate,
+      waiverEndDates: { [leagueId]: waiverEndDate },
       ...(rank && { ranks: inSeason(rank, { rank: figure(rank.rank) }) }),
       ...((ofSeason || ofWeek) && { projectedStats: projected }),
       ...(ofWeek && { advanced: inWeek(ofWeek, { opponent }) }),

@@ -4,6 +4,7 @@ import { playerActions } from '@/store/actionTypes/player'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import type { AppAction } from '@/store/types'
 import { getInitialPlayerState, playerReducer } from './playerSlice'
+import { getWaiverEnd } from './selectors'
 import type { PlayerState } from './types'
 
 const stateAfter = (...actions: AppAction[]): PlayerState =>
@@ -92,6 +93,20 @@ describe('a reply that carries players', () => {
     expect(players?.a).toMatchObject({ name: 'A. Back', news: [{}], position: 'RB' })
     expect(players?.a?.waiverEndDate).toBeNull()
     expect(players?.a?.vuzazadTeam?.[7]?.[5]).toBeNull()
+  })
+
+  test('of one league leaves alone whom another one has on waivers', () => {
+    const player = stateAfter(first, {
+      type: teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
+      payload: {
+        params: { leagueId: '8', week: 5 },
+        response: {
+          games: { 9: { leagues: { 8: { players: { a: {} } } }, players: { a: back } } },
+        },
+      },
+    }).players?.a
+    const ends = ['7', '8'].map((leagueId) => getWaiverEnd({ leagueId, player }))
+    expect(ends).toEqual(['2026-10-28', null])
   })
 
   test('says how the game stands that a search found', () => {
@@ -214,7 +229,10 @@ test('what comes by persons reaches the players whom they are', () => {
   const rest = { attributes: { playerId: 'person a', points: 81.5 } }
   const { players } = stateAfter(
     { type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody() },
-    { type: playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS, payload: inLeague },
+    {
+      type: playerActions.GET_LEAGUE_PLAYERS_V3_SUCCESS,
+      payload: { params: { leagueId: '7' }, response: inLeague },
+    },
     {
       type: leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
       payload: {

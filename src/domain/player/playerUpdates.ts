@@ -88,13 +88,14 @@ export const takeTopPlayers: Take<{
 interface PagePayload {
   readonly compare?: boolean
   readonly leagueId?: string
+  readonly listKey?: string
   readonly playersResponse?: unknown
   readonly selectedWeek?: number | string
 }
 
 export const takePage: Take<PagePayload> = (
   state,
-  { compare, leagueId, playersResponse, selectedWeek } = {},
+  { compare, leagueId, listKey, playersResponse, selectedWeek } = {},
 ) => {
   if (!leagueId || !playersResponse) return null
   const { leaguePlayers, offset, playerIds, players, total } = reduceGetPlayers({
@@ -111,7 +112,7 @@ export const takePage: Take<PagePayload> = (
     leaguePlayers,
     ...(compare
       ? { comparePlayerIds: ids, comparePlayerTotal: total }
-      : { filterPlayerIds: ids, filterPlayerTotal: total }),
+      : { filterPlayerIds: ids, filterPlayersKey: listKey, filterPlayerTotal: total }),
   }
 }
 
@@ -213,8 +214,13 @@ export const takeDraftPlayers: Take<{ readonly draftPlayersResponse?: unknown }>
 export const takeEverybody: Take<unknown> = (state, document) =>
   document ? addPlayers(state, reducePlayersV3(state.players, document)) : null
 
-export const takeLeaguePlayers: Take<unknown> = (state, document) =>
-  document ? putPlayers(state, reduceLeaguePlayersV3(state, document)) : null
+export const takeLeaguePlayers: Take<{
+  readonly params: { readonly leagueId: string }
+  readonly response?: unknown
+}> = (state, payload) =>
+  payload?.response
+    ? putPlayers(state, reduceLeaguePlayersV3(state, payload.response, payload.params.leagueId))
+    : null
 
 const MOST_RECENT = 25
 

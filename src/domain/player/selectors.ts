@@ -122,8 +122,13 @@ export const getPlayerTeam = ({
 export const getPlayerQorTeam = ({
   player,
   qorState,
-}: OfPlayer & { readonly qorState: Pick<QorState, 'qorTeams'> }) =>
-  player?.qorTeamId ? qorState.qorTeams?.[player.qorTeamId] : undefined
+}: OfPlayer & { readonly qorState: Pick<QorState, 'qorTeams'> }) => {
+  const { qorTeamAbbr, qorTeamId } = player ?? {}
+  const clubs = qorState.qorTeams ?? {}
+  if (qorTeamId) return clubs[qorTeamId]
+  // The list of all players names their clubs by the abbreviation alone.
+  return Object.values(clubs).find(({ abbr }) => abbr && abbr === qorTeamAbbr)
+}
 
 export const getPlayerQorGame = ({ player, season, week }: OfPlayer & InSeason & InWeek) =>
   season && week ? player?.qorGames?.[season]?.[week] : undefined
@@ -143,6 +148,12 @@ interface TeamInLeague extends InLeague {
   readonly teamId: string | null | undefined
 }
 
+/** Until when he is on waivers in this league, whatever another one has said of him since. */
+export const getWaiverEnd = ({ leagueId, player }: OfPlayer & InLeague) => {
+  const end = leagueId ? player?.waiverEndDates?.[leagueId] : undefined
+  return end === undefined ? player?.waiverEndDate : end
+}
+
 /** What the team can do with the player in that week. */
 export const getPlayerVuzazadTeamAction = ({
   isLocked = false,
@@ -154,7 +165,7 @@ export const getPlayerVuzazadTeamAction = ({
 }: OfPlayer & TeamInLeague & InWeek) => {
   const isPlaying = !isBeforeSeason(leagueSettings ?? {}) && !isOffseason({ leagueSettings })
   if (!isPlaying || !player?.vuzazadTeam || !leagueId || !week || !teamId) return 'DISABLED'
-  if (player.waiverEndDate) return claimType(leagueSettings)
+  if (getWaiverEnd({ leagueId, player })) return claimType(leagueSettings)
   const ownerId = getPlayerTeamId({ leagueId, player, week })
   if (!ownerId) return isLocked && leagueSettings?.isWaiverLock ? 'LOCKED' : 'ADD'
   if (ownerId !== teamId) return getTradingStop(leagueSettings) ? 'NO_TRADES' : 'TRADE'

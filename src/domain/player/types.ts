@@ -40,8 +40,10 @@ export interface VuzazadPlayer {
   readonly vuzazadTeamId?: Sent<string>
   /** League → week → the team that owns him. */
   readonly vuzazadTeam?: BySeasonAndWeek<Sent<string>>
-  /** There while he is on waivers. */
+  /** There while he is on waivers in the league that told of him last. */
   readonly waiverEndDate?: Sent<string>
+  /** League → the same there. */
+  readonly waiverEndDates?: ById<Sent<string>>
   readonly stats?: PeriodStatistics
   readonly projectedStats?: PeriodStatistics
   readonly projectedLiveStats?: PeriodStatistics
@@ -111,6 +113,8 @@ export interface PlayerState {
   /** The player whom the last reply was about. */
   readonly playerId?: string | null | undefined
   readonly filterPlayerIds?: readonly string[]
+  /** Names what was searched for, where the list is its answer. */
+  readonly filterPlayersKey?: string | undefined
   readonly filterPlayerTotal?: number
   readonly comparePlayerIds?: readonly string[]
   readonly comparePlayerTotal?: number

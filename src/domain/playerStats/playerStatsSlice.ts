@@ -11,6 +11,7 @@ import { operations, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
 import { mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
+import type { SeasonAndWeek } from './mergeStats'
 import {
   reduceGlobalEntityIds,
   reduceLeaguePlayersResponse,
@@ -43,6 +44,12 @@ const readWeek = ({ params, ...replies }: WeekPayload, replyName: string) => {
   return { game, weekAndSeason: { season: String(params.season), week: String(params.week) } }
 }
 
+const withWholeWeek = (
+  { wholeWeeks }: PlayerStatsState,
+  map: keyof NonNullable<PlayerStatsState['wholeWeeks']>,
+  { season, week }: SeasonAndWeek,
+) => mergeDeep(wholeWeeks, { [map]: { [season]: { [week]: true } } })
+
 const takeWeekStats: Take<WeekPayload> = (state, payload = {}) => {
   // Then the league counts the points, and its own load brings them.
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) return null
@@ -53,6 +60,7 @@ const takeWeekStats: Take<WeekPayload> = (state, payload = {}) => {
     ...state,
     stats: reduceWeekStatsResponse({ ...reply, prevStats: state.stats }),
     statUpdateId: update === UNREADABLE ? null : update,
+    wholeWeeks: withWholeWeek(state, 'stats', reply.weekAndSeason),
   }
 }
 
@@ -64,7 +72,13 @@ const takeProjections =
   ): Take<WeekPayload> =>
   (state, payload = {}) => {
     const reply = readWeek(payload, replyName)
-    return reply && { ...state, [member]: reduce({ ...reply, prevStats: state[member] }) }
+    return (
+      reply && {
+        ...state,
+        [member]: reduce({ ...reply, prevStats: state[member] }),
+        wholeWeeks: withWholeWeek(state, member, reply.weekAndSeason),
+      }
+    )
   }
 
 const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState => ({

@@ -22,6 +22,13 @@ export interface PlayerStatsState {
   /** Projections that follow the running games. */
   readonly projectedLiveStats?: StatsByWeek | null
   readonly advancedStats?: StatsByWeek
+  /**
+   * Season → the weeks of which everybody's lines have come; a profile or a page of players brings
+   * those of some.
+   */
+  readonly wholeWeeks?: {
+    readonly [Map in 'projectedLiveStats' | 'projectedStats' | 'stats']?: ById<ById<true>>
+  }
   /** The last live update, which the next request names. */
   readonly statUpdateId?: number | string | null | undefined
   /** League-wide person id → player id. */

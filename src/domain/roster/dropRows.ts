@@ -96,7 +96,3 @@ export const getDropRows = (
     return withNote(row, note)
   })
 }
-
-/** Whoever was chosen before can be barred since, by a kickoff for one: he doesn't count then. */
-export const canBeDropped = (rows: readonly RosterRow[], dropId: string) =>
-  rows.some(({ card, playerId }) => playerId === dropId && !card.disabled)

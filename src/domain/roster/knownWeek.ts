@@ -20,11 +20,12 @@ interface Held
 /** Without its games and its statistics every player of a week would seem to have no points. */
 const hasFigures = (held: Held, week: number) => {
   const { gameState, id, playerStatsState, qorState } = held
-  const hasWeek = (weeks: object | null | undefined) => Boolean(weeks && week in weeks)
+  const { projectedStats, stats } = playerStatsState.wholeWeeks ?? {}
+  const hasWeek = (weeks: object | undefined) => Boolean(weeks && week in weeks)
   return (
     hasWeek(qorState.qorSchedule?.[id.season]) &&
-    hasWeek(playerStatsState.projectedStats?.[id.season]) &&
-    (isPregame({ gameState, week }) || hasWeek(playerStatsState.stats?.[id.season]))
+    hasWeek(projectedStats?.[id.season]) &&
+    (isPregame({ gameState, week }) || hasWeek(stats?.[id.season]))
   )
 }
 

@@ -23,6 +23,10 @@ export interface RosterRow {
 export const withNote = (row: RosterRow, note: string | undefined): RosterRow =>
   note ? { ...row, card: { ...row.card, disabled: true, note } } : row
 
+/** Whoever was chosen before can be barred or gone since, by a kickoff for one: he doesn't count then. */
+export const canBeChosen = (rows: readonly RosterRow[], chosenId: string) =>
+  rows.some(({ card, playerId }) => playerId === chosenId && !card.disabled)
+
 interface Roster {
   readonly inWeek: PlayersInWeek
   readonly teamRoster: TeamRoster

@@ -1,6 +1,6 @@
 import { benchRosterSlotConfig, reserveRosterSlotConfig } from '@/domain/constants'
 import type { RosterSlotConfig } from '@/domain/game/types'
-import { shapeLeagueSettings } from '@/domain/league/settings'
+import { sampleSettings as settingsOfLeague } from '@/domain/league/sampleReply'
 import type { LeagueSettings } from '@/domain/league/types'
 import type { RosterPlayerSlot, TeamRosterSlot } from './types'
 
@@ -32,33 +32,14 @@ export type SlotId = keyof typeof rosterSlots
 
 const places = { 1: '1', 2: '2', 5: '1', 20: '2', 21: '1' }
 
-export const sampleSettings = (settings: object = {}): LeagueSettings => {
-  const shaped = shapeLeagueSettings({
-    leagueId: '7',
-    settingsResponse: {
-      games: {
-        9: {
-          leagues: {
-            7: {
-              settings: {
-                endWeek: '17',
-                rosterSlotIds: Object.keys(rosterSlots),
-                rosterSlots: Object.entries(places).map(([rosterSlotId, num]) => ({
-                  rosterSlotId,
-                  num,
-                })),
-                startWeek: '1',
-                ...settings,
-              },
-            },
-          },
-        },
-      },
-    },
+export const sampleSettings = (settings: object = {}): LeagueSettings =>
+  settingsOfLeague({
+    endWeek: '17',
+    rosterSlotIds: Object.keys(rosterSlots),
+    rosterSlots: Object.entries(places).map(([rosterSlotId, num]) => ({ rosterSlotId, num })),
+    startWeek: '1',
+    ...settings,
   })
-  if (!shaped) throw new Error('The sample lacks its league')
-  return shaped
-}
 
 export const entry = (
   rosterSlotId: string,

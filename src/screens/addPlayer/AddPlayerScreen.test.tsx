@@ -27,7 +27,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const ROOM = { rosterSlots: [1, 2, 5, 20].map((id) => ({ rosterSlotId: `${id}`, num: '4' })) }
 
-const open = async (different: Parameters<typeof sampleWeek>[0]) => {
+const open = async (different: Parameters<typeof sampleWeek>[0], playerId = '10') => {
   const week = sampleWeek(different)
   const store = await openTeamWeek(different)
   const refused = new Set<string>()
@@ -39,7 +39,7 @@ const open = async (different: Parameters<typeof sampleWeek>[0]) => {
   })
   render(
     <Provider store={store}>
-      <AddPlayerScreen {...paramsOf('add-player', { playerId: '10' })} />
+      <AddPlayerScreen {...paramsOf('add-player', { playerId })} />
     </Provider>,
   )
   await settle()
@@ -86,6 +86,12 @@ test('nobody has to go for a player whom a rival has taken', async () => {
   await open({ league: { players: { 10: { ownerTeamId: '2' } } }, settings: ROOM })
   expect(screen.getByText('He already belongs to another team.')).toBeVisible()
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
+})
+
+test('a player of whom nothing could be loaded isn’t offered as a free agent', async () => {
+  await open({}, '99')
+  expect(screen.getByText('Error loading player')).toBeVisible()
+  expect(screen.queryByRole('button', { name: 'Add Player' })).toBeNull()
 })
 
 test('a refusal brings the list up to date: a game may have begun since', async () => {

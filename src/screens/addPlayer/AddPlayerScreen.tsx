@@ -4,7 +4,7 @@ import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { canBeDropped } from '@/domain/roster/dropRows'
+import { canBeChosen } from '@/domain/roster/rosterRows'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
@@ -12,6 +12,7 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
+import { allWorked } from '@/store/allWorked'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { AddedPlayer } from './AddedPlayer'
@@ -42,20 +43,18 @@ export const BaseAddPlayerScreen = (props: Props) => {
   useOpenedLeague(isFocused, id.leagueId)
   const { leagueId, week } = id
   const isReady = hasRoster && hasComing && hasCard
-  const load = async () => {
-    const [hasWorked] = await Promise.all([
+  const load = () =>
+    allWorked([
       props.getComingRosters({ ...id, ttl: 0 }),
       hasCard || props.loadAddedPlayer({ leagueId, playerId, week }),
     ])
-    return hasWorked
-  }
   const { reload, status, update } = useLoadOnce(isFocused, load, [leagueId, week])
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
   // Of several claims that were chosen, one drop is left once the player can just be added.
   const possible = wanted.filter((drop) =>
-    drop === EMPTY_PLACE ? hasRoom : canBeDropped(view.teamRoster, drop),
+    drop === EMPTY_PLACE ? hasRoom : canBeChosen(view.teamRoster, drop),
   )
   const drops = isClaim ? possible : possible.slice(0, 1)
   const choose = useCallback(
@@ -83,10 +82,13 @@ export const BaseAddPlayerScreen = (props: Props) => {
   }
 
   if (!isReady && status === 'loading') return <ScreenContainer loading />
-  if (!hasRoster && status === 'failed') {
+  if (status === 'failed' && (!hasRoster || view.card.empty)) {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading roster" />
+        <LoadFailure
+          onPress={reload}
+          text={hasRoster ? 'Error loading player' : 'Error loading roster'}
+        />
       </ScreenContainer>
     )
   }

@@ -4,6 +4,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
@@ -53,7 +54,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   const { leagueId, week } = id
   useOpenedLeague(isFocused, leagueId)
   const load = async () => hasCard || props.loadAddedPlayer({ leagueId, playerId, week })
-  const { status } = useLoadOnce(isFocused, load, [leagueId, playerId, week])
+  const { reload, status } = useLoadOnce(isFocused, load, [leagueId, playerId, week])
   const [waiverBid, setWaiverBid] = useState('0')
   const budget = teams.find((team) => team.id === id.teamId)?.waiverBudgetRemaining
 
@@ -66,6 +67,13 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
     })
 
   if (!hasCard && status === 'loading') return <ScreenContainer loading />
+  if (status === 'failed') {
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Error loading player" />
+      </ScreenContainer>
+    )
+  }
   return (
     <ScreenContainer avoidKeyboard safeBottom scroll>
       <View style={styles.column}>

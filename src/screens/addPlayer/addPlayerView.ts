@@ -1,6 +1,6 @@
 import { getPlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
-import { getPlayer, getPlayerTeamId } from '@/domain/player/selectors'
+import { getPlayer, getPlayerTeamId, getWaiverEnd } from '@/domain/player/selectors'
 import { getDropRows, getRosterMove } from '@/domain/roster/dropRows'
 import { isAddLocked } from '@/domain/roster/lock'
 import { getDropCount } from '@/domain/roster/room'
@@ -38,7 +38,7 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const inWeek = withLeagueOf(id, slices)
   const card = getPlayerCardProps({ ...inWeek, playerId })
   const player = getPlayer({ playerId, playerState })
-  const waiverEndDate = player?.waiverEndDate
+  const waiverEndDate = getWaiverEnd({ leagueId, player })
   const firstWeek = waiverEndDate ? getClaimWeek({ ...slices, ...id, waiverEndDate }) : week
   const move = getRosterMove(inWeek, { gets: [playerId], gives: [] }, firstWeek)
   const owner = getPlayerTeamId({ leagueId, player, week })

@@ -2,7 +2,7 @@ import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { addPlayer, getStandingClaims } from '@/api/vuzazad/actions/playerMoves'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { Analytics } from '@/config/analytics/Analytics'
-import { getPlayer } from '@/domain/player/selectors'
+import { getPlayer, getWaiverEnd } from '@/domain/player/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
@@ -64,7 +64,7 @@ export const submitAddition =
     const id = getSelectedId(state)
     const { leagueId, teamId } = id
     const player = getPlayer({ playerId, playerState: state.playerState })
-    const isClaim = Boolean(player?.waiverEndDate)
+    const isClaim = Boolean(getWaiverEnd({ leagueId, player }))
     if (fromScreen === SCREENS.PLAYER_PROFILE_CAROUSEL.KEY) {
       Analytics.shared.trackAction(trackingValues.action.playerProfileAdd)
     }

@@ -5,7 +5,8 @@ import { getPlayers } from '@/api/vuzazad/actions/playerLists'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { getCarouselPlayers, getPlayer } from '@/domain/player/selectors'
+import { getProfiles } from '@/domain/player/profiles'
+import { getPlayer } from '@/domain/player/selectors'
 import { debouncedPush } from '@/navigation/navigationFunctions'
 import { openPlayerProfile, type PlayerProfileRoute } from '@/navigation/openPlayerProfile'
 import { useLoadOnce } from '@/navigation/useLoad'
@@ -30,13 +31,11 @@ const openCandidate =
   (profile: OfProfile, search: CandidateSearch): AppThunk =>
   (_dispatch, getState) => {
     const sources = getCompareSources(getState())
-    const players = getCandidates(sources, search)
+    const playerIds = getCandidates(sources, search)
       .flatMap(({ data }) => data)
-      .map(({ playerId }) => ({ player: getPlayer({ ...sources, playerId }), playerId }))
-    openPlayerProfile(
-      { ...profile, compareDisabled: true, players: getCarouselPlayers({ players }) },
-      debouncedPush,
-    )
+      .map(({ playerId }) => playerId)
+    const players = getProfiles(playerIds, sources.playerState)
+    openPlayerProfile({ ...profile, compareDisabled: true, players }, debouncedPush)
   }
 
 const connector = connect((state: RootState) => ({ sources: getCompareSources(state) }), {

@@ -1,6 +1,6 @@
 import { getTeam } from '@/domain/league/selectors'
 import { withLeagueOf } from '@/domain/player/playerSources'
-import { getPlayer, getPlayerTeamId } from '@/domain/player/selectors'
+import { getPlayer, getPlayerTeamId, getWaiverEnd } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
@@ -24,11 +24,15 @@ export const getCompareSources = (state: RootState): CompareSources =>
 export const getComparedPlayer = (
   { id: { leagueId }, playerState }: CompareSources,
   playerId: string,
-): VuzazadPlayer => ({
-  playerId,
-  ...playerState.leaguePlayers?.[leagueId]?.[playerId],
-  ...getPlayer({ playerId, playerState }),
-})
+): VuzazadPlayer => {
+  const player = getPlayer({ playerId, playerState })
+  return {
+    playerId,
+    ...playerState.leaguePlayers?.[leagueId]?.[playerId],
+    ...player,
+    waiverEndDate: getWaiverEnd({ leagueId, player }),
+  }
+}
 
 /** Of the team that has the player this week. */
 export const getOwnerName = ({ id, league }: CompareSources, player: VuzazadPlayer) =>

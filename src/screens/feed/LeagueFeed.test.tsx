@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
+import * as pagedList from '@/components/pagedList/PagedList'
 import { FEED_TYPES } from '@/domain/feed/feedTypes'
 import { setLeagueId } from '@/store/selectedSlice'
 import { range } from '@/util/values'
@@ -70,6 +71,20 @@ test('a waiver run at the end of a page waits for the next one, and the list com
   await turn(false)
   await turn(true)
   expect(feedRequests().at(-1)).toBe('21 from 0')
+})
+
+test('a page that makes few cards goes on, though its end is in view from the start', async () => {
+  const run = range(1, 14).map((number) => claim(`${number}`, 'Wednesday'))
+  const others = range(15, 20).map((number) => ({ ...claim(`${number}`, 'Monday'), data: {} }))
+  backend(leagueWith([...run, ...others]))
+  const drawn = jest.spyOn(pagedList, 'PagedList')
+  await openFeed()
+  expect(feedRequests()).toEqual(['a page from 0'])
+  // A list says it once, as soon as its first cards stand.
+  const [firstView] = drawn.mock.calls.find(([{ data }]) => data?.length) ?? []
+  act(() => firstView?.onEndReached())
+  await settle()
+  expect(feedRequests().at(-1)).toBe('15 from 15')
 })
 
 test('a run whose end can’t load isn’t counted', async () => {

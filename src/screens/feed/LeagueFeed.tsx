@@ -53,7 +53,8 @@ export const BaseLeagueFeed = (props: Props) => {
     [feedItems, feedType, isRunOpen],
   )
   // The cards in view don't wait for those below them.
-  const isWhole = useDeferredValue(items.length > 0, false)
+  const isFirstViewDrawn = useDeferredValue(items.length > 0, false)
+  const isWhole = isFirstViewDrawn || items.length <= FIRST_VIEW
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
     props.getLeagueFeed({ ...page, feedType, leagueId }),
   )

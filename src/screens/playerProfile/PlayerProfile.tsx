@@ -195,6 +195,8 @@ export const PlayerProfile = memo((props: Props) => {
       <View style={[styles.ground, { top: EXPANDED_HEADER_HEIGHT }]} />
       <ProfileHeader
         displayStats={profile.displayStats}
+        isOnWaivers={profile.isOnWaivers}
+        isOwnerKnown={profile.isOwnerKnown}
         player={player}
         qorTeam={profile.qorTeam}
         showPlayerRank={profile.showPlayerRank}

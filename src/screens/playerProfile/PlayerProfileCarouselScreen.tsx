@@ -10,6 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -24,7 +25,7 @@ import type { ProfileRoute } from './profileRoute'
 /** How much of the cards beside the one in view can be seen. */
 const PEEK_PADDING = 8
 
-const connector = connect(null, { loadWatchlist })
+const connector = connect(null, { loadWatchlist, selectOwnLeague })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps, ProfileRoute {}
 
@@ -32,7 +33,7 @@ const keyOf = ({ playerId }: ProfiledPlayer) => playerId
 
 /** The profiles of a list's players side by side, opened at the one who was tapped. */
 export const BasePlayerProfileCarouselScreen = (props: Props) => {
-  const { focusedPlayer, isFocused, loadWatchlist, players, ...card } = props
+  const { focusedPlayer, isFocused, loadWatchlist, players, selectOwnLeague, ...card } = props
   const { window } = useContext(LayoutContext)
   const width = Math.min(NARROW_CONTAINER_MAX_WIDTH, window.width - 2 * PEEK_PADDING)
   const [firstIndex] = useState(() =>
@@ -47,7 +48,10 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
   const list = useRef<FlatList<ProfiledPlayer>>(null)
   const drawnWidth = useRef(0)
 
-  useShown(isFocused, loadWatchlist)
+  useShown(isFocused, () => {
+    if (!card.draft) selectOwnLeague()
+    loadWatchlist()
+  })
   const isEmpty = players.length === 0
   useEffect(() => {
     if (isEmpty) closeProfiles()

@@ -15,7 +15,7 @@ import type { ProfileView } from './profileView'
 
 type Props = Pick<
   ProfileView,
-  'displayStats' | 'player' | 'qorTeam' | 'showPlayerRank' | 'team'
+  'displayStats' | 'isOnWaivers' | 'isOwnerKnown' | 'player' | 'qorTeam' | 'showPlayerRank' | 'team'
 > & {
   /** Of the card. */
   readonly width: number
@@ -32,7 +32,8 @@ const MIST = [COLORS.WHITE, rgba(COLORS.WHITE, 0), rgba(COLORS.WHITE, 0), COLORS
 
 /** Who the player is and how he stands, until the page has scrolled over it. */
 export const ProfileHeader = memo((props: Props) => {
-  const { displayStats, player, qorTeam, showPlayerRank, team, width } = props
+  const { displayStats, isOnWaivers, isOwnerKnown, player, qorTeam, showPlayerRank, team, width } =
+    props
   const { firstName, jerseyNumber, largeImageUrl, lastName, position, qorTeamAbbr } = player
   return (
     <View style={styles.header}>
@@ -62,14 +63,14 @@ export const ProfileHeader = memo((props: Props) => {
           <View style={styles.club}>
             <QORTeamLogo {...logoDisc} imageSize={22} teamAbbr={qorTeamAbbr ?? ''} />
             <View>
-              <Text style={styles.detail}>{qorTeam?.fullName || 'Unsigned'}</Text>
+              <Text style={styles.detail}>{qorTeam?.fullName || qorTeamAbbr || 'Unsigned'}</Text>
               <Text style={styles.detail}>
                 {jerseyNumber ? `${position ?? ''} • #${jerseyNumber}` : position}
               </Text>
             </View>
           </View>
           <Text numberOfLines={1} style={styles.owner}>
-            {team?.name || (player.waiverEndDate ? 'Waivers' : 'Free Agent')}
+            {team?.name || (isOnWaivers ? 'Waivers' : isOwnerKnown && 'Free Agent')}
           </Text>
           {player.injuryGameStatus ? (
             <View style={styles.injury}>

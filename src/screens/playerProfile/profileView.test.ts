@@ -27,5 +27,21 @@ test.each([
   }
   const card = { draft, playerId: '12', shouldHaveTeamAction: false }
   const profile = createProfileView()({ ...state, playerStatsState }, card, true)
-  expect(profile?.points.actual).toBe(points)
+  expect(profile?.points?.actual).toBe(points)
+})
+
+test('of a player without details, only what is known is said', async () => {
+  const state = (await openTeamWeek()).getState()
+  const club = { abbr: 'SRF', fullName: 'Saltreef Herons' }
+  const known = {
+    ...state,
+    playerState: { ...state.playerState, players: { 99: { playerId: '99', qorTeamAbbr: 'SRF' } } },
+    qorState: { ...state.qorState, qorTeams: { 3: club } },
+  }
+  const card = { draft: false, playerId: '99', shouldHaveTeamAction: true }
+  const inLeague = createProfileView()(known, card, true)
+  expect(inLeague).toMatchObject({ isOwnerKnown: false, qorTeam: club })
+
+  const withoutLeague = { ...known, selectedState: { status: '' } }
+  expect(createProfileView()(withoutLeague, card, true)?.points).toBeUndefined()
 })

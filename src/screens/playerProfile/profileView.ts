@@ -14,6 +14,7 @@ import {
   getPlayerTeam,
   getPlayerTeamId,
   getPlayerVuzazadTeamAction,
+  getWaiverEnd,
 } from '@/domain/player/selectors'
 import { getPlayerLines } from '@/domain/playerStats/heldLines'
 import { getPlayerPoints } from '@/domain/points/points'
@@ -27,7 +28,7 @@ import { getStatsTableData } from '@/domain/stats/gameLog'
 import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
-import { keptView } from '@/store/keptView'
+import { heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getDisplayStats } from './displayStats'
@@ -71,6 +72,7 @@ const viewOf = (
   const gameConfig = gameState.vuzazadConfig
   const scoringConfig =
     gameConfig && leagueSettings ? getScoringConfig({ gameConfig, leagueSettings }) : null
+  const ownerId = getPlayerTeamId({ leagueId, player, week })
   const previousSeason = getPreviousSeason(gameState)
   const seasonStarted = isSeasonStarted(gameState)
 
@@ -122,6 +124,8 @@ const viewOf = (
     gameLogs: Object.fromEntries(gameLogSeasons.map((logged) => [logged, gameLogOf(logged)])),
     gameLogSeasons,
     isClaimed: getClaimedPlayerIds({ leagueId, teamId, waiverState }).includes(playerId),
+    isOnWaivers: Boolean(getWaiverEnd({ leagueId, player })),
+    isOwnerKnown: !leagueId || ownerId !== undefined,
     isWatched: playerState.watchlist?.includes(playerId) ?? false,
     leagueId,
     matchupRanks: getOpponentRankings({
@@ -138,20 +142,22 @@ const viewOf = (
       weekStats: stats[season]?.[week],
     }),
     player,
-    points: getPlayerPoints({
-      playerId,
-      playerQorGame: game,
-      playerStatsState,
-      scoringConfig,
-      season,
-      week,
-    }),
+    points: scoringConfig
+      ? getPlayerPoints({
+          playerId,
+          playerQorGame: game,
+          playerStatsState,
+          scoringConfig,
+          season,
+          week,
+        })
+      : undefined,
     qorGame,
     qorTeam: getPlayerQorTeam({ player, qorState }),
     showPlayerRank: !hidesPlayerRank(gameState),
     showPreseasonOutlook:
       seasonStarted && getCurrentWeek(gameState) === 1 && !hasWeekGamesStarted({ gameState }),
-    team: getPlayerTeam({ league, playerTeamId: getPlayerTeamId({ leagueId, player, week }) }),
+    team: getPlayerTeam({ league, playerTeamId: ownerId }),
     week,
   }
 }
@@ -164,11 +170,10 @@ export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
  */
 export const createProfileView = () => {
   const update = keptView(viewOf)
-  let latest: ProfileView | undefined
-  return (state: RootState, card: ProfileCard, isInView: boolean) => {
-    if (latest && !isInView) return latest
-    const draftSettings = card.draft ? getDraftLeagueSettings(state) : undefined
-    latest = update(card, getSelectedId(state), slicesOf(state), draftSettings)
-    return latest
-  }
+  const show = heldOutOfView<ReturnType<typeof update>>()
+  return (state: RootState, card: ProfileCard, isInView: boolean) =>
+    show(isInView, () => {
+      const draftSettings = card.draft ? getDraftLeagueSettings(state) : undefined
+      return update(card, getSelectedId(state), slicesOf(state), draftSettings)
+    })
 }

@@ -10,6 +10,7 @@ import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/samp
 import { setLeagueId } from '@/store/selectedSlice'
 import { range } from '@/util/values'
 import { AddPlayersScreen } from './AddPlayersScreen'
+import { loadFirstPlayers } from './leagueLoads'
 import { filtersOfRoute } from './playerFilters'
 
 jest.mock('@/platform/network/http')
@@ -59,10 +60,15 @@ const pageAt = (query: URLSearchParams) => {
 
 const answers = { 'league/players': pageAt }
 
-const open = async (filters: object = {}, more: object = {}) => {
+const openLeague = async (more: object = {}) => {
   const settings = { positionIds: ['1', '2'] }
   const store = await openTeamWeek({ settings })
   answerWith(sampleWeek({ settings }), { ...answers, ...more })
+  return store
+}
+
+const open = async (filters: object = {}, more: object = {}) => {
+  const store = await openLeague(more)
   const screenWith = (initialFilters: object) => (
     <Provider store={store}>
       <AddPlayersScreen {...filtersOfRoute({ initialFilters })} />
@@ -105,6 +111,23 @@ test('a name is looked for among everybody, once the user pauses', async () => {
   await pass(1000)
   expect(lastSearch()).toMatchObject({ playerStatus: 'available' })
   expect(lastSearch()).not.toHaveProperty('query')
+})
+
+test('the list that was loaded ahead is there at once, and never replaces a search', async () => {
+  const store = await openLeague()
+  await act(() => store.dispatch(loadFirstPlayers()))
+  render(
+    <Provider store={store}>
+      <AddPlayersScreen {...filtersOfRoute({ initialFilters: undefined })} />
+    </Provider>,
+  )
+  expect(table()).toMatchObject({ isLoading: false, playerIds: LISTED.slice(0, 25) })
+
+  fireEvent.press(screen.getByLabelText('RB'))
+  await pass(1000)
+  expect(lastSearch()).toMatchObject({ position: '2' })
+  await act(() => store.dispatch(loadFirstPlayers()))
+  expect(lastSearch()).toMatchObject({ position: '2' })
 })
 
 test('the list goes on where it ended, also after a page that failed', async () => {

@@ -49,8 +49,6 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly initialFilters: Partial<PlayerSearchFilters>
 }
 
-const FRESHNESS = { maxAge: 5 * MINUTE }
-
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
 /** Everybody whom the selected league could have: found, compared by figures, added and watched. */
@@ -61,7 +59,11 @@ export const BaseAddPlayersScreen = (props: Props) => {
   const hasMostAdded = isOn(FEATURE_MOST_ADDED_PLAYERS)
 
   const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
-  const own = useLoad(isShown, () => props.loadOwnMoves(id), [id.leagueId, id.teamId], FRESHNESS)
+  // Nothing waits for whom the team watches and claims.
+  const own = useLoad(isShown, () => props.loadOwnMoves(id), [id.leagueId, id.teamId], {
+    isKnown: true,
+    maxAge: 5 * MINUTE,
+  })
   const mostAdded = useLoad(
     isShown && hasMostAdded,
     async (manner) => {
@@ -75,7 +77,10 @@ export const BaseAddPlayersScreen = (props: Props) => {
   )
   // Only so many requests go out at a time, and the list needs no more than the league's rules.
   const isListed = isShown && !(leagueSettings && search.isLoading)
-  const ofLeague = useLoad(isListed, () => props.loadLeagueOfPlayers(id), [id.leagueId], FRESHNESS)
+  const ofLeague = useLoad(isListed, () => props.loadLeagueOfPlayers(id), [id.leagueId], {
+    isKnown: Boolean(leagueSettings),
+    maxAge: 5 * MINUTE,
+  })
 
   const [pendingId, setPendingId] = useState('')
   const press = async (pressed: PressedPlayer) => {

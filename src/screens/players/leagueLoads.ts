@@ -1,5 +1,6 @@
 import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { getPlayers } from '@/api/vuzazad/actions/playerLists'
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { getTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
 import { getTeamWaiverRequests } from '@/api/vuzazad/actions/waivers'
@@ -8,6 +9,10 @@ import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
+import { FIRST_SORT } from './playerColumns'
+import { getInitialFilters } from './playerFilters'
+import { ownerOfList, playerRequest } from './playerRequest'
+import { createSearchSources } from './searchSources'
 
 /** Whom the user's team watches and claims, as the list tells. */
 export const loadOwnMoves =
@@ -19,6 +24,16 @@ export const loadOwnMoves =
       dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId })),
       dispatch(getTeamWaiverRequests({ leagueId, teamId })),
     ])
+
+/** The list with which a search begins, for whoever hasn't searched in this league yet. */
+export const loadFirstPlayers = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const state = getState()
+  const sources = createSearchSources()(state)
+  const { id } = sources
+  if (state.playerState.filterPlayersKey?.startsWith(ownerOfList(id))) return
+  const filters = getInitialFilters(sources)
+  await dispatch(getPlayers(playerRequest(id, { filters, sortStatId: FIRST_SORT })))
+}
 
 /** What the search knows of its league; resolves with whether its teams and rules have come. */
 export const loadLeagueOfPlayers =

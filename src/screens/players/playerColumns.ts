@@ -29,6 +29,10 @@ export const getStatColumns = memoize((filters: PlayerSearchFilters) => [
   ...columnsOf(filters),
 ])
 
+export const FIRST_SORT = 'pts'
+
 /** The wanted column, or the points where the table has no such column. */
 export const getSortStatId = (filters: PlayerSearchFilters, selectedStatId: string) =>
-  getStatColumns(filters).some(({ list }) => list.includes(selectedStatId)) ? selectedStatId : 'pts'
+  getStatColumns(filters).some(({ list }) => list.includes(selectedStatId))
+    ? selectedStatId
+    : FIRST_SORT

@@ -31,12 +31,17 @@ interface PlayerSearch {
   readonly sortStatId: string
 }
 
+/** How the keys of a team's lists begin: each team watches others. */
+export const ownerOfList = ({ leagueId, teamId }: Pick<SelectedId, 'leagueId' | 'teamId'>) =>
+  `${leagueId}-${teamId}:`
+
 /** What the league is asked for, from that player of the list on. */
 export const playerRequest = (
-  { leagueId, season: currentSeason, week: currentWeek }: SelectedId,
+  id: SelectedId,
   { filters, sortStatId }: PlayerSearch,
   { count = PLAYERS_PER_PAGE, offset = 0 } = {},
 ) => {
+  const { leagueId, season: currentSeason, week: currentWeek } = id
   const { playerName, playerStatus, position, statsType } = filters
   const period = getPeriod(filters, { season: currentSeason })
   const { season, severalWeeks, week } = period
@@ -48,6 +53,7 @@ export const playerRequest = (
     count,
     gamesWeek: season === currentSeason ? Number(ofGames.week) : null,
     leagueId,
+    listKey: `${ownerOfList(id)}${[currentWeek, ...Object.values(filters), sortStatId]}`,
     offset,
     playerStatus: playerStatus.replace(/^team-/, ''),
     position: position === 'ALL' ? undefined : position,

@@ -4,7 +4,7 @@ import { useLoad } from '@/navigation/useLoad'
 import { useRested } from '@/navigation/useRested'
 import { MINUTE } from '@/util/durations'
 import { memoize } from '@/util/memoize'
-import { getSortStatId } from './playerColumns'
+import { FIRST_SORT, getSortStatId } from './playerColumns'
 import { getInitialFilters, type PlayerSearchFilters } from './playerFilters'
 import { playerRequest } from './playerRequest'
 import type { SearchSources } from './searchSources'
@@ -22,7 +22,6 @@ interface Sort {
   readonly statId: string
 }
 
-const FIRST_SORT = 'pts'
 const SORT_OF_TRENDS = 'transactionNumAdds'
 
 const holdFilters = memoize((filters: PlayerSearchFilters) => filters)
@@ -35,7 +34,6 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
   /** The column, and the filters for which it was chosen. */
   const [sort, setSort] = useState<Sort>({ statId: FIRST_SORT })
   const [isSearching, setSearching] = useState(false)
-  const [hasList, setHasList] = useState(false)
 
   const filters = holdFilters({ ...getInitialFilters(sources), ...chosen })
   const sortStatId = getSortStatId(filters, sort.statId)
@@ -45,6 +43,9 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
 
   const request = (page?: { readonly count?: number; readonly offset?: number }) =>
     load(playerRequest(id, { filters, sortStatId }, page))
+  const isKnown =
+    playerState.filterPlayersKey === playerRequest(id, { filters, sortStatId }).listKey
+  const [hasList, setHasList] = useState(isKnown)
   const { loadFirst, loadNext, paging } = usePaging(async (offset?: number) => {
     const hasCome = await request(offset === undefined ? {} : { offset })
     if (hasCome) setHasList(true)
@@ -59,7 +60,7 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     isShown && isRested && Boolean(leagueSettings),
     (manner) => (manner === 'quietly' ? update() : loadFirst()),
     [...Object.values(filters), sortStatId, watched],
-    { maxAge: MINUTE },
+    { isKnown, maxAge: MINUTE },
   )
 
   const change = useCallback((change: Partial<PlayerSearchFilters>) => {

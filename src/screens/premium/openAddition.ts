@@ -1,4 +1,4 @@
-import type { VuzazadPlayer } from '@/domain/player/types'
+import { getWaiverEnd } from '@/domain/player/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 
@@ -19,9 +19,9 @@ interface Route {
 
 /** `claimType` is the league's, by `getPlayerClaimType`. */
 export const getAddition = (
-  player: Pick<VuzazadPlayer, 'waiverEndDate'> | null | undefined,
+  inLeague: Parameters<typeof getWaiverEnd>[0],
   claimType: Exclude<Addition, 'ADD'>,
-): Addition => (player?.waiverEndDate ? claimType : 'ADD')
+): Addition => (getWaiverEnd(inLeague) ? claimType : 'ADD')
 
 /** Opens the flow that adds or claims the player, or asks for an offer first. */
 export const openAddition = (addition: Addition, route: Route) =>

@@ -14,6 +14,7 @@ import { getWeekOptions, isWeekInPlayoffs } from '@/domain/league/weekSelectors'
 import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitles'
 import { getScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
 import { getTeamWeekMatchup } from '@/domain/matchup/selectors'
+import { getProfiles } from '@/domain/player/profiles'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getRosterPlayers } from '@/domain/roster/rosterPlayers'
@@ -24,11 +25,10 @@ import { getTeamSettings } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { getProfiles } from '../../domain/player/profiles'
 import { getOptimizeOffer } from './roster/optimizeOffer'
 import { getRosterPlaces } from './roster/rosterPlaces'
 
@@ -151,12 +151,11 @@ export interface TeamOfRoute {
  */
 export const createTeamRosterView = () => {
   const update = keptView(shapeView, areSlicesSame)
-  let held: TeamRosterView | undefined
-  return (state: RootState, { isFocused, leagueId, teamId }: TeamOfRoute & FocusProps) => {
-    if (held && !isFocused) return held
-    const selected = getSelectedId({ ...state, useSelectedWeek: true })
-    const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
-    held = update(id, slicesOf(state), i18nService.language())
-    return held
-  }
+  const show = heldOutOfView<TeamRosterView>()
+  return (state: RootState, { isFocused, leagueId, teamId }: TeamOfRoute & FocusProps) =>
+    show(isFocused, () => {
+      const selected = getSelectedId({ ...state, useSelectedWeek: true })
+      const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
+      return update(id, slicesOf(state), i18nService.language())
+    })
 }

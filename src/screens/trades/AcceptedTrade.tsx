@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { CardItem } from '@/components/card/CardItem'
@@ -6,8 +7,10 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { tradeReview } from '@/domain/constants'
+import { parseDateWithNoTime } from '@/util/dateOptions'
+import { formattedDate, parseDate } from '@/util/dates'
 import { timeAgo } from '@/util/timeAgo'
-import { reviewText } from './reviewText'
 import { TradeButtons } from './TradeButtons'
 import { TradeSides } from './TradeSides'
 import type { TradeAnswer } from './tradeAnswers'
@@ -24,6 +27,27 @@ interface Props {
 const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
   if (isParty) return { color: COLORS.JADE, name: ICON_TYPES.CHECK_SIMPLE }
   return needsUser ? { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING } : undefined
+}
+
+/** The day after the review's last one, which some leagues name with its hour. */
+const dayOfTrade = (reviewEndDate: string) => {
+  const hasTime = reviewEndDate.includes('T')
+  const lastDay = hasTime ? parseDate(reviewEndDate) : parseDateWithNoTime(reviewEndDate)
+  return lastDay ? formattedDate(addDays(lastDay, 1), 'EEEE, MMM d') : ''
+}
+
+type Review = Pick<AcceptedTradeView, 'isManager' | 'isParty' | 'reviewEndDate' | 'reviewType'>
+
+/** What an accepted trade waits for. */
+const reviewText = ({ isManager, isParty, reviewEndDate, reviewType }: Review) => {
+  const date = dayOfTrade(reviewEndDate)
+  if (reviewType === tradeReview.commish) {
+    return isManager
+      ? `This trade will process ${date}`
+      : `Waiting on commissioner approval\nProcesses ${date}`
+  }
+  if (reviewType !== tradeReview.league) return ''
+  return isParty ? `Pending league vote - ${date}` : `This trade will process ${date}`
 }
 
 /** A trade on which both teams have agreed, while the league thinks about it. */

@@ -16,6 +16,7 @@ import { FEATURE_TRADE_BUILDER, FEATURE_TRADE_MACHINE } from '@/config/features/
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { useLoad } from '@/navigation/useLoad'
+import { useNews } from '@/navigation/useRepeatedLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
@@ -112,6 +113,8 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
     ...freshness,
     isKnown: hasTrades,
   })
+  // The other manager answers when he likes.
+  useNews(isShown && trades.hasEnded, trades.update, [leagueId, teamId])
   const rosters = useLoad(
     isShown,
     (_manner, isAnew) => props.loadRosters(id, isAnew),

@@ -1,10 +1,14 @@
 import { proposeTrade } from '@/api/vuzazad/actions/playerMoves'
+import { Analytics } from '@/config/analytics/Analytics'
+import type { SelectedId } from '@/domain/selected/selectors'
+import type { ParamsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
 import { serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
 
-export const tellFailure = (message: string) => showDialog({ title: 'Trade Failed', message })
+const tellFailure = (message: string) => showDialog({ title: 'Trade Failed', message })
 
 /** Sends a trade to the other team and tells how that went; resolves with whether it has gone out. */
 export const sendProposal =
@@ -18,4 +22,33 @@ export const sendProposal =
     }
     dispatch(showAlert({ message: done, type: 'success' }))
     return true
+  }
+
+/** Sends a trade that was put together step by step, unless its picks are uneven. */
+export const confirmProposal =
+  (
+    { leagueId, teamId }: SelectedId,
+    proposal: ParamsOf<'propose-trade'>,
+    traderComments: string,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { tradeeDraftPickIds, traderDraftPickIds } = proposal
+    if (tradeeDraftPickIds.length !== traderDraftPickIds.length) {
+      tellFailure('The amount of draft picks you offer must equal the amount you receive.')
+      return false
+    }
+    const sent = {
+      leagueId,
+      tradeeDraftPicks: tradeeDraftPickIds,
+      tradeePlayerIds: proposal.tradeePlayerIds,
+      tradeeTeamId: proposal.tradeeTeamId,
+      traderComments,
+      traderDraftPicks: traderDraftPickIds,
+      traderDropPlayerIds: proposal.traderDropPlayerIds,
+      traderPlayerIds: proposal.traderPlayerIds,
+      traderTeamId: teamId,
+    }
+    const hasWorked = await dispatch(sendProposal(sent, 'Trade Request Created'))
+    if (hasWorked) Analytics.shared.trackAction(trackingValues.action.proposeTrade)
+    return hasWorked
   }

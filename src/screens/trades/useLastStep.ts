@@ -2,7 +2,8 @@ import { useState } from 'react'
 import type { RouteName } from '@/navigation/jumps'
 import { NavigationService } from '@/navigation/NavigationService'
 
-const keyOfOpen = (flow: string) =>
+/** Of a flow, as long as it is open. */
+export const keyOfOpen = (flow: string) =>
   NavigationService.getRootState().routes?.findLast(({ name }) => name === flow)?.key
 
 /** Does what a flow was opened for, once at a time, and closes the flow when that has worked. */

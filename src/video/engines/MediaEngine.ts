@@ -161,7 +161,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   private setMuted(isMuted: boolean): void {
     for (const media of this.prerolls.players) media.setMuted(isMuted)
     // Every new video is told how loud it is, whether or not its viewer has touched anything.
-    if (isMuted !== this.isMuted) this.onCommand?.()
+    if (isMuted !== this.props.muted) this.onCommand?.()
     this.tellMuted(isMuted)
   }
 }

@@ -32,12 +32,12 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   abstract readonly prerolls: Prerolls
   protected video: ResolvedVideo | undefined
   protected captions: readonly MediaCaptions[] = []
-  protected isMuted = false
   /** The viewer wants the film to play as soon as it can. */
   protected isWanted = false
   protected volume = 1
   private breaks: AdBreaks | undefined
   private hasStarted = false
+  private isMuted = false
   private previews: Previews | undefined
   private reportedSecond: number | undefined
   private waiting: ReturnType<typeof setTimeout> | undefined

@@ -107,23 +107,30 @@ test('two videos are never heard at once', () => {
   expect(first.heard).toContain(CONTROLS.SHOW_CONTROLS)
 })
 
-test('the ad service hears of a live stream, and of what its viewer does', async () => {
-  const told: string[] = []
-  const PALConnector = {
-    destroy: () => told.push('destroyed'),
-    nonceManager: 'nonce',
-    sendAdTouch: () => told.push('touch'),
-    sendPlaybackEnd: () => told.push('end'),
-    sendPlaybackStart: () => told.push('start'),
-  }
-  const { engine, unmount } = drawEngine('TheoVideoPlayer', true, { live: true, PALConnector })
-  // Its player says again how it stands.
-  engine.unmute()
-  engine.mute()
-  unmount()
-  await settle()
-  expect(told).toEqual(['start', 'touch', 'end', 'destroyed'])
-})
+test.each([
+  ['aloud', false, ['unmute', 'mute']],
+  ['in silence', true, ['mute', 'unmute']],
+] as const)(
+  'the ad service hears of a live stream %s, and of what its viewer does',
+  async (_name, muted, [again, other]) => {
+    const told: string[] = []
+    const PALConnector = {
+      destroy: () => told.push('destroyed'),
+      nonceManager: 'nonce',
+      sendAdTouch: () => told.push('touch'),
+      sendPlaybackEnd: () => told.push('end'),
+      sendPlaybackStart: () => told.push('start'),
+    }
+    const live = { live: true, muted, PALConnector }
+    const { engine, unmount } = drawEngine('TheoVideoPlayer', true, live)
+    // Its player says again how it stands.
+    engine[again]()
+    engine[other]()
+    unmount()
+    await settle()
+    expect(told).toEqual(['start', 'touch', 'end', 'destroyed'])
+  },
+)
 
 test('a hidden screen keeps its video, paused, until it is gone', async () => {
   const { engine, heard, show, unmount } = drawEngine()

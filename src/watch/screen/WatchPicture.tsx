@@ -49,7 +49,7 @@ interface Props extends FocusProps {
 
 /** The place of the picture: what is watched, or why there is nothing. */
 export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Props) => {
-  const { chosen, onClose, onError, onProgramBoundary, run } = channels
+  const { chosen, onClose, onError, onProgramBoundary, onVideoStart, run } = channels
   const { card, stream } = chosen
   if (props.hasFailed) {
     return (
@@ -73,6 +73,7 @@ export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Pr
         onError={onError}
         onFullscreenChanged={props.onFullscreenChanged}
         onProgramBoundary={onProgramBoundary}
+        onVideoStart={onVideoStart}
         stream={stream}
       />
     </View>

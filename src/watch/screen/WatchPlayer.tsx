@@ -28,7 +28,7 @@ const connector = connect(
 
 type Callbacks = Pick<
   VideoProps,
-  'onDismiss' | 'onError' | 'onFullscreenChanged' | 'onProgramBoundary'
+  'onDismiss' | 'onError' | 'onFullscreenChanged' | 'onProgramBoundary' | 'onVideoStart'
 >
 
 interface Props extends Callbacks, ConnectedProps<typeof connector>, FocusProps {

@@ -112,6 +112,14 @@ test('a stream that is gone after its game leads on; one that fails during it do
   expect(watched()).toBe('two-Parade')
 })
 
+test('a stream that has come back is watched beyond the end of its game', () => {
+  const { bringScores, channels, watched } = open()
+  act(() => channels().onError())
+  act(() => channels().onVideoStart())
+  bringScores({ one: 'FINAL' })
+  expect(watched()).toBe('one-Beacon')
+})
+
 test('whoever watches a channel goes on with what it shows next', () => {
   const show = (title: string, begins: number): LiveStream => ({
     contentType: 'SPECIALEVENT',

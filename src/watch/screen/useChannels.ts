@@ -36,7 +36,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const [lastChoice, choose] = useState<Choice>({})
   /** The card whose streams are shown to pick from. */
   const [openCardId, openCard] = useState<string>()
-  /** The last one whose player has given up. */
+  /** The last one whose player has given up, until something plays again. */
   const [failedCardId, setFailedCardId] = useState<string>()
   /** Counts the players: a new one begins anew. */
   const [run, setRun] = useState(0)
@@ -97,6 +97,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
       beginAnew()
     },
     onError: () => setFailedCardId(choice.cardId),
+    onVideoStart: () => setFailedCardId(undefined),
     onProgramBoundary(title: string) {
       if (title === PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE) moveOn()
     },

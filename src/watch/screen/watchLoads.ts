@@ -9,10 +9,9 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { getCurrentWeek, isWeekUnderWay } from '@/domain/game/selectors'
-import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { followTeamWeek } from '@/screens/team/roster/teamWeekLoads'
-import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 
@@ -62,8 +61,7 @@ export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispat
     dispatch(getGameState(undefined, 'quietly')),
     dispatch(getUserLeagues({ userLeaguesCacheBuster }, 'quietly')),
   ])
-  const [own] = getLeagueTeamsByUserId({ leagueState: getState().leagueState, userId: id.userId })
-  if (!id.leagueId && own) dispatch(setLeagueId(own.league.id))
+  dispatch(selectOwnLeague())
   return hasMatchups
 }
 

@@ -2,8 +2,8 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import type { AppThunk } from '@/store/types'
-import { getGameRosterSlotsAndStats } from './game'
 import { getLeagueStandings } from './league'
+import { loadGameRules } from './leagueWeek'
 
 /** How the league counts points: nobody has asked for that yet after a page was loaded anew. */
 export const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
@@ -13,7 +13,7 @@ export const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, ge
   const { stats } = getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings })
   if (Object.keys(stats).length > 0) return
   await Promise.all([
-    dispatch(getGameRosterSlotsAndStats()),
+    dispatch(loadGameRules()),
     dispatch(getLeagueStandings({ leagueId }, 'quietly')),
   ])
 }

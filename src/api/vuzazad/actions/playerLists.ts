@@ -13,6 +13,8 @@ interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuste
   readonly compare?: boolean | undefined
   /** Of the games that come along, where that isn't the selected one; null in another season. */
   readonly gamesWeek?: number | null | undefined
+  /** By which whoever searches knows the list again. */
+  readonly listKey?: string | undefined
   readonly selectedWeek?: number | string | undefined
 }
 
@@ -20,15 +22,16 @@ interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuste
 export const getPlayers = asyncAction({
   types: playerOperation('GET_PLAYERS'),
   call: async (params: SearchParams, { userToken }) => {
-    const { bustCache, compare, gamesWeek, selectedWeek, ...search } = params
+    const { bustCache, compare, gamesWeek, listKey, selectedWeek, ...search } = params
     const cacheBuster = bustCache ? Date.now() : undefined
     const reply = await League.players({ params: { ...search, cacheBuster }, userToken })
     return withLeague('players', search.leagueId, reply)
   },
-  toPayload: (playersResponse, { compare, gamesWeek, leagueId, selectedWeek }) => ({
+  toPayload: (playersResponse, { compare, gamesWeek, leagueId, listKey, selectedWeek }) => ({
     compare,
     gamesWeek: gamesWeek === undefined ? selectedWeek : gamesWeek,
     leagueId,
+    listKey,
     selectedWeek,
     playersResponse,
   }),
@@ -50,7 +53,6 @@ export const getPlayersV3 = asyncAction({
 export const getLeaguePlayersV3 = asyncAction({
   types: playerOperation('GET_LEAGUE_PLAYERS_V3'),
   call: send(Leagues.players),
-  toPayload: replyAlone,
   failure: 'silent',
   rejectsWith: 'error',
 })

@@ -1,6 +1,5 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
-import type { CardProps } from '@/components/card/Card'
-import { Card } from '@/components/card/Card'
+import { Card, type CardProps } from '@/components/card/Card'
 import type { CardItemProps } from '@/components/card/CardItem'
 import { COLORS } from '@/components/theme/colors'
 import { type CardState, getCardColor, getFooterColor } from './matchupCardLook'

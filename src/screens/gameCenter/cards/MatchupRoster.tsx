@@ -66,6 +66,8 @@ export const BaseMatchupRoster = (props: Props) => {
   const { adConfig, analytics, dark, hidePlayerStories, predraft } = props
   // Another matchup changes every card, which may wait for what the user does meanwhile.
   const { sections } = useDeferredValue(props.view)
+  const matchupId = props.matchup?.matchupId
+  const isOfAnother = useDeferredValue(matchupId) !== matchupId
   const latest = useRef(props)
   latest.current = props
   // The same for as long as the cards stand, so that none is drawn anew for it.
@@ -78,7 +80,7 @@ export const BaseMatchupRoster = (props: Props) => {
   const starters = sections.filter(({ name }) => name === 'starters')
   const others = sections.filter(({ name }) => name !== 'starters')
   return (
-    <>
+    <View style={isOfAnother && styles.ofAnother}>
       {starters.map((section) => (
         <Section {...ofCards} key={section.name} section={section} />
       ))}
@@ -91,7 +93,7 @@ export const BaseMatchupRoster = (props: Props) => {
           </View>
         </BelowFirstView>
       ) : null}
-    </>
+    </View>
   )
 }
 
@@ -121,6 +123,8 @@ const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProp
 }
 
 const styles = StyleSheet.create({
+  // These players don't belong to the teams above them, and are about to go.
+  ofAnother: { opacity: 0.25 },
   section: { paddingHorizontal: 8 },
   // Holds together whoever doesn't count.
   band: {

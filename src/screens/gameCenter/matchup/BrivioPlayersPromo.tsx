@@ -99,7 +99,7 @@ const RING = 44
 const OVERLAP = 18
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 8, margin: 4, overflow: 'hidden' },
+  card: { borderRadius: 8, marginHorizontal: 8, overflow: 'hidden' },
   head: {
     alignItems: 'center',
     backgroundColor: '#1E1F20',

@@ -21,10 +21,10 @@ import { PinnedCard } from '@/platform/views/pinnedCard'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MatchupRoster, type MatchupRosterProps } from '../cards/MatchupRoster'
 import { BrivioPlayersPromo } from './BrivioPlayersPromo'
+import { useCardMotion } from './cardMotion'
 import { MatchupCard } from './MatchupCard'
 import { MatchupHighlights } from './MatchupHighlights'
 import type { MatchupView } from './matchupView'
-import { useCardMotion } from './useCardMotion'
 
 /** Of a playoff matchup's title, which scrolls away. */
 const TITLE_HEIGHT = 48

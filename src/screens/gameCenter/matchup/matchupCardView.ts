@@ -4,7 +4,7 @@ import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitle
 import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
@@ -30,10 +30,7 @@ const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
  */
 export const createMatchupCardView = () => {
   const getView = keptView(viewOf, areSlicesSame)
-  let latest: ReturnType<typeof viewOf> | undefined
-  return (id: SelectedId, matchup: VuzazadMatchup, state: RootState, isFocused: boolean) => {
-    if (latest && !isFocused) return latest
-    latest = getView(id, matchup, slicesOf(state))
-    return latest
-  }
+  const show = heldOutOfView<ReturnType<typeof viewOf>>()
+  return (id: SelectedId, matchup: VuzazadMatchup, state: RootState, isFocused: boolean) =>
+    show(isFocused, () => getView(id, matchup, slicesOf(state)))
 }

@@ -8,7 +8,7 @@ import { getDisplayPlayerQorGame } from '@/domain/qor/playerGame'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { keptView } from '@/store/keptView'
+import { heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
@@ -79,12 +79,11 @@ interface Opened extends FocusProps {
 /** The recap of a team's matchup in the week that the user has picked, as it was last in view. */
 export const createRecapView = () => {
   const update = keptView(viewOf)
-  let held: RecapView | undefined
-  return (state: RootState, { isFocused, teamId, week }: Opened): RecapView => {
-    if (held && !isFocused) return held
-    const selected = getSelectedId({ ...state, useSelectedWeek: true })
-    const id = { ...selected, teamId: teamId || selected.teamId, week: week || selected.week }
-    held = update(id, slicesOf(state))
-    return held
-  }
+  const show = heldOutOfView<RecapView>()
+  return (state: RootState, { isFocused, teamId, week }: Opened) =>
+    show(isFocused, () => {
+      const selected = getSelectedId({ ...state, useSelectedWeek: true })
+      const id = { ...selected, teamId: teamId || selected.teamId, week: week || selected.week }
+      return update(id, slicesOf(state))
+    })
 }

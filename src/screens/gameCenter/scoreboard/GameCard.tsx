@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { CardProps } from '@/components/card/Card'
-import { Card } from '@/components/card/Card'
+import { Card, type CardProps } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
 import { QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { Text } from '@/components/text/Text'

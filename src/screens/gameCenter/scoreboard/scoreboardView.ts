@@ -24,7 +24,7 @@ import { isWeekKnown } from '@/domain/roster/knownWeek'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -167,10 +167,9 @@ export type ScoreboardView = ReturnType<typeof viewOf>
  */
 export const createScoreboardView = () => {
   const update = keptView(viewOf, areSlicesSame)
-  let held: ScoreboardView | undefined
-  return (state: RootState, { isFocused }: FocusProps): ScoreboardView => {
-    if (held && !isFocused) return held
-    held = update(getSelectedId({ ...state, useSelectedWeek: true }), slicesOf(state))
-    return held
-  }
+  const show = heldOutOfView<ScoreboardView>()
+  return (state: RootState, { isFocused }: FocusProps) =>
+    show(isFocused, () =>
+      update(getSelectedId({ ...state, useSelectedWeek: true }), slicesOf(state)),
+    )
 }

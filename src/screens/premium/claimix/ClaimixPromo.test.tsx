@@ -74,9 +74,12 @@ test('stays as the user has folded it', async () => {
   expect(rows()).toHaveLength(2)
 })
 
-test('without suggestions it still leads to the tool', async () => {
-  await open({ [SUGGESTIONS]: 500 })
-  expect(screen.getByText('Nobody to suggest this week')).toBeVisible()
+test.each([
+  ['there are none', { data: [] }, 'Nobody to suggest this week'],
+  ['none could be loaded', 500, 'Error fetching player data'],
+])('when %s it says so, and still leads to the tool', async (_name, answer, text) => {
+  await open({ [SUGGESTIONS]: answer })
+  expect(screen.getByText(text)).toBeVisible()
   expect(screen.getByRole('button', { name: /See your full list/i })).toBeVisible()
   expect(screen.queryByLabelText('Collapse')).toBeNull()
 })

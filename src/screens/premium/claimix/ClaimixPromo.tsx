@@ -33,12 +33,12 @@ export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 
       sort: 'starterPointsPercentChange',
       teamId,
       week,
-    }).catch(() => [])
-    setSuggestions(shapeSuggestions(found).filter(({ rostered }) => !rostered))
-    return true
+    }).catch(() => null)
+    setSuggestions(shapeSuggestions(found ?? []).filter(({ rostered }) => !rostered))
+    return found !== null
   })
   if (!teamId || !FeatureService.shared.isKeyEnabled(FEATURE_CLAIMIX)) return null
-  return <PromoCard isLoading={status === 'loading'} suggestions={suggestions} />
+  return <PromoCard status={status} suggestions={suggestions} />
 }
 
 export const ClaimixPromo = connector(BaseClaimixPromo)

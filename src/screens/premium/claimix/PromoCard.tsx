@@ -21,7 +21,8 @@ import { createPromoPicks, MOST_PICKS } from './promoPicks'
 import type { ClaimixEntry } from './suggestions'
 
 interface OwnProps {
-  readonly isLoading: boolean
+  /** Of the suggestions. */
+  readonly status: ReturnType<typeof useLoadOnce>['status']
   readonly suggestions: readonly ClaimixEntry[]
 }
 
@@ -48,7 +49,8 @@ const seeAll = () => {
 }
 
 const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
-  const { id, isLoading, picks } = props
+  const { id, picks } = props
+  const isLoading = props.status === 'loading'
   useLanguage()
   const [isCollapsed, setCollapsed] = useState(() => syncStorage.getItem(STATE) === 'collapsed')
   const toggle = () => {
@@ -86,7 +88,11 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
           ) : null}
           {picks.length || isLoading ? null : (
             <View style={styles.nobody}>
-              <Text style={styles.nobodyText}>{i18nService.t('velora.nobodyToSuggest')}</Text>
+              <Text style={styles.nobodyText}>
+                {i18nService.t(
+                  props.status === 'failed' ? 'velora.notLoaded.players' : 'velora.nobodyToSuggest',
+                )}
+              </Text>
             </View>
           )}
         </>

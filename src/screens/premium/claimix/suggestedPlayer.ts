@@ -3,6 +3,7 @@ import {
   getPlayerDetail,
   getPlayerTeamId,
   getVuzazadPlayerId,
+  getWaiverEnd,
 } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { getQorGameByTeamAbbr, getQorTeam } from '@/domain/qor/selectors'
@@ -46,12 +47,12 @@ export const getSuggestedPlayer = (personId: string, sources: PlayerSources, wee
   const player = getPlayer({ playerId, playerState })
   const shown = getPlayerDetail({ playerId, playerState })
   if (!player || !shown) return undefined
-  const isOwn = !player.waiverEndDate && getPlayerTeamId({ ...id, player }) === id.teamId
+  const isOwn = !getWaiverEnd({ ...id, player }) && getPlayerTeamId({ ...id, player }) === id.teamId
   return {
     ...getGame(player, sources, week),
     player: shown,
     /** None for one of the team's own. */
-    vuzazadTeamAction: isOwn ? undefined : getAddition(player, claimType),
+    vuzazadTeamAction: isOwn ? undefined : getAddition({ ...id, player }, claimType),
     week,
   }
 }

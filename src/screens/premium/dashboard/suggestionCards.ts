@@ -79,7 +79,10 @@ const toCard = (metric: Metric, { leagueId, slot, suggestions }: OfSlot, slices:
   })
   const ids = { leagueId, replacementId: replacement.playerId, starterId: starter.playerId }
   return {
-    addition: getAddition(found.player, getPlayerClaimType({ leagueId, leagueState })),
+    addition: getAddition(
+      { leagueId, player: found.player },
+      getPlayerClaimType({ leagueId, leagueState }),
+    ),
     id: getReplacementCardId({ ...ids, title: metric.title }),
     replacement,
     replacementValue: `+${metric.hasPoints ? formatPoints(found.gain) : found.gain}`,

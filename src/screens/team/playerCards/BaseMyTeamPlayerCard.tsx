@@ -1,7 +1,6 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
-import type { CardProps } from '@/components/card/Card'
-import { Card } from '@/components/card/Card'
+import { Card, type CardProps } from '@/components/card/Card'
 import type { CardItemProps } from '@/components/card/CardItem'
 import { type CardState, getFrame, getHighlight, getSectionColor, getTint } from './cardLook'
 

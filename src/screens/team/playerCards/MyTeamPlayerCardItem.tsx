@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { CardItemProps } from '@/components/card/CardItem'
-import { CardItem } from '@/components/card/CardItem'
+import { CardItem, type CardItemProps } from '@/components/card/CardItem'
 import { COLORS } from '@/components/theme/colors'
 
 /** One section of the frame, whose content stands in a row. */

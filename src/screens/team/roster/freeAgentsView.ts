@@ -3,7 +3,7 @@ import { getProfiles } from '@/domain/player/profiles'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
@@ -34,10 +34,7 @@ export interface OfFreeAgents extends FocusProps {
 /** What the cards of a league's free agents show; out of view nothing is worked out. */
 export const createFreeAgentsView = () => {
   const update = keptView(shapeView, areSlicesSame)
-  let held: ReturnType<typeof update> | undefined
-  return (state: RootState, { freeAgentIds, isFocused, selectedId }: OfFreeAgents) => {
-    if (held && !isFocused) return held
-    held = update(selectedId, freeAgentIds, slicesOf(state))
-    return held
-  }
+  const show = heldOutOfView<ReturnType<typeof shapeView>>()
+  return (state: RootState, { freeAgentIds, isFocused, selectedId }: OfFreeAgents) =>
+    show(isFocused, () => update(selectedId, freeAgentIds, slicesOf(state)))
 }

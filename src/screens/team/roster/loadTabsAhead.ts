@@ -3,6 +3,7 @@ import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/api/vuzazad/ac
 import { FEED_TYPES } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { loadFirstPlayers } from '@/screens/players/leagueLoads'
 import type { AppThunk } from '@/store/types'
 
 /** Loads what a user opens next to his team, unless the store holds it: he finds it there at once. */
@@ -13,7 +14,9 @@ export const loadTabsAhead =
       await dispatch(getLeagueFeed({ feedType: FEED_TYPES.ALL.value, leagueId }, 'quietly'))
     }
     const { acceptedTrades, proposedTrades } = getState().tradeState.leagues?.[leagueId] ?? {}
-    if (acceptedTrades && proposedTrades) return
-    await dispatch(getTeamProposedTrades({ leagueId, teamId }, 'quietly'))
-    await dispatch(getLeagueAcceptedTrades({ leagueId }, 'quietly'))
+    if (!acceptedTrades || !proposedTrades) {
+      await dispatch(getTeamProposedTrades({ leagueId, teamId }, 'quietly'))
+      await dispatch(getLeagueAcceptedTrades({ leagueId }, 'quietly'))
+    }
+    await dispatch(loadFirstPlayers())
   }

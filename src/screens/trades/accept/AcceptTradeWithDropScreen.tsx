@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { EmptyList } from '@/components/table/EmptyList'
-import { canBeDropped } from '@/domain/roster/dropRows'
+import { canBeChosen } from '@/domain/roster/rosterRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getProposedTrade } from '@/domain/trade/selectors'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -15,10 +15,10 @@ import type { RootState } from '@/store/types'
 import { dropsText } from '../RosterBanner'
 import { RosterStep } from '../RosterStep'
 import { answerTrade } from '../tradeAnswers'
+import { loadOffer } from '../tradeLoads'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useLastStep } from '../useLastStep'
 import { useTicks } from '../useTicks'
-import { loadOffer } from './loadOffer'
 
 interface Acceptance {
   readonly tradeId: string
@@ -57,7 +57,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   useOpenedLeague(isFocused, leagueId)
   const roster = useLoadOnce(isFocused, () => props.loadOffer(id, tradeId), [leagueId, teamId])
   const [ticked, toggleDrop] = useTicks()
-  const drops = ticked.filter((playerId) => canBeDropped(rows, playerId))
+  const drops = ticked.filter((playerId) => canBeChosen(rows, playerId))
   const { isSending, send } = useLastStep(NAVIGATORS.ACCEPT_TRADE, () =>
     props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),
   )

@@ -9,7 +9,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { loadTradeWeek } from './builderLoads'
+import { loadTradeWeek } from '../tradeLoads'
 import type { BuilderView } from './builderView'
 
 const connector = connect(null, { loadTradeWeek })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
-import { canBeDropped } from '@/domain/roster/dropRows'
+import { canBeChosen } from '@/domain/roster/rosterRows'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -32,8 +32,8 @@ export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Prop
   const { id, own } = view
   const { dropCount: count, rows } = room
   const [ticked, setTicked] = useState<readonly string[]>([])
-  const dropIds = ticked.filter((playerId) => canBeDropped(rows, playerId))
-  const candidates = own?.players.filter(({ playerId }) => canBeDropped(rows, playerId))
+  const dropIds = ticked.filter((playerId) => canBeChosen(rows, playerId))
+  const candidates = own?.players.filter(({ playerId }) => canBeChosen(rows, playerId))
   const review = () =>
     debouncedNavigate(SCREENS.TRADE_REVIEW.KEY, {
       tradeePlayerIds,

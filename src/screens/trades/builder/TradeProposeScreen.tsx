@@ -36,11 +36,15 @@ export const BaseTradeProposeScreen = ({
   ...props
 }: Props) => {
   const { id, others, own } = view
+  const isTradable = (playerId: string) => tradable.includes(playerId)
   const playersOf = ({ players }: TradeSide) =>
-    players.filter(({ playerId }) => tradable.includes(playerId))
+    players.filter(({ playerId }) => isTradable(playerId))
   const other = others.find(({ team }) => team.id === tradeeTeamId)
-  const [traderPlayerIds, setTraderPlayerIds] = useState<readonly string[]>([])
-  const [tradeePlayerIds, setTradeePlayerIds] = useState<readonly string[]>([])
+  const [offered, setOffered] = useState<readonly string[]>([])
+  const [requested, setRequested] = useState<readonly string[]>([])
+  // Whoever was chosen can be part of another trade by now.
+  const traderPlayerIds = offered.filter(isTradable)
+  const tradeePlayerIds = requested.filter(isTradable)
 
   const proceed = () => {
     const drops = props.countDrops({ gets: tradeePlayerIds, gives: traderPlayerIds })
@@ -71,7 +75,7 @@ export const BaseTradeProposeScreen = ({
           {own ? (
             <TeamColumn
               {...own}
-              onPlayerSelectionChange={setTraderPlayerIds}
+              onPlayerSelectionChange={setOffered}
               players={playersOf(own)}
               playersSelected={traderPlayerIds}
               season={id.season}
@@ -82,7 +86,7 @@ export const BaseTradeProposeScreen = ({
           {other ? (
             <TeamColumn
               {...other}
-              onPlayerSelectionChange={setTradeePlayerIds}
+              onPlayerSelectionChange={setRequested}
               players={playersOf(other)}
               playersSelected={tradeePlayerIds}
               season={id.season}

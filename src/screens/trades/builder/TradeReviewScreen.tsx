@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -15,6 +14,7 @@ import type { RootState } from '@/store/types'
 import { countsFrom } from '../RosterBanner'
 import { sendProposal } from '../sendProposal'
 import { createBeginView } from '../tradeTeams'
+import { useComment } from '../useComment'
 import { useLastStep } from '../useLastStep'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView, getTradedPlayers } from './builderView'
@@ -45,7 +45,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'trade-rev
 /** Shows what both teams get and give, and sends the proposal with a word to the other manager. */
 export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = props
-  const [traderComments, setTraderComments] = useState('')
+  const [traderComments, setTraderComments] = useComment(NAVIGATORS.TRADE)
   const { id, others, own } = view
   const { isSending, send } = useLastStep(NAVIGATORS.TRADE, () => {
     const proposal = {

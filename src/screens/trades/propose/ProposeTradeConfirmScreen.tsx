@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -22,11 +21,12 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { hasRoster, loadTradingTeams } from '../loadTeamOfTrade'
 import { countsFrom } from '../RosterBanner'
+import { confirmProposal } from '../sendProposal'
+import { hasRoster, loadTradingTeams } from '../tradeLoads'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
+import { useComment } from '../useComment'
 import { useLastStep } from '../useLastStep'
-import { confirmProposal } from './confirmProposal'
 import { SummarySection } from './SummarySection'
 
 const shapeView = (id: SelectedId, proposal: ParamsOf<'propose-trade'>, slices: TradeSlices) => {
@@ -86,7 +86,7 @@ type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & Focu
 export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Props) => {
   const { canTradePicks, hidePlayerRank, id, isWhole, sections } = view
   useOpenedLeague(isFocused, id.leagueId)
-  const [comment, setComment] = useState('')
+  const [comment, setComment] = useComment(NAVIGATORS.PROPOSE_TRADE)
   const { isSending, send } = useLastStep(NAVIGATORS.PROPOSE_TRADE, () =>
     props.confirmProposal(id, props, comment),
   )

@@ -1,6 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
-import { canBeDropped } from '@/domain/roster/dropRows'
+import { canBeChosen } from '@/domain/roster/rosterRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -10,9 +10,9 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { loadTeamOfTrade } from '../loadTeamOfTrade'
 import { dropsText } from '../RosterBanner'
 import { RosterStep } from '../RosterStep'
+import { loadTeamOfTrade } from '../tradeLoads'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 
@@ -41,7 +41,7 @@ export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props)
   useOpenedLeague(isFocused, id.leagueId)
   const team = useLoadOnce(isFocused, () => load(id), [id.leagueId, id.teamId])
   const [ticked, toggleDrop] = useTicks()
-  const drops = ticked.filter((playerId) => canBeDropped(rows, playerId))
+  const drops = ticked.filter((playerId) => canBeChosen(rows, playerId))
   const goOn = () =>
     debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, { ...offer, traderDropPlayerIds: drops })
 

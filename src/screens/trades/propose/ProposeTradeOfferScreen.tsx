@@ -2,6 +2,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
+import { canBeChosen } from '@/domain/roster/rosterRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -11,9 +12,9 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { loadTradingTeams } from '../loadTeamOfTrade'
 import { RosterStep } from '../RosterStep'
 import { AVATAR_AD } from '../tradeAnalytics'
+import { loadTradingTeams } from '../tradeLoads'
 import { countDrops, createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPickBlock } from './DraftPickBlock'
@@ -55,7 +56,8 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   useOpenedLeague(isFocused, id.leagueId)
   const load = () => props.loadTradingTeams(id, tradeeTeamId, { withPicks: canTradePicks })
   const team = useLoadOnce(isFocused, load, [id.leagueId, id.teamId])
-  const [players, togglePlayer] = useTicks()
+  const [ticked, togglePlayer] = useTicks()
+  const players = ticked.filter((playerId) => canBeChosen(view.rows, playerId))
   const [picks, togglePick] = useTicks()
 
   const goOn = () => {

@@ -1,5 +1,6 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { canBeChosen } from '@/domain/roster/rosterRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -10,8 +11,8 @@ import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
-import { loadTeamOfTrade } from '../loadTeamOfTrade'
 import { RosterStep } from '../RosterStep'
+import { loadTeamOfTrade } from '../tradeLoads'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPicker } from './DraftPicker'
@@ -57,9 +58,7 @@ export const BaseProposeTradeReceiveScreen = ({
     )
   const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
   const [ticked, togglePlayer] = useTicks(props.tradeePlayerIds)
-  // Whoever was chosen elsewhere may be part of another trade.
-  const barred = rows.filter(({ card }) => card.disabled).map(({ playerId }) => playerId)
-  const players = ticked.filter((playerId) => !barred.includes(playerId))
+  const players = ticked.filter((playerId) => canBeChosen(rows, playerId))
   const [picks, togglePick] = useTicks()
 
   const goOn = () =>

@@ -1,0 +1,43 @@
+import { SessionStorage } from '@/platform/storage/sessionStorage'
+import { type DeepLinks, linkTo } from './findDeepLink'
+import { openDeepLinkUrl, openLaunchLink } from './openDeepLink'
+
+/** What a browser's session keeps. */
+const kept = new Map<string, unknown>()
+
+beforeEach(() => {
+  kept.clear()
+  jest.spyOn(SessionStorage, 'get').mockImplementation((key) => kept.get(key))
+  jest.spyOn(SessionStorage, 'set').mockImplementation((key, value) => {
+    kept.set(key, value)
+    return null
+  })
+  jest.spyOn(SessionStorage, 'remove').mockImplementation((key) => {
+    kept.delete(key)
+    return null
+  })
+})
+
+test('the later one of two links goes on after a reload, though the first has ended', async () => {
+  const waiting = new Map<string, () => void>()
+  const opened: string[] = []
+  const deepLinks: DeepLinks = {
+    teams: linkTo('/teams/{id}', async ({ id = '' }) => {
+      opened.push(id)
+      await new Promise<void>((end) => waiting.set(id, end))
+    }),
+  }
+  const end = async (id: string) => {
+    waiting.get(id)?.()
+    await new Promise(setImmediate)
+  }
+  openDeepLinkUrl({ deepLinks, url: '/teams/1' })
+  openDeepLinkUrl({ deepLinks, url: '/teams/2' })
+  await end('1')
+  openLaunchLink(deepLinks, null)
+  expect(opened).toEqual(['1', '2', '2'])
+
+  await end('2')
+  openLaunchLink(deepLinks, null)
+  expect(opened).toHaveLength(3)
+})

@@ -1,0 +1,53 @@
+import {
+  getInitialPlayerStatsState,
+  playerStatsReducer,
+} from '@/domain/playerStats/playerStatsSlice'
+import { playerActions } from '@/store/actionTypes/player'
+import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import { reduceGetLeagueSettings } from '../league/replies'
+import { currentGameId, sampleLeague, sampleReply } from '../league/sampleReply'
+import { isWeekKnown } from './knownWeek'
+import { entry, rosterSlots } from './sampleRoster'
+
+const leagues = reduceGetLeagueSettings(
+  sampleReply({ [currentGameId]: [sampleLeague('7', { settings: { endWeek: '17' } })] }),
+)
+
+const projected = { week: { 2025: { 8: { 14: 40 } } } }
+const ofPasser = {
+  games: { [currentGameId]: { players: { passer: { projectedStats: projected } } } },
+}
+
+test.each([
+  [
+    'of which a profile has told',
+    {
+      type: playerActions.GET_PLAYER_DETAILS_SUCCESS,
+      payload: { playerDetailsResponse: ofPasser },
+    },
+    false,
+  ],
+  [
+    'with everybody’s projections',
+    {
+      type: playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS,
+      payload: { params: { season: '2025', week: 8 }, projectedStatsResponse: ofPasser },
+    },
+    true,
+  ],
+])('a coming week %s', (_name, action, isKnown) => {
+  const held = {
+    gameState: {
+      status: '',
+      vuzazad: { currentWeek: 7 },
+      vuzazadConfig: { positionCategories: {}, rosterSlots, stats: {} },
+    },
+    id: { leagueId: '7', season: '2025', week: 8 },
+    leagueState: { ...leagues, status: '' },
+    playerStatsState: playerStatsReducer(getInitialPlayerStatsState(), action),
+    qorState: { qorSchedule: { 2025: { 8: ['game'] } }, status: '' },
+    teamIds: ['1'],
+    teamRosterState: { status: '', teamRosters: { 7: { 1: { 8: [entry('1', 'passer')] } } } },
+  }
+  expect(isWeekKnown(held)).toBe(isKnown)
+})
