@@ -66,6 +66,18 @@ describe('when something fails', () => {
     await profile.close()
   })
 
+  test('a list that didn’t load without the network comes by itself when it is back', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await leagueCards(page).first().click()
+    await teamIsWhole(page)
+    await profile.setOffline(true)
+    await page.getByTestId('FEED_TAB').click()
+    await sees(page, 'Error loading feed')
+    await profile.setOffline(false)
+    await page.getByText('Error loading feed').waitFor({ state: 'detached' })
+    await profile.close()
+  })
+
   test('a start that has lost the network goes on by itself when it is back', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const lose = async (route: Route) => {

@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { RESERVE } from '../server/leagues/slots'
+import { MINUTE } from '@/util/durations'
+import { BENCH, isStarterSlot, RESERVE } from '../server/leagues/slots'
+import type { Player } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
 import { takePicture } from './support/browser'
+import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -71,6 +74,41 @@ describe('while the games are on', () => {
     await toast(page, /Added$/).waitFor()
     await becomes(page, async () => sizes(), [14, 15, 15])
     assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('what happened on a lost line, a move or a kickoff, is in view once it is back', async () => {
+    const { clock, leagues, season } = league()
+    const own = ownTeam(league(), ROBIN.email, NAME)
+    const places = () => leagues.roster(own.league.id, own.team.id, WEEK)
+    const gameOf = ({ clubAbbreviation }: Player) => season.gameOfClub(clubAbbreviation, WEEK)
+    const player = places()
+      .filter(({ isEditable, slotId }) => isEditable && isStarterSlot(slotId))
+      .flatMap(({ playerId }) => season.player(playerId) ?? [])
+      .find(gameOf)
+    const game = player && gameOf(player)
+    assert.ok(game)
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).filter({ hasText: NAME }).click()
+    const card = page.getByTestId('baseMyTeamPlayerCard').filter({ hasText: shortNameOf(player) })
+    await goOnBy(button(card, 'Slot'))
+
+    // The league makes the move, and its answer gets lost.
+    await page.route('**/league/team/editroster*', async (route) => {
+      await route.fetch()
+      await route.abort()
+    })
+    await goOnBy(button(page.getByTestId('keeperLeaguePostDraftPlayerCard').last(), 'Slot'))
+    await toast(page, 'Edit Roster failed, please try again.').waitFor()
+    assert.equal(places().find(({ playerId }) => playerId === player.id)?.slotId, BENCH)
+    await card.getByText('BN', { exact: true }).waitFor()
+
+    await profile.setOffline(true)
+    clock.putForwardTo(game.kickoff + MINUTE)
+    await button(card, 'Slot').waitFor()
+    await profile.setOffline(false)
+    await button(card, 'Slot').waitFor({ state: 'detached' })
     await profile.close()
   })
 })

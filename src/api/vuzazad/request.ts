@@ -1,6 +1,7 @@
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import type { HttpRequest } from '@/platform/network/http'
+import { observed } from '@/util/observed'
 import { sharedReply } from './sharedReplies'
 import { VuzazadConfig } from './VuzazadConfig'
 
@@ -75,7 +76,22 @@ const request = async (
 
 export const getRequest = (description: LoadDescription) =>
   sharedReply(description, () => request('GET', description))
-export const postRequest = (description: ChangeDescription) => request('POST', description)
-export const putRequest = (description: ChangeDescription) => request('PUT', description)
-export const patchRequest = (description: ChangeDescription) => request('PATCH', description)
-export const deleteRequest = (description: ChangeDescription) => request('DELETE', description)
+
+/** Counts the changes whose answer got lost: only a new look tells whether they were made. */
+export const unansweredChanges = observed(0)
+
+const changeBy =
+  (method: NonNullable<HttpRequest['method']>) => async (description: ChangeDescription) => {
+    try {
+      return await request(method, description)
+    } catch (error) {
+      const isRefused = error instanceof VuzazadRequestError && error.status < 500
+      if (!isRefused) unansweredChanges.set(unansweredChanges.get() + 1)
+      throw error
+    }
+  }
+
+export const postRequest = changeBy('POST')
+export const putRequest = changeBy('PUT')
+export const patchRequest = changeBy('PATCH')
+export const deleteRequest = changeBy('DELETE')

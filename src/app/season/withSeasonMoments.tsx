@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getRecentState } from '@/api/vuzazad/actions/game'
 import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
+import { unansweredChanges } from '@/api/vuzazad/request'
 import { useNews, useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import type { AppThunk, RootState } from '@/store/types'
 import { HOUR } from '@/util/durations'
@@ -29,19 +30,27 @@ const momentOf = ({ flowState, gameState }: RootState) => {
   ].join()
 }
 
-const connector = connect((state: RootState) => ({ moment: momentOf(state) }), {
-  followSeason,
-  lookAnew,
-})
+const connector = connect(
+  (state: RootState) => ({
+    isOffline: state.userPreferenceState.connectionType === 'none',
+    moment: momentOf(state),
+  }),
+  { followSeason, lookAnew },
+)
 
-const SeasonMoments = ({ followSeason, lookAnew, moment }: ConnectedProps<typeof connector>) => {
+const SeasonMoments = (props: ConnectedProps<typeof connector>) => {
+  const { followSeason, isOffline, lookAnew } = props
+  const unanswered = useSyncExternalStore(unansweredChanges.subscribe, unansweredChanges.get)
+  const moment = `${props.moment} ${unanswered}`
   const known = useRef(moment)
   useEffect(() => {
-    if (moment === known.current) return
+    // Whatever happens without the network is asked for as soon as it is back.
+    if (isOffline) known.current = ''
+    if (isOffline || moment === known.current) return
     known.current = moment
     lookAnew()
-  }, [lookAnew, moment])
-  useRepeatedLoad(true, followSeason)
+  }, [isOffline, lookAnew, moment])
+  useRepeatedLoad(!isOffline, followSeason)
   useNews(true, lookAnew, [moment], BETWEEN_MOVES)
   return null
 }

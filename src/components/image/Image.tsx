@@ -8,11 +8,11 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { onceBackOnline } from '@/platform/network/onceBackOnline'
 import { glide } from '@/platform/views/glide'
 import { Picture } from '@/platform/views/picture'
 import { getSource, type ImageOptions, type ImageSource } from './composerUrls'
 import { type ImageSize, mapPropsToAnimation, mapPropsToState } from './imageState'
-import { onceBackOnline } from './onceBackOnline'
 
 type PassedOn = Pick<PlatformImageProps, 'accessibilityLabel' | 'alt' | 'resizeMode' | 'testID'>
 

@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { onceBackOnline } from '@/platform/network/onceBackOnline'
 import { Button } from '../button/Button'
 import { cardColumn } from '../card/cardColumn'
 import { Text } from '../text/Text'
@@ -10,17 +12,24 @@ interface Props {
   readonly text: string
 }
 
-/** Stands in a list where something should have loaded. */
-export const LoadFailure = ({ onPress, text }: Props) => (
-  <View accessibilityRole="alert" style={[cardColumn, styles.container]}>
-    <Text sentences style={styles.text}>
-      {text}
-    </Text>
-    <Button accessibilityLabel="Try again" onPress={onPress} secondary>
-      Try Again
-    </Button>
-  </View>
-)
+/**
+ * Stands in a list where something should have loaded. When a lost network was the reason, it tries
+ * again by itself.
+ */
+export const LoadFailure = ({ onPress, text }: Props) => {
+  const tryAgain = useEffectEvent(onPress)
+  useEffect(() => onceBackOnline(() => tryAgain()), [])
+  return (
+    <View accessibilityRole="alert" style={[cardColumn, styles.container]}>
+      <Text sentences style={styles.text}>
+        {text}
+      </Text>
+      <Button accessibilityLabel="Try again" onPress={onPress} secondary>
+        Try Again
+      </Button>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   container: { gap: 16, padding: 24 },

@@ -15,6 +15,7 @@ import { HomeScreen } from './HomeScreen'
 
 jest.mock('@/navigation/navigationFunctions')
 jest.mock('@/platform/network/connectivity', () => ({
+  ...jest.requireActual('@/platform/network/connectivity'),
   currentConnection: jest.fn(async () => ({ isConnected: true, type: 'wifi' })),
 }))
 jest.mock('@/platform/network/http')

@@ -1,4 +1,4 @@
-import { onConnectionChange } from '@/platform/network/connectivity'
+import { onConnectionChange } from './connectivity'
 
 /** Runs when a lost network has come back. Answers with what ends the wait. */
 export const onceBackOnline = (run: () => void) => {
