@@ -8,7 +8,7 @@ import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, letPass, repeatUntil } from './support/waits'
+import { arrives, becomes, letPass, repeatUntil } from './support/waits'
 
 /** The late games are on, and a night game is still to come. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
@@ -245,6 +245,33 @@ describe('the week’s matchups', () => {
     await chooseTeam(page, 'Vale of Cheers')
     await openTab(page, 'MATCHUP')
     await shows(page, inFirst)
+    await profile.close()
+  })
+})
+
+describe('the matchups before the games', () => {
+  const league = useLeague({ seasonStart: { week: 8, day: 'Tuesday', time: '20:00' } })
+
+  test('whoever has looked at others finds his own first in his next league', async () => {
+    // Last week's result is celebrated over the tabs until the next kickoff.
+    await league().fault('/v1/animation', 'refused')
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).first().click()
+    await openTab(page, 'MATCHUP')
+    const turnTo = async (team: string) => {
+      await chooseTeam(page, team)
+      await arrives(side(page, team))
+    }
+    await turnTo('Robin Goodfellows')
+    await turnTo('Vale of Cheers')
+    const own = side(page, 'Vale of Cheers')
+    const cards = page.getByLabel('Matchups', { exact: true })
+    await cards.hover()
+    await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)
+    await becomes(page, async () => ((await own.boundingBox())?.x ?? 0) < 0, true)
+    await letPass(page, TAP_WINDOW)
+    await turnTo('Robin Goodfellows')
     await profile.close()
   })
 })

@@ -90,6 +90,7 @@ export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
               <LeagueFeed
                 feedType={visit.feedType}
                 isFocused={isFocused && key === shownTab}
+                key={leagueId}
                 leagueId={leagueId}
                 onFilterTypeChange={(feedType) => setVisit({ ...visit, feedType })}
                 onWrite={write}

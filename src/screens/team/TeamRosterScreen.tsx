@@ -117,6 +117,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
   if (isLoading && !view.isTeamKnown) return <ScreenContainer loading />
   return (
     <ScreenContainer
+      key={leagueId}
       onRefresh={refresh}
       refreshing={isRefreshing || props.isRosterEditPending}
       scroll

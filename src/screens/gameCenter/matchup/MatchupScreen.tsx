@@ -52,6 +52,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
         isLoading={!hasEnded}
         isMatchupOnly={isMatchupOnly}
         isRefreshing={isRefreshing}
+        key={leagueId}
         onRefresh={refresh}
         onWeekChange={props.setWeek}
       />
