@@ -96,6 +96,21 @@ describe('one device, several users', () => {
     await page.context().close()
   })
 
+  test('after a sign-out, the way back leads home and not into a league', async () => {
+    const page = await openSignedIn()
+    await leagueCards(page).first().click()
+    await page.getByTestId('FEED_TAB').click()
+    await page.waitForURL('**/feed')
+    // Of the steps before that, the app knows no more than their addresses.
+    await page.reload()
+    await page.getByRole('button', { name: 'Navigate Home' }).click()
+    await signOut(page)
+    await page.goBack()
+    await page.waitForURL('**/home')
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await page.context().close()
+  })
+
   test('a second tab follows a sign-in and a sign-out, and nothing else', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)

@@ -11,7 +11,8 @@ const showOwnLeague = (): AppThunk => (dispatch) => {
 }
 
 const OwnLeague = connect(null, { showOwnLeague })((props: { showOwnLeague: () => void }) => {
-  useEffect(props.showOwnLeague, [])
+  // The navigators around it, where they are new as well, take no jump before they are mounted.
+  useEffect(() => queueMicrotask(props.showOwnLeague), [props.showOwnLeague])
   return null
 })
 
