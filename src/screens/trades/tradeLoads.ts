@@ -104,6 +104,8 @@ export const loadTradeWeek = (id: SelectedId) =>
       ),
       includePlayerVideos: false,
     }
+    // Whom others wait for; without them the league has the last word.
+    dispatch(getLeagueAcceptedTrades({ leagueId }))
     return allWorked([
       dispatch(getLeagueTeams({ leagueId })),
       dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),

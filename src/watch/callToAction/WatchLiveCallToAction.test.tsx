@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FeatureService } from '@/config/features/FeatureService'
+import { seasonMoment } from '@/navigation/seasonMoment'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { Offer } from './findOffer'
 import { BaseWatchLiveCallToAction } from './WatchLiveCallToAction'
@@ -49,6 +50,17 @@ test('the offer follows the games while the app is in front, and begins anew aft
   screen.rerender(button)
   await pass(0)
   expect(loadGamesAndStreams).toHaveBeenCalledTimes(2)
+})
+
+test('when the season moves on under an open app, the new games are loaded', async () => {
+  lookForOffer.mockResolvedValue({ offer: null, pause: 1000 * PAUSE })
+  render(<BaseWatchLiveCallToAction {...actions} text="Watch live" />)
+  await pass(0)
+  lookForOffer.mockResolvedValue({ offer: GAME, pause: PAUSE })
+  act(() => seasonMoment.set(seasonMoment.get() + 1))
+  await pass(0)
+  expect(loadGamesAndStreams).toHaveBeenCalledTimes(2)
+  expect(screen.getByText('Watch live')).toBeOnTheScreen()
 })
 
 test('until it is known what is on, something else may stand in its place', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { getCurrentWeekGames, getGameScores } from '@/api/realLeague/weekActions'
 import { FeatureService } from '@/config/features/FeatureService'
+import { useSeasonMoment } from '@/navigation/seasonMoment'
 import { usePolling } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
@@ -43,10 +44,12 @@ export const useOffer = (isOn: boolean, wishes: Wishes, actions: OfferActions) =
   const [offer, setOffer] = useState<Offer | null>()
   const [loads, setLoads] = useState(0)
 
-  useShown(isOn && isInFront, async () => {
+  const load = async () => {
     await actions.loadGamesAndStreams()
     setLoads((count) => count + 1)
-  })
+  }
+  // Another week has other games.
+  useShown(isOn && isInFront, load, [useSeasonMoment()])
 
   const look = async () => {
     const isWanted = ask()

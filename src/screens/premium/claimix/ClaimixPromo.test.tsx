@@ -5,12 +5,17 @@ import { FEATURE_CLAIMIX } from '@/config/features/features'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { seasonMoment } from '@/navigation/seasonMoment'
 import { syncStorage } from '@/platform/storage/storage'
+import { answerWith, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { ClaimixPromo } from './ClaimixPromo'
 import { openAdvisedTeam, suggest } from './sampleSuggestions'
 
 jest.mock('@/platform/network/http')
-jest.mock('@/platform/system/idle', () => ({ whenIdle: async () => undefined }))
+jest.mock('@/platform/system/idle', () => ({
+  whenDrawn: async () => undefined,
+  whenIdle: async () => undefined,
+}))
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
@@ -48,6 +53,15 @@ test('shows the two best of those whom the team could have', async () => {
   await open({ [SUGGESTIONS]: { data: suggested } })
   expect(names()).toEqual(['M. Baker', 'M. Cooper'])
   expect(screen.getAllByText('+1.50')).toHaveLength(2)
+})
+
+test('when the season has moved on, it suggests anew', async () => {
+  await open()
+  const suggested = [suggest('22', { deltaStarterPts: 3 }), suggest('21', { deltaStarterPts: 2 })]
+  answerWith(sampleWeek(), { [SUGGESTIONS]: { data: suggested } })
+  act(() => seasonMoment.set(seasonMoment.get() + 1))
+  expect(await screen.findByText('+3.00')).toBeVisible()
+  expect(names()).toEqual(['M. Baker', 'M. Abbot'])
 })
 
 test.each([

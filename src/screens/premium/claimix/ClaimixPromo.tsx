@@ -4,10 +4,11 @@ import { getClaimixPlayers } from '@/api/vuzazad/actions/playerClaimix'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CLAIMIX } from '@/config/features/features'
 import { getSelectedId } from '@/domain/selected/selectors'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { whenIdle } from '@/platform/system/idle'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { HOUR } from '@/util/durations'
 import { PromoCard } from './PromoCard'
 import { type ClaimixEntry, shapeSuggestions } from './suggestions'
 
@@ -23,7 +24,7 @@ export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 
   const { leagueId, teamId, week } = id
   const [suggestions, setSuggestions] = useState(NOBODY)
   // The card leads to the tool also without them.
-  const { status } = useLoadOnce(teamId !== '', async () => {
+  const load = async () => {
     // Whatever the user came for goes first.
     await whenIdle()
     const found = await getClaimixPlayers({
@@ -34,9 +35,10 @@ export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 
       teamId,
       week,
     }).catch(() => null)
-    setSuggestions(shapeSuggestions(found ?? []).filter(({ rostered }) => !rostered))
+    if (found) setSuggestions(shapeSuggestions(found).filter(({ rostered }) => !rostered))
     return found !== null
-  })
+  }
+  const { status } = useLoad(teamId !== '', load, [leagueId, teamId], { maxAge: HOUR })
   if (!teamId || !FeatureService.shared.isKeyEnabled(FEATURE_CLAIMIX)) return null
   return <PromoCard status={status} suggestions={suggestions} />
 }
