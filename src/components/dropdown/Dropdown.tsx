@@ -109,6 +109,7 @@ const ownStyles = StyleSheet.create({
     flexDirection: 'row',
     height: '100%',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    // What a phone 360 points wide leaves for "Week 7 - Current" beside another filter.
+    paddingHorizontal: 4,
   },
 })

@@ -25,6 +25,7 @@ export const Tab = ({ height, navigationState, renderLabel, route, ...tab }: Pro
         { height },
         tab.style,
         { width: tab.defaultTabWidth },
+        tab.defaultTabWidth === 0 && styles.unplaced,
         pressed && { opacity: tab.pressOpacity },
       ]}
       testID={tab.testID}
@@ -36,4 +37,6 @@ export const Tab = ({ height, navigationState, renderLabel, route, ...tab }: Pro
 
 const styles = StyleSheet.create({
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  // Until the bar knows its width, all titles would stand at its start.
+  unplaced: { opacity: 0 },
 })

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   logo: { height: 70, width: 70 },
   sponsor: { height: 46, justifyContent: 'center' },
-  letters: { alignItems: 'center', gap: 8 },
+  letters: { alignItems: 'center', gap: 8, maxWidth: '100%' },
   // White letters can't be read on a light ground.
   plate: { backgroundColor: rgba(COLORS.BLACK, 0.5), borderRadius: 8, padding: 8 },
   name: {
@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.BUNGEE_REGULAR,
     fontSize: 28,
     lineHeight: 36,
+    maxWidth: '100%',
     textAlign: 'center',
     textShadowColor: rgba(COLORS.BLACK, 0.16),
     textShadowOffset: { height: 2, width: 0 },

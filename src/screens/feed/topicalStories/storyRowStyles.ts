@@ -17,8 +17,8 @@ const TILE = { height: 192, width: 108 }
 /** The row of shows above the news. */
 export const topicalStoriesStyles = StyleSheet.create({
   container: { ...narrowColumn, paddingVertical: 8 },
-  title: { ...heading, paddingBottom: 8, paddingHorizontal: 16 },
-  tiles: { gap: 8, paddingHorizontal: 16 },
+  title: { ...heading, paddingBottom: 8, paddingHorizontal: 8 },
+  tiles: { gap: 8, paddingHorizontal: 8 },
   tile: {
     ...TILE,
     // A show may send a headshot, which is see-through around the player.
@@ -53,7 +53,13 @@ export const playerStoriesStyles = StyleSheet.create({
   heading,
   // Holds two avatars side by side and the number of all others.
   group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row', padding: RING },
-  avatar: { backgroundColor: COLORS.WHITE, borderRadius: AVATAR / 2, padding: RING },
+  avatar: {
+    backgroundColor: COLORS.WHITE,
+    borderRadius: AVATAR / 2,
+    // Without the room that the picture keeps below itself.
+    height: AVATAR,
+    padding: RING,
+  },
   overlappingAvatar: { marginLeft: -18 },
   count: {
     color: READABLE.ON_BRIGHT,

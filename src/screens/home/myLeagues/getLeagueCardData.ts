@@ -6,8 +6,11 @@ import {
 } from '@/config/features/features'
 import { getAutopickCards, getLeagueCards } from '@/domain/league/leagueCards'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
+import type { LastLeagues } from '@/store/homeSlice'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+
+export type HomeCards = LastLeagues['cards']
 
 // Each load brings the server's time and new points, and seldom changes a card.
 const getCards = keptView(
@@ -16,11 +19,10 @@ const getCards = keptView(
     vuzazad: RootState['gameState']['vuzazad'],
     teamMatchups: RootState['matchupState']['teamMatchups'],
     userId: string,
-  ) => {
+  ): HomeCards => {
     const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
     return {
       autopicks: getAutopickCards({ leagueState, userId }),
-      /** Of this season alone. */
       leagueCount: getLeagueTeamsByUserId({ leagueState, userId }).length,
       leagues: getLeagueCards({
         canEnterDraft: isOn(FEATURE_DRAFT_ALLOW_LIVE),
@@ -33,8 +35,6 @@ const getCards = keptView(
     }
   },
 )
-
-export type HomeCards = ReturnType<typeof getCards>
 
 /** One card for each league of the user and each of his automatic drafts; the same until one changes. */
 export const getLeagueCardData = ({

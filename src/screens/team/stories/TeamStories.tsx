@@ -26,7 +26,7 @@ type Props = ConnectedProps<typeof connector> &
     readonly title?: string
   }
 
-const HEIGHT = 152
+const HEIGHT = 148
 
 const keyOf = ({ id }: PlayerStoryGroup) => id
 

@@ -1,0 +1,14 @@
+import { spokenName } from './spokenName'
+
+test.each([
+  ['Set Order', 'Set order', 'Set order'],
+  ['Reply...', 'Reply', 'Reply'],
+  ['Week 7 - Current', 'Week 7', 'Week 7 - Current'],
+  ['C. Lee', 'Amari Lee WR', 'C. Lee, Amari Lee WR'],
+  ['C. Lee', 'Cedric Lee WR', 'C. Lee, Cedric Lee WR'],
+  ['+', 'Add', 'Add'],
+  ['Save', undefined, 'Save'],
+  [undefined, 'Close', 'Close'],
+])('%s, described as %s, is called %s', (written, name, spoken) => {
+  expect(spokenName(written, name)).toBe(spoken)
+})
