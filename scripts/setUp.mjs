@@ -8,8 +8,9 @@ const isInstalled = () =>
   existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs
 
 export const run = (command, args, options = {}) => {
-  const { status, error } = spawnSync(command, args, { stdio: 'inherit', ...options })
+  const { error, signal, status } = spawnSync(command, args, { stdio: 'inherit', ...options })
   if (error) throw error
+  if (signal) console.error(`${signal} has ended ${[command, ...args].join(' ')}`)
   if (status !== 0) process.exit(status ?? 1)
 }
 
