@@ -9,7 +9,7 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { VideosList } from '@/video/VideosList'
-import { getMatchupHighlights } from './highlights'
+import { getMatchupHighlights, haveBegun } from './highlights'
 
 interface OwnProps {
   readonly categoryId: string
@@ -23,7 +23,9 @@ const connector = connect(() => {
   return (state: RootState, { matchup, ownTeamId }: OwnProps) => ({
     closedCaptioning: state.userState.closedCaptioning || undefined,
     connectionType: state.userPreferenceState.connectionType,
-    isKnown: Boolean(state.playerVideosState.videos?.[matchup.id.week]),
+    isAwaited:
+      !state.playerVideosState.videos?.[matchup.id.week] &&
+      haveBegun(state, { matchup, ownTeamId }),
     videos: getVideos({
       matchup,
       ownTeamId,
@@ -39,7 +41,7 @@ const HEIGHT = 156
 const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector>) => {
   const { categoryId, closedCaptioning, connectionType, videos } = props
   if (!FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
-  if (props.isLoading && !props.isKnown) return <LoadingPlace height={HEIGHT} />
+  if (props.isLoading && props.isAwaited) return <LoadingPlace height={HEIGHT} />
   if (!videos.length) return null
   return (
     <View style={styles.highlights}>

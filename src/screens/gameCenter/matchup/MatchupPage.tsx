@@ -76,8 +76,7 @@ export const MatchupPage = (props: Props) => {
         {shown ? (
           <MatchupHighlights
             categoryId={categoryId}
-            // Before the week's first game there is nothing to show.
-            isLoading={props.isLoading && !props.isPregame}
+            isLoading={props.isLoading}
             matchup={shown}
             ownTeamId={id.teamId}
           />

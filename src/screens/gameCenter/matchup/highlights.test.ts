@@ -1,5 +1,5 @@
 import { reduceToPlayerVideoType } from '@/domain/playerVideos/videos'
-import { getMatchupHighlights } from './highlights'
+import { getMatchupHighlights, haveBegun } from './highlights'
 
 const PEOPLE = ['ann', 'bob', 'cem']
 const players = Object.fromEntries(
@@ -39,3 +39,27 @@ test.each([
   const scenes = getMatchupHighlights({ matchup: shown, ownTeamId, players, teamRosters, videos })
   expect(scenes.map(({ id }) => id)).toEqual(ids)
 })
+
+test.each([
+  ['pre_game', false],
+  ['active_game', true],
+])(
+  'with one of his own in a game that is a "%s", a user waits for scenes: %s',
+  (gameStatus, waits) => {
+    const own = { ...players[1], playerId: '1', qorTeamId: '21' }
+    const rival = { ...players[2], playerId: '2', qorTeamId: '22' }
+    const state = {
+      playerState: { players: { 1: own, 2: rival }, status: '', watchlistStatus: '' },
+      qorState: {
+        qorGames: {
+          first: { gameStatus, homeTeam: { qorTeamId: '21' }, qorGameId: 'first' },
+          last: { gameStatus: 'game_closed', homeTeam: { qorTeamId: '22' }, qorGameId: 'last' },
+        },
+        qorSchedule: { 2025: { 5: ['first', 'last'] } },
+        status: '',
+      },
+      teamRosterState: { status: '', teamRosters },
+    }
+    expect(haveBegun(state, { matchup: matchup('1', '2'), ownTeamId: '1' })).toBe(waits)
+  },
+)

@@ -2,37 +2,54 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getPlayer } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import type { PlayerVideosState } from '@/domain/playerVideos/playerVideosSlice'
+import { isPlayerGameActiveOrOver } from '@/domain/roster/moves'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import type { TeamRosterState } from '@/domain/teamRoster/types'
+import type { RootState } from '@/store/types'
 
-interface Sources {
+interface Shown {
   readonly matchup: VuzazadMatchup
   /** Of the user, who cares for his own players most. */
   readonly ownTeamId: string
-  readonly players: PlayerState['players']
   readonly teamRosters: TeamRosterState['teamRosters']
+}
+
+interface Sources extends Shown {
+  readonly players: PlayerState['players']
   readonly videos: PlayerVideosState['videos']
 }
 
 const DEFENSE = 'DT'
 
-/** The week's scenes with players of a matchup; in the user's own one, with those of his team. */
-export const getMatchupHighlights = (sources: Sources) => {
-  const { matchup, ownTeamId, players, teamRosters, videos } = sources
-  const { awayTeamId = '', homeTeamId = '' } = matchup
-  const { leagueId, week } = matchup.id
+/** Those of a matchup; in the user's own one, those of his team. */
+const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
+  const { awayTeamId = '', homeTeamId = '', id } = matchup
   const isOwn = [awayTeamId, homeTeamId].includes(ownTeamId)
+  return (isOwn ? [ownTeamId] : [homeTeamId, awayTeamId])
+    .flatMap((teamId) => getWeekRoster({ ...id, teamId, teamRosterState: { teamRosters } }))
+    .filter(({ positionCategory }) => positionCategory !== DEFENSE)
+}
+
+type Slices = Pick<RootState, 'playerState' | 'qorState' | 'teamRosterState'>
+
+/** Before their games there is nothing to wait for. */
+export const haveBegun = (
+  { playerState, qorState, teamRosterState: { teamRosters } }: Slices,
+  shown: Omit<Shown, 'teamRosters'>,
+) =>
+  getShownPlayers({ ...shown, teamRosters }).some(({ playerId }) =>
+    isPlayerGameActiveOrOver({ ...shown.matchup.id, playerId, playerState, qorState }),
+  )
+
+/** The week's scenes with these players. */
+export const getMatchupHighlights = ({ players, videos, ...shown }: Sources) => {
   const persons = new Set(
-    (isOwn ? [ownTeamId] : [homeTeamId, awayTeamId])
-      .flatMap((teamId) =>
-        getWeekRoster({ leagueId, teamId, teamRosterState: { teamRosters }, week }),
-      )
-      .filter(({ positionCategory }) => positionCategory !== DEFENSE)
+    getShownPlayers(shown)
       .map(({ playerId }) => getPlayer({ playerId, playerState: { players: players ?? null } }))
       .map((player) => player?.qorGlobalEntityId?.toLowerCase())
       .filter(Boolean),
   )
-  return Object.values(videos?.[week] ?? {}).filter(({ personIds }) =>
+  return Object.values(videos?.[shown.matchup.id.week] ?? {}).filter(({ personIds }) =>
     personIds.some((personId) => persons.has(personId)),
   )
 }

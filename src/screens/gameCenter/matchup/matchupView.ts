@@ -5,7 +5,6 @@ import {
   hasWeekGamesCompleted,
   hasWeekGamesRunning,
   hasWeekPassed,
-  isPregame,
   isWeekUnderWay,
 } from '@/domain/game/selectors'
 import { isLeaguePreDraft } from '@/domain/league/roles'
@@ -51,7 +50,6 @@ const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
     hasRecaps,
     id,
     isInPlayoffs: isWeekInPlayoffs({ leagueId, leagueState, week }),
-    isPregame: isPregame(inWeek),
     isUnderWay: isWeekUnderWay(inWeek),
     leagueSettings,
     matchups: onlyTeamId ? [only].filter(doesExist) : getMatchups({ ...slices, ...id }),
