@@ -12,6 +12,8 @@ export const useLeague = (changes: Partial<Settings> = {}) => {
   after(async () => {
     await closeBrowser()
     await league?.close()
+    // The test runner holds on to every `describe`, and a league is large.
+    league = undefined
   })
   return (): OpenLeague => {
     if (!league) throw new Error('The league opens when the first test begins')
