@@ -16,6 +16,8 @@ module.exports = {
   preset: 'jest-expo/android',
   // The league's own tests play whole weeks, and a busy machine takes its time.
   testTimeout: 60_000,
+  // Test files leave memory behind, which would be too much for a small machine.
+  workerIdleMemoryLimit: '1500MB',
   // Else a connected component inside another one never hears of the store's changes.
   globals: { navigator: { product: 'ReactNative' } },
   setupFiles: ['react-native-gesture-handler/jestSetup'],
