@@ -20,10 +20,11 @@ interface OwnProps {
 
 const connector = connect(() => {
   const getVideos = memoize(getMatchupHighlights)
-  return (state: RootState, { matchup, ownTeamId }: OwnProps) => ({
+  return (state: RootState, { isLoading, matchup, ownTeamId }: OwnProps) => ({
     closedCaptioning: state.userState.closedCaptioning || undefined,
     connectionType: state.userPreferenceState.connectionType,
     isAwaited:
+      isLoading &&
       !state.playerVideosState.videos?.[matchup.id.week] &&
       haveBegun(state, { matchup, ownTeamId }),
     videos: getVideos({
@@ -41,7 +42,7 @@ const HEIGHT = 156
 const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector>) => {
   const { categoryId, closedCaptioning, connectionType, videos } = props
   if (!FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
-  if (props.isLoading && props.isAwaited) return <LoadingPlace height={HEIGHT} />
+  if (props.isAwaited) return <LoadingPlace height={HEIGHT} />
   if (!videos.length) return null
   return (
     <View style={styles.highlights}>
