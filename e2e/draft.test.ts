@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { MINUTE } from '@/util/durations'
+import { DAY, MINUTE } from '@/util/durations'
 import { moneyLeft, nextTurn, playersOf } from '../server/draft/picks'
 import { DRAFTER, MAIN_USER } from '../server/leagues/owners'
 import type { League, LeagueTeam } from '../server/leagues/types'
@@ -61,9 +61,10 @@ const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
   const roster = () => playersOf(room().plan, room().picks(), team.id)
   /** Nobody waits for the others: what they are about to do has happened. */
   const playUntil = (isThere: () => boolean) => {
+    const longest = clock.now() + DAY
     while (!isThere()) {
       const next = leagues.drafts.next()
-      assert.ok(next)
+      assert.ok(next && next.at < longest, 'The draft has gone by without it')
       clock.putForwardTo(next.at)
       leagues.settle()
     }
@@ -191,9 +192,10 @@ describe('the live draft', () => {
     await page.goBack()
     await says(page, 'You are on autopick')
     await takePicture(page, 'phone-draft-autopick')
-    // The rest goes on before his eyes.
+    // The rest goes on before his eyes, once the pick that began at life's pace is made.
+    const { length } = draft.board()
     league().leagues.drafts.setPace(2000)
-    draft.playToTurn()
+    draft.playUntil(() => draft.board().length > length)
     await says(page, 'The draft has ended')
     await openTab(page, 'ROSTER')
     await becomes(page, async () => (await playersIn(page)).toSorted(), draft.rosterNames())
