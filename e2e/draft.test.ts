@@ -104,6 +104,8 @@ describe('the live draft', () => {
   })
 
   const enterDraft = async (page: Page, leagueName: string) => {
+    // A slow machine needs its time for a turn, and nobody waits for a turn's end.
+    league().leagues.drafts.setPace(1 / 4)
     const card = page
       .locator('div')
       .filter({ has: leagueCards(page).filter({ hasText: leagueName }) })

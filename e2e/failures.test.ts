@@ -13,8 +13,13 @@ const homeIsWhole = (page: Page) =>
   page.getByText(/^(Playoffs|Consolation)$/).waitFor({ state: 'attached' })
 /** A load that is cut off would take the place of the screens. */
 const teamIsWhole = (page: Page) => page.getByTestId('baseMyTeamPlayerCard').first().waitFor()
-/** Home asks for the leagues again only when its last load is some seconds old. */
+/**
+ * Home asks for the leagues again only when its last load is some seconds old. That it was left, it
+ * hears once the page has nothing else to do.
+ */
 const returnHomeLater = async (page: Page) => {
+  await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)))
+  await page.clock.install()
   await page.clock.fastForward(11_000)
   await page.goBack()
 }
@@ -27,7 +32,6 @@ describe('when something fails', () => {
   test('the league stops and comes back: home says so beside its cards, and goes on', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
-    await page.clock.install()
     await signIn(page)
     await homeIsWhole(page)
     await leagueCards(page).first().click()
@@ -50,7 +54,6 @@ describe('when something fails', () => {
   test('the device goes offline and online again', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
-    await page.clock.install()
     await signIn(page)
     await homeIsWhole(page)
     await leagueCards(page).first().click()

@@ -119,7 +119,8 @@ describe('the league’s feed', () => {
         await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
       }
       await repeatUntil(page, () => seen.has(1), readOn)
-      assert.equal(seen.size, 50)
+      // What was said meanwhile may have come in at the top.
+      assert.equal([...seen].filter((number) => number <= 50).length, 50)
       await profile.close()
     })
   }

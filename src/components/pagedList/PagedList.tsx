@@ -10,6 +10,7 @@ type PassedOn<Item> = Pick<
   FlatListProps<Item>,
   | 'data'
   | 'extraData'
+  | 'initialNumToRender'
   | 'keyExtractor'
   | 'ListEmptyComponent'
   | 'onContentSizeChange'
