@@ -10,7 +10,6 @@ type PassedOn<Item> = Pick<
   FlatListProps<Item>,
   | 'data'
   | 'extraData'
-  | 'initialNumToRender'
   | 'keyExtractor'
   | 'ListEmptyComponent'
   | 'onContentSizeChange'

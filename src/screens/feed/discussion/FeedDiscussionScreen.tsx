@@ -93,7 +93,6 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   const showPosted = () => {
     if (outcome === 'posted') list.current?.scrollToEnd({ animated: false })
   }
-  useShown(outcome === 'posted', showPosted)
   const onFocus = () => {
     setOutcome(null)
     setWriting(true)
@@ -131,10 +130,6 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
               data={replies}
               failureText={hasLoaded ? 'Error loading replies' : FAILURE}
               header={<Message {...message} />}
-              // Under a finger that keeps moving, a list gets more rows only if it began with some and
-              // can be scrolled.
-              initialNumToRender={REPLIES.count}
-              key={replies.length ? 'replies' : 'none'}
               keyExtractor={keyOf}
               onContentSizeChange={showPosted}
               onEndReached={onEndReached}
