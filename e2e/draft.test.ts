@@ -194,7 +194,7 @@ describe('the live draft', () => {
     await page.goBack()
     await says(page, 'You are on autopick')
     await takePicture(page, 'phone-draft-autopick')
-    // The rest goes on before his eyes, once the pick that began at life's pace is made.
+    // The rest goes on before his eyes, once the pick that began slowly is made.
     const { length } = draft.board()
     league().leagues.drafts.setPace(2000)
     draft.playUntil(() => draft.board().length > length)
