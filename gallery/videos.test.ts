@@ -206,6 +206,8 @@ test('a host is told once of each thing that happens to its player', async () =>
 test('a page leads the video that plays in it', async () => {
   const { page, complaints, close } = await open('videos', 'tablet')
   await press(page, 'A video that its page leads')
+  // Before there is a player, its page can't lead it.
+  await page.locator('video').waitFor({ state: 'attached' })
   await press(page, 'Go on')
   await untilPlaying(page)
   await press(page, 'Wait')

@@ -130,11 +130,12 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   }
 
   protected open(request: LoadRequest, settings: Partial<MediaSource> = {}): void {
-    const { autoplay } = this.props
     const { startFromInSec, url } = request.currentVideo
     const hasToWait = this.prerolls.precede(request)
     this.expect(request)
-    this.isWanted = autoplay
+    // Who has pressed play before the film was found doesn't press again.
+    this.isWanted ||= this.props.autoplay
+    const autoplay = this.isWanted
     this.loadInto(this.media, {
       address: url ?? '',
       autoplay: autoplay && !hasToWait,

@@ -86,6 +86,14 @@ test.each(['AnvatoVideoPlayer', 'TheoVideoPlayer'] as const)(
   },
 )
 
+test('a video for which play was pressed before it was found plays once it is there', () => {
+  const { engine } = drawEngine('TheoVideoPlayer', false)
+  engine.resume()
+  engine.load(request)
+  engine.onLoaded(media)
+  expect(engine.media.player.play).toHaveBeenCalledTimes(2)
+})
+
 test('the small pictures of a video are told of with it, and not with the next', () => {
   const { engine, heard } = drawEngine()
   const previews = { n: 24, thp: 90, twp: 160, url: '/touchdown' }
