@@ -5,7 +5,7 @@ const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-work
 export const CHECKS = [
   { name: 'web', share: 1 / 4, command: 'node scripts/buildWeb.mjs' },
   { name: 'unit', share: 1 / 2, command: 'npx jest --silent --maxWorkers $WORKERS' },
-  { name: 'types', share: 1 / 8, command: 'npx tsc --noEmit' },
+  { name: 'types', share: 1 / 8, command: 'npx tsc --noEmit && npx tsc --noEmit -p src' },
   { name: 'browser', share: 0, command: 'node scripts/checks/installBrowser.mjs' },
   {
     name: 'gallery',

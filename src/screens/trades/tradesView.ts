@@ -29,7 +29,7 @@ const OTHER = { trader: 'tradee', tradee: 'trader' } as const
 const newestFirst = (trades: readonly LeagueTrade[]) => {
   const proposedAt = ({ proposedTimestamp }: LeagueTrade) =>
     parseDate(proposedTimestamp)?.getTime() ?? 0
-  return trades.toSorted((one, other) => proposedAt(other) - proposedAt(one))
+  return [...trades].sort((one, other) => proposedAt(other) - proposedAt(one))
 }
 
 /** Names and pictures of those who trade, and what each of them gets. */

@@ -24,7 +24,7 @@ export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard
   const withAlternateStream = (cards: readonly ChannelChangerCard[]) =>
     cards
       .filter(({ video }) => isAlternate(video))
-      .toSorted((one, other) => inOrder(one.video, other.video))
+      .sort((one, other) => inOrder(one.video, other.video))
 
   const games = getGameCards(sources)
   const network = getQorNetworkCard(sources)

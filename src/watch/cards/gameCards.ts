@@ -59,7 +59,7 @@ export const getGameCards = (sources: CardSources) => {
     const starts = streams.map((stream) => airingOf(stream).start).filter(Number.isFinite)
     return {
       ...schedule,
-      altStreams: streams.filter((stream) => stream !== video).toSorted(inOrder),
+      altStreams: streams.filter((stream) => stream !== video).sort(inOrder),
       awayTeam: { ...game.awayTeam, ...schedule.awayTeam },
       cardType: 'game',
       homeTeam: { ...game.homeTeam, ...schedule.homeTeam },
@@ -78,5 +78,5 @@ export const getGameCards = (sources: CardSources) => {
       const game = games.find(({ id }) => id === gameId)
       return game ? [toCard(game, streams)] : []
     })
-    .toSorted((one, other) => kickoffOf(one) - kickoffOf(other))
+    .sort((one, other) => kickoffOf(one) - kickoffOf(other))
 }

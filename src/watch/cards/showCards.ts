@@ -63,7 +63,7 @@ export const getPregameShowCards = (sources: CardSources) => {
   const { configState, isKeyEnabled } = sources
   if (!isKeyEnabled(FEATURE_WATCH_PREGAME_SHOWS)) return []
   return showsOfKind(isAroundGames(LiveStreamContentTypes.PREGAMESHOW), sources)
-    .toSorted(byNetwork({ configState, key: CONFIG_KEYS.PREGAME_SHOWS_ORDER }))
+    .sort(byNetwork({ configState, key: CONFIG_KEYS.PREGAME_SHOWS_ORDER }))
     .map(toCard('pregameshow'))
 }
 

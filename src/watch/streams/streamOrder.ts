@@ -27,7 +27,7 @@ export const sortStreamsByNetworks = <Stream extends Placed>({
   liveStreams,
   sortOrder,
 }: Ordered<Stream>): readonly Stream[] =>
-  sortOrder ? liveStreams.toSorted(byNetworkAndStart(sortOrder)) : liveStreams
+  sortOrder ? [...liveStreams].sort(byNetworkAndStart(sortOrder)) : liveStreams
 
 /** The same for what holds its stream as a media object. */
 export const sortLiveStreamsByNetworks = <Entry extends { readonly mediaObject: Placed }>({
@@ -36,5 +36,5 @@ export const sortLiveStreamsByNetworks = <Entry extends { readonly mediaObject: 
 }: Ordered<Entry>): readonly Entry[] => {
   if (!sortOrder) return liveStreams
   const compare = byNetworkAndStart(sortOrder)
-  return liveStreams.toSorted((one, other) => compare(one.mediaObject, other.mediaObject))
+  return [...liveStreams].sort((one, other) => compare(one.mediaObject, other.mediaObject))
 }

@@ -71,7 +71,7 @@ export const getProviderSections = (
   groups: ProviderGroups = {},
 ): readonly Section[] => {
   const found = findProviders(liveVideoState, isPicker, providerName, groups)
-  const providers = found.toSorted(byName)
+  const providers = [...found].sort(byName)
   const letters = new Map<string, TvProvider[]>()
   for (const provider of providers) {
     const title = providerName ? 'SEARCH RESULTS' : (provider.name?.[0] ?? '').toUpperCase()

@@ -63,7 +63,7 @@ const encoded = (query: Query) =>
   new URLSearchParams(
     Object.entries(query)
       .flatMap(([name, value]) => (value === undefined ? [] : [[name, String(value)]]))
-      .toSorted(([one = ''], [other = '']) => (one < other ? -1 : 1)),
+      .sort(([one = ''], [other = '']) => (one < other ? -1 : 1)),
   ).toString()
 
 const segment = (name: string) => encodeURIComponent(sanitizeUrl(name))
