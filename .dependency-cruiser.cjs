@@ -72,7 +72,7 @@ module.exports = {
       name: 'app-never-imports-the-server',
       severity: 'error',
       from: { path: '^(src|index)' },
-      to: { path: '^(server|e2e|journeys|scripts|bench|gallery)/' },
+      to: { path: '^(server|e2e|journeys|phone|scripts|bench|gallery)/' },
     },
     {
       name: 'league-has-its-own-rules',

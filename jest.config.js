@@ -21,7 +21,14 @@ module.exports = {
   // Else a connected component inside another one never hears of the store's changes.
   globals: { navigator: { product: 'ReactNative' } },
   setupFiles: ['react-native-gesture-handler/jestSetup'],
-  testPathIgnorePatterns: ['/node_modules/', '/.tmp/', '/e2e/', '/gallery/', '/android/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '/.tmp/',
+    '/e2e/',
+    '/gallery/',
+    '/phone/',
+    '/android/',
+  ],
   modulePathIgnorePatterns: ['<rootDir>/.tmp/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {

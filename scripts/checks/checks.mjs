@@ -27,7 +27,9 @@ export const CHECKS = [
   {
     name: 'android',
     share: 1 / 4,
-    command: `${EXPO} --platform android --output-dir .tmp/android`,
+    // Where HERMES names the script engine of Android phones, the app runs in it: as a script, not as
+    // bytecode, so that faults are told with their lines.
+    command: `${EXPO} --platform android --output-dir .tmp/android \${HERMES:+--no-bytecode --no-minify} && node scripts/checks/phoneTests.mjs`,
   },
   {
     name: 'bench',

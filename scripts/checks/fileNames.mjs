@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 
-const FOLDERS = ['bench', 'e2e', 'gallery', 'journeys', 'scripts', 'server', 'src']
+const FOLDERS = ['bench', 'e2e', 'gallery', 'journeys', 'phone', 'scripts', 'server', 'src']
 
 /** As imports name them: without their endings. */
 const names = FOLDERS.flatMap((folder) =>

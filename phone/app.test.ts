@@ -1,0 +1,57 @@
+import { test } from 'node:test'
+import { openLeague } from '../e2e/support/league'
+import { Phone } from './support/Phone'
+import { signIn } from './support/signIn'
+
+const { HERMES = '', SCRIPT = '' } = process.env
+
+// Ads before videos are on only with this developer setting.
+const secrets = { root: JSON.stringify({ debugState: { hasVideoAds: true } }) }
+
+const BACK = 'Android’s back button'
+
+/** Each step presses `press`, waits until `see` is on the screen, and writes `text` there. */
+const JOURNEY: readonly (readonly [press: string, see: string, text?: string])[] = [
+  ['Yes to all', 'MY LEAGUES'],
+  ['leagueCard', 'STARTERS'],
+  ['baseMyTeamPlayerCard', 'Film Room'],
+  ['Stats', 'GAME LOGS'],
+  [BACK, 'STARTERS'],
+  ['MATCHUP', 'MATCHUP HIGHLIGHTS'],
+  ['PLAYERS', 'MOST ADDED PLAYERS'],
+  ['LEAGUE', 'Standings'],
+  ['FEED', 'Post new discussion'],
+  ['Post new discussion', 'modal text field', 'Good luck, everybody'],
+  ['Post', 'Good luck, everybody'],
+  ['TEAM', 'STARTERS'],
+  ['Trades', 'MY TRADES'],
+  [BACK, 'STARTERS'],
+  ['Navigate Home', 'MY LEAGUES'],
+  ['Watch Live Games', 'Min. Remaining'],
+  [BACK, 'MY LEAGUES'],
+  ['VIDEO_CARD', 'Learn More'],
+  ['Close', 'MY LEAGUES'],
+  ['Settings', 'APP SETTINGS'],
+  [BACK, 'MY LEAGUES'],
+  ['Enter Draft', 'Draft starts soon'],
+  ['PLAYERS', 'PROJ PTS'],
+  ['CHAT', 'modal text field', 'Is everybody here?'],
+  ['Post', 'Is everybody here?'],
+]
+
+test('the app runs on an Android phone', async () => {
+  const league = await openLeague()
+  const phone = new Phone(HERMES, SCRIPT, { league: league.origin, secrets })
+  try {
+    await signIn(phone, league.origin)
+    for (const [press, see, text] of JOURNEY) {
+      if (press === BACK) phone.goBack()
+      else await phone.press(press)
+      await phone.see(see)
+      if (text) await phone.write(see, text)
+    }
+  } finally {
+    phone.end()
+    await league.close()
+  }
+})

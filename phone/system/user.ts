@@ -1,0 +1,90 @@
+import type { Deed } from '../messages'
+import { tell } from './line'
+import { askedInVain } from './modules/askedInVain'
+import { happen } from './views/events'
+import { textOf } from './views/layout'
+import { onDrawn, placeOnScreen } from './views/viewManager'
+import { drawnViews, type Props, type ViewVersion } from './views/viewTree'
+
+/** Covered screens count as hidden, too. */
+const isHidden = (props: Props) =>
+  props.accessibilityElementsHidden === true ||
+  props.activityState === 0 ||
+  props.display === 'none' ||
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  props.pointerEvents === 'none'
+
+const inReach = (version: ViewVersion): readonly ViewVersion[] =>
+  isHidden(version.props) ? [] : [version, ...version.children.flatMap(inReach)]
+
+const isText = ({ view }: ViewVersion) => view.name === 'RCTText'
+
+const namesOf = (version: ViewVersion) => {
+  const { accessibilityLabel, placeholder, testID } = version.props
+  return [accessibilityLabel, placeholder, testID, isText(version) && textOf(version)].filter(
+    Boolean,
+  )
+}
+
+const find = (name: string) =>
+  drawnViews()
+    .flatMap(inReach)
+    .find((version) => namesOf(version).includes(name))
+
+const SECOND = 1000
+let taps = 0
+
+const touch = ({ view }: ViewVersion) => {
+  taps += 1
+  // Quick taps would count as double taps, so each comes a second after the last.
+  const timestamp = taps * SECOND
+  const { height, width, x, y } = placeOnScreen(view)
+  const finger = {
+    identifier: 0,
+    locationX: width / 2,
+    locationY: height / 2,
+    pageX: x + width / 2,
+    pageY: y + height / 2,
+    target: view.tag,
+    timeStamp: timestamp,
+    timestamp,
+  }
+  happen(view, 'topTouchStart', { ...finger, changedTouches: [finger], touches: [finger] })
+  happen(view, 'topTouchEnd', { ...finger, changedTouches: [finger], touches: [] })
+}
+
+const DEEDS: Readonly<Record<Deed, (version: ViewVersion, text: string) => void>> = {
+  post: ({ view }, message) => happen(view, 'topMessage', JSON.parse(message)),
+  press: touch,
+  see: () => undefined,
+  write: ({ view }, text) => {
+    happen(view, 'topFocus')
+    happen(view, 'topChange', { eventCount: 1, text })
+  },
+}
+
+/** Does something with the view of that name, as soon as it is visible. */
+export const act = (question: number, deed: Deed, name: string, text: string) => {
+  const tryNow = () => {
+    const found = find(name)
+    if (!found) return
+    stop()
+    DEEDS[deed](found, text)
+    tell('answer', question, null)
+  }
+  const stop = onDrawn(tryNow)
+  tryNow()
+}
+
+const NEWEST = 8
+
+/** Describes the screen for the error message of a step that failed. */
+export const describe = (question: number) => {
+  const names = new Set(drawnViews().flatMap(inReach).flatMap(namesOf))
+  const missing = [...askedInVain].slice(-NEWEST)
+  const lines = [
+    `On the screen: ${[...names].join(' | ')}`,
+    `Missing native modules: ${missing.join(', ')}`,
+  ]
+  tell('answer', question, lines.join('\n'))
+}
