@@ -8,7 +8,22 @@ const settings = Object.fromEntries(
 )
 
 // The same setting that tells the app where its league is (src/platform/network/server.ts).
-const leagueOrigin = process.env.EXPO_PUBLIC_LEAGUE_ORIGIN ?? 'http://10.0.2.2:4100'
+const league = new URL(process.env.EXPO_PUBLIC_LEAGUE_ORIGIN || 'http://10.0.2.2:4100')
+
+// Paths of the league's links that open in the app (src/app/deepLinks/vuzazadDeepLinks.ts).
+const LINKS = [
+  '/draftcenter/mockdrafts',
+  '/griffon',
+  '/league/.*/discussions',
+  '/league/.*/manage',
+  '/league/.*/settings',
+  '/leagues/.*',
+  '/registration/privateleague.*',
+  '/velora',
+  '/velora/.*',
+  '/watch',
+  '/web',
+]
 
 const CERULEAN = '#00AACC'
 const MIDNIGHT = '#011A36'
@@ -42,6 +57,18 @@ const config: ExpoConfig = {
     // Sign-in tokens lie in the app's data.
     allowBackup: false,
     predictiveBackGestureEnabled: true,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: LINKS.map((pathPattern) => ({
+          scheme: league.protocol.slice(0, -1),
+          host: league.hostname,
+          pathPattern,
+        })),
+      },
+    ],
     permissions: [
       'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.CAMERA',
@@ -65,11 +92,22 @@ const config: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      { android: { usesCleartextTraffic: leagueOrigin.startsWith('http:') } },
+      {
+        android: {
+          usesCleartextTraffic: league.protocol === 'http:',
+          // Without these queries Android hides mail and phone apps, and links to them don't open.
+          manifestQueries: {
+            intent: ['mailto', 'tel'].map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
+      },
     ],
     ['expo-secure-store', { configureAndroidBackup: false }],
     // The sound of a recording goes on behind other apps, and its picture in a window over them.
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
+    './scripts/prebuild/withBuildSettings.ts',
+    './scripts/prebuild/withFreshLinks.ts',
+    './scripts/prebuild/withRestingSensor.ts',
   ],
 }
 

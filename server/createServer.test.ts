@@ -119,6 +119,19 @@ test('the app opens at every address that is no backend’s, and staging is the 
   expect((await ask('GET', `/staging${game('v2/game/state')}`)).status).toBe(200)
 })
 
+test('the league’s links open only in apps with a certificate that it knows', async () => {
+  const appsOf = async (appCertificates: string) => {
+    const { ask, server } = await openTestServer({ appCertificates })
+    const { data } = await ask('GET', '/.well-known/assetlinks.json')
+    await server.close()
+    return data
+  }
+  expect(await appsOf('')).toEqual([])
+  expect(await appsOf('AB:01,CD:02')).toMatchObject([
+    { target: { package_name: 'app.qor.razedod', sha256_cert_fingerprints: ['AB:01', 'CD:02'] } },
+  ])
+})
+
 test('a browser may read where the device is, from any page', async () => {
   const { ask } = await league
   const { headers } = await ask('GET', '/v1/config', { headers: { origin: 'http://app.test' } })

@@ -26,7 +26,7 @@ const start = async () => {
     leagues: createLeagues(season),
     settings: { signingKey },
   })
-  const address = await server.listen({ host: '127.0.0.1', port: settings.port })
+  const address = await server.listen({ host: settings.host, port: settings.port })
   console.log(`The league is open at ${address}`)
 
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

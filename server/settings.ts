@@ -11,6 +11,8 @@ export const readSettings = (env: Environment = process.env) => {
   const number = (name: string, fallback: number) => Number(env[name]) || fallback
   return {
     port: number('PORT', 4100),
+    /** "0.0.0.0" opens the league to the phones of the same network. */
+    host: text('LEAGUE_HOST', '127.0.0.1'),
     /** Week, day and time at which the season stands when the league opens: "7 Thursday 12:00". */
     seasonStart: env.SEASON_START ? readMoment(env.SEASON_START) : undefined,
     /** The browser build of the app. */
@@ -32,6 +34,8 @@ export const readSettings = (env: Environment = process.env) => {
     country: text('GEO_COUNTRY', 'US'),
     dma: text('GEO_DMA', '501'),
     zip: text('GEO_ZIP', '10001'),
+    /** SHA-256 fingerprints of the keys that sign the Android package, with commas between them. */
+    appCertificates: text('APP_CERTIFICATES', ''),
     /** "info" writes a line for each request; "error" only the league's own faults. */
     logLevel: text('LEAGUE_LOG', 'silent'),
   }

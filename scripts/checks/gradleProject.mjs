@@ -5,13 +5,37 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 
-const COPIED = ['app.config.ts', 'package.json', 'index.ts', 'tsconfig.json', 'assets']
-const EXPECTED = [
-  { what: 'no backup of the sign-in data', text: 'android:allowBackup="false"' },
-  { what: 'predictive back', text: 'android:enableOnBackInvokedCallback="true"' },
-  { what: 'no fixed orientation', text: 'android:screenOrientation="unspecified"' },
-  { what: 'links into the app', text: 'android:scheme="qorff"' },
+const COPIED = [
+  'app.config.ts',
+  'package.json',
+  'index.ts',
+  'tsconfig.json',
+  'assets',
+  'scripts/prebuild',
 ]
+const LEAGUE = 'http://league.test:4100'
+const EXPECTED = {
+  'app/src/main/AndroidManifest.xml': {
+    'no backup of the sign-in data': 'android:allowBackup="false"',
+    'predictive back': 'android:enableOnBackInvokedCallback="true"',
+    'no fixed orientation': 'android:screenOrientation="unspecified"',
+    'links into the app': 'android:scheme="qorff"',
+    'the links of its league':
+      'android:scheme="http" android:host="league.test" android:pathPattern="/leagues/.*"',
+    'mail and phone links in web pages': '<data android:scheme="mailto"/>',
+    'the way to a league without a certificate': 'android:usesCleartextTraffic="true"',
+  },
+  'app/src/main/java/app/qor/razedod/MainActivity.kt': {
+    'links that open once': 'intent.data = null',
+    'links that come while it starts': 'setIntent(intent)',
+  },
+  'app/src/main/java/app/qor/razedod/MainApplication.kt': {
+    'a sensor that rests behind other apps': 'OrientationActivityLifecycle',
+  },
+  'build.gradle': {
+    'its league for the app': `environment("EXPO_PUBLIC_LEAGUE_ORIGIN", "${LEAGUE}")`,
+  },
+}
 
 const folder = mkdtempSync(join(tmpdir(), 'razedod-android-'))
 try {
@@ -19,14 +43,20 @@ try {
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
   execFileSync('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
     cwd: folder,
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_PUBLIC_LEAGUE_ORIGIN: LEAGUE,
+    },
     stdio: ['ignore', 'ignore', 'inherit'],
   })
-  const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8')
-  const missing = EXPECTED.filter(({ text }) => !manifest.includes(text))
-  if (missing.length) {
-    throw new Error(`The Android project lacks: ${missing.map(({ what }) => what).join(', ')}`)
-  }
+  const missing = Object.entries(EXPECTED).flatMap(([file, texts]) => {
+    const contents = readFileSync(join(folder, 'android', file), 'utf8')
+    return Object.keys(texts).filter((what) => !contents.includes(texts[what]))
+  })
+  if (missing.length) throw new Error(`The Android project lacks: ${missing.join(', ')}`)
   console.log('The Android project is generated as the app needs it.')
 } finally {
   rmSync(folder, { recursive: true, force: true })

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import app from '../../app.config'
 import { ARTICLES_PATH, type Press } from '../gateway/press'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
@@ -77,11 +78,22 @@ const DEMO_ACCOUNTS = [
   { ...COLLECTOR, note: 'Has as many teams as anybody can have' },
 ].map(({ name, email, note }) => ({ name, email, note }))
 
+/** The apps that may open the league's links. Android checks this list. */
+const appsOf = (certificates: string) => {
+  if (!certificates) return []
+  const target = {
+    namespace: 'android_app',
+    package_name: app.android?.package,
+    sha256_cert_fingerprints: certificates.split(','),
+  }
+  return [{ relation: ['delegate_permission/common.handle_all_urls'], target }]
+}
+
 /** The pages that the app opens in a web view. */
 export const createSiteRoutes = (
   season: Season,
   press: Press,
-  { demoPassword }: Settings,
+  { appCertificates, demoPassword }: Settings,
 ): readonly Route<SiteCall>[] => [
   ['GET', '/accounts/sign-in', sendAccountPage('signIn.html')],
   [
@@ -103,6 +115,7 @@ export const createSiteRoutes = (
       throw new RequestError(404, 'unknownFile', `There is no file "${name}".`)
     },
   ],
+  ['GET', '/.well-known/assetlinks.json', () => appsOf(appCertificates)],
   ['GET', LOCAL_LEAGUE.sitePath, (call) => sendPage(call, HOME)],
   ['GET', LOCAL_LEAGUE.vuzazadWebPath, (call) => sendPage(call, MAINTENANCE)],
   [

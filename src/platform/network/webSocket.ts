@@ -20,9 +20,10 @@ export const openSocket = (address: string, events: SocketEvents) => {
       if (socket.readyState !== WebSocket.OPEN) throw new Error('The connection is not open')
       socket.send(text)
     },
-    /** Nothing is heard of the connection after. */
+    /** Closes the connection. None of the callbacks is called after that. */
     close: (code = 1000) => {
-      socket.onopen = null
+      // Android can't close a connection that hasn't opened yet.
+      socket.onopen = () => socket.close(code)
       socket.onmessage = null
       socket.onclose = null
       socket.close(code)

@@ -1,16 +1,25 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android form
-import { PermissionsAndroid } from 'react-native'
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
+import { showDialog } from '../views/dialog'
 
-/** What the system's question says. */
+/** The explanation that the app shows before the system's question. */
 export interface LocationReason {
   readonly title: string
   readonly message: string
   readonly buttonPositive: string
 }
 
-const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION'
+/** An approximate location is enough, since the app only needs the user's region. */
+export const hasLocationPermission = async (): Promise<boolean> =>
+  (await getForegroundPermissionsAsync()).granted
 
-export const hasLocationPermission = (): Promise<boolean> => PermissionsAndroid.check(FINE_LOCATION)
+const explain = ({ buttonPositive, message, title }: LocationReason) =>
+  new Promise<void>((resolve) => {
+    showDialog({ title, message, buttons: [{ text: buttonPositive, onPress: () => resolve() }] })
+  })
 
-export const askForLocation = async (reason: LocationReason): Promise<boolean> =>
-  (await PermissionsAndroid.request(FINE_LOCATION, reason)) === 'granted'
+export const askForLocation = async (reason: LocationReason): Promise<boolean> => {
+  const { canAskAgain, status } = await getForegroundPermissionsAsync()
+  // After a refusal Android asks only once more, so the app first explains why.
+  if (status === 'denied' && canAskAgain) await explain(reason)
+  return (await requestForegroundPermissionsAsync()).granted
+}
