@@ -7,6 +7,7 @@ import { closeBrowser, newProfile } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
 import { leagueCards, signIn } from '../e2e/support/signIn'
 import { type FirstView, startApp } from './startUp/firstView'
+import { visitFirst } from './startUp/firstVisit'
 import { roundsOf } from './startUp/rounds'
 import { buildApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
@@ -22,6 +23,11 @@ const MOST_ROUNDS = 5
 const MOST_SHELLS = 1.5
 const LATENCY = 200
 const LONGEST = 900
+/** On a device that doesn't know the leagues yet. */
+const LONGEST_NEW = 1000
+// The same for a first visit on a slow connection.
+const LONGEST_BLANK = 800
+const LONGEST_FIRST = 4000
 const STARTS = isQuick ? 1 : 15
 const SLOW_STARTS = isQuick ? 1 : 5
 
@@ -77,6 +83,15 @@ const startSlowly = async (app: Site, prepare?: () => Promise<void>) => {
   return views
 }
 
+const judgeFirstVisits = async (league: OpenLeague) => {
+  const visits: Awaited<ReturnType<typeof visitFirst>>[] = []
+  while (visits.length < SLOW_STARTS) visits.push(await visitFirst(league))
+  const timesOf = (step: keyof (typeof visits)[number]) =>
+    median(visits.map((visit) => visit[step]))
+  judge('First visit: the emblem', timesOf('seesAfter'), LONGEST_BLANK, inMilliseconds)
+  judge('  Home', timesOf('startsAfter'), LONGEST_FIRST, inMilliseconds)
+}
+
 const forgetLeagues = (page: Page) => page.evaluate(() => localStorage.removeItem('homeState'))
 
 const timeOf = (views: readonly FirstView[]) => median(views.map(({ standsAfter }) => standsAfter))
@@ -128,6 +143,8 @@ const run = async () => {
   console.log(`The user’s leagues stand after ${inMilliseconds(appTime)}`)
   judge('  Bare shells', appTime / shellTime, MOST_SHELLS, (share) => share.toFixed(2))
 
+  await judgeFirstVisits(app.league)
+
   await slowDown(app)
   const slow = await startSlowly(app)
   judgeScript(Math.min(...slow.map(scriptBytes)))
@@ -135,7 +152,8 @@ const run = async () => {
   judge('  Rounds of requests', fewestRounds(slow).length, MOST_ROUNDS)
   printRounds(fewestRounds(slow))
   const first = await startSlowly(app, () => forgetLeagues(app.page))
-  console.log(`Where the device doesn’t know them yet: ${inMilliseconds(timeOf(first))}`)
+  judge('Where the device doesn’t know them yet', timeOf(first), LONGEST_NEW, inMilliseconds)
+  judge('  Rounds of requests', fewestRounds(first).length, MOST_ROUNDS)
   printRounds(fewestRounds(first))
 
   await close(app)

@@ -16,5 +16,6 @@ process.once('SIGINT', () => undefined)
 run('npx', ['expo', 'export', ...workers, '--platform', 'web', '--output-dir', made], {
   env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
 })
+run('node', ['scripts/web/pack.mjs', made])
 remove(BUILT)
 renameSync(made, BUILT)

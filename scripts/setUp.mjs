@@ -1,6 +1,8 @@
 // Everything a fresh checkout needs before a command can run; only Node.js is taken for granted.
 import { spawnSync } from 'node:child_process'
+import { once } from 'node:events'
 import { existsSync, statSync } from 'node:fs'
+import { createServer } from 'node:net'
 
 const INSTALLED = 'node_modules/.package-lock.json'
 
@@ -18,4 +20,17 @@ export const installPackages = () => {
   if (isInstalled()) return
   console.log('Installing the packages (a minute or two, once) ...')
   run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'])
+}
+
+/** Exits with a message if another program uses the port. */
+export const checkPort = async (port) => {
+  try {
+    const server = createServer().listen(port, '127.0.0.1')
+    await once(server, 'listening')
+    server.close()
+  } catch ({ code }) {
+    const fault = code === 'EADDRINUSE' ? 'is taken' : `can't be used (${code})`
+    console.error(`Port ${port} ${fault}. Set PORT to a free one.`)
+    process.exit(1)
+  }
 }

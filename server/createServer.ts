@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+import compress from '@fastify/compress'
 import cors from '@fastify/cors'
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
@@ -107,9 +108,10 @@ export const createServer = async ({
     exposedHeaders: [...GEO_HEADERS],
     maxAge: 600,
   })
+  await server.register(compress, { globalDecompression: false })
   readForms(server)
   server.addHook('onRequest', faults.strike)
-  // Whoever asks for a socket and gets an answer instead would keep the line, and the server open.
+  // A refused web socket request would otherwise stay open, and keep the server from closing.
   server.addHook('onResponse', async ({ raw }) => {
     if (raw.headers.upgrade) raw.socket.destroy()
   })

@@ -21,6 +21,9 @@ export const buildApp = (
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings },
     stdio: ['ignore', 'ignore', 'inherit'],
   })
+  if (platform === 'web') {
+    execFileSync(process.execPath, ['scripts/web/pack.mjs', folder], { cwd: APP, stdio: 'inherit' })
+  }
   return folder
 }
 

@@ -35,6 +35,8 @@ export const serveApp = async (
     await server.register(files, {
       root,
       cacheControl: false,
+      // The build has compressed copies of its text files.
+      preCompressed: true,
       setHeaders: (reply, file) => {
         const isForEver = NAMED_BY_CONTENT.test(file)
         reply.setHeader(

@@ -1,21 +1,28 @@
 import { DAY, MINUTE } from './durations'
+import { memoize } from './memoize'
+
+// Creating a formatter takes longer than using it.
+const formatOf = memoize(
+  (timeZone: string) =>
+    new Intl.DateTimeFormat('en-US', {
+      day: 'numeric',
+      hour: 'numeric',
+      hourCycle: 'h23',
+      minute: 'numeric',
+      month: 'numeric',
+      timeZone,
+      year: 'numeric',
+    }),
+)
 
 /**
  * The clocks of a time zone, such as "America/New_York". What they show is a date to be read in
  * UTC: when it is noon there, `getUTCHours()` is 12.
  */
 export const zoneClock = (timeZone: string) => {
-  const format = new Intl.DateTimeFormat('en-US', {
-    day: 'numeric',
-    hour: 'numeric',
-    hourCycle: 'h23',
-    minute: 'numeric',
-    month: 'numeric',
-    timeZone,
-    year: 'numeric',
-  })
+  const format = formatOf(timeZone)
 
-  /** By how many minutes the clocks are ahead of UTC at a moment: -300 in New York's winter. */
+  /** Minutes by which a time zone is ahead of UTC at a moment: -300 in New York's winter. */
   const offset = (moment: Date): number => {
     const parts = new Map(format.formatToParts(moment).map(({ type, value }) => [type, value]))
     const part = (type: Intl.DateTimeFormatPartTypes) => Number(parts.get(type))

@@ -1,8 +1,10 @@
-import { accessOf, fetchPresentTeams } from '@/api/realLeague/footballData'
+import { accessOf, fetchSeasonTeams, fetchWeeks } from '@/api/realLeague/footballData'
+import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
 import { Game } from '@/api/vuzazad/services/Game'
 import { League } from '@/api/vuzazad/services/League'
 import { Qor } from '@/api/vuzazad/services/Qor'
 import { User } from '@/api/vuzazad/services/User'
+import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -11,13 +13,14 @@ import { leagueReducer } from '@/domain/league/leagueSlice'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { leagueActions } from '@/store/actionTypes/league'
 import type { AppThunk, RootState } from '@/store/types'
+import { integer } from '@/util/conversions'
 
-/** The step that needs the answer asks again when there is none, and judges what it gets. */
+/** Failures don't matter here: the start-up step that needs the reply sends the request again. */
 const ask = (questions: readonly Promise<unknown>[]) => {
   for (const question of questions) question.catch(() => undefined)
 }
 
-/** What the cards show of the user's leagues, which the reply names before the store knows them. */
+/** Requests the settings of the user's leagues, which the reply lists before the store has them. */
 const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse: unknown) => {
   const type = leagueActions.GET_USER_LEAGUES_SUCCESS
   const own = getLeagueTeamsByUserId({
@@ -27,27 +30,35 @@ const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse:
   ask(own.map(({ league }) => League.settings({ params: { leagueId: league.id } })))
 }
 
-const isOpen = async (services: Promise<void>) => {
-  await services
+/** Takes the season from the game state, which comes earlier than the real league's current week. */
+const askAboutClubs = async (access: AuthToken, gameState: Promise<unknown>) => {
+  const season = integer(getCurrentSeasonGame(await gameState)?.season)
+  if (season) await fetchSeasonTeams(access, season)
+}
+
+const isOpen = async () => {
+  await FeatureService.shared.ready
   return !FeatureService.shared.isKeyEnabled(FEATURE_SERVER_MAINTENANCE)
 }
 
 /**
- * Sends what the steps of start-up will ask for as soon as it can be asked. Each step then finds its
- * answer under way, and nothing takes effect before its turn. `services` are there with the league's
- * configuration.
+ * Sends the requests of the start-up steps as early as possible. Each step then uses the reply that
+ * is already on its way, and nothing takes effect before its turn.
  */
-export const askAhead =
-  (services: Promise<void>): AppThunk<Promise<void>> =>
-  async (_dispatch, getState) => {
-    const state = getState()
-    const isUser = isLoggedIn(state.userState)
-    // Only a user is sure to have a token, and a league that is closed is asked for none.
-    if (!isUser && !(await isOpen(services))) return
-    ask([Game.state(), Game.notifications(), Qor.schedule()])
-    const userToken = await QORAPIConfig.getAuthToken()
-    if (isUser && !userToken.uid) return
-    ask([fetchPresentTeams(accessOf(userToken))])
-    const leagues = await User.leagues({ params: { previousGame: 1 }, userToken })
-    if (await isOpen(services)) askAboutLeagues(state, leagues)
-  }
+export const askAhead = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const state = getState()
+  const isUser = isLoggedIn(state.userState)
+  // A closed league gets no requests, except the first ones of a signed-in user.
+  if (!isUser && !(await isOpen())) return
+  // Browsers have few connections to a server, so requests that others depend on go first.
+  const token = QORAPIConfig.getAuthToken()
+  const gameState = Game.state()
+  ask([gameState, Qor.schedule()])
+  const userToken = await token
+  if (isUser && !userToken.uid) return
+  const leagues = User.leagues({ params: { previousGame: 1 }, userToken })
+  const access = accessOf(userToken)
+  ask([leagues, fetchWeeks(access), askAboutClubs(access, gameState), Game.notifications()])
+  const reply = await leagues
+  if (await isOpen()) askAboutLeagues(state, reply)
+}

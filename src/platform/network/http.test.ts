@@ -11,6 +11,8 @@ const ROUTES: Record<string, RequestListener> = {
     reply.writeHead(200, { 'Content-Length': 100 })
     reply.write('{"half":', () => request.socket.destroy())
   },
+  // What Android returns for a reply that breaks off.
+  '/shortened': (_request, reply) => reply.end('{"half":'),
   '/silent': () => undefined,
 }
 
@@ -45,6 +47,7 @@ test('an empty reply has an empty text and no record', async () => {
 test.each([
   ['a connection that breaks', '/dropped'],
   ['a reply that breaks off', '/half'],
+  ['JSON without its end', '/shortened'],
   ['a server that says nothing', '/silent'],
 ])('%s is a failed request', async (_name, path) => {
   const request = httpRequest(`${origin}${path}`, { timeout: 200 })

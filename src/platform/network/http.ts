@@ -1,3 +1,5 @@
+import { takeEarlyAnswer } from './earlyAnswer'
+
 export interface HttpReply {
   readonly status: number
   readonly url: string
@@ -23,11 +25,17 @@ const UNREADABLE = 'The server sent an answer that can’t be read. Please try a
 // Android sets no limit of its own, and a bad network can swallow a request without a word.
 const TIME_LIMIT = 30000
 
-const readJson = (text: string): unknown => {
+/** Parses a body. A body that isn't JSON throws only when its JSON is read. */
+const jsonIn = (text: string): (() => unknown) => {
   try {
-    return JSON.parse(text)
+    const value: unknown = JSON.parse(text)
+    return () => value
   } catch (cause) {
-    throw new SyntaxError(UNREADABLE, { cause })
+    // When the connection breaks, Android returns the part so far as if it were the whole body.
+    if (/^\s*[[{]/.test(text)) throw cause
+    return () => {
+      throw new SyntaxError(UNREADABLE, { cause })
+    }
   }
 }
 
@@ -39,14 +47,17 @@ export const httpRequest = async (
   const limit = new AbortController()
   const timer = setTimeout(() => limit.abort(), timeout)
   try {
-    const reply = await fetch(url, { ...request, body: body ?? null, signal: limit.signal })
+    const reply = await (takeEarlyAnswer(url) ??
+      fetch(url, { ...request, body: body ?? null, signal: limit.signal }))
     const text = await reply.text()
+    if (limit.signal.aborted) throw new Error('The reply took too long')
+    const json = jsonIn(text)
     return {
       status: reply.status,
       url: reply.url || url,
       headers: reply.headers,
       text: async () => text,
-      json: async () => readJson(text),
+      json: async () => json(),
     }
   } catch (cause) {
     throw new Error(NETWORK_FAILURE, { cause })

@@ -1,0 +1,4 @@
+import type { HttpRequest } from './http'
+
+/** Options of a request that identifies the user by a token. */
+export const BY_TOKEN: Pick<HttpRequest, 'credentials'> = {}
