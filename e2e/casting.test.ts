@@ -4,9 +4,10 @@ import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, takePicture } from './support/browser'
 import { button, openFilm, player, press, untilPlaying } from './support/films'
-import { openSignedIn } from './support/signIn'
+import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes } from './support/waits'
+import { becomes, goOnBy } from './support/waits'
+import { allowLocation } from './support/watching'
 
 /** A television in a window of its own, which somebody has switched on. */
 const openTelevision = async (origin: string) => {
@@ -32,8 +33,12 @@ const choose = (page: Page, screen: string) =>
 const isPressed = (page: Page, name: string, pressed: boolean) =>
   page.getByRole('button', { exact: true, name, pressed }).waitFor()
 
+/** A moment during the games. */
+const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
+
 describe('casting', () => {
-  const league = useLeague()
+  // Signatures expire soon here: a television has to accept users who signed in long before, too.
+  const league = useLeague({ seasonStart: SUNDAY, signatureSeconds: 20 })
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}, a film goes to a television and comes back at the same second`, async () => {
@@ -87,4 +92,22 @@ describe('casting', () => {
       await Promise.all([livingRoom.close(), profile.close()])
     })
   }
+
+  test('a live channel that is stopped on the television can be started there again', async () => {
+    const { page: television, profile: livingRoom } = await openTelevision(league().origin)
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await allowLocation(profile)
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).first().click()
+    await goOnBy(page.getByTestId('MATCHUP_TAB'))
+    await goOnBy(page.getByTestId('NAVIGATOR_WATCH_BUTTON').last())
+    await choose(page, 'Living room TV')
+    await untilPlaying(television)
+    await button(television, 'Stop').click()
+    await television.getByText(/^Hello, Robin!/).waitFor()
+    await button(page, 'Play').click()
+    await untilPlaying(television, (await film(television)).time)
+    assert.deepEqual(complaints, [])
+    await Promise.all([livingRoom.close(), profile.close()])
+  })
 })

@@ -178,7 +178,7 @@ describe('videos', () => {
     const films = [
       ['The locker room camera', 'Sign in with your TV provider to watch this.'],
       ['Last season’s anthem', 'This video is no longer available.'],
-      ['The oldest tape', 'Fumble! Looks like there was a problem with the video.'],
+      ['The oldest tape', 'Sorry! A network error has been detected.'],
     ] as const
     for (const [title, text] of films) {
       await openFilm(page, title)

@@ -71,10 +71,17 @@ describe('ads before films', () => {
       await becomes(page, () => isPaused(page), false)
       await close(page)
 
-      // Who has seen nothing but an ad hasn't watched a film.
+      // A video counts as watched only after its ad.
       await openFilm(page, FILM)
       await countdown(page).waitFor()
       assert.equal(await button(player(page), 'Skip Ad').count(), 0)
+      // After a click on the ad, the keys still control it.
+      const ad = (await page.locator('video').last().boundingBox()) ?? assert.fail()
+      await page.mouse.click(ad.x + ad.width / 4, ad.y + ad.height / 4)
+      for (const paused of [true, false]) {
+        await page.keyboard.press('Space')
+        await becomes(page, () => isPaused(page), paused)
+      }
       await button(player(page), 'Fullscreen').click()
       await page.waitForFunction(() => document.fullscreenElement)
       await button(player(page), 'Skip Ad').waitFor()

@@ -114,7 +114,34 @@ describe('live games', () => {
     })
   }
 
-  test('a player’s game opens from his profile, once a TV provider lets the user in', async () => {
+  test('when a phone is turned to full screen and back, the matchup keeps its scroll position', async () => {
+    const { complaints, page, profile } = await openLeague('phone')
+    await openTab(page, 'MATCHUP')
+    await goOnBy(page.getByTestId('NAVIGATOR_WATCH_BUTTON').last())
+    await untilPlaying(page)
+    const starter = button(
+      page,
+      new RegExp(`${nameOf(ownMatchup()[0]?.players[4] ?? assert.fail())} `),
+    )
+    await starter.last().scrollIntoViewIfNeeded()
+    const place = async () => Math.round((await starter.last().boundingBox())?.y ?? 0)
+    const before = await place()
+    const upright = page.viewportSize() ?? assert.fail()
+    await page.setViewportSize({ height: upright.width, width: upright.height })
+    await page.getByTestId('touch-panel').tap()
+    await button(page, 'Fullscreen').click()
+    await page.waitForFunction(() => document.fullscreenElement)
+    await becomes(page, () => starter.count(), 0)
+    await takePicture(page, 'phone-watch-whole-screen')
+    await page.evaluate(() => document.exitFullscreen())
+    await starter.last().waitFor()
+    await page.setViewportSize(upright)
+    await becomes(page, place, before)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a player’s game opens from their profile, once the user has signed in to a TV provider', async () => {
     const { season } = league()
     const { complaints, page, profile } = await openLeague('phone')
     const stream = followStreams(page)

@@ -2,10 +2,11 @@ import type { PropsWithChildren } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { scrollByKeys } from '@/platform/views/scrollByKeys'
 
 /** A page of the gallery: specimens side by side as far as the window is wide. */
 export const Page = ({ children }: PropsWithChildren) => (
-  <ScrollView contentContainerStyle={styles.page} testID="galleryPage">
+  <ScrollView contentContainerStyle={styles.page} ref={scrollByKeys} testID="galleryPage">
     {children}
   </ScrollView>
 )

@@ -33,6 +33,12 @@ for (const width of [360, 412]) {
     await button(player, 'Unmute').waitFor()
     await button(player, 'Toggle options menu').tap()
     await button(player, 'Open Speed controls menu').waitFor()
+
+    const other = playerOf(page, 'With a small window')
+    const head = [other.getByRole('heading'), button(other, 'Pip'), button(other, 'Close')]
+    const places = await Promise.all(head.map(placeOf))
+    const ends = places.map(({ width, x }) => x + width)
+    assert.ok(places.slice(1).every(({ x }, index) => x >= (ends[index] ?? 0)))
     assert.deepEqual(complaints, [])
     await close()
   })

@@ -170,6 +170,23 @@ test('stories of two players follow each other; keys and swipes lead from one to
   await close()
 })
 
+test('a host can replace the parts around its stories', async () => {
+  const { page, complaints, close } = await open('videos')
+  await press(page, 'Stories in their host’s own frame')
+  await untilPlaying(page)
+  for (const words of ['Maren Oduya since 2026', 'Chapter 1', 'Paid for by nobody']) {
+    await page.getByText(words).waitFor()
+  }
+  await press(page, 'Hush')
+  await page.getByRole('button', { name: 'Louder' }).waitFor()
+  assert.equal((await film(page)).isMuted, true)
+  await takePicture(page, 'story-own-frame')
+  await press(page, 'Leave The long way back')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
 test('a host is told once of each thing that happens to its player', async () => {
   const { page, close } = await open('videos')
   const told = async () => (await page.getByTestId('told').textContent())?.split(', ')

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { serverOrigin } from '@/platform/network/server'
 import type { PictureSize } from '@/video/cards/cardLayouts'
+import { HeroPlaylist } from '@/video/playlist/HeroPlaylist'
 import { Video, type VideoProps } from '@/video/Video'
 import { VerticalVideoPlaylistIndicator } from '@/video/vertical/VerticalVideoPlaylistIndicator'
 import { Page, Specimen } from '../Page'
@@ -52,11 +54,21 @@ const SAMPLES: Readonly<Record<string, VideoProps>> = {
   },
 }
 
+/** Videos for a playlist that scrolls sideways. */
+const LISTED = [...FILMS, ...FILMS].map((film, index) => ({
+  ...film,
+  category: 'Highlights',
+  durationSecs: 24,
+  id: String(index),
+  imageSrc: `${serverOrigin()}/content/static/img/vuzazad/app/2.0/backgrounds/stadium.png`,
+}))
+
 const STORIES = { count: 5, currentTime: 12, duration: 24, index: 2 }
 
 export const Heroes = () => {
   const [opened, setOpened] = useState('')
   const [heard, setHeard] = useState(0)
+  const [listed, setListed] = useState(1)
   const sample = SAMPLES[opened]
   return (
     <Page>
@@ -80,6 +92,17 @@ export const Heroes = () => {
           </View>
         </Specimen>
       ))}
+      <Specimen name="A playlist whose pictures lie in a row">
+        <View style={styles.row}>
+          <HeroPlaylist
+            currentVideoIndex={listed}
+            isColumnView
+            onItemPress={setListed}
+            playlist={LISTED}
+            showPlaylist
+          />
+        </View>
+      </Specimen>
       {[false, true].map((animated) => (
         <Specimen dark key={String(animated)} name={animated ? 'Bars that glide' : 'Plain bars'}>
           <VerticalVideoPlaylistIndicator {...STORIES} animated={animated} />
@@ -93,5 +116,6 @@ const styles = StyleSheet.create({
   own: { gap: 16, padding: 16 },
   picture: { backgroundColor: COLORS.JADE, flex: 1 },
   player: { aspectRatio: 16 / 9 },
+  row: { height: 200 },
   words: { color: COLORS.WHITE },
 })

@@ -8,6 +8,7 @@ const SPECIMENS: StillPlayers = {
   'Not begun': { state: { playlistStarted: false } },
   Live: { settings: { enableLiveStop: true }, state: { live: true, playing: true } },
   'At the end': { state: { endOfPlaylist: true } },
+  'With a small window': { settings: { showPipButton: true } },
   Menu: { state: { isOptionsMenuOpen: true } },
   'The classic look': { settings: { useNewStyles: false } },
   'The classic look, live': { settings: { useNewStyles: false }, state: { live: true } },

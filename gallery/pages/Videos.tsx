@@ -3,12 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import type { RootState } from '@/store/types'
 import { DISPLAY_MODE, PLAYER_TYPE } from '@/video/broadcast'
 import type { VideoHandle } from '@/video/player/videoHandle'
 import { type Story, VerticalVideo } from '@/video/VerticalVideo'
 import { Video } from '@/video/Video'
+import type { StoryParts } from '@/video/vertical/storyParts'
 import { Page, Specimen } from '../Page'
 
 const HIGHLIGHTS = [
@@ -27,7 +29,28 @@ const tellStories = ({ name, qorGlobalEntityId }: VuzazadPlayer): readonly Story
 
 type Close = () => void
 
-/** What a player tells its host, in the words of the host's own functions. */
+const OWN_STORIES: readonly Story[] = [
+  {
+    authorName: 'Maren Oduya',
+    publishedTimestamp: '2026-10-25T22:00:00Z',
+    showName: 'The long way back',
+    url: '/videos/files/story-short.webm',
+  },
+]
+
+/** A host's own versions of the parts drawn over its stories. */
+const OWN_PARTS: Partial<StoryParts> = {
+  convertDate: (published) => `since ${new Date(published).getUTCFullYear()}`,
+  renderBottom: ({ mute, muted }) => <Button onPress={mute}>{muted ? 'Louder' : 'Hush'}</Button>,
+  renderContentCreator: ({ ageString, authorName }) => (
+    <Text style={styles.label}>{`${authorName} ${ageString}`}</Text>
+  ),
+  renderCustomContentSection: () => <Text style={styles.label}>Chapter 1</Text>,
+  renderHeader: ({ close, title }) => <Button onPress={close}>{`Leave ${title}`}</Button>,
+  renderPresBy: () => <Text style={styles.label}>Paid for by nobody</Text>,
+}
+
+/** Callbacks of a host that write down each call of the player. */
 const listenTo = (tell: (what: string) => void) => ({
   onAdEvent: (type: string) => tell(`onAdEvent ${type}`),
   onClosedCaptionEnabledChanged: (isOn: boolean) => tell(`onClosedCaptionEnabledChanged ${isOn}`),
@@ -121,6 +144,9 @@ export const Videos = () => {
         playlistIndex={0}
       />
     ),
+    'Stories in their host’s own frame': (close) => (
+      <VerticalVideo index={0} onDismiss={close} parts={OWN_PARTS} playlist={OWN_STORIES} />
+    ),
   }
   return (
     <Page>
@@ -140,6 +166,7 @@ export const Videos = () => {
 }
 
 const styles = StyleSheet.create({
+  label: { color: COLORS.WHITE },
   place: { aspectRatio: 16 / 9, width: '100%' },
   strip: { height: 64, width: '100%' },
 })

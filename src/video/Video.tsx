@@ -1,6 +1,7 @@
 import { onDemand } from '@/components/onDemand/onDemand'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
 import type { DisplayMode } from './broadcast'
+import { hasFilm } from './hasFilm'
 import type { CustomContent } from './hero/customContent'
 import { Hero } from './hero/Hero'
 import { heroes } from './hero/heroes'
@@ -80,6 +81,7 @@ export const Video = (host: VideoProps) => {
   const props = { ...host, audio: host.audio ?? playerType?.startsWith('audio') }
   if (!playlist.length) return null
   if (displayMode === 'inline with JS rotation') return <AppPlayer {...props} />
+  if (!hasFilm(playlist, host.playlistVideoIndex)) return null
   return (
     <Hero
       dockable={!lockedLandscape}

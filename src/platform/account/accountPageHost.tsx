@@ -3,6 +3,7 @@ import {
   ActivityIndicator,
   KeyboardAvoidingView,
   Pressable,
+  StatusBar,
   StyleSheet,
   Text,
   View,
@@ -28,6 +29,7 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
         behavior="padding"
         style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}
       >
+        <StatusBar barStyle="dark-content" />
         {page ? (
           <WebView
             key={page.uri}

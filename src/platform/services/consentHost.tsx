@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react'
 import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TYPEFACES } from '../system/typefaces'
+import { Gradient } from '../views/gradient'
 import { Layer } from '../views/layer'
 import { bannerHeight } from './consentBanner'
 import { CONSENT_CATEGORIES } from './consentCategories'
@@ -67,28 +68,31 @@ const PreferenceCenter = () => {
           style={styles.dialog}
           testID="PREFERENCE_CENTER"
         >
-          <ScrollView contentContainerStyle={styles.choices}>
-            <Text role="heading" style={styles.title}>
-              Privacy settings
-            </Text>
-            <Text style={styles.text}>Only what you switch on here may run.</Text>
-            {CONSENT_CATEGORIES.map(({ explanation, id, title }) => (
-              <View key={id} style={styles.choice}>
-                <View style={styles.words}>
-                  <Text style={styles.name}>{title}</Text>
-                  <Text style={styles.text}>{explanation}</Text>
+          <View style={styles.list}>
+            <ScrollView contentContainerStyle={styles.choices}>
+              <Text role="heading" style={styles.title}>
+                Privacy settings
+              </Text>
+              <Text style={styles.text}>Only what you switch on here may run.</Text>
+              {CONSENT_CATEGORIES.map(({ explanation, id, title }) => (
+                <View key={id} style={styles.choice}>
+                  <View style={styles.words}>
+                    <Text style={styles.name}>{title}</Text>
+                    <Text style={styles.text}>{explanation}</Text>
+                  </View>
+                  <Switch
+                    {...KNOB}
+                    accessibilityHint={explanation}
+                    accessibilityLabel={title}
+                    onValueChange={(isGiven) => setChoices({ ...choices, [id]: isGiven })}
+                    trackColor={{ false: OFF, true: INK }}
+                    value={choices[id] ?? false}
+                  />
                 </View>
-                <Switch
-                  {...KNOB}
-                  accessibilityHint={explanation}
-                  accessibilityLabel={title}
-                  onValueChange={(isGiven) => setChoices({ ...choices, [id]: isGiven })}
-                  trackColor={{ false: OFF, true: INK }}
-                  value={choices[id] ?? false}
-                />
-              </View>
-            ))}
-          </ScrollView>
+              ))}
+            </ScrollView>
+            <Gradient colors={FADE} pointerEvents="none" style={styles.fade} to="bottom" />
+          </View>
           <View style={styles.buttons}>
             <Button isQuiet onPress={consentSdk.close} text="Cancel" />
             <Button onPress={() => consentSdk.decide(choices)} text="Save" />
@@ -118,6 +122,8 @@ const Button = ({ isQuiet = false, onPress, text }: ButtonProps) => (
 const INK = '#011A36'
 const OFF = '#757575'
 const LINE = '#DAE1E9'
+/** Shows that a list goes on below. */
+const FADE = ['rgba(255, 255, 255, 0)', 'white'] as const
 
 // A browser's switch asks for the colour of its knob once for each position.
 const KNOB = { activeThumbColor: 'white', thumbColor: 'white' }
@@ -154,7 +160,10 @@ const styles = StyleSheet.create({
     padding: 16,
     width: '100%',
   },
-  choices: { gap: 16, paddingBottom: 16 },
+  list: { flexShrink: 1 },
+  fade: { bottom: 0, height: 32, left: 0, position: 'absolute', right: 0 },
+  // Keeps the last choice clear of the fade.
+  choices: { gap: 16, paddingBottom: 32 },
   choice: { alignItems: 'center', flexDirection: 'row', gap: 16 },
   words: { flex: 1 },
   name: { color: INK, fontFamily: TYPEFACES.semiBold, fontSize: 16, lineHeight: 24 },

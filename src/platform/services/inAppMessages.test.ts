@@ -5,7 +5,7 @@ import { inAppMessages } from './inAppMessages'
 jest.mock('../views/dialog')
 jest.mock('../network/http')
 
-test('a message for everybody waits for those who report it', async () => {
+test('messages are loaded once there are handlers to report them', async () => {
   const message = { id: '7', title: 'Hello', text: '', button: 'More', url: '', triggers: {} }
   const body = { messages: [message] }
   jest.mocked(httpRequest).mockResolvedValue({
@@ -15,12 +15,13 @@ test('a message for everybody waits for those who report it', async () => {
     json: async () => body,
     text: async () => JSON.stringify(body),
   })
-  await inAppMessages.load('app')
-  expect(showDialog).not.toHaveBeenCalled()
+  inAppMessages.load('app')
+  expect(httpRequest).not.toHaveBeenCalled()
 
   const onDidDisplayInAppMessage = jest.fn()
   const onDidDismissInAppMessage = jest.fn()
   inAppMessages.setLifecycleHandler({ onDidDisplayInAppMessage, onDidDismissInAppMessage })
+  await new Promise(setImmediate)
   expect(showDialog).toHaveBeenCalledTimes(1)
   expect(onDidDisplayInAppMessage).toHaveBeenCalledWith({ messageId: '7' })
 })

@@ -7,12 +7,12 @@ import { showDialog } from '../views/dialog'
 
 type Triggers = Readonly<Record<string, string>>
 
-/** Written at the push service, for everybody who comes to what it waits for. */
+/** A message from the push service, for all users who meet its triggers. */
 interface InAppMessage {
   readonly id: string
   readonly title: string
   readonly text: string
-  /** What its button says and opens. */
+  /** Text of the button, which opens `url`. */
   readonly button: string
   readonly url: string
   readonly triggers: Triggers
@@ -36,6 +36,8 @@ export interface InAppMessageHandlers {
 
 export type InAppMessageClickHandler = (event: { readonly click_url: string }) => void
 
+/** The app's id at the push service; undefined once its messages have been requested. */
+let waitingApp: string | undefined
 let messages: readonly InAppMessage[] = []
 let triggers: Triggers = {}
 let handlers: InAppMessageHandlers | undefined
@@ -61,7 +63,6 @@ const show = ({ button, id: messageId, text, title, url }: InAppMessage) => {
 }
 
 const showNext = () => {
-  // A message waits for those who report it; without the user's consent there are none.
   if (!handlers) return
   const isDue = (message: InAppMessage) =>
     Object.entries(message.triggers).every(([name, value]) => triggers[name] === value)
@@ -78,12 +79,21 @@ const readMessages = async (appId: string) => {
   return isRecord(body) && Array.isArray(body.messages) ? body.messages.filter(isMessage) : []
 }
 
-/** The push service's messages, each shown once over the screen that it waits for. */
+/** Loads the messages once there are handlers to report them, which need the user's consent. */
+const loadOnce = async () => {
+  const appId = waitingApp
+  if (!handlers || appId === undefined) return
+  waitingApp = undefined
+  // The app works without messages, so a failure isn't reported.
+  messages = await readMessages(appId).catch(() => [])
+  showNext()
+}
+
+/** The push service's messages. Each is shown once, when its triggers are met. */
 export const inAppMessages = {
-  async load(appId: string): Promise<void> {
-    // Without an answer there are none, which nobody misses.
-    messages = await readMessages(appId).catch(() => [])
-    showNext()
+  load(appId: string): void {
+    waitingApp = appId
+    loadOnce()
   },
 
   addTriggers(more: Triggers): void {
@@ -97,6 +107,7 @@ export const inAppMessages = {
 
   setLifecycleHandler(handler: InAppMessageHandlers): void {
     handlers = handler
+    loadOnce()
     showNext()
   },
 }

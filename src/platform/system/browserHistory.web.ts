@@ -59,9 +59,30 @@ const screensOf = (container: App | undefined) => {
   return state ? stopsTo(withUndrawn(state, container?.getState())) : []
 }
 
-/** The app's state at the address of the page. */
-export const stateInAddress = ({ config, getStateFromPath: read = getStateFromPath }: Addresses) =>
-  read(window.location.pathname + window.location.search, config)
+/** The app's entries before this one in the browser's history, also after a reload. */
+const heldBelow = (slot: string | undefined) => {
+  const held = (window.navigation?.entries() ?? []).filter(({ sameDocument }) => sameDocument)
+  const place = held.findIndex(({ key }) => key === slot)
+  return held.slice(0, Math.max(0, place))
+}
+
+const stateAt = (url: string, { config, getStateFromPath: read = getStateFromPath }: Addresses) => {
+  const { pathname, search } = new URL(url)
+  return read(pathname + search, config)
+}
+
+/**
+ * The app's state at the address of the page. After a reload, a flow lies over the same screens as
+ * before, as far as the browser still has their entries.
+ */
+export const stateInAddress = (used: Addresses) => {
+  const state = stateAt(window.location.href, used)
+  if (!state || state.routes.length === 1) return state
+  const below = heldBelow(shownSlot())
+    .map(({ url }) => url && stateAt(url, used))
+    .findLast((held) => held && held.routes.length === 1)
+  return below ? { ...state, routes: [...below.routes, ...state.routes.slice(1)] } : state
+}
 
 const addressOf = ({ state }: BackStop) =>
   state && (addresses.getPathFromState ?? getPathFromState)(state, addresses.config)
@@ -73,14 +94,13 @@ const write = (method: 'pushState' | 'replaceState', stop: BackStop, screen: Bac
 }
 
 /**
- * When the page was loaded anew, the browser still holds the entries of the screens below, and of
- * the one in view, if something lay over it.
+ * After a reload, the browser still has entries for the screens below the one in view. This adds
+ * them to `entries`.
  */
 const recallEntries = (screens: readonly BackStop[]) => {
-  const held = (window.navigation?.entries() ?? []).filter(({ sameDocument }) => sameDocument)
   for (;;) {
     const [first] = entries
-    const { key = '', url } = held[held.findIndex(({ key }) => key === first?.slot) - 1] ?? {}
+    const { key = '', url } = heldBelow(first?.slot).at(-1) ?? {}
     const last = screens.findLastIndex((screen) => isSameStop(screen, first))
     const recalled = screens
       .slice(Math.max(0, last - 1), last + 1)
@@ -118,7 +138,7 @@ const settle = () => {
   if (shownEntry() < 0) entries = [write('replaceState', inView, inView)]
   recallEntries(screens)
   const position = shownEntry()
-  // Whoever tries again finds his screens where they were.
+  // An error view covers the screen. After "Try again" the screens are where they were.
   if (isCovered(inView, entries[position])) return
   const { held, missing } = compareStops(entries.slice(0, position + 1), screens, layers)
   const isReplaced = missing.length > 0 && position === held.length
@@ -175,7 +195,7 @@ export const followApp = (container: App, used: Addresses) => {
   settleSoon()
   const stopFollowing = container.addListener('state', settleSoon)
   window.addEventListener('popstate', followBrowser)
-  // Going back would keep the user on the page that he is about to leave or load anew.
+  // Going back now would keep the user on the page that they are about to leave or reload.
   window.addEventListener('beforeunload', awaitArrival)
   return () => {
     stopFollowing()

@@ -20,6 +20,8 @@ const declareFaces = (faces: Faces) =>
   Object.entries(faces).map(([family, source]) => declareFace(family, source))
 
 export const loadFonts = async (faces: Faces): Promise<void> => {
+  // Browsers have six connections to a server, so the first requests go before the fonts.
+  await new Promise((resolve) => setTimeout(resolve))
   await Promise.all(declareFaces(faces).map((face) => face.load()))
 }
 

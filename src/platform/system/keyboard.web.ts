@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useInsertionEffect, useRef, useState } from 'react'
 
 interface KeyEvent {
   readonly key: string
@@ -31,6 +31,30 @@ export const arrowPresses = (onMove: (step: -1 | 1) => void): object => ({
   },
 })
 
+const focusNeighbour = (button: Element, step: -1 | 1) => {
+  const next = step < 0 ? button.previousElementSibling : button.nextElementSibling
+  if (next instanceof HTMLButtonElement) next.focus()
+}
+
+/**
+ * For a list of buttons beside other lists: the Tab key stops at only one of them, and the arrow
+ * keys move to the others. Returns a function that gives each button its properties, by its index.
+ */
+export const useOneStop = (count: number) => {
+  const [last, setLast] = useState(0)
+  const stop = Math.min(last, count - 1)
+  return (index: number): object => ({
+    onFocus: () => setLast(index),
+    onKeyDown: (event: KeyEvent & { readonly currentTarget: Element }) => {
+      const step = STEPS.get(event.key)
+      if (!step) return
+      event.preventDefault()
+      focusNeighbour(event.currentTarget, step)
+    },
+    tabIndex: index === stop ? 0 : -1,
+  })
+}
+
 const isButtonPress = ({ key, target }: KeyboardEvent) =>
   key === ' ' && target instanceof Element && target.closest('[role="button"]') !== null
 
@@ -56,15 +80,20 @@ export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): vo
 export const inert = (isInert: boolean): object => ({ inert: isInert })
 
 /**
- * Gives the focus back to what had it before a chain of dialogs. Each returns it to the one before,
- * which is gone by then.
+ * Gives the focus back to what had it before, such as a chain of dialogs: each returns it to the one
+ * before, which is gone by then.
  */
 export const useFocusReturn = (isAway: boolean): void => {
+  const before = useRef<Element>(null)
+  // New content may take the focus as soon as it is drawn, so this runs before that.
+  useInsertionEffect(() => {
+    if (isAway) before.current = document.activeElement
+  }, [isAway])
   useEffect(() => {
-    const before = document.activeElement
-    if (!(isAway && before instanceof HTMLElement)) return
+    if (!isAway) return
     return () => {
-      if (document.activeElement === document.body) before.focus()
+      const { activeElement, body } = document
+      if (activeElement === body && before.current instanceof HTMLElement) before.current.focus()
     }
   }, [isAway])
 }

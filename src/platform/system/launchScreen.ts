@@ -7,3 +7,6 @@ export const keepLaunchScreen = (): void => {
 }
 
 export const hideLaunchScreen = (): Promise<void> => hideAsync()
+
+/** Whether the launch picture stays in view, so that the splash screen needs none of its own. */
+export const isPictureKept = false

@@ -1,4 +1,6 @@
-/** A page has no launch picture. */
+/** The page itself shows the launch picture, under the app. */
 export const keepLaunchScreen = (): void => undefined
 
 export const hideLaunchScreen = async (): Promise<void> => undefined
+
+export const isPictureKept = true

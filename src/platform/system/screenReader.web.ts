@@ -1,2 +1,29 @@
 // A browser doesn't say whether a screen reader is on. Live regions speak to it instead.
 export const onScreenReaderChange = (_listener: (isEnabled: boolean) => void) => () => undefined
+
+/** In milliseconds. Screen readers say only changes, so the region has to exist before its text. */
+const PAUSE = 100
+
+let region: HTMLElement | undefined
+
+const createRegion = () => {
+  const created = document.createElement('div')
+  created.setAttribute('aria-live', 'polite')
+  created.style.cssText = 'clip-path: inset(50%); height: 1px; position: fixed; width: 1px'
+  return document.body.appendChild(created)
+}
+
+export const announce = (text: string) => {
+  region ??= createRegion()
+  const earlier = [...region.children]
+  setTimeout(() => {
+    for (const one of earlier) one.remove()
+    // Each text has its own element, so that two at once are both read.
+    const said = document.createElement('p')
+    said.textContent = text
+    region?.append(said)
+  }, PAUSE)
+}
+
+/** Browsers replace the texts in a view by its label only if its role is an image. */
+export const readAsOne: object = { role: 'img' }

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { clamp } from '@/util/values'
-import { ABOVE_CONTROLS, type CaptionLook } from './captionLook'
+import { ABOVE_CONTROLS, type CaptionLook, coverMiddleButtons } from './captionLook'
 import type { MediaPlayer } from './mediaPlayer'
 
 interface Props {
@@ -64,13 +64,14 @@ export const CaptionWords = ({ hasControls, player }: Props) => {
   const look = useSyncExternalStore(captionLook.subscribe, captionLook.get)
   const [size, setSize] = useState<Size>({ height: 0, width: 0 })
   const bottom = placeOf(size, player.player.videoTrack?.size ?? WIDE, hasControls)
+  const isInTheWay = hasControls && coverMiddleButtons(size.height)
   return (
     <View
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       pointerEvents="none"
       style={StyleSheet.absoluteFill}
     >
-      {words ? (
+      {words && !isInTheWay ? (
         <View style={[styles.window, { backgroundColor: look.window, bottom }]}>
           <Text style={[styles.words, { backgroundColor: look.ground }, lettersOf(look, size)]}>
             {words}

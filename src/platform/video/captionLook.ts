@@ -15,13 +15,13 @@ export interface CaptionLook {
   readonly window: string
 }
 
-/**
- * How far captions stand from the foot while the controls show: on their time line, since in the
- * picture on a small phone the middle buttons begin right above it.
- */
+/** Distance of the captions from the bottom while the controls show. */
 export const ABOVE_CONTROLS = 66
 
-/** Until the viewer wants another. */
+/** Whether captions above the control bar would cover the middle buttons, as in a small picture. */
+export const coverMiddleButtons = (pictureHeight: number): boolean => pictureHeight < 280
+
+/** The look until the user chooses another. */
 export const USUAL_LOOK: CaptionLook = {
   color: 'rgba(255,255,255, 1)',
   edge: 'none',

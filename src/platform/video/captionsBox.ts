@@ -16,6 +16,7 @@ const WINDOW = {
   position: 'absolute',
   textAlign: 'center',
   transform: 'translateX(-50%)',
+  visibility: 'var(--captions)',
   whiteSpace: 'pre-line',
   width: 'max-content',
 }

@@ -41,7 +41,9 @@ export class HlsStream {
     const { Events } = library
     this.hls = new library(configurationOf(source))
     this.hls.on(Events.MANIFEST_PARSED, (_, { levels }) => {
-      const best = levels.findLastIndex(({ bitrate }) => !maxBitrate || bitrate <= maxBitrate)
+      const last = levels.findLastIndex(({ bitrate }) => !maxBitrate || bitrate <= maxBitrate)
+      // The lowest quality always stays.
+      const best = Math.max(0, last)
       if (maxBitrate) this.hls.autoLevelCapping = best
       if (isShort) this.hls.startLevel = best
     })

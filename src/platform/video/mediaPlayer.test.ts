@@ -1,4 +1,5 @@
-import { AppState } from 'react-native'
+import { AppState, type AppStateStatus } from 'react-native'
+import { recordAt } from '@/util/shapeRecord'
 import { httpRequest } from '../network/http'
 import type { MediaObserver } from './media'
 import { MediaPlayer } from './mediaPlayer'
@@ -28,47 +29,124 @@ const openPlayer = (address = '/film.webm') => {
   return { heard, media, player }
 }
 
+const loaded = {
+  availableAudioTracks: [],
+  availableSubtitleTracks: [],
+  availableVideoTracks: [],
+  duration: 0,
+  videoSource: null,
+}
+
+const moment = {
+  bufferedPosition: 0,
+  currentLiveTimestamp: null,
+  currentOffsetFromLive: 10,
+  currentTime: 3,
+}
+
 const settle = () => new Promise(setImmediate)
 
 beforeEach(() => jest.mocked(httpRequest).mockResolvedValue(reply()))
+afterEach(() => jest.useRealTimers())
 
 test('standing still is a pause only when nothing else explains it', () => {
-  const { heard, player } = openPlayer()
+  const { heard, media, player } = openPlayer()
   player.emit('playingChange', { isPlaying: true })
   Object.assign(player, { status: 'loading' })
   player.emit('playingChange', { isPlaying: false })
   Object.assign(player, { status: 'readyToPlay' })
   player.emit('playingChange', { isPlaying: true })
+  media.pause()
   player.emit('playingChange', { isPlaying: false })
   expect(heard).toEqual([['onPlaying'], ['onPaused']])
 })
 
-test.each([
-  ['that goes on there has been stopped by somebody', true, [['onPlaying'], ['onPaused']]],
-  ['that waits there goes on later', false, [['onPlaying']]],
-])('behind other apps, a video %s', (_name, playsInBackground, told) => {
+type Step = 'leave' | 'return' | 'stop' | 'openWindow' | 'closeWindow' | 'wait'
+
+const OPEN = ['onPictureInPicture', { isOn: true, isRestored: false }]
+const RESTORED = ['onPictureInPicture', { isOn: false, isRestored: true }]
+const CLOSED = ['onPictureInPicture', { isOn: false, isRestored: false }]
+
+test.each<readonly [string, boolean, readonly Step[], number, readonly unknown[]]>([
+  ['a film goes on behind other apps', true, ['leave', 'wait'], 0, []],
+  ['a film is stopped on the lock screen', true, ['leave', 'stop'], 0, [['onPaused']]],
+  [
+    'a live video stops in the background',
+    false,
+    ['leave', 'wait', 'stop', 'return', 'wait'],
+    1,
+    [],
+  ],
+  [
+    'a stop right before the user leaves the app is no pause',
+    false,
+    ['stop', 'leave', 'return', 'wait'],
+    0,
+    [],
+  ],
+  ['a phone call pauses a video', false, ['stop', 'wait'], 0, [['onPaused']]],
+  ['a live video goes on in a small window', false, ['leave', 'openWindow', 'wait'], 0, [OPEN]],
+  [
+    'the app comes back from the small window',
+    false,
+    ['leave', 'openWindow', 'closeWindow', 'return', 'wait'],
+    0,
+    [OPEN, RESTORED],
+  ],
+  [
+    'the small window is closed',
+    true,
+    ['leave', 'openWindow', 'closeWindow', 'wait'],
+    0,
+    [OPEN, CLOSED],
+  ],
+])('%s', (_name, playsInBackground, steps, pauses, told) => {
+  jest.useFakeTimers()
+  const listeners: ((state: AppStateStatus) => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    listeners.push(listener)
+    return { remove: jest.fn() }
+  })
   const { heard, media, player } = openPlayer()
+  const moveTo = (state: AppStateStatus) => {
+    AppState.currentState = state
+    for (const hear of listeners) hear(state)
+  }
+  const take: Readonly<Record<Step, () => void>> = {
+    closeWindow: () => media.followPictureInPicture(false),
+    leave: () => moveTo('background'),
+    openWindow: () => media.followPictureInPicture(true),
+    return: () => moveTo('active'),
+    stop: () => player.emit('playingChange', { isPlaying: false }),
+    wait: () => {
+      jest.advanceTimersByTime(1000)
+      player.emit('timeUpdate', moment)
+    },
+  }
   media.load({ address: '/film.webm', autoplay: true, playsInBackground })
-  heard.length = 0
   Object.assign(player, { status: 'readyToPlay' })
   player.emit('playingChange', { isPlaying: true })
-  AppState.currentState = 'background'
-  player.emit('playingChange', { isPlaying: false })
+  heard.length = 0
+  for (const step of steps) take[step]()
+  expect(heard.filter(([name]) => name !== 'onTime')).toEqual(told)
+  expect(player.pause).toHaveBeenCalledTimes(pauses)
   AppState.currentState = 'active'
-  expect(heard).toEqual(told)
+})
+
+test('a player without a video reports no end', () => {
+  const { heard, player } = openPlayer()
+  player.emit('playToEnd')
+  expect(heard).toEqual([])
+  player.emit('sourceLoad', loaded)
+  player.emit('playToEnd')
+  expect(heard).toContainEqual(['onEnded'])
 })
 
 test('a video begins where it is asked to', () => {
   const { heard, player } = openPlayer()
   const captions = [{ label: 'English', language: 'en' }]
   Object.assign(player, { duration: 60.5 })
-  player.emit('sourceLoad', {
-    availableAudioTracks: [],
-    availableSubtitleTracks: captions,
-    availableVideoTracks: [],
-    duration: 60.5,
-    videoSource: null,
-  })
+  player.emit('sourceLoad', { ...loaded, availableSubtitleTracks: captions, duration: 60.5 })
   expect(player.currentTime).toBe(12)
   expect(heard).toEqual([
     ['onLoaded', { captions: [{ ...captions[0], id: '0' }], duration: 60.5, isLive: false }],
@@ -86,19 +164,12 @@ test('a live stream goes on at its edge, and names its programs', async () => {
   ])
   jest.mocked(httpRequest).mockImplementation(async (url) => reply(playlists.get(url)))
   Object.assign(player, { currentOffsetFromLive: 45, isLive: true })
-  player.emit('sourceLoad', {
-    availableAudioTracks: [],
-    availableSubtitleTracks: [],
-    availableVideoTracks: [],
-    duration: 0,
-    videoSource: null,
-  })
+  player.emit('sourceLoad', loaded)
   await settle()
   media.play()
   expect(player.seekBy).toHaveBeenCalledWith(35)
 
   heard.length = 0
-  const moment = { bufferedPosition: 0, currentOffsetFromLive: 10, currentTime: 3 }
   const at = (time: string) => ({ ...moment, currentLiveTimestamp: Date.parse(time) })
   player.emit('timeUpdate', at('2026-12-24T19:59:59Z'))
   player.emit('timeUpdate', at('2026-12-24T20:00:01Z'))
@@ -106,6 +177,31 @@ test('a live stream goes on at its edge, and names its programs', async () => {
   expect(heard.filter(([name]) => name === 'onDateRange')).toEqual([
     ['onDateRange', expect.objectContaining({ 'X-METADATA': 'type=beacon' })],
   ])
+  media.release()
+})
+
+test('a live stream starts at its offset, without the qualities above its limit', async () => {
+  const { media, player } = openPlayer()
+  const address = 'https://league.test/live/main.m3u8'
+  const qualities = [3, 1, 2].map((rate) => `#EXT-X-STREAM-INF:BANDWIDTH=${rate}\n${rate}.m3u8`)
+  const sound = '#EXT-X-MEDIA:TYPE=AUDIO,URI="sound.m3u8"'
+  const playlist = ['#EXTM3U', sound, ...qualities].join('\r\n')
+  jest.mocked(httpRequest).mockResolvedValue(reply(playlist))
+  const playedAt = async (maxBitrate: number) => {
+    media.load({ address, autoplay: true, liveOffset: 20, maxBitrate })
+    await settle()
+    const { contentType, uri } = recordAt(jest.mocked(player.replace).mock.lastCall?.[0])
+    expect(contentType).toBe('hls')
+    const [, encoded] = String(uri).split(';base64,')
+    return encoded ? atob(encoded).match(/[^/]+\.m3u8/g) : uri
+  }
+  expect(await playedAt(2)).toEqual(['sound.m3u8', '1.m3u8', '2.m3u8'])
+  expect(await playedAt(0.5)).toEqual(['sound.m3u8', '1.m3u8'])
+  expect(await playedAt(3)).toBe(address)
+
+  Object.assign(player, { currentOffsetFromLive: 8, currentTime: 60, isLive: true })
+  player.emit('sourceLoad', loaded)
+  expect(player.seekBy).toHaveBeenCalledWith(-12)
   media.release()
 })
 

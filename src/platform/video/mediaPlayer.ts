@@ -1,13 +1,15 @@
 import { createVideoPlayer, type SubtitleTrack, type VideoSource, type VideoView } from 'expo-video'
 import { observed } from '@/util/observed'
 import { httpRequest } from '../network/http'
-import { isAppInFront } from '../system/appState'
+import { isAppInFront, onForegroundChange } from '../system/appState'
 import { CaptionReader } from './CaptionReader'
+import { capStream } from './capStream'
 import { type CaptionLook, USUAL_LOOK } from './captionLook'
 import { type DateRange, DateRangeFollower, findStream, readDateRanges } from './dateRanges'
 import { findFault } from './findFault'
 import type { Media, MediaObserver, MediaSource } from './media'
 import { isPlaylist } from './mediaFile'
+import { Visibility } from './visibility'
 
 const SECONDS_BETWEEN_REPORTS = 0.25
 
@@ -17,15 +19,21 @@ const LIVE_OFFSET = 10
 /** How often a live playlist is read for what it names, in milliseconds. */
 const PLAYLIST_READS = 10000
 
-const toSource = ({ address, artwork, subtitle, title }: MediaSource): VideoSource => ({
-  contentType: isPlaylist(address) ? 'hls' : 'auto',
-  metadata: {
-    ...(artwork && { artwork }),
-    ...(subtitle && { artist: subtitle }),
-    ...(title && { title }),
-  },
-  uri: address,
-})
+/** In milliseconds. The device stops a video just before it says that the user leaves the app. */
+const LEAVING = 250
+
+const toSource = (source: MediaSource, uri = source.address): VideoSource => {
+  const { address, artwork, subtitle, title } = source
+  return {
+    contentType: isPlaylist(address) ? 'hls' : 'auto',
+    metadata: {
+      ...(artwork && { artwork }),
+      ...(subtitle && { artist: subtitle }),
+      ...(title && { title }),
+    },
+    uri,
+  }
+}
 
 const readPlaylist = async (address: string) => {
   const reply = await httpRequest(address)
@@ -36,16 +44,21 @@ const readPlaylist = async (address: string) => {
 export class MediaPlayer implements Media {
   readonly player = createVideoPlayer(null)
   readonly captionLook = observed(USUAL_LOOK)
-  /** What we draw ourselves of a film's captions. */
+  /** The captions that the app draws itself. */
   readonly captionWords = observed('')
   /** Where its picture is shown. */
   view: VideoView | null = null
   private loads = 0
+  /** Whether a video has loaded. A new player reports its end before it has one. */
+  private isLoaded = false
   private isPlaying = false
+  /** Whether the video should play, by the latest request. */
+  private isWanted = false
+  private unexplainedPause: ReturnType<typeof setTimeout> | undefined
   private source: MediaSource | undefined
   private ranges: readonly DateRange[] = []
   private reading: ReturnType<typeof setInterval> | undefined
-  /** Of the captions that are read here, in place of the device's own. */
+  /** The captions that the app reads and draws itself, in place of the device. */
   private track: SubtitleTrack | null = null
   private readonly captionReader = new CaptionReader((words) => {
     if (words !== this.captionWords.get()) this.captionWords.set(words)
@@ -54,8 +67,13 @@ export class MediaPlayer implements Media {
   private readonly dateRanges = new DateRangeFollower(({ attributes }) =>
     this.observer.onDateRange(attributes),
   )
+  private readonly visibility = new Visibility({
+    onHidden: () => !this.source?.playsInBackground && this.player.pause(),
+    onPictureInPicture: (window) => this.observer.onPictureInPicture(window),
+  })
 
   constructor(private readonly observer: MediaObserver) {
+    this.player.preservesPitch = true
     this.player.timeUpdateEventInterval = SECONDS_BETWEEN_REPORTS
     this.listeners = this.listen()
   }
@@ -67,27 +85,35 @@ export class MediaPlayer implements Media {
   load(source: MediaSource): void {
     const { player } = this
     clearInterval(this.reading)
+    clearTimeout(this.unexplainedPause)
     this.loads += 1
     this.source = source
+    this.isLoaded = false
     this.isPlaying = false
+    this.isWanted = source.autoplay
     this.ranges = []
     this.dateRanges.forget()
     this.leaveCaptions()
     player.staysActiveInBackground = source.playsInBackground ?? false
+    // Without the notification, Android may end background playback, and the user can't pause it.
+    player.showNowPlayingNotification = source.playsInBackground ?? false
     const { bufferAhead } = source
     if (bufferAhead) player.bufferOptions = { preferredForwardBufferDuration: bufferAhead }
     this.observer.onLoading()
-    player.replace(toSource(source), true)
+    if (source.maxBitrate) this.loadCapped(source, source.maxBitrate)
+    else player.replace(toSource(source), true)
     if (source.autoplay) player.play()
     else player.pause()
   }
 
   play(): void {
+    this.isWanted = true
     if (this.player.isLive && !this.player.playing) this.seek(Number.POSITIVE_INFINITY)
     this.player.play()
   }
 
   pause(): void {
+    this.isWanted = false
     this.player.pause()
   }
 
@@ -141,6 +167,7 @@ export class MediaPlayer implements Media {
     this.loads += 1
     this.captionReader.close()
     clearInterval(this.reading)
+    clearTimeout(this.unexplainedPause)
     for (const listener of this.listeners) listener.remove()
     this.player.release()
   }
@@ -149,8 +176,12 @@ export class MediaPlayer implements Media {
     const { player } = this
     return [
       player.addListener('sourceLoad', ({ availableSubtitleTracks }) => {
+        this.isLoaded = true
         if (this.source?.startsAt) player.currentTime = this.source.startsAt
-        if (player.isLive) this.readDateRanges()
+        if (player.isLive) {
+          this.keepLiveOffset()
+          this.readDateRanges()
+        }
         this.observer.onLoaded({
           captions: availableSubtitleTracks.map(({ label, language }, index) => ({
             id: String(index),
@@ -170,10 +201,12 @@ export class MediaPlayer implements Media {
       }),
       player.addListener('playingChange', ({ isPlaying }) => this.followPlaying(isPlaying)),
       player.addListener('playToEnd', () => {
+        if (!this.isLoaded) return
         this.isPlaying = false
         this.observer.onEnded()
       }),
       player.addListener('timeUpdate', ({ currentLiveTimestamp, currentTime }) => {
+        this.visibility.check()
         this.observer.onTime(currentTime, this.duration)
         this.captionReader.follow(currentTime)
         if (currentLiveTimestamp) this.dateRanges.follow(this.ranges, currentLiveTimestamp)
@@ -183,7 +216,30 @@ export class MediaPlayer implements Media {
       ),
       player.addListener('volumeChange', () => this.tellVolume()),
       player.addListener('mutedChange', () => this.tellVolume()),
+      {
+        remove: onForegroundChange((isInFront) => {
+          clearTimeout(this.unexplainedPause)
+          this.visibility.followApp(isInFront)
+        }),
+      },
     ]
+  }
+
+  private async loadCapped(source: MediaSource, maxBitrate: number): Promise<void> {
+    const load = this.loads
+    const { address } = source
+    this.player.replace(null, true)
+    const playlist = await readPlaylist(address).catch(() => '')
+    if (load !== this.loads) return
+    this.player.replace(toSource(source, capStream(playlist, address, maxBitrate)), true)
+  }
+
+  /** Moves a live stream to the wanted offset. The device's player starts it at another one. */
+  private keepLiveOffset(): void {
+    const { currentOffsetFromLive, currentTime } = this.player
+    const { liveOffset } = this.source ?? {}
+    if (!liveOffset || currentOffsetFromLive === null) return
+    this.player.seekBy(Math.max(-currentTime, currentOffsetFromLive - liveOffset))
   }
 
   private get duration(): number {
@@ -191,11 +247,11 @@ export class MediaPlayer implements Media {
     return isLive || !Number.isFinite(duration) ? 0 : Math.max(0, duration)
   }
 
-  /** Who closes the small window leaves the video; who opens the app from it watches on. */
+  /** Closing the small window ends the video. Returning to the app from it doesn't. */
   followPictureInPicture(isOn: boolean): void {
-    // Nothing that we draw goes along into it.
+    // The small window shows only the device's own captions.
     if (this.track) this.player.subtitleTrack = isOn ? this.track : null
-    this.observer.onPictureInPicture({ isOn, isRestored: !isOn && isAppInFront() })
+    this.visibility.followWindow(isOn)
   }
 
   private leaveCaptions(): void {
@@ -205,16 +261,28 @@ export class MediaPlayer implements Media {
   }
 
   /**
-   * It also stands still while it waits for more, at the end, and in the background, unless it goes
-   * on there and somebody has stopped it by the device's own controls.
+   * Reports a pause. The player also stops while it loads more, at the end, and when the user
+   * leaves the app: these are none. In the background, a stop comes from the device's own controls.
    */
   private followPlaying(isPlaying: boolean): void {
+    clearTimeout(this.unexplainedPause)
     if (isPlaying === this.isPlaying) return
-    const isHalted = !isAppInFront() && !this.source?.playsInBackground
-    if (!isPlaying && (this.player.status !== 'readyToPlay' || isHalted)) return
-    this.isPlaying = isPlaying
-    if (isPlaying) this.observer.onPlaying()
-    else this.observer.onPaused()
+    if (isPlaying) {
+      this.isPlaying = true
+      this.observer.onPlaying()
+      return
+    }
+    if (this.player.status !== 'readyToPlay') return
+    const goesOnBehindApps = this.source?.playsInBackground || this.visibility.isInWindow
+    if (!this.isWanted || goesOnBehindApps) this.tellPaused()
+    else if (isAppInFront()) {
+      this.unexplainedPause = setTimeout(() => this.tellPaused(), LEAVING)
+    }
+  }
+
+  private tellPaused(): void {
+    this.isPlaying = false
+    this.observer.onPaused()
   }
 
   private tellVolume(): void {

@@ -1,3 +1,4 @@
+import { NavigationBar } from 'expo-navigation-bar'
 import { StatusBar } from 'react-native'
 import { type LockedOrientation, lockOrientation } from '../system/orientation'
 
@@ -8,11 +9,13 @@ export const fullWindow = {
   enter(isUpright: boolean, side: Side) {
     if (isUpright) lockOrientation(side)
     StatusBar.setHidden(true, 'fade')
+    NavigationBar.setHidden(true)
   },
 
   leave(isUpright: boolean) {
     if (isUpright) lockOrientation('portrait')
     StatusBar.setHidden(false, 'fade')
+    NavigationBar.setHidden(false)
   },
 
   /** Tells when the user has left it by a way of the platform's own; returns how to stop that. */

@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal } from 'react-native'
 import { closeOnBack } from '../system/browserHistory'
 import { hasMotion } from '../system/motion'
+import { mendFocusSoon } from './keptFocus.web'
 import type { LayerProps } from './layer'
 
 const layers = new Set<Element>()
@@ -43,6 +44,7 @@ export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
     return () => {
       layers.delete(layer)
       coverPage()
+      mendFocusSoon()
       document.addEventListener('click', dropRestOfDoubleClick, true)
     }
   }, [visible])

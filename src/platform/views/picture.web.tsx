@@ -3,7 +3,13 @@ import { Image, type ImageProps, StyleSheet, View } from 'react-native'
 interface Props
   extends Pick<
     ImageProps,
-    'accessibilityLabel' | 'accessibilityRole' | 'accessible' | 'resizeMode' | 'style' | 'testID'
+    | 'accessibilityLabel'
+    | 'accessibilityRole'
+    | 'accessible'
+    | 'resizeMode'
+    | 'style'
+    | 'testID'
+    | 'tintColor'
   > {
   readonly onError?: (() => void) | undefined
   readonly onLoad?: (() => void) | undefined
@@ -15,23 +21,31 @@ const FITS = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 const isFit = (mode: string): mode is keyof typeof FITS => Object.hasOwn(FITS, mode)
 
 /**
- * A remote picture is the browser's own element: it is drawn once, where the library's measures
- * itself and is drawn anew when it begins to load and when it has loaded. Lists are full of them.
+ * Shows remote pictures with the browser's own element, since lists have many of them: the library's
+ * component measures itself and redraws when it starts and ends loading. Only that one can tint them.
  */
-export const Picture = ({ onError, onLoad, resizeMode = 'cover', source, ...box }: Props) => {
+export const Picture = (props: Props) => {
+  const { onError, onLoad, resizeMode = 'cover', source, tintColor, ...box } = props
   const uri = typeof source === 'number' ? undefined : source.uri
-  if (!uri || !isFit(resizeMode)) {
-    return <Image {...box} {...{ onError, onLoad, resizeMode, source }} />
+  if (!uri || !isFit(resizeMode) || tintColor) {
+    return <Image {...box} {...{ onError, onLoad, resizeMode, source, tintColor }} />
   }
   const { style, ...view } = box
   return (
     <View {...view} style={[styles.box, style]}>
       <img
-        // The box around it has the name, and a picture that fails leaves its place empty.
+        // The box around the picture has the label.
         alt=""
         draggable={false}
-        onError={onError}
-        onLoad={onLoad}
+        // Hides the browser's sign for a broken picture.
+        onError={({ currentTarget }) => {
+          currentTarget.style.visibility = 'hidden'
+          onError?.()
+        }}
+        onLoad={({ currentTarget }) => {
+          currentTarget.style.visibility = ''
+          onLoad?.()
+        }}
         src={uri}
         style={{ ...FILL, objectFit: FITS[resizeMode] }}
       />

@@ -1,6 +1,10 @@
 import type { PropsWithChildren } from 'react'
 
-export type ScreenInViewProps = PropsWithChildren<{ readonly isInView: boolean }>
+export type ScreenInViewProps = PropsWithChildren<{
+  readonly isInView: boolean
+  /** Empty if the screens inside have titles of their own. */
+  readonly title: string
+}>
 
-/** Android itself passes by the screens that lie under another one. */
+/** Android's screen reader skips covered screens by itself. */
 export const ScreenInView = ({ children }: ScreenInViewProps) => children

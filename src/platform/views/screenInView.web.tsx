@@ -1,36 +1,24 @@
-import { type ComponentRef, useLayoutEffect, useRef } from 'react'
+import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { inert } from '../system/keyboard'
+import { enterScreen, leaveScreen, type Place } from './keptFocus.web'
 import type { ScreenInViewProps } from './screenInView'
 
-/** The screens themselves, which hold the focus until the user goes on to one of their controls. */
-const screens = new WeakSet<Element>()
-
-/** A screen leaves the focus to the one around it, whose header comes first. */
-const isFree = (focused: Element | null, screen: Element) =>
-  focused === null ||
-  focused === document.body ||
-  focused.closest('[inert]') !== null ||
-  (screens.has(focused) && screen.contains(focused))
-
 /**
- * Keeps the keyboard and the screen reader in the screen in view: a browser goes through the others
- * too, hidden or not. A new screen takes the focus, and who comes back finds it where he left it.
+ * Keeps the keyboard and the screen reader in the visible screen, since browsers also reach hidden
+ * ones. A new screen takes the focus, and one that comes back has it where it was.
  */
-export const ScreenInView = ({ children, isInView }: ScreenInViewProps) => {
+export const ScreenInView = ({ children, isInView, title }: ScreenInViewProps) => {
   const view = useRef<ComponentRef<typeof View>>(null)
-  const left = useRef<HTMLElement>(null)
+  const left = useRef<Place>([])
+  const enter = useEffectEvent((screen: HTMLElement) => enterScreen(screen, title, left.current))
 
   useLayoutEffect(() => {
     const screen = view.current
     if (!(isInView && screen instanceof HTMLElement)) return
-    screens.add(screen)
-    if (isFree(document.activeElement, screen))
-      (left.current ?? screen).focus({ preventScroll: true })
+    enter(screen)
     return () => {
-      const { activeElement } = document
-      const isInside = activeElement instanceof HTMLElement && screen.contains(activeElement)
-      left.current = isInside ? activeElement : null
+      left.current = leaveScreen(screen)
     }
   }, [isInView])
 

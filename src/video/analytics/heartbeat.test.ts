@@ -1,4 +1,5 @@
 import { Analytics } from '@/config/analytics/Analytics'
+import { pause } from '@/util/coordination'
 import { prepHeartbeat } from './heartbeat'
 
 const clip = { episodeTitle: 'Best catches', id: '5', mcpID: 'clip', title: 'Catches' }
@@ -89,10 +90,12 @@ test.each([
   expect(heartbeat).toMatchObject(told)
 })
 
-test('a video doesn’t wait for what is known of its viewer', async () => {
-  const never = new Promise<never>(() => undefined)
-  jest.spyOn(Analytics.shared, 'baseProperties', 'get').mockReturnValue(never)
-  const began = performance.now()
-  await prepHeartbeat({ currentVideo: clip, currentVideoIndex: 0 })
-  expect(performance.now() - began).toBeLessThan(500)
+test.each([
+  ['a video waits for the viewer’s id', {}, '77'],
+  ['a cast video doesn’t wait for the viewer’s id', { isCasting: true }, undefined],
+])('%s', async (_name, playing, mid) => {
+  const properties = pause(200).then(() => ({ visitorMID: '77' }))
+  jest.spyOn(Analytics.shared, 'baseProperties', 'get').mockReturnValue(properties)
+  const heartbeat = await prepHeartbeat({ currentVideo: clip, currentVideoIndex: 0, ...playing })
+  expect(heartbeat.mid).toBe(mid)
 })

@@ -23,19 +23,22 @@ interface Playing {
   readonly currentMetadata?: ProgramMetadata | undefined
   readonly currentVideo: ResolvedVideo
   readonly currentVideoIndex: number
+  readonly isCasting?: boolean | undefined
   readonly live?: boolean | undefined
   readonly pinned?: boolean | undefined
   readonly programBoundaryEvent?: Program | undefined
   readonly userStateMvpd?: Mvpd | null | undefined
 }
 
-/** In milliseconds. A video doesn't wait for what is measured of it. */
-const PATIENCE = 50
+/** In milliseconds. Right after the user's consent, the viewer's data can take this long. */
+const PATIENCE = 5000
+/** In milliseconds. A receiver starts the video only after this wait, so it is short. */
+const RECEIVER_PATIENCE = 50
 
 const VISITOR = ['favoritePlayers', 'gigyaFavoriteTeam', 'hashedEmail'] as const
 
-const getVisitor = async () => {
-  const known = await timeout(Analytics.shared.baseProperties, PATIENCE).catch(() => undefined)
+const getVisitor = async (patience: number) => {
+  const known = await timeout(Analytics.shared.baseProperties, patience).catch(() => undefined)
   const told = VISITOR.map((name) => [name, known?.[name] || undefined])
   return { mid: known?.visitorMID || undefined, ...Object.fromEntries(told) }
 }
@@ -114,7 +117,7 @@ export const prepHeartbeat = async (playing: Playing) => {
   const playId = analytics.playId || currentVideo.playId
   const page = [siteName, siteSection, analytics.siteSubsection ?? '', pageDetail]
   return {
-    ...(await getVisitor()),
+    ...(await getVisitor(playing.isCasting ? RECEIVER_PATIENCE : PATIENCE)),
     ...Object.fromEntries(HOST_FIELDS.map((name) => [name, analytics[name] || undefined])),
     autoPlay: String(Boolean(playing.autoPlayAnalytics)),
     connectionType: currentVideo.connectionType ?? '',

@@ -64,7 +64,19 @@ test('a video plays on the receiver, and is followed here', async () => {
   expect(heard.at(-1)).toEqual([PLAYER.CHROMECAST_UNAVAILABLE, undefined])
 })
 
-test('what plays already isn’t begun again, unless nobody can tell', async () => {
+test('stopping the receiver pauses an inline player, which can start again', async () => {
+  const { caster, engine, heard, tellMedia } = await openEngine()
+  engine.props = { ...engine.props, isInline: true }
+  await engine.load(requestOf('channel'))
+  tellMedia(statusOf('Playing', { guid: 'channel' }))
+  tellMedia(statusOf('Stopped', { guid: 'channel' }))
+  expect(heard.at(-1)).toEqual([PLAYER.PAUSED, undefined])
+  engine.resume()
+  await new Promise(setImmediate)
+  expect(caster.smartPlay).toHaveBeenCalledTimes(2)
+})
+
+test('a video that is already playing isn’t started again, unless it has no id', async () => {
   const { caster, engine } = await openEngine()
   for (const id of ['clip', 'clip', undefined, undefined]) await engine.load(requestOf(id))
   expect(caster.smartPlay).toHaveBeenCalledTimes(3)

@@ -20,6 +20,8 @@ const { COMPONENT, CONTROLS, PLAYER } = EVENTS
 
 export interface CastProps extends EngineProps {
   readonly getPrerollAd: () => Preroll
+  /** An inline player stays when the receiver is stopped, and can start again. */
+  readonly isInline?: boolean | undefined
   readonly isStories?: boolean | undefined
 }
 
@@ -93,7 +95,8 @@ export class CastEngine implements VideoPlayerEngine {
 
   resume(): void {
     Logger.info('VizbeeProxyPlayer::resume')
-    this.caster.play()
+    if (this.request && OVER.includes(this.status.playerState)) this.load(this.request)
+    else this.caster.play()
   }
 
   seek(seconds: number): void {
@@ -178,7 +181,10 @@ export class CastEngine implements VideoPlayerEngine {
   }
 
   private readonly tell: Readonly<Record<CastEvent, () => void>> = {
-    adEnded: () => this.emit({ type: PLAYER.AD_ENDED }),
+    adEnded: () => {
+      incrementVideoWatched()
+      this.emit({ type: PLAYER.AD_ENDED })
+    },
     adStarted: () => this.emit({ data: {}, type: PLAYER.AD_STARTED }),
     buffering: () => undefined,
     captionsFound: () => this.tellCaptions(),
@@ -190,7 +196,7 @@ export class CastEngine implements VideoPlayerEngine {
     paused: () => this.emit({ type: PLAYER.PAUSED }),
     playhead: () => this.emit({ data: this.playhead, type: PLAYER.PLAYHEAD }),
     resumed: () => this.emit({ type: PLAYER.RESUMED }),
-    stopped: () => this.emit({ type: CONTROLS.CLOSE }),
+    stopped: () => this.emit({ type: this.props.isInline ? PLAYER.PAUSED : CONTROLS.CLOSE }),
   }
 
   private get playhead() {

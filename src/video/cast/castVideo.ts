@@ -1,3 +1,4 @@
+import { getFreshSignature } from '@/auth/freshSignature'
 import type { CastVideo } from '@/platform/services/casting/messages'
 import { recordAt } from '@/util/shapeRecord'
 import type { Preroll } from '../ads/adConfig'
@@ -10,9 +11,10 @@ const PICTURE_FORMAT = 'w_736,h_414,f_auto'
 const getTitle = ({ seriesTitle, subType, title }: VideoItem) =>
   (subType?.toLowerCase() === 'story' ? seriesTitle : title) || ''
 
-/** What signs the user in on the receiver, as far as he is signed in here. */
-const getSignIn = ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => {
-  const { networkType, signatureTimestamp, uid, uidSignature } = getClientInfo?.() ?? {}
+/** The data that signs the user in on the receiver, as far as they are signed in here. */
+const getSignIn = async ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => {
+  const { networkType, uid } = getClientInfo?.() ?? {}
+  const signature = uid ? await getFreshSignature().catch(() => undefined) : undefined
   const provider = userStateMvpd?.authentication
   return {
     accessToken: authToken?.accessToken ?? '',
@@ -25,20 +27,20 @@ const getSignIn = ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => 
     mvpdUUID: provider?.uuid || undefined,
     networkType: networkType ?? 'other',
     refreshToken: authToken?.refreshToken ?? '',
-    signatureTimestamp: signatureTimestamp || undefined,
+    signatureTimestamp: signature?.signatureTimestamp || undefined,
     uid: uid || undefined,
-    uidSignature: uidSignature || undefined,
+    uidSignature: signature?.UIDSignature || undefined,
   }
 }
 
-/** What a receiver needs to find and play a video by itself. */
+/** All that a receiver needs to find and play a video by itself. */
 export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll): Promise<CastVideo> => {
   const { currentVideo, currentVideoIndex, eventMetadata, heartbeatAnalytics = {} } = request
   const { contentType, networks } = recordAt(eventMetadata, 'event', 'derived_metadata')
   const guid = currentVideo.externalId || currentVideo.mcpID || undefined
   return {
     customProperties: {
-      ...getSignIn(request),
+      ...(await getSignIn(request)),
       adsInfo,
       contentType: contentType || undefined,
       currentVideoIndex,

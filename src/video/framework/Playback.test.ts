@@ -156,6 +156,21 @@ test('a video goes on where it was when it moves to another screen', async () =>
   expect(engine.load.mock.lastCall?.[0].currentVideo.startFromInSec).toBeUndefined()
 })
 
+test.each([
+  ['paused on the television stays paused here', PLAYER.PAUSED, 1],
+  ['playing on the television goes on here', PLAYER.RESUMED, 0],
+])('a video %s', async (_name, last, pauses) => {
+  const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
+  nowPlayingStore.updateVideoState({ casting: true })
+  playback.load(request(0))
+  playback.eventEmitter.emit({ data: { isAd: false }, type: PLAYER.STARTED })
+  playback.eventEmitter.emit({ type: last })
+  engine.pause.mockClear()
+  nowPlayingStore.updateVideoState({ casting: false })
+  playback.load(request(0))
+  expect(engine.pause).toHaveBeenCalledTimes(pauses)
+})
+
 test('the speed that a viewer has chosen outlasts an ad, which runs at its own', async () => {
   const { engine, playback, request } = await openFakePlayer()
   const tellRate = (playbackRate: number) =>

@@ -107,11 +107,13 @@ export class Playback {
 
   load(request: LoadRequest): void {
     if (!this.engine) return
-    const { currentVideo: last, didCastLastVideo, errorRetries } = this.state
+    const { currentVideo: last, didCastLastVideo, errorRetries, playing, started } = this.state
     const { casting: isCasting = false, castingTo: castTo = '' } = this.videoState()
     const isSameVideo = last !== undefined && request.currentVideo.title === last.title
     const hasChangedScreens =
       isSameVideo && (isCasting !== Boolean(didCastLastVideo) || castTo !== this.castTo)
+    // A video that was paused on a television stays paused when it comes back to this device.
+    const staysPaused = hasChangedScreens && !isCasting && started && !playing
     this.castTo = castTo
     const currentVideo = hasChangedScreens
       ? { ...request.currentVideo, startFromInSec: this.findPlaceIn(request) }
@@ -134,6 +136,10 @@ export class Playback {
       vod: undefined,
     })
     this.engine.load({ ...request, currentVideo, forceLoad: this.host.forceLoad })
+    if (staysPaused) {
+      this.engine.pause()
+      this.eventEmitter.emit({ type: EVENTS.CONTROLS.SHOW_CONTROLS })
+    }
   }
 
   /** Moves on after a video has ended. */

@@ -10,8 +10,14 @@ test.each([
   ['just before the second ad', TWO_ADS, 269, 299, 269],
   ['where the second ad begins', TWO_ADS, 270, 360, 270],
   ['behind both', TWO_ADS, 290, 380, 290],
+  ['at the start, which has an ad', [{ duration: 30, start: 0 }], 0, 30, 0],
   ['in a stream that doesn’t tell how long its ads are', [{ start: 100 }], 150, 150, 150],
 ])('a moment %s', (_where, midrollSlots, displayTime, inStream, displayed) => {
   expect(displayTimeToCurrentTime({ displayTime, midrollSlots })).toBe(inStream)
   expect(toDisplayCurrentTime({ currentTime: inStream, midrollSlots })).toBe(displayed)
+})
+
+test('a step back before the start leads to the end of the first ad', () => {
+  const midrollSlots = [{ duration: 30, start: 0 }]
+  expect(displayTimeToCurrentTime({ displayTime: -5, midrollSlots })).toBe(30)
 })

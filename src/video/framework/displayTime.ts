@@ -27,9 +27,9 @@ interface Displayed {
   readonly midrollSlots?: readonly MidrollSlot[] | undefined
 }
 
-/** Where in the stream a displayed time is; where an ad begins, that is behind it. */
+/** The place of a displayed time in the stream. Where an ad begins, this is the end of the ad. */
 export const displayTimeToCurrentTime = ({ displayTime, midrollSlots = NO_SLOTS }: Displayed) =>
   midrollSlots.reduce(
     (time, { duration = 0, start }) => (start <= time ? time + duration : time),
-    displayTime,
+    Math.max(0, displayTime),
   )

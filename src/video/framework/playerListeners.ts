@@ -53,12 +53,11 @@ const start = (playback: Playback, isAd: boolean) => {
   host.start(state.currentVideoIndex)
 }
 
-/** What the engine reports. */
+/** Listeners for the events of the engine. */
 export const PLAYER_LISTENERS = [
-  listenTo(PLAYER.AD_ENDED, (playback) => {
-    if (playback.host.casting) incrementVideoWatched()
-    playback.change({ adCurrentTime: 0, adShowing: false, controlsVisible: false, playing: true })
-  }),
+  listenTo(PLAYER.AD_ENDED, (playback) =>
+    playback.change({ adCurrentTime: 0, adShowing: false, controlsVisible: false, playing: true }),
+  ),
   listenTo(PLAYER.AD_SLOTS_DETECTED, (playback, { midrollSlots }) =>
     playback.change({ midrollSlots }),
   ),

@@ -46,7 +46,7 @@ export const DockScreen = (props: Props) => {
       style={[styles.dock, dragHandleStyle, dock, { opacity, transform: [{ translateY: lift }] }]}
       testID="VIDEO_DOCK_SCREEN"
     >
-      <Pressable {...pressArea} onPress={open} style={styles.area} tabIndex={-1}>
+      <Pressable {...pressArea} onPress={open} style={styles.area}>
         <View style={[styles.row, room]}>
           <View
             {...pressAreaButton(onOpen)}

@@ -94,6 +94,16 @@ test('a page can have the open player go on with its own films', async () => {
   act(heroes.escape)
 })
 
+test('a playlist entry without a video opens nothing', async () => {
+  render(
+    <>
+      <App />
+      <Video playlist={[{ id: '5', title: 'Lost' }, ...FILMS]} />
+    </>,
+  )
+  expect(await heroes.isPresented()).toBe(false)
+})
+
 test('a film that says what is wrong with it doesn’t go into the corner', async () => {
   render(<App />)
   open()

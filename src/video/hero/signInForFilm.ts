@@ -11,8 +11,8 @@ const isSigningIn = () =>
 let signIns = 0
 
 /**
- * Leads from a film for customers to the TV providers. Whoever has signed in there finds the film
- * again, and it plays; anybody else is back in the app.
+ * Opens the list of TV providers for a film that needs one. After a sign-in the film opens again and
+ * plays; otherwise the user is back in the app.
  */
 export const signInForFilm = (isSignedIn: () => boolean) => {
   const film = heroes.getShown()
@@ -32,7 +32,7 @@ export const signInForFilm = (isSignedIn: () => boolean) => {
         : children,
       onDismiss: () => undefined,
       onFailed: heroes.close,
-      // Its screen has let go of it.
+      // The screen that opened the film no longer owns it.
       owner: `sign-in ${++signIns}`,
     })
   })

@@ -24,6 +24,7 @@ export const PlayerEngine = ({ isDocked, shell, ...engine }: Props) => {
       <VizbeeProxyPlayer
         {...engine}
         getPrerollAd={getPreroll}
+        isInline={props.inline}
         isStories={isVertical}
         style={styles.picture}
       />

@@ -130,6 +130,24 @@ test('a video that can’t be had keeps nobody from the next one', async () => {
   expect(loaded().at(-1)).toEqual(['/kick.webm', undefined])
 })
 
+test('a channel’s next show keeps the open stream, playing or paused', async () => {
+  getAsset.mockResolvedValue({ accessUrl: '/channel.m3u8' })
+  const show = (title: string) => [{ externalId: 'channel', mcpID: title, title }]
+  const { build, engine, loaded, shell } = await open(show('Morning'))
+  const playback = await build()
+  await settle()
+  playback.change({ playing: true })
+  playback.pause()
+  shell.update({ ...shell.props, playlist: show('Evening') })
+  await settle()
+  expect(loaded()).toEqual([['/channel.m3u8', undefined]])
+  expect(engine.resume).not.toHaveBeenCalled()
+  expect(playback.state).toMatchObject({ currentVideo: { title: 'Evening' }, playing: false })
+  shell.update({ ...shell.props, playlist: [{ externalId: 'game' }] })
+  await settle()
+  expect(loaded().length).toBe(2)
+})
+
 test('a playlist without a video that plays comes to an end', async () => {
   getAsset.mockResolvedValue({ errorCode: 404 })
   const { build, shell } = await open()

@@ -16,7 +16,7 @@ import { DOCK_COMMANDS } from './dockCommands'
 import { FullScreen } from './FullScreen'
 import type { TrackedError } from './hostCallbacks'
 import { logPlayer } from './logPlayer'
-import { getNeighbour, getSafeVideoIndex, isOnAir, isPlayable } from './playlist'
+import { getNeighbour, getSafeVideoIndex, isOnAir, isPlayable, streamOf } from './playlist'
 import { type StateChange, tellHost, tellStore } from './tellHost'
 import { trackWindow } from './trackWindow'
 import { VideoLoader } from './VideoLoader'
@@ -145,7 +145,23 @@ export class PlayerShell {
     const isMoved =
       wanted.currentVideoIndex !== currentVideoIndex &&
       wanted.currentVideoIndex !== this.place.currentVideoIndex
-    if (wanted.playlist !== playlist || isMoved) this.load(wanted)
+    if ((wanted.playlist !== playlist || isMoved) && !this.goOn(wanted)) this.load(wanted)
+  }
+
+  /** Keeps the open stream if the next video is in it, too, such as a channel's next show. */
+  private goOn({ currentVideoIndex: index, playlist }: typeof this.place): boolean {
+    const currentVideoIndex = getSafeVideoIndex(playlist, index)
+    const next = playlist[currentVideoIndex]
+    const { currentVideo: last, ended } = this.playback?.state ?? {}
+    const hasStream = last && !ended && !this.loader.isFinding && !this.state.isErrorState
+    const stream = next && streamOf(next)
+    if (!stream || !hasStream || stream !== streamOf(last)) return false
+    const currentVideo = { ...last, ...next }
+    this.place = { currentVideoIndex, playlist }
+    this.props.nowPlayingStore.updateVideoState({ videoData: this.place })
+    this.change({ currentVideo })
+    this.playback?.change({ ...this.place, currentVideo })
+    return true
   }
 
   /** Returns how to end it. */

@@ -110,7 +110,7 @@ export class VideoLoader {
     const bifParser = previews ? new BifParser(previews) : undefined
     shell.change({ bifParser, currentVideo, playerConfig })
     this.programs.begin(live ? metadata : undefined)
-    const measured = this.getHeartbeat(entry.currentVideoIndex, authToken)
+    const measured = this.getHeartbeat({ ...entry, authToken, isCasting })
     // A receiver is told along with the video; on this device the picture comes first.
     const heartbeatAnalytics = await (isCasting ? measured : undefined)
     if (!isWanted()) return
@@ -193,21 +193,21 @@ export class VideoLoader {
     return !live && brokenOff?.name === nameOf(currentVideo) ? brokenOff?.time : undefined
   }
 
-  /** What the measuring services are told; a video plays without them, too. */
-  private getHeartbeat(
-    currentVideoIndex: number,
-    authToken: AuthToken | undefined,
-  ): Promise<Heartbeat | undefined> {
+  /** Data for the measuring services. A video also plays without it. */
+  private getHeartbeat(playing: {
+    readonly authToken: AuthToken | undefined
+    readonly currentVideoIndex: number
+    readonly isCasting: boolean | undefined
+  }): Promise<Heartbeat | undefined> {
     const { hasMovedOn, props, state } = this.shell
     const { analytics, audio, connectionType, getClientInfo, pinned } = props
     return prepHeartbeat({
+      ...playing,
       analytics,
       audio,
-      authToken,
       autoPlayAnalytics: hasMovedOn || analytics.autoplay,
       currentMetadata: this.metadata,
       currentVideo: { connectionType, ...state.currentVideo },
-      currentVideoIndex,
       live: this.shell.isLive(),
       pinned,
       programBoundaryEvent: this.programs.program,

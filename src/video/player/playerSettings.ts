@@ -90,18 +90,16 @@ const getAnalytics = ({ analytics, displayMode }: VideoProps): VideoAnalytics =>
   ...(isSDKEnabled('nielsen') && { nielsen: nielsenConfig }),
 })
 
-/** Who watches, and over what connection. */
+/** The viewer and their connection. */
 const getClientInfo = ({ userPreferenceState, userState }: RootState) => ({
   mvpd: userState.mvpd,
   networkType: userPreferenceState.connectionType,
-  signatureTimestamp: userState.qor?.signatureTimestamp,
   uid: getGigyaUID(userState),
-  uidSignature: userState.qor?.UIDSignature,
 })
 
 export type ClientInfo = ReturnType<typeof getClientInfo>
 
-/** How the app's flags, its user and his consent have a video played. */
+/** Settings of a player, by the app's flags, the user and their consent. */
 export const getPlayerSettings = (host: VideoProps, getState: () => RootState) => ({
   adConfig: getAdConfig(host, getState()),
   analytics: getAnalytics(host),
@@ -117,6 +115,9 @@ export const getPlayerSettings = (host: VideoProps, getState: () => RootState) =
     host.live ? FEATURE_ENABLE_THEOPLAYER_LIVE : FEATURE_ENABLE_THEOPLAYER_VOD,
   ),
   getClientInfo: () => getClientInfo(getState()),
-  showPipButton: isOn(FEATURE_ENABLE_PIP_BUTTON) && hasSmallWindow(),
+  // On a tablet, a film over the app is docked and has no small window.
+  showPipButton:
+    isOn(FEATURE_ENABLE_PIP_BUTTON) &&
+    (host.displayMode === DISPLAY_MODE.INLINE_JS || hasSmallWindow()),
   useNewStyles: isOn(FEATURE_ENABLE_NEW_VIDEO_STYLES),
 })

@@ -35,9 +35,13 @@ export const getNeighbour = (
 export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boolean =>
   Boolean(externalId || mcpID || tivora || url)
 
-/** By one of them it is known again. */
+/** The value that identifies a video. */
 export const nameOf = (video: VideoItem | undefined): string | undefined =>
   video?.id || video?.mcpID || video?.url || undefined
+
+/** The id of the video's stream at the play service. All shows of a channel have the same one. */
+export const streamOf = ({ externalId, mcpID, url }: VideoItem): string | undefined =>
+  externalId || mcpID || url || undefined
 
 /** A live show that was made to be listened to as well. */
 export const isDigitalShow = (video: VideoItem | undefined): boolean =>

@@ -7,27 +7,38 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { hasMotion } from '@/platform/system/motion'
 import { PLAYLIST, PLAYLIST_VIDEO_TITLE } from '../framework/testIds'
 import type { VideoItem } from '../videoItem'
-import { HeroPlaylistTile, TILE_HEIGHT } from './HeroPlaylistTile'
+import { HeroPlaylistTile, TILE_HEIGHT, TILE_WIDTH } from './HeroPlaylistTile'
 import { PlaylistSponsor } from './PlaylistSponsor'
 
 interface Props {
   readonly currentVideoIndex: number
   readonly playlist: readonly VideoItem[]
-  /** Without it, it only names the video. */
+  /** One row that scrolls sideways, each picture above its words, without the heading. */
+  readonly isColumnView?: boolean | undefined
+  /** Whether the playlist is shown, or only the video's name. */
   readonly showPlaylist: boolean
   readonly onItemPress: (index: number) => void
 }
 
-/** No row has to be measured before the list can stand at it. */
+/** Between the pictures of a row. */
+const GAP = 16
+
+/** With known sizes, the list can start at any tile without measuring the others. */
 const layoutOf = (_: unknown, index: number) => ({
   index,
   length: TILE_HEIGHT,
   offset: TILE_HEIGHT * index,
 })
 
+const columnLayoutOf = (_: unknown, index: number) => ({
+  index,
+  length: TILE_WIDTH,
+  offset: index && GAP + (TILE_WIDTH + GAP) * index,
+})
+
 /** Names what plays, and lists all that the viewer can go on to. */
 export const HeroPlaylist = (props: Props) => {
-  const { currentVideoIndex, onItemPress, playlist, showPlaylist } = props
+  const { currentVideoIndex, isColumnView = false, onItemPress, playlist, showPlaylist } = props
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
   const list = useRef<FlatList<VideoItem>>(null)
   const shownIndex = useRef(currentVideoIndex)
@@ -39,37 +50,43 @@ export const HeroPlaylist = (props: Props) => {
 
   const current = playlist[currentVideoIndex]
   if (!current) return null
-  const heading = current.category || (showPlaylist && 'Coming Up Next')
+  const heading = current.category || (showPlaylist && 'Now Playing')
   return (
     <View style={styles.container} testID={PLAYLIST}>
-      <View style={styles.header}>
-        {heading ? (
-          <Text numberOfLines={1} style={styles.subtitle}>
-            {heading.toUpperCase()}
-          </Text>
-        ) : null}
-        <Text
-          accessibilityRole="header"
-          numberOfLines={3}
-          style={styles.title}
-          testID={PLAYLIST_VIDEO_TITLE}
-        >
-          {current.title || 'More Great Videos'}
-        </Text>
-      </View>
-      <PlaylistSponsor video={current} />
+      {isColumnView ? null : (
+        <>
+          <View style={styles.header}>
+            {heading ? (
+              <Text numberOfLines={1} style={styles.subtitle}>
+                {heading.toUpperCase()}
+              </Text>
+            ) : null}
+            <Text
+              accessibilityRole="header"
+              numberOfLines={3}
+              style={styles.title}
+              testID={PLAYLIST_VIDEO_TITLE}
+            >
+              {current.title || 'More Great Videos'}
+            </Text>
+          </View>
+          <PlaylistSponsor video={current} />
+        </>
+      )}
       {showPlaylist ? (
         <FlatList
-          contentContainerStyle={{ paddingBottom: bottom }}
+          contentContainerStyle={[{ paddingBottom: bottom }, isColumnView && styles.columns]}
           data={playlist}
           extraData={currentVideoIndex}
-          getItemLayout={layoutOf}
+          getItemLayout={isColumnView ? columnLayoutOf : layoutOf}
+          horizontal={isColumnView}
           initialScrollIndex={currentVideoIndex}
           keyExtractor={({ id }, index) => `${index} ${id}`}
           ref={list}
           renderItem={({ index, item }) => (
             <HeroPlaylistTile
               index={index}
+              isColumnView={isColumnView}
               isCurrentVideo={index === currentVideoIndex}
               onPress={onItemPress}
               video={item}
@@ -83,6 +100,7 @@ export const HeroPlaylist = (props: Props) => {
 }
 
 const styles = StyleSheet.create({
+  columns: { gap: GAP, paddingHorizontal: GAP },
   container: { backgroundColor: THEME_COLORS.BLACK, flex: 1 },
   header: { gap: 4, padding: 16 },
   list: { borderColor: THEME_COLORS.GREY_GUNMETAL, borderTopWidth: StyleSheet.hairlineWidth },

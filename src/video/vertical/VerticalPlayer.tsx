@@ -12,7 +12,7 @@ interface Props extends Omit<VerticalVideoProps, 'playlist'> {
 }
 
 /** Plays the stories of one player after the other, and leads from player to player. */
-export const VerticalPlayer = ({ onVideoStart, playlists, ...props }: Props) => {
+export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Props) => {
   const videoData = useVideoState(NowPlayingStore, 'videoData')
   const [wanted, setWanted] = useState({
     index: props.index,
@@ -59,8 +59,10 @@ export const VerticalPlayer = ({ onVideoStart, playlists, ...props }: Props) => 
       renderCustomOverlay={(player) => (
         <VerticalVideoOverlay
           index={index}
+          isCropped={formFactor.compactWidth}
           onSkip={skip}
           onSwipe={swipe}
+          parts={parts}
           player={player}
           stories={stories}
         />

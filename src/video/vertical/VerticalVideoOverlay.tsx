@@ -1,10 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { useWindowKeys } from '@/platform/system/keyboard'
@@ -13,20 +10,22 @@ import { useCalm } from '../controls/root/useCalm'
 import { PlayerControls } from '../controls/sets/PlayerControls'
 import { EVENTS } from '../framework/events'
 import { Loader } from '../Loader'
-import { PlayerButton } from '../PlayerButton'
 import type { Story } from '../VerticalVideo'
-import { StoryCredits } from './StoryCredits'
-import { StorySubject } from './StorySubject'
 import { StoryTouches } from './StoryTouches'
+import { STORY_PARTS, type StoryParts } from './storyParts'
+import { useStoryPictures } from './storyPictures'
 import { VerticalVideoPlaylistIndicator } from './VerticalVideoPlaylistIndicator'
 
 interface Props {
-  /** Of the story that is wanted; it may still be on its way. */
+  /** Index of the chosen story, which may still be loading. */
   readonly index: number
+  /** The picture is cropped to fill the window, without black bars beside it. */
+  readonly isCropped: boolean
   /** Leads to another story, and says whether there is one. */
   readonly onSkip: (forward: boolean) => boolean
   /** Leads to another player's stories, and says whether there is one. */
   readonly onSwipe: (forward: boolean) => boolean
+  readonly parts: Partial<StoryParts> | undefined
   readonly player: ControlsProps
   readonly stories: readonly Story[]
 }
@@ -40,12 +39,16 @@ const DURING_AD = { hideFullScreenControl: true }
 /** Keeps white words legible over a bright picture. */
 const SHADE = [rgba(COLORS.BLACK, 0.6), COLORS.TRANSPARENT] as const
 
-/** Lies over a story: who tells it and of whom, how far it has come, and all that a touch does. */
-export const VerticalVideoOverlay = ({ index, onSkip, onSwipe, player, stories }: Props) => {
+/** Everything over a story: its author, its subject and its progress, and what touches do. */
+export const VerticalVideoOverlay = (props: Props) => {
+  const { index, isCropped, onSkip, onSwipe, player, stories } = props
   const { controlsStore, eventEmitter, muted, playing } = player
   const { isPiPEnabled, videoData } = player.nowPlayingStore?.getVideoState() ?? {}
   const { loading: isWaiting } = useCalm(player, false)
   const story = stories[index] ?? NO_STORY
+  const { publishedTimestamp } = story
+  const { authorImageUrl, sponsorImageUrl } = useStoryPictures(story)
+  const parts = { ...STORY_PARTS, ...props.parts }
   const insets = useSafeAreaInsets()
 
   const close = () => eventEmitter.emit({ type: CONTROLS.CLOSE })
@@ -97,7 +100,7 @@ export const VerticalVideoOverlay = ({ index, onSkip, onSwipe, player, stories }
       ) : null}
       <LinearGradient colors={SHADE} pointerEvents="none" style={styles.shade} />
       <View pointerEvents="box-none" style={[styles.overlay, { paddingTop: insets.top + 8 }]}>
-        <View pointerEvents="box-none" style={styles.column}>
+        <View pointerEvents="box-none" style={[styles.column, !isCropped && styles.ofPicture]}>
           <VerticalVideoPlaylistIndicator
             animated
             count={stories.length}
@@ -105,25 +108,19 @@ export const VerticalVideoOverlay = ({ index, onSkip, onSwipe, player, stories }
             duration={player.duration ?? 0}
             index={index}
           />
-          <View pointerEvents="box-none" style={styles.header}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {story.showName}
-            </Text>
-            <PlayerButton icon={ICON_TYPES.VUZAZAD_CLOSE} label="Close" onPress={close} />
-          </View>
-          <StoryCredits story={story} />
+          {parts.renderHeader({ close, title: story.showName })}
+          {parts.renderPresBy({ sponsorImageUrl })}
+          {parts.renderContentCreator({
+            ageString: publishedTimestamp ? parts.convertDate(publishedTimestamp) : '',
+            authorImageUrl,
+            authorName: story.authorName,
+          })}
+          {parts.renderCustomContentSection()}
           <View
             pointerEvents="box-none"
             style={[styles.bottom, { marginBottom: insets.bottom || 24 }]}
           >
-            <StorySubject playerId={story.playerId} />
-            <View style={styles.mute}>
-              <PlayerButton
-                icon={muted ? ICON_TYPES.VOLUME_MUTE : ICON_TYPES.VOLUME_HIGH}
-                label={muted ? 'Unmute' : 'Mute'}
-                onPress={toggleMuted}
-              />
-            </View>
+            {parts.renderBottom({ mute: toggleMuted, muted, playerId: story.playerId })}
           </View>
         </View>
       </View>
@@ -137,15 +134,6 @@ const styles = StyleSheet.create({
   shade: { height: 200, left: 0, position: 'absolute', right: 0, top: 0 },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', padding: 8 },
   column: { flex: 1, maxWidth: NARROW_CONTAINER_MAX_WIDTH, width: '100%' },
-  header: { flexDirection: 'row', gap: 16, justifyContent: 'space-between', marginTop: 16 },
-  title: {
-    color: COLORS.WHITE,
-    flexShrink: 1,
-    fontFamily: FONTS.QUENTADISPLAYC_BOLD_ITALIC,
-    fontSize: 28,
-    lineHeight: 40,
-    textTransform: 'uppercase',
-  },
+  ofPicture: { aspectRatio: 9 / 16, width: 'auto' },
   bottom: { alignItems: 'center', marginTop: 'auto' },
-  mute: { alignSelf: 'flex-end' },
 })

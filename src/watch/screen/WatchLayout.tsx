@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { ScreenScroll, type ScreenScrollProps } from '@/components/screenContainer/ScreenScroll'
 import { COLORS } from '@/components/theme/colors'
+import { inert } from '@/platform/system/keyboard'
 import { watchScreenStyles as styles } from './watchScreenStyles'
 
 interface Props extends Pick<ScreenScrollProps, 'onRefresh' | 'refreshing'> {
@@ -25,18 +26,28 @@ export const WatchLayout = ({ channels, isAlone, matchups, player, ...refresh }:
   // A phone that lies on its side has no room left below the picture.
   const areChannelsBelow = isTablet && isWide
   const scroll = { ...refresh, refreshTintColor: COLORS.SCORPION, scroll: true }
-  const hasColumn = !isAlone && (!areChannelsBelow || matchups)
+  // The page stays drawn behind a full-screen player, so that it keeps its scroll position.
+  const covered = { ...inert(isAlone), 'aria-hidden': isAlone }
   return (
     <SafeAreaView
       edges={isAlone ? [] : ['left', 'right']}
       style={isWide ? styles.splitViewContainer : styles.oneColumnViewContainer}
     >
-      <View style={(isWide || isAlone) && styles.splitViewGamesContainer}>
+      <View
+        style={[isWide && styles.splitViewGamesContainer, isAlone && styles.fullScreenContainer]}
+      >
         {player}
-        {areChannelsBelow && !isAlone ? <ScreenScroll {...scroll}>{channels}</ScreenScroll> : null}
+        {areChannelsBelow ? (
+          <View {...covered} style={styles.screenContainer}>
+            <ScreenScroll {...scroll}>{channels}</ScreenScroll>
+          </View>
+        ) : null}
       </View>
-      {hasColumn ? (
-        <View style={isWide ? styles.splitViewMatchupContainer : styles.screenContainer}>
+      {!areChannelsBelow || matchups ? (
+        <View
+          {...covered}
+          style={isWide ? styles.splitViewMatchupContainer : styles.screenContainer}
+        >
           <ScreenScroll {...scroll}>
             {areChannelsBelow ? null : channels}
             {matchups}

@@ -43,6 +43,7 @@ export const watchScreenStyles = StyleSheet.create({
     maxWidth: DEFAULT_CONTAINER_MAX_WIDTH,
     width: '100%',
   },
+  fullScreenContainer: { ...StyleSheet.absoluteFill, zIndex: 1 },
   fullScreenVideoContainer: { backgroundColor: COLORS.BLACK, height: '100%', width: '100%' },
   videoError: { ...centred, backgroundColor: COLORS.BLACK, flex: 1, gap: 16, padding: 16 },
   videoErrorText: { ...LETTERING.text, ...onDark },

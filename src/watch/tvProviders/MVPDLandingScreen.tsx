@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, View } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -57,6 +57,7 @@ export const BaseMVPDLandingScreen = (props: Props) => {
     })
   return (
     <LinearGradient colors={SHADES} style={styles.gradient}>
+      <StatusBar barStyle="dark-content" />
       <TabTracker
         isFocused={siteSection !== ''}
         pageAnalytics={{ ...trackingValues.view.mvpdLanding, siteSection }}

@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus } from 'react-native'
 import { openSocket, type SocketEvents } from '../../network/webSocket'
 import { LeagueCaster } from './caster'
 import { casting } from './casting'
@@ -104,6 +105,28 @@ test('what is asked for while the line is lost reaches the receiver afterwards',
   expect(league.heard.at(-1)).toEqual({ data: 5000, name: 'seek', op: 'command' })
   await jest.advanceTimersByTimeAsync(7000)
   expect(states.at(-1)).toBe('CONNECTED')
+})
+
+test('a session survives while the app is in the background and can’t reconnect', async () => {
+  const listeners: ((state: AppStateStatus) => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    listeners.push(listener)
+    return { remove: jest.fn() }
+  })
+  const { caster, league, losses } = await connect()
+  const moveTo = (state: AppStateStatus) => {
+    for (const hear of listeners) hear(state)
+  }
+  league.cut()
+  moveTo('background')
+  await jest.advanceTimersByTimeAsync(11_900)
+  moveTo('active')
+  await jest.advanceTimersByTimeAsync(1000)
+  await league.open()
+  await league.answer()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(losses).toEqual([])
+  expect(caster.getSession().state).toBe('CONNECTED')
 })
 
 test.each([

@@ -2,6 +2,7 @@ import { textOrEmpty } from '@/util/conversions'
 import { observed } from '@/util/observed'
 import { recordsOf } from '@/util/shapeRecord'
 import { serverOrigin } from '../../network/server'
+import { onForegroundChange } from '../../system/appState'
 import { buildSetting } from '../../system/buildSettings'
 import { Calls } from './Calls'
 import { CastLine } from './CastLine'
@@ -104,6 +105,13 @@ export class LeagueCaster implements Caster {
   readonly onMediaStatus = this.media.subscribe
   readonly onVolume = this.volumes.subscribe
 
+  constructor() {
+    // The app can't reconnect in the background, so the time limit starts again after it.
+    onForegroundChange((isInFront) => {
+      if (isInFront && this.gap !== undefined) this.limitGap()
+    })
+  }
+
   readonly onSessionState = (listener: (state: string) => void) => {
     const end = this.states.subscribe(listener)
     if (!this.line.isWanted) this.isSearching = true
@@ -124,7 +132,7 @@ export class LeagueCaster implements Caster {
       throw error
     }
     if (!this.isWith(device)) return
-    this.signIn()
+    this.signIn(device)
     this.change({ receiver: device, state: 'CONNECTED' })
   }
 
@@ -200,9 +208,10 @@ export class LeagueCaster implements Caster {
     this.order({ data, name, op: 'command' })
   }
 
-  private signIn(): void {
-    const { customData = {} } = casting.signInDelegate?.getSignInInfo() ?? {}
-    if (customData.uid) this.command('signIn', customData)
+  /** Tells the receiver who the user is. Videos also play without that. */
+  private async signIn(receiver: CastDevice): Promise<void> {
+    const info = await casting.signInDelegate?.getSignInInfo().catch(() => undefined)
+    if (info?.customData.uid && this.isWith(receiver)) this.command('signIn', info.customData)
   }
 
   private order(frame: CommandFrame): void {
@@ -237,13 +246,15 @@ export class LeagueCaster implements Caster {
 
   /** Whatever is asked for until the line is found again waits for it. */
   private bridgeGap(): void {
-    const { receiver, state } = this.session.get()
-    if (state !== 'CONNECTED' || !receiver) {
-      this.change({ devices: [] })
-      return
-    }
-    this.gap ??= setTimeout(
-      () => this.end(`The connection to ${receiver.name} is lost.`),
+    if (this.session.get().state !== 'CONNECTED') this.change({ devices: [] })
+    else if (this.gap === undefined) this.limitGap()
+  }
+
+  private limitGap(): void {
+    clearTimeout(this.gap)
+    const { receiver } = this.session.get()
+    this.gap = setTimeout(
+      () => this.end(`The connection to ${receiver?.name} is lost.`),
       LONGEST_GAP,
     )
   }
@@ -259,7 +270,7 @@ export class LeagueCaster implements Caster {
       if (error instanceof Error && isStillLost) this.end(error.message)
       return
     }
-    this.signIn()
+    this.signIn(receiver)
     clearTimeout(this.gap)
     this.gap = undefined
     for (const frame of this.waiting.splice(0)) this.line.send(frame)

@@ -10,13 +10,13 @@ export class CastingSignInInfo {
 
 /** Answers the casting service when a receiver wants to know its user. */
 export abstract class CastingSignInDelegate {
-  abstract getSignInInfo(): CastingSignInInfo
+  abstract getSignInInfo(): Promise<CastingSignInInfo>
 }
 
 interface Setup {
-  /** By which the casting service knows this app. */
+  /** The app's id at the casting service. */
   readonly appId: string
-  /** Of the user: nobody else may send anything to a receiver. */
+  /** The user's token. Without one, nothing can be sent to a receiver. */
   readonly getToken: () => Promise<string>
 }
 

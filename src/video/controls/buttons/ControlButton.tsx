@@ -6,11 +6,11 @@ import { TelevisionButton } from '../television/TelevisionButton'
 
 export const GLYPH = 22
 /** How far around its glyph a button is pressed. */
-const REACH = 10
+export const REACH = 10
 
 export interface ControlButtonProps {
   readonly iconSize?: number | undefined
-  /** Its reach ends where that of a line above it begins. */
+  /** The button is below a line of controls, so its touch area doesn't extend upwards. */
   readonly isBelowLine?: boolean | undefined
   /** A remote control moves to it and presses it. */
   readonly isForTelevision?: boolean | undefined

@@ -32,6 +32,7 @@ export const MvpdProvider = ({ isForTelevision, mvpdAuthentication, useNewStyles
         resizeMode="contain"
         source={logoUrl}
         style={[styles.logo, isForTelevision && television.logo]}
+        tintColor={THEME_COLORS.WHITE}
       />
     </TouchableOpacity>
   )
@@ -40,7 +41,7 @@ export const MvpdProvider = ({ isForTelevision, mvpdAuthentication, useNewStyles
 const styles = StyleSheet.create({
   box: { alignItems: 'center', flexDirection: 'row', height: 20 },
   corner: { bottom: 16, left: 64, position: 'absolute' },
-  logo: { height: 16, tintColor: THEME_COLORS.WHITE, width: 76 },
+  logo: { height: 16, width: 76 },
 })
 
 const television = StyleSheet.create({

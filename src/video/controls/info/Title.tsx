@@ -16,7 +16,7 @@ interface Props extends Partial<Pick<PlayerState, 'chromecastStatus' | 'fullscre
   readonly title?: string | null | undefined
 }
 
-/** What plays, in the upper left corner, and on which other screen. */
+/** The video's title beside the upper buttons, and the name of the receiver that plays it. */
 export const Title = (props: Props) => {
   const {
     chromecastStatus,
@@ -31,14 +31,7 @@ export const Title = (props: Props) => {
   const receiver = chromecastStatus?.connected && chromecastStatus.friendlyName
   const isBesideDock = !isForTelevision && dockable && (isTablet() || !fullscreen)
   return (
-    <View
-      style={[
-        styles.block,
-        isBesideDock && styles.besideDock,
-        isForTelevision && styles.television,
-        style,
-      ]}
-    >
+    <View style={[styles.block, isBesideDock && styles.besideDock, style]}>
       {title ? (
         <Text
           accessibilityRole="header"
@@ -72,19 +65,11 @@ const text = {
 }
 
 const styles = StyleSheet.create({
-  besideDock: { left: 56 },
-  block: {
-    justifyContent: 'center',
-    left: 16,
-    // In line with the buttons at the other end.
-    minHeight: 56,
-    overflow: 'hidden',
-    position: 'absolute',
-    width: '60%',
-  },
+  besideDock: { marginLeft: 40 },
+  // As high as the buttons on the other side.
+  block: { justifyContent: 'center', marginRight: 8, minHeight: 56, overflow: 'hidden' },
   large: { fontSize: perfectSize(40), lineHeight: perfectSize(52) },
   receiver: { ...text, fontFamily: THEME_FONTS.QUENTASANS_MEDIUMITALIC, marginTop: 3 },
   small: { fontSize: 12 },
-  television: { left: perfectSize(16), top: perfectSize(16) },
   title: text,
 })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { CONTROLS_FULLSCREEN, CONTROLS_OPTIONS_MENU_TOGGLE } from '../../framework/testIds'
-import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
+import { ControlButton, type ControlButtonProps, REACH } from '../buttons/ControlButton'
 
 interface FullscreenProps extends ControlButtonProps {
   readonly fullscreen?: boolean | undefined
@@ -42,8 +42,8 @@ export const PipControl = (props: ControlButtonProps) => (
 )
 
 const styles = StyleSheet.create({
-  close: { marginLeft: 14 },
+  close: { marginLeft: 2 * REACH },
   fullscreen: { marginBottom: 16, marginLeft: 8 },
   options: { marginBottom: 16 },
-  pip: { marginLeft: 14 },
+  pip: { marginLeft: 2 * REACH },
 })

@@ -1,5 +1,6 @@
 import {
   type ComponentRef,
+  useContext,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -7,6 +8,7 @@ import {
   useState,
 } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { pressAreaButton } from '@/components/button/pressArea'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { isTablet } from '@/platform/system/device'
@@ -47,6 +49,7 @@ export const Controls = ({ controls, ...given }: Props) => {
   const isForTelevision = player.operatedBy === 'remote'
   const { keys = playerKeys(actions), remote } = useRemoteKeys(actions, isForTelevision)
   const [width, setWidth] = useState(NARROW)
+  const insets = useContext(SafeAreaInsetsContext)
   const view = useRef<ComponentRef<typeof View>>(null)
   const hasFocus = useRef(!player.settings.inline)
   const facts = getControlsFacts(player, width)
@@ -76,8 +79,11 @@ export const Controls = ({ controls, ...given }: Props) => {
   const { adViewClicked } = player
   const lastClick = useRef(adViewClicked)
   useEffect(() => {
-    if (lastClick.current !== adViewClicked) actions.tapPicture()
+    if (lastClick.current === adViewClicked) return
     lastClick.current = adViewClicked
+    actions.tapPicture()
+    // The press has moved the focus to the ad, where keys don't control the player.
+    view.current?.focus()
   }, [actions, adViewClicked])
 
   const hasToStay = isOptionsMenuOpen || showDrawer || isScrubbing
@@ -92,7 +98,7 @@ export const Controls = ({ controls, ...given }: Props) => {
     if (isOptionsMenuOpen) return closeOnAnyBack(actions.toggleOptionsMenu)
   }, [actions, isOptionsMenuOpen])
 
-  // The button that had the focus has gone with others, and the keys are still for the video.
+  // When the focused button disappears, another one gets the focus: the keys still control the video.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with these the buttons come and go
   useEffect(() => {
     if (hasFocus.current && !remote.focusFirst()) view.current?.focus()
@@ -116,13 +122,20 @@ export const Controls = ({ controls, ...given }: Props) => {
   // A browser's screen reader clicks what no mouse can reach.
   const clicks: object = { onClick: actions.show }
 
-  // What is only heard shows its poster.
+  // Audio shows its poster.
   const hasPoster = controls.coversPicture && (player.audio || player.largeAudio)
   // White buttons would be lost on many a poster, too.
   const hasShade = controls.coversPicture || facts.isCasting
+  // The picture may lie behind a phone's camera, but none of the buttons.
+  const clear = player.fullscreen && {
+    paddingBottom: insets?.bottom,
+    paddingLeft: insets?.left,
+    paddingRight: insets?.right,
+    paddingTop: insets?.top,
+  }
   const rows =
     isOptionsMenuOpen || facts.isBare ? null : (
-      <View pointerEvents="box-none" style={[styles.layer, hasShade && styles.scrim]}>
+      <View pointerEvents="box-none" style={[styles.layer, hasShade && styles.scrim, clear]}>
         {controls.arrange(player, facts).map((row, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places.
           <Row input={{ actions, facts, player }} key={place} row={row} />
@@ -183,7 +196,13 @@ export const Controls = ({ controls, ...given }: Props) => {
             />
           )}
           {isOptionsMenuOpen ? (
-            <View style={[styles.layer, width > NARROW && styles.menu]}>
+            <View
+              style={[
+                styles.layer,
+                width > NARROW && styles.menu,
+                clear && { right: clear.paddingRight },
+              ]}
+            >
               <OptionsMenu
                 closedCaptionStyles={player.closedCaptionStyles}
                 closedCaptionsExist={Boolean(captions?.length)}

@@ -196,7 +196,7 @@ export const WIDGETS = {
 
   // A tap on the words is one on the picture.
   [CONTROLS.TITLE]: ({ facts, look, player }) => (
-    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="none" style={styles.title}>
       <Title
         chromecastStatus={player.chromecastStatus}
         dockable={player.settings.dockable}
@@ -256,3 +256,5 @@ export const WIDGETS = {
 } satisfies Readonly<Record<string, (input: WidgetInput) => ReactNode>>
 
 export type WidgetName = keyof typeof WIDGETS
+
+const styles = StyleSheet.create({ title: { flex: 1 } })

@@ -85,6 +85,6 @@ export const bar = StyleSheet.create({
     height: 24,
     justifyContent: 'space-between',
   },
-  controlsRight: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  controlsRight: { alignItems: 'center', flexDirection: 'row', gap: 20 },
   durationWrapper: { alignItems: 'center', flexDirection: 'row', gap: 8 },
 })

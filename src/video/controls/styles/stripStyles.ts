@@ -64,5 +64,5 @@ export const dockedStyles = StyleSheet.create({
     right: 0,
   },
   title: { flex: 1, height: '100%' },
-  titleText: { left: 8, minHeight: '100%', right: 8, width: 'auto' },
+  titleText: { marginLeft: 8, minHeight: '100%' },
 })

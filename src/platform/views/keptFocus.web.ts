@@ -1,0 +1,101 @@
+/** A control and all elements around it, the innermost first. */
+export type Place = readonly HTMLElement[]
+
+/** In milliseconds. By then a closed dialog has returned the focus by itself. */
+const SOON = 100
+
+/** For an element with a longer text, the screen reader says the screen's title instead. */
+const LONGEST_TEXT = 100
+
+/** Text fields are left out, since focusing one opens the keyboard. */
+const CONTROLS = 'a, button, select, [tabindex="0"]:not(input, textarea)'
+
+/** The visible screens and their titles. A screen that only holds other screens has no title. */
+const screens = new Map<Element, string>()
+
+/** Where the focus was last. */
+let last: Place = []
+
+const isInReach = (part: Element) => part.isConnected && part.closest('[inert]') === null
+
+const placeOf = (control: Element | null): Place =>
+  control instanceof HTMLElement && control !== document.body
+    ? [control, ...placeOf(control.parentElement)]
+    : []
+
+const titleOf = (screen: Element) =>
+  [...screens].find(([inner, title]) => title && screen.contains(inner))?.[1] ?? ''
+
+/** Focuses an element that is no control, and gives it a name while it has the focus. */
+const focusPart = (part: HTMLElement, name: string) => {
+  if (name) {
+    const { ariaLabel, role } = part
+    Object.assign(part, { ariaLabel: name, role: 'region' })
+    part.addEventListener('blur', () => Object.assign(part, { ariaLabel, role }), { once: true })
+  }
+  if (!part.hasAttribute('tabindex')) part.tabIndex = -1
+  part.focus({ preventScroll: true })
+}
+
+/** Returns the focus to a control or, if that is gone, to what is in its place now. */
+const returnTo = (place: Place) => {
+  const part = place.find(isInReach)
+  const screen = place.find((around) => screens.has(around))
+  if (!part || !screen?.contains(part)) return false
+  const isLarge = (part.textContent ?? '').length > LONGEST_TEXT
+  const isLeft = part === place[0] && part !== screen
+  const control = isLeft ? part : !isLarge && part.querySelector<HTMLElement>(CONTROLS)
+  if (control) control.focus({ preventScroll: true })
+  else focusPart(part, isLarge && !part.ariaLabel ? titleOf(screen) : '')
+  return true
+}
+
+const mendFocus = () => {
+  const [control] = last
+  if (document.activeElement !== document.body || !control || isInReach(control)) return
+  if (returnTo(last)) return
+  const shown = placeOf([...screens.keys()].find(isInReach) ?? null)
+  const outermost = shown.findLast((part) => screens.has(part))
+  if (outermost) focusPart(outermost, titleOf(outermost))
+}
+
+/**
+ * When the focused element disappears, browsers continue from the top of the page. This moves the
+ * focus back to where it was. Call it after changes that may send no `focusout` event.
+ */
+export const mendFocusSoon = () => {
+  setTimeout(mendFocus, SOON)
+}
+
+document.addEventListener('focusin', ({ target }) => {
+  last = placeOf(target instanceof Element ? target : null)
+})
+document.addEventListener('focusout', mendFocusSoon)
+
+/** Whether a screen may take the focus: nothing visible has it, or only a screen inside this one. */
+const isFree = (focused: Element | null, screen: Element) =>
+  focused === null ||
+  focused === document.body ||
+  !isInReach(focused) ||
+  (screens.has(focused) && screen.contains(focused))
+
+/** Call when a screen appears. Moves the focus to where it was in it (`left`), or to the screen. */
+export const enterScreen = (screen: HTMLElement, title: string, left: Place) => {
+  screens.set(screen, title)
+  const { activeElement } = document
+  if (isFree(activeElement, screen)) {
+    if (!returnTo(left)) focusPart(screen, titleOf(screen))
+  } else if (activeElement instanceof HTMLElement && !activeElement.ariaLabel) {
+    // The screen around this one already has the focus, but no title of its own.
+    const isAround = screens.has(activeElement) && activeElement.contains(screen)
+    if (isAround) focusPart(activeElement, title)
+  }
+}
+
+/** Call when a screen disappears. Returns where the focus was in it, if it was there. */
+export const leaveScreen = (screen: HTMLElement): Place => {
+  screens.delete(screen)
+  // A pressed button that now shows a loading sign is already gone.
+  const isHeld = screen.contains(document.activeElement) || !last[0]?.isConnected
+  return isHeld && last.includes(screen) ? last : []
+}

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Image } from '@/components/image/Image'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { FONTS } from '@/components/theme/fonts'
+import { LETTERING } from '@/components/theme/lettering'
+import { PlayerButton } from '../PlayerButton'
+import type { Story } from '../VerticalVideo'
+import { StorySubject } from './StorySubject'
+import { storyAge } from './storyAge'
+
+/** The parts drawn over a story, from top to bottom. A host can replace each of them. */
+export interface StoryParts {
+  readonly renderHeader: (header: {
+    readonly close: () => void
+    readonly title: string | undefined
+  }) => ReactNode
+  /** The story's sponsor. */
+  readonly renderPresBy: (sponsor: { readonly sponsorImageUrl: string }) => ReactNode
+  /** The story's author, and how old the story is. */
+  readonly renderContentCreator: (creator: {
+    readonly ageString: string
+    readonly authorImageUrl: string
+    readonly authorName: string | undefined
+  }) => ReactNode
+  /** Empty, unless the host adds something. */
+  readonly renderCustomContentSection: () => ReactNode
+  readonly renderBottom: (foot: {
+    readonly mute: () => void
+    readonly muted: boolean
+    /** The player whom the story is about, by their id in the real league. */
+    readonly playerId: string | undefined
+  }) => ReactNode
+  /** The age of a story, in words. */
+  readonly convertDate: (publishedTimestamp: NonNullable<Story['publishedTimestamp']>) => string
+}
+
+export const STORY_PARTS: StoryParts = {
+  renderHeader: ({ close, title }) => (
+    <View pointerEvents="box-none" style={styles.header}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <PlayerButton icon={ICON_TYPES.VUZAZAD_CLOSE} label="Close" onPress={close} />
+    </View>
+  ),
+
+  renderPresBy: ({ sponsorImageUrl }) =>
+    sponsorImageUrl ? (
+      <View pointerEvents="none" style={styles.row}>
+        <Text style={styles.presentedBy}>PRESENTED BY</Text>
+        <Image resizeMode="contain" source={sponsorImageUrl} style={styles.sponsor} />
+      </View>
+    ) : null,
+
+  renderContentCreator: ({ ageString, authorImageUrl, authorName }) => (
+    <View pointerEvents="none" style={[styles.row, styles.creator]}>
+      {authorImageUrl ? (
+        <Image resizeMode="contain" source={authorImageUrl} style={styles.author} />
+      ) : null}
+      {authorName ? <Text style={styles.name}>{authorName}</Text> : null}
+      {ageString ? <Text style={styles.age}>{ageString}</Text> : null}
+    </View>
+  ),
+
+  renderCustomContentSection: () => null,
+
+  renderBottom: ({ mute, muted, playerId }) => (
+    <>
+      <StorySubject playerId={playerId} />
+      <View style={styles.mute}>
+        <PlayerButton
+          icon={muted ? ICON_TYPES.VOLUME_MUTE : ICON_TYPES.VOLUME_HIGH}
+          label={muted ? 'Unmute' : 'Mute'}
+          onPress={mute}
+        />
+      </View>
+    </>
+  ),
+
+  convertDate: (publishedTimestamp) => storyAge(publishedTimestamp, Date.now()),
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', gap: 16, justifyContent: 'space-between', marginTop: 16 },
+  title: {
+    color: COLORS.WHITE,
+    flexShrink: 1,
+    fontFamily: FONTS.QUENTADISPLAYC_BOLD_ITALIC,
+    fontSize: 28,
+    lineHeight: 40,
+    textTransform: 'uppercase',
+  },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  presentedBy: { color: COLORS.WHITE, fontSize: 8 },
+  sponsor: { height: 16, width: 76.2 },
+  creator: { marginTop: 10 },
+  author: { backgroundColor: COLORS.WHITE, borderRadius: 16, height: 32, width: 32 },
+  name: { ...LETTERING.strongLead, color: COLORS.WHITE },
+  age: { color: COLORS.WHITE, fontSize: 16 },
+  mute: { alignSelf: 'flex-end' },
+})
