@@ -191,10 +191,11 @@ describe('the live draft', () => {
     await switchToAutopick(page)
     await isAccessible(page)
     await takePicture(page, 'phone-draft-settings')
-    await page.goBack()
+    // Reloading the settings leads back to the draft room.
+    await page.reload()
     await says(page, 'You are on autopick')
     await takePicture(page, 'phone-draft-autopick')
-    // The rest goes on before his eyes, once the pick that began slowly is made.
+    // The rest of the draft runs at a visible pace, once the slow pick before it is made.
     const { length } = draft.board()
     league().leagues.drafts.setPace(2000)
     draft.playUntil(() => draft.board().length > length)

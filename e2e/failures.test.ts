@@ -96,6 +96,33 @@ describe('when something fails', () => {
     await profile.close()
   })
 
+  test('after a failed start, the next one shows home only once it has loaded', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await league().fault('/v2/game/state', 'refused')
+    await page.reload()
+    await sees(page, 'Something went wrong')
+    await league().mend()
+    await league().fault('/v1/config', 'slow', { ms: 4000 })
+    await tryAgain(page)
+    await page.getByText('Connecting…').waitFor()
+    assert.equal(await leagueCards(page).count(), 0)
+    await homeIsWhole(page)
+    await profile.close()
+  })
+
+  test('a user whose leagues didn’t load reaches their team once they do', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await league().fault('/v2/user/leagues', 'refused')
+    await page.reload()
+    await sees(page, 'Error loading leagues')
+    await leagueCards(page).first().click()
+    await sees(page, 'Something went wrong')
+    await league().mend()
+    await tryAgain(page)
+    await page.getByText('STARTERS').waitFor()
+    await profile.close()
+  })
+
   const START_UP_FAILURES = [
     { name: 'a refused start', path: '/v2/game/state', kind: 'refused' },
     { name: 'a broken reply', path: '/football/v2/*', kind: 'broken' },

@@ -64,7 +64,7 @@ describe('while the games are on', () => {
       },
     )
     await button(market, 'Add Player').first().click()
-    await page.getByText(`Your roster is full from Week ${WEEK + 1} on.`).waitFor()
+    await page.getByText(`Your roster is full in Week ${WEEK + 1}.`).waitFor()
     for (const note of ['Locked this week', 'Leaves with the next week']) {
       await page.getByText(note).first().waitFor({ state: 'attached' })
     }

@@ -137,7 +137,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('a friend without an account gets one on his way to the league', async () => {
+  test('a friend without an account creates one on the way to the league', async () => {
     const friends = league().leagues.all.find(({ name }) => name === 'First Draft Friends')
     assert.ok(friends)
     const profile = await newProfile('phone')
@@ -155,9 +155,14 @@ describe('joining a league', () => {
       'E-mail': 'fay@friends.test',
       Password: 'two-minute-drill',
     }
-    for (const [name, answer] of Object.entries(answers)) {
-      await form.getByLabel(name).filter({ visible: true }).fill(answer)
-    }
+    const fill = (name: string, answer: string) =>
+      form.getByLabel(name).filter({ visible: true }).fill(answer)
+    for (const [name, answer] of Object.entries(answers)) await fill(name, answer)
+    // After a refusal, the focus is on the field to correct.
+    await fill('E-mail', ROBIN.email)
+    await form.getByRole('button', { name: 'Create account' }).click()
+    await form.locator('#newEmail:focus').waitFor()
+    await fill('E-mail', answers['E-mail'])
     await form.getByRole('button', { name: 'Create account' }).click()
     await field(page, 'Team Name').fill('Fay First')
     await button(page, 'Join free league').click()

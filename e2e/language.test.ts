@@ -54,6 +54,8 @@ describe('the language', () => {
     await page.getByText('Únete a una liga').waitFor()
     await hasNoEnglish()
     assert.equal(await page.locator('html').getAttribute('lang'), 'es')
+    await page.goto(`${league().origin}/home/tournament-standings`)
+    await becomes(page, () => page.title(), 'Posiciones del torneo · QOR Razedod')
     assert.deepEqual(complaints, [])
     await profile.close()
   })

@@ -43,8 +43,9 @@ describe('the league tab', () => {
     const { league: own, team } = ownTeam(league(), email, leagueName)
     const standings = () => leagues.standings(own.id)
     const nameOf = (teamId: string) => leagues.team(own.id, teamId).name
+    const hasTies = () => standings().some((one) => one.ties)
     const recordOf = ({ losses, ties, wins }: Standing) =>
-      [wins, losses, ...(standings().some((one) => one.ties) ? [ties] : [])].join('-')
+      [wins, losses, ...(hasTies() ? [ties] : [])].join('-')
 
     /** Each team's place, record and points, the best first. */
     const table = (by: 'place' | 'rank') =>
@@ -52,11 +53,15 @@ describe('the league tab', () => {
         .sort((one, other) => one[by] - other[by])
         .flatMap((one) => {
           const name = nameOf(one.teamId)
-          const points = `${name} ptsFor ${one.points.toFixed(2)}`
-          return [`Rank ${one[by]}`, `${name} record ${recordOf(one)}`, points]
+          const points = `${name} Pts For ${one.points.toFixed(2)}`
+          return [
+            `Rank ${one[by]}`,
+            `${name} ${hasTies() ? 'W-L-T' : 'W-L'} ${recordOf(one)}`,
+            points,
+          ]
         })
 
-    /** Who meets whom in a week, by their seeds, and what counts once the week or the matchup is over. */
+    /** The matchups of a playoff week, with the teams' seeds and, once they are final, their points. */
     const playoffs = (week: number) => {
       const seeds = new Map(standings().map(({ playoffSeed, teamId }) => [teamId, playoffSeed]))
       const isOver = (one: number) => season.week(one).isCompleted
@@ -91,7 +96,7 @@ describe('the league tab', () => {
   type Results = ReturnType<typeof resultsOf>
 
   const showsTable = (page: Page, { table }: Results, by: 'place' | 'rank' = 'rank') =>
-    tells(page, /^Rank \d+$| (record|ptsFor) /, table(by))
+    tells(page, /^Rank \d+$| (W-L|W-L-T|Pts For) /, table(by))
 
   const showsPlayoffs = async (page: Page, { league: own, playoffs }: Results, week: number) => {
     const index = week - own.calendar.regularSeasonEndWeek - 1

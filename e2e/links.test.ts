@@ -38,10 +38,8 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
     [`${team}/optimize-lineup`, '/optimize-lineup?week=7'],
     ['/draftcenter/mockdrafts', '/mock-draft/'],
     [`${team}/waivers`, '/team/waivers?initialTabIndex=1'],
-    [
-      `/registration/privateleaguejoincreateteam?leagueId=${leagueId}&leaguePassword=abc`,
-      `/join-league/join-league-summary?leagueId="${leagueId}"`,
-    ],
+    // An invitation takes a member of the league to their team.
+    [`/registration/privateleaguejoincreateteam?leagueId=${leagueId}&leaguePassword=abc`, '/team'],
     [`/league/${leagueId}/settings`, '/league/league-rules'],
     [`/league/${leagueId}/discussions`, '/feed'],
   ]
@@ -121,6 +119,20 @@ describe('links into the app', () => {
     for (let first = 0; first < links.length; first += 4) {
       await Promise.all(links.slice(first, first + 4).map(open))
     }
+  })
+
+  test('a foreign page never opens below the app’s own header', async () => {
+    const profile = await newProfile('phone')
+    const foreign = encodeURIComponent('https://sign-in.test/')
+    for (const [link, place] of [
+      [`/home/web-view?TITLE=Sign%20in&URI=${foreign}`, '/home'],
+      [`/home/article?title=Sign%20in&url=${foreign}`, '/home'],
+      [`/settings/web-view?TITLE=Sign%20in&URI=${foreign}`, '/settings/'],
+    ] as const) {
+      const { page } = await openApp(profile, league().origin, link)
+      await arrivesAt(page, place)
+    }
+    await profile.close()
   })
 
   test('who leaves the sign-in page, or the league, ends on home', async () => {

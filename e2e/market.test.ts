@@ -118,9 +118,17 @@ describe('the player market', () => {
     const wanted = freeAgents().find((player) => !isOnWaivers(player))
     const [kept, dropped] = spare()
     assert.ok(wanted && kept && dropped)
+    // One quick scroll to the end loads the next page, even if the last row is drawn late.
+    for (const offset of [25, 50]) {
+      const next = page.waitForRequest(new RegExp(`/league/players\\?.*offset=${offset}`))
+      await market(page).hover()
+      await page.mouse.wheel(0, 100_000)
+      await next
+    }
     const search = page.getByLabel('Search for players by name')
     await search.fill(wanted.name)
     await becomes(page, () => listed(page), [wanted.name])
+    await page.getByText('Players found: 1', { exact: true }).waitFor({ state: 'attached' })
     await button(rowOf(page, wanted.name), 'Add Player').click()
 
     await arrives(page.getByText('This move will put you over the roster limit.'))
@@ -133,6 +141,8 @@ describe('the player market', () => {
     await button(page, 'Add Player').last().click()
     await toast(page, `${wanted.name} Added`).waitFor()
     assert.deepEqual([has(wanted), has(kept), has(dropped)], [true, true, false])
+    // The button that was pressed first is gone, so the focus is on the one in its place.
+    await button(rowOf(page, wanted.name), 'Drop player').and(page.locator(':focus')).waitFor()
 
     await search.fill(dropped.name)
     await becomes(page, () => listed(page), [dropped.name])

@@ -252,7 +252,7 @@ describe('the week’s matchups', () => {
 describe('the matchups before the games', () => {
   const league = useLeague({ seasonStart: { week: 8, day: 'Tuesday', time: '20:00' } })
 
-  test('whoever has looked at others finds his own first in his next league', async () => {
+  test('another week or league opens at the user’s own matchup', async () => {
     // Last week's result is celebrated over the tabs until the next kickoff.
     await league().fault('/v1/animation', 'refused')
     const { page, profile } = await openSignedIn(league().origin, 'phone')
@@ -266,11 +266,22 @@ describe('the matchups before the games', () => {
     await turnTo('Robin Goodfellows')
     await turnTo('Vale of Cheers')
     const own = side(page, 'Vale of Cheers')
-    const cards = page.getByLabel('Matchups', { exact: true })
-    await cards.hover()
-    await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)
-    await becomes(page, async () => ((await own.boundingBox())?.x ?? 0) < 0, true)
-    await letPass(page, TAP_WINDOW)
+    const lookAtOthers = async () => {
+      const cards = page.getByLabel('Matchups', { exact: true })
+      await cards.hover()
+      await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)
+      await becomes(page, async () => ((await own.boundingBox())?.x ?? 0) < 0, true)
+      await letPass(page, TAP_WINDOW)
+    }
+    await chooseWeek(page, 7)
+    await button(page, 'View matchup recap').first().waitFor()
+    await chooseWeek(page, 6)
+    await arrives(own)
+    await lookAtOthers()
+    // Week 7 has been loaded before, so it shows at once.
+    await chooseWeek(page, 7)
+    await arrives(own)
+    await lookAtOthers()
     await turnTo('Robin Goodfellows')
     await profile.close()
   })

@@ -5,7 +5,7 @@ import { MAIN_USER } from '../server/leagues/owners'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { letPass, repeatUntil } from './support/waits'
+import { goOnBy, letPass, repeatUntil } from './support/waits'
 
 const LONG_NAME = 'The Extraordinarily Long-Winded Vale of Cheers'
 
@@ -74,6 +74,22 @@ describe('moving about', () => {
     await profile.close()
   })
 
+  test('after a reload, closing a flow leads back to where it was opened', async () => {
+    const { isAt, page, profile } = await openHome('phone')
+    await leagueCards(page).first().click()
+    await goOnBy(page.getByTestId('TEAM_ROSTER_TRADES_BUTTON'))
+    await goOnBy(button(page, 'Propose trade'))
+    await isAt('/trade/')
+    await page.reload()
+    await button(page, 'Close').click()
+    await isAt('/team/trades')
+    for (const path of ['/team', '/home']) {
+      await page.goBack()
+      await isAt(path)
+    }
+    await profile.close()
+  })
+
   test('after a jump over several screens, back passes each of them', async () => {
     const { isAt, page, profile } = await openHome('desktop')
     const setDate = button(page, 'Set Draft Date')
@@ -99,11 +115,13 @@ describe('moving about', () => {
       return isSeen && left >= 0 && right <= window.innerWidth
     })
 
-  test('the keyboard finds the screen in view alone, and its place again after', async () => {
+  test('the keyboard reaches only the screen in view, and returns to its place afterwards', async () => {
     const { page, profile } = await openHome('phone')
     const focused = page.locator(':focus')
     const card = leagueCards(page).first()
     await card.press('Enter')
+    // The screen reader says only the title of the new screen, not all of its content.
+    await page.getByRole('region', { name: 'Team', exact: true }).and(focused).waitFor()
     await tab(page, 'TEAM').press('Enter')
     await tab(page, 'LEAGUE').press('Enter')
     await button(page, 'Navigate Home').focus()
@@ -121,6 +139,46 @@ describe('moving about', () => {
     await page.keyboard.press('Tab')
     await button(page, 'Close').and(focused).press('Enter')
     await settings.and(focused).waitFor()
+    await profile.close()
+  })
+
+  test('the focus keeps its place when a press changes the screen', async () => {
+    const { page, profile } = await openHome('phone')
+    const focused = page.locator(':focus')
+    await leagueCards(page).first().press('Enter')
+    await tab(page, 'MATCHUP').press('Enter')
+    await button(page, /^Week \d+/).press('Enter')
+    await page.getByRole('radio', { name: 'Week 2 option' }).press('Enter')
+    await button(page, 'Week 2').and(focused).waitFor()
+
+    await tab(page, 'FEED').press('Enter')
+    const post = button(page, 'Post new discussion')
+    const field = page.getByLabel('modal text field').and(focused)
+    await post.press('Enter')
+    await field.press('Tab')
+    // The focus skips the feed, which is below the field.
+    await tab(page, 'FEED').and(focused).waitFor()
+    await page.keyboard.press('Escape')
+    await field.waitFor({ state: 'detached' })
+    await letPass(page, TAP_WINDOW)
+    await post.press('Enter')
+    await field.press('Escape')
+    await post.and(focused).waitFor()
+    await letPass(page, TAP_WINDOW)
+    await post.press('Enter')
+    await field.fill('By keyboard.')
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Enter')
+    await page.getByText('Posted', { exact: true }).waitFor({ state: 'attached' })
+
+    await page.goto(`${league().origin}/trade/trade`)
+    const partner = button(page, /^Trade with/).first()
+    await partner.press('Enter')
+    let stops = 0
+    const isAtEnd = () => button(page, 'Start Trade Proposal').and(focused).isVisible()
+    for (; !(await isAtEnd()); stops += 1) await page.keyboard.press('Tab')
+    const teams = await button(page, /^Trade with/).count()
+    assert.equal(stops, 2 * teams)
     await profile.close()
   })
 })

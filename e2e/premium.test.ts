@@ -26,7 +26,7 @@ const button = (within: Locator | Page, name: RegExp | string) =>
 const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
 const nameOf = ({ firstName, lastName, position }: Player) =>
   position === 'DEF' ? lastName : `${firstName} ${lastName}`
-const gain = (points: number) => `+${Math.round(points * 100) / 100}`
+const gain = (points: number) => `+${Number(points.toFixed(2))}`
 
 /** The alert for them, among a team’s. */
 const NEW_TRADES = '4'

@@ -63,6 +63,10 @@ describe('the settings', () => {
       await place(page).first().waitFor({ state: 'hidden' })
     }
 
+    // The account page's signature is valid for one visit, so a reload leads back to the settings.
+    await goOnBy(rows.filter({ hasText: ROBIN.email }))
+    await webPage('Your account')(page).waitFor()
+    await page.reload()
     await page.getByRole('switch', { name: 'Closed captions toggle off' }).click()
     for (const address of ['feature-flags', 'abTests']) {
       await page.goto(`${league().origin}/settings/${address}`)

@@ -74,7 +74,8 @@ describe('the road from launch to the leagues', () => {
           .locator('[data-testid=leagueCard]:visible, [role=button]:visible')
           .evaluateAll((parts) =>
             parts
-              .map((part) => [part.ariaLabel, part.getBoundingClientRect()] as const)
+              // The label ends with the team's rank, which is only known after the reply.
+              .map((part) => [part.ariaLabel?.split(',')[0], part.getBoundingClientRect()] as const)
               .filter(([, { left, top }]) => left < innerWidth && top < innerHeight)
               .map(([name, { left, top }]) => `${name} ${Math.round(left)} ${Math.round(top)}`),
           )
@@ -91,8 +92,12 @@ describe('the road from launch to the leagues', () => {
         [],
       )
 
-      // Whoever is quicker than the league waits for it on the next screen.
+      // A user who goes on before the league has answered waits on the next screen.
       const answerLate = await hold()
+      await leagueCards(page).first().click()
+      await page.waitForURL('**/team')
+      await page.getByText('Connecting…').waitFor()
+      await page.getByRole('button', { name: 'Go Back' }).click()
       await leagueCards(page).first().click()
       await page.waitForURL('**/team')
       answerLate()

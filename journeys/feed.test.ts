@@ -1,6 +1,7 @@
 /** @jest-environment node */
 
 import {
+  getFeedNews,
   getLeagueFeed,
   getMessage,
   getMessageComments,
@@ -55,6 +56,43 @@ test.each([
       await Promise.all([dispatch(getLeagueFeed(page)), dispatch(getLeagueFeed(page))])
     }
     expect(held()?.feedItems?.map(({ feedItemId }) => feedItemId)).toEqual(expected.toReversed())
+  },
+)
+
+test.each([
+  ['a few', 4, 1],
+  ['more than a page of', COUNT_PER_FETCH, 2],
+])(
+  '%s new items are added above the list, around the user’s own posts',
+  async (_, count, pages) => {
+    const { dispatch, held, league, leagueId, leagues, network, reload, write } = await opened
+    await reload()
+    const offset = held()?.feedItems?.length
+    await dispatch(getLeagueFeed({ count: COUNT_PER_FETCH, feedType, leagueId, offset }))
+    const idsHeld = () => (held()?.feedItems ?? []).map(({ feedItemId }) => feedItemId)
+    const before = idsHeld()
+    const [other] = league.teams.filter(({ ownerUserId }) => ownerUserId !== MAIN_USER.userId)
+    const sayMore = () => {
+      for (let index = 0; index < count / 2; index++) {
+        jest.advanceTimersByTime(1000)
+        leagues.postMessage({ leagueId, userId: other?.ownerUserId ?? '', body: `News ${index}` })
+      }
+    }
+    sayMore()
+    await write(`What ${count} news?`)
+    sayMore()
+
+    let asked = 0
+    network.travel(({ path }) => {
+      if (path.endsWith('league/feed')) asked += 1
+      return {}
+    })
+    await dispatch(getFeedNews({ feedType, leagueId }))
+    network.travel(() => ({}))
+    expect(asked).toBe(pages)
+    const all = league.feed.filter(({ parentId }) => parentId === null).map(({ id }) => id)
+    expect(idsHeld()).toEqual(all.toReversed().slice(0, idsHeld().length))
+    expect(idsHeld().slice(-before.length)).toEqual(before)
   },
 )
 

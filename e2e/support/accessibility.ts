@@ -2,10 +2,13 @@ import { type AxeResults, source } from 'axe-core'
 import type { Frame, Page } from 'playwright-core'
 import { becomes } from './waits'
 
-/** Names, roles and labels, and the contrast between a text and its ground. */
+/** Names, roles and labels, the contrast between a text and its background, and scrolling by keys. */
 const CHECKS = {
   runOnly: ['cat.name-role-value', 'cat.aria', 'cat.forms', 'cat.text-alternatives', 'cat.color'],
-  rules: { 'color-contrast-enhanced': { enabled: false } },
+  rules: {
+    'color-contrast-enhanced': { enabled: false },
+    'scrollable-region-focusable': { enabled: true },
+  },
   resultTypes: ['violations'],
   iframes: false,
 }

@@ -20,11 +20,11 @@ export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
   const rosters = { gameConfig, id, leagueSettings, teamRosterState }
   const teamRoster = getTeamRoster(rosters)
 
-  const move = { ...id, leagueSettings, playerState, qorState, teamRoster }
+  const move = { ...id, gameState, leagueSettings, playerState, qorState, teamRoster }
 
   return {
     teamRoster,
-    /** Everybody on the team, with his place. */
+    /** All players on the team, with their places. */
     players: [...teamRoster.starters, ...teamRoster.bench, ...teamRoster.reserve].filter(
       ({ slot }) => slot.playerId,
     ),
@@ -40,7 +40,6 @@ export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
     movesFrom: (sourceSlot: TeamRosterSlot) => {
       const isOpen = isPlayerTeamRosterSlotEditable({
         ...move,
-        gameState,
         rosterSlot: sourceSlot,
         team: getLeagueTeam({ id, leagueState })?.team,
         userId: getUserId(userState),

@@ -6,7 +6,7 @@ import type { Route } from '../http/routes'
 import type { Signer } from '../identity/signer'
 import { AccountError } from './AccountError'
 import type { Account, Accounts, NewAccount } from './accounts'
-import { checkNewAccount, checkNewPassword } from './newAccount'
+import { checkNames, checkNewAccount, checkNewPassword } from './newAccount'
 
 type Members = Readonly<Record<string, unknown>>
 
@@ -47,16 +47,19 @@ const finishRegistration = (call: AccountCall) => {
   return signedIn(call, account)
 }
 
-const PARTS = ['profile', 'data', 'preferences', 'subscriptions'] as const
+const PARTS = ['data', 'preferences', 'subscriptions'] as const
 
 const changeAccount = async ({ accounts, fields, part, session }: AccountCall) => {
   const account = accounts.accountOf(session)
+  const profile = { ...account.profile, ...part('profile') }
+  checkNames(profile)
   const newPassword = fields.maybe('newPassword')
   if (newPassword) {
     await accounts.signIn(account.person.email, fields.maybe('password') ?? '')
     checkNewPassword(newPassword)
     accounts.changePassword(account, newPassword)
   }
+  accounts.changeProfile(account, profile)
   for (const name of PARTS) account[name] = { ...account[name], ...part(name) }
   return { UID: account.person.gigyaUID }
 }

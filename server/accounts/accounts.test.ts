@@ -56,7 +56,20 @@ test('a new password takes the place of the old one, and ends what that had open
   expect((await login(email, 'kickoff-time')).status).toBe(200)
 })
 
-test('a new account can play at once, and nobody inherits the teams of one that is gone', async () => {
+test('a name changed in the account also changes in the leagues', async () => {
+  const { ask, askAccounts, login, signIn } = await league
+  const { token } = (await login(MAIN_USER.email)).data.sessionInfo
+  const rename = (firstName: string) => askAccounts('setAccount', { profile: { firstName } }, token)
+  expect((await rename('Roberta')).status).toBe(200)
+  expect((await rename(' ')).status).toBe(400)
+  const { data } = await ask('GET', game('v2/user/leagues'), {
+    token: await signIn(MAIN_USER.email),
+  })
+  expect(JSON.stringify(data)).toContain('Roberta Vale')
+  expect(JSON.stringify(data)).not.toContain('Robin Vale')
+})
+
+test('a new account can play at once, and doesn’t inherit the teams of a deleted one', async () => {
   const { ask, askAccounts, signIn } = await league
   const profile = { firstName: 'Ida', lastName: 'Fen', birthYear: 1990, birthMonth: 5, birthDay: 2 }
   const leaguesOfNewcomer = async (email: string) => {

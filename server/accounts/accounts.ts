@@ -31,6 +31,8 @@ const profileOf = ({ email, name }: Person) => {
   return { firstName, lastName: rest.join(' '), email, country: 'US', zip: '10001', ...birth }
 }
 
+const nameIn = ({ firstName, lastName }: Members) => `${firstName ?? ''} ${lastName ?? ''}`.trim()
+
 /** Which parts of an account only come when they are asked for. */
 const PARTS: Readonly<Record<string, (account: Account) => unknown>> = {
   password: () => ({ created: true }),
@@ -113,14 +115,19 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
     },
 
     register: ({ email, password, ...parts }: NewAccount) => {
-      const { firstName, lastName } = parts.profile
       const person = leagues.enrol({
         gigyaUID: randomUUID().replaceAll('-', ''),
-        name: `${firstName} ${lastName}`,
+        name: nameIn(parts.profile),
         email,
       })
       const account = open(person, hashPassword(password))
       return Object.assign(account, parts, { profile: { ...parts.profile, email } })
+    },
+
+    /** The leagues show the same name, so it changes there, too. */
+    changeProfile: (account: Account, profile: Members) => {
+      account.profile = profile
+      account.person.name = nameIn(profile)
     },
 
     changePassword: (account: Account, password: string) => {

@@ -12,7 +12,10 @@ interface CelebrationCall {
   readonly reply: FastifyReply
 }
 
-const buttonsOf = ({ advice }: Celebration, origin: string) => [
+const buttonsOf = (
+  { advice, farewell = advice ? 'NOT NOW' : 'ENJOY IT' }: Celebration,
+  origin: string,
+) => [
   ...(advice
     ? [
         {
@@ -22,7 +25,7 @@ const buttonsOf = ({ advice }: Celebration, origin: string) => [
         },
       ]
     : []),
-  { clickUrl: '', style: advice ? 'text' : 'primary', text: advice ? 'NOT NOW' : 'ENJOY IT' },
+  { clickUrl: '', style: advice ? 'text' : 'primary', text: farewell },
 ]
 
 export const createCelebrationRoutes = (

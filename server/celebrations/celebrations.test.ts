@@ -2,8 +2,9 @@
 import { HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
 import { openTestServer } from '../testServer'
+import { createCelebrations } from './celebrations'
 
-test('a finished week is celebrated with everybody until he has seen it', async () => {
+test('a finished week is celebrated with each user until they have seen it', async () => {
   const { ask, clock, leagues, season, signIn } = await openTestServer()
   const [league] = leagues.leaguesOf(MAIN_USER.userId)
   const leagueId = league?.id ?? ''
@@ -34,4 +35,15 @@ test('a finished week is celebrated with everybody until he has seen it', async 
   expect(await pending()).toEqual({ status: 'none' })
   expect(await pending(true)).toMatchObject({ celebrationId })
   expect((await ask('GET', `/v1/animation?leagueId=${leagueId}`)).status).toBe(401)
+})
+
+test('after the league’s last week, celebrations suggest no next step', async () => {
+  const { leagues, season } = await openTestServer()
+  const over = leagues.leaguesOf(MAIN_USER.userId).find(({ phase }) => phase === 'finished')
+  const celebrations = createCelebrations(season, leagues)
+  const events = over?.teams.flatMap(
+    ({ ownerUserId }) => celebrations.pending(ownerUserId, over.id, true) ?? [],
+  )
+  expect(events?.some(({ event }) => event.startsWith('LOSS'))).toBe(true)
+  expect(events?.flatMap(({ advice }) => advice ?? [])).toEqual([])
 })

@@ -7,8 +7,10 @@ export interface Celebration {
   readonly color: string
   readonly title: string
   readonly text: string
-  /** What there is to do about it; null when there is only to enjoy. */
+  /** The next step for the user; null if there is none. */
   readonly advice: { readonly text: string; readonly page: string } | null
+  /** Text of the close button, if the usual one doesn't fit. */
+  readonly farewell?: string
 }
 
 // The app knows the events of no later week.
@@ -66,6 +68,15 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       title: `You won week ${week}`,
       text: `${team.name} beat ${opponent} by ${score}.`,
       advice: null,
+    },
+    {
+      holds: margin < 0 && week === endWeek,
+      event: `LOSS_WEEK_${week}`,
+      color: '#454545',
+      title: 'That was the season',
+      text: `${opponent} won the last game by ${score}. ${team.name} finish at number ${standing?.place}.`,
+      advice: null,
+      farewell: 'UNTIL NEXT YEAR',
     },
     {
       holds: margin < 0 && isInactive,

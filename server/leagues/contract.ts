@@ -136,8 +136,8 @@ export interface Registration {
   readonly createLeague: (act: {
     userId: string
     name: string
-    /** It had this name before, when there were other rules for names. */
-    isKnown?: boolean
+    /** The league continues from last season. Its name may break today's rules for names. */
+    isRenewed?: boolean
     password?: string
     teamName?: string
     maxTeams?: number

@@ -1,6 +1,7 @@
 import type { Season } from '../season/types'
 import { autoDraftTime, draftTimes } from './draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
+import { rosterSize } from './lineups'
 import { checkName } from './names'
 import { checkPassword } from './publishing'
 import type { SettingOption } from './settingOptions'
@@ -85,14 +86,16 @@ const choices = (until: Stage, ...names: string[]) =>
     }),
   )
 
-const amount = (until: Stage, name: string, [least, most]: readonly [number, number]) =>
-  plain(until, (_, value) => {
-    const typed = Number(value)
-    if (value.trim() && Number.isInteger(typed) && typed >= least && typed <= most) {
-      return String(typed)
-    }
-    throw refuse(`Use a whole number from ${least} to ${most}.`)
-  })(name)
+const toAmount = (value: string, [least, most]: readonly [number, number]) => {
+  const typed = Number(value)
+  if (value.trim() && Number.isInteger(typed) && typed >= least && typed <= most) {
+    return String(typed)
+  }
+  throw refuse(`Use a whole number from ${least} to ${most}.`)
+}
+
+const amount = (until: Stage, name: string, range: readonly [number, number]) =>
+  plain(until, (_, value) => toAmount(value, range))(name)
 
 const isOn = (value: string) => value === '1' || value === 'true'
 const yesOrNo = (value: unknown) => (value === true || value === '1' ? 'Yes' : 'No')
@@ -229,7 +232,12 @@ export const EDITABLE_SETTINGS: ReadonlyMap<string, Editable> = new Map([
   ['draftTime', { until: BEFORE_DRAFT, edit: editDraftTime, read: null }],
   ['draftDateAndTime', { until: BEFORE_DRAFT, edit: editDraftTime, read: null }],
   ...choices(BEFORE_DRAFT, 'draftFormat', 'draftOrderType', 'draftPickTime'),
-  amount(BEFORE_DRAFT, 'auctionBudget', [1, 1000]),
+  plain(BEFORE_DRAFT, (_, value, { league }) => {
+    const budget = toAmount(value, [1, 1000])
+    const least = rosterSize(league)
+    if (Number(budget) >= least) return budget
+    throw refuse(`Each team needs at least $${least}, a dollar for every player.`)
+  })('auctionBudget'),
   amount(BEFORE_DRAFT, 'auctionNominationTime', [5, 300]),
   amount(BEFORE_DRAFT, 'auctionBidInitialTime', [5, 300]),
   amount(BEFORE_DRAFT, 'auctionBidResetTime', [5, 300]),

@@ -47,10 +47,11 @@ export const bestLineup = (
   return lineup
 }
 
-const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
+/** Number of places on a team, without the reserve, which isn't drafted for. */
+export const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
   Object.entries(slots).reduce((size, [id, count]) => size + (id === RESERVE ? 0 : count), 0)
 
-/** How far a player stands above the last one of his position whom the league starts. */
+/** How much better a player is than the best one of the same position who starts for no team. */
 const valueOver = (league: League, pool: readonly Player[], worth: Worth) => {
   const starters = startingPlaces(league)
   const replacement = new Map<string, number>()

@@ -52,7 +52,7 @@ const ordinal = (place: number) => {
 }
 
 const titleOf = ({ bracket, bestPlace, teamIds }: Group) => {
-  if (teamIds.length > 3) {
+  if (teamIds.length > 2) {
     if (bracket === 'consolation' || bestPlace > 1) return 'Consolation'
     return teamIds.length > 4 ? 'Quarterfinal' : 'Semifinal'
   }
@@ -112,6 +112,16 @@ const splitGroup = (
   ].filter(({ teamIds }) => teamIds.length > 0)
 }
 
+/** In the last round two of three teams play for the better places; the third gets the next one. */
+const forLastRound = (group: Group): Group[] => {
+  const { bestPlace, teamIds } = group
+  if (teamIds.length !== 3) return [group]
+  return [
+    { ...group, teamIds: teamIds.slice(0, 2) },
+    { ...group, bestPlace: bestPlace + 2, teamIds: teamIds.slice(2) },
+  ]
+}
+
 /** How many of the playoffs' weeks are rounds of their own; the others come in twos. */
 const SINGLE_WEEKS = new Map<unknown, (weeks: number) => number>([
   ['two', () => 0],
@@ -154,6 +164,7 @@ export const playBracket = (
   let isDecided = true
 
   for (const weeks of roundsOf(league)) {
+    if (weeks.includes(league.calendar.endWeek)) groups = groups.flatMap(forLastRound)
     const pairings = groups.flatMap(pairingsOf)
     const teams = isDecided ? {} : { homeTeamId: '', awayTeamId: '' }
     matchups.push(

@@ -119,7 +119,7 @@ export const openLeagues = (season: Season, scorebook: Scorebook, seed: number, 
       CHAMPION,
       COLLECTOR,
       DRAFTER,
-    ],
+    ].map((person) => ({ ...person })),
     inventedUserIds: new Set([...others.map(({ userId }) => userId), ...crowd.userIds]),
     leagues: [...LEAGUE_PLANS, ...DRAFTING_LEAGUES].map((plan, index) =>
       openPlanned(plan, index, others, { season, scorebook, random }),

@@ -1,7 +1,7 @@
 import type { Player, Season } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import { bestLineup } from './lineups'
-import { countIn, findPlayer, isLocked } from './rosterChanges'
+import { countIn, findPlayer, isLocked, setLineup } from './rosterChanges'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
 import type { League, LeagueTeam } from './types'
 
@@ -62,11 +62,11 @@ export const optimizeLineup = (
   refuseToOptimize(league)
   const roster = team.rosters[choice.week]
   if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
-  team.rosters[choice.week] = { ...bestPossible(season, league, roster, choice) }
+  setLineup(league, team, choice.week, bestPossible(season, league, roster, choice))
   team.optimizedAt = choice.at ?? season.now()
 }
 
-/** What the best lineup would add; null where there is none to set. */
+/** How many points the best lineup would add; null if the team sets no lineups. */
 export const lineupGain = (
   season: Season,
   league: League,

@@ -77,3 +77,23 @@ test('of six teams the best two wait for the second round', () => {
   ])
   expect(finalOrder.slice(0, 4)).toEqual(['6', '5', '2', '1'])
 })
+
+test('the winner of a placement game gets its place, and the loser the next one', () => {
+  const league = {
+    id: '1',
+    calendar: { startWeek: 1, regularSeasonEndWeek: 15, endWeek: 17, playoffTeams: 4 },
+    settings: {},
+  }
+  const seeds = Array.from({ length: 10 }, (_, index) => String(index + 1))
+  const { finalOrder, matchups } = playBracket(league, seeds, Number, () => true)
+  const games = matchups.filter(({ bracketTitle }) => bracketTitle?.endsWith('Place Game'))
+  expect(games.map(({ bracketTitle }) => bracketTitle)).toEqual([
+    '3rd Place Game',
+    '5th Place Game',
+    '8th Place Game',
+  ])
+  for (const game of games) {
+    const place = Number.parseInt(game.bracketTitle ?? '', 10)
+    expect(finalOrder.slice(place - 1, place + 1).sort()).toEqual(teamsOf(game).sort())
+  }
+})

@@ -52,12 +52,12 @@ export const createRegistration = (
   }
 
   return {
-    createLeague: ({ userId, isKnown, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
+    createLeague: ({ userId, isRenewed, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
       const { person } = newcomer(userId)
       const name = chosen.name.trim()
       const password = chosen.password ?? randomUUID().slice(0, 8)
       checkAll(
-        () => isKnown || checkName(name, 'league'),
+        () => isRenewed || checkName(name, 'league'),
         () => checkPassword(password),
       )
       if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
@@ -65,7 +65,7 @@ export const createRegistration = (
       }
       lastLeagueId++
       const league = openLeague(season, {
-        ...{ maxTeams, name, password },
+        ...{ isRenewed, maxTeams, name, password },
         id: String(lastLeagueId),
         ownerUserId: userId,
         managerUserIds: [userId],

@@ -79,26 +79,38 @@ export const refuseCrowded = (
 const isReserveMove = (from: string, to: string) =>
   (from === BENCH && to === RESERVE) || (from === RESERVE && to === BENCH)
 
+/** The slot that has more players than it can hold. */
+const overfull = ({ slots }: League, roster: Roster) =>
+  Object.entries(slots).find(([id, limit]) => id !== BENCH && countIn(roster, id) > limit)?.[0]
+
+/** The roster with the lineup's moves to and from the reserve, and no others. */
+const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster): Roster => {
+  const changes = moved
+    .filter((id) => (lineup[id] === RESERVE) !== (roster[id] === RESERVE))
+    .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
+  return { ...roster, ...Object.fromEntries(changes) }
+}
+
 /**
- * Who goes to the reserve stays there, and who comes back stays as well: his place would else be
- * given away this week and missing in the next. A later week without room for it keeps its own way.
+ * A lineup also counts for the later weeks. A week with a lineup of its own keeps it, except for
+ * moves to and from the reserve, since another player may get the place that they free.
  */
-const keepReserve = (league: League, team: LeagueTeam, week: number, before: Roster) => {
-  const now = team.rosters[week] ?? {}
-  const moved = Object.keys(now).filter(
-    (id) => now[id] !== before[id] && [now[id], before[id]].includes(RESERVE),
-  )
-  if (moved.length === 0) return
+export const setLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
+  const before = team.rosters[week] ?? {}
+  team.rosters[week] = { ...lineup }
+  const moved = Object.keys(lineup).filter((id) => lineup[id] !== before[id])
   for (const later of range(week + 1, league.calendar.endWeek)) {
     const roster = team.rosters[later] ?? {}
-    const changes = moved.flatMap((id) => {
-      const isReserved = now[id] === RESERVE
-      const isDone = !roster[id] || isReserved === (roster[id] === RESERVE)
-      return isDone ? [] : [[id, isReserved ? RESERVE : BENCH]]
-    })
-    const next: Roster = { ...roster, ...Object.fromEntries(changes) }
-    const hasRoom = countIn(next, RESERVE) <= (league.slots[RESERVE] ?? 0)
-    if (hasRoom && roomIn(league, next) >= 0) team.rosters[later] = { ...next }
+    const staying = moved.filter((id) => roster[id])
+    const isAlike = staying.every((id) => roster[id] === before[id])
+    const changes = staying.map((id) => [id, lineup[id] ?? BENCH])
+    const followed: Roster = { ...roster, ...Object.fromEntries(changes) }
+    const ofReserve = staying.filter((id) => [lineup[id], before[id]].includes(RESERVE))
+    const room = Math.min(0, roomIn(league, roster))
+    const next = [...(isAlike ? [followed] : []), withReserveOf(lineup, ofReserve, roster)].find(
+      (one) => !overfull(league, one) && roomIn(league, one) >= room,
+    )
+    if (next) team.rosters[later] = { ...next }
   }
 }
 
@@ -129,14 +141,11 @@ export const movePlayers = (
   }
 
   const next = { ...roster, ...moves }
-  for (const [slotId, limit] of Object.entries(league.slots)) {
-    if (slotId === BENCH || countIn(next, slotId) <= limit) continue
-    throw new LeagueRuleError('slotFull', `There is no room left at ${slotOf(slotId)?.name}.`)
-  }
+  const full = overfull(league, next)
+  if (full) throw new LeagueRuleError('slotFull', `There is no room left at ${slotOf(full)?.name}.`)
   // A team that has too many already can still set its lineup.
   if (roomIn(league, next) < roomIn(league, roster)) refuseCrowded(league, [[week, next]])
-  team.rosters[week] = next
-  keepReserve(league, team, week, roster)
+  setLineup(league, team, week, next)
 }
 
 interface RosterChange {

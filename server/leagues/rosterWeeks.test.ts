@@ -3,7 +3,7 @@ import { createSeason } from '../season/season'
 import { LeagueRuleError } from './LeagueRuleError'
 import { createLeagues } from './leagues'
 import { MAIN_USER } from './owners'
-import { roomIn } from './rosterChanges'
+import { roomIn, setLineup } from './rosterChanges'
 import { BENCH, mayBeReserved, RESERVE } from './slots'
 
 const WEEK = 8
@@ -86,4 +86,16 @@ test('a lineup can be set by a team that has one too many', () => {
   expect(
     reasonOf(() => leagues.movePlayers({ ...act, week: WEEK, moves: { [starter]: BENCH } })),
   ).toBe('done')
+})
+
+test('a lineup also counts for later weeks, except those with a lineup of their own', () => {
+  const { act, league, leagues, team } = open()
+  leagues.optimizeLineup({ ...act, week: WEEK })
+  expect(team.rosters[WEEK + 1]).toEqual(team.rosters[WEEK])
+
+  const starting = (starter: string) => ({ ann: BENCH, bea: BENCH, eve: BENCH, [starter]: '1' })
+  const rosters = { [WEEK]: starting('ann'), 9: starting('eve'), 10: starting('ann') }
+  const small = { ...league, slots: { 1: 1, [BENCH]: 2 } }
+  setLineup(small, { ...team, rosters }, WEEK, starting('bea'))
+  expect(rosters).toMatchObject({ 8: starting('bea'), 9: starting('eve'), 10: starting('bea') })
 })

@@ -227,7 +227,11 @@ export const createPictureRoutes = (
       ({ name, reply }) => {
         const picture = uploads.find(name)
         if (!picture) throw noPicture(name)
-        return reply.type(picture.type).header('Cache-Control', 'no-cache').send(picture.bytes)
+        // Keeps browsers from treating an uploaded picture as a page.
+        return reply
+          .type(picture.type)
+          .headers({ 'Cache-Control': 'no-cache', 'X-Content-Type-Options': 'nosniff' })
+          .send(picture.bytes)
       },
     ],
   ]

@@ -89,7 +89,8 @@ export interface Person {
   readonly gigyaUID: string
   /** The game backend's user id (digits). */
   readonly userId: string
-  readonly name: string
+  /** Can be changed in the account. */
+  name: string
   readonly email: string
   readonly isAdministrator: boolean
 }

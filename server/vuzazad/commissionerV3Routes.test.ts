@@ -129,17 +129,26 @@ test('a refusal changes nothing, and stands where the form can show it', async (
   const before = await settings()
   const { errors, status } = await edit({
     basicSettings: { name: 'A name that is much too long' },
-    draftSettings: { auctionBudget: 'plenty', draftPickTime: '60' },
+    draftSettings: { auctionBidInitialTime: 'plenty', auctionBudget: '10', draftPickTime: '60' },
     scheduleSettings: { playoffStartWeek: '3', playoffEndWeek: '2', numPlayoffTeams: '5' },
     tradeSettings: { tradeReviewType: 'referee' },
   })
-  const budget = '/data/attributes/draftSettings/auctionBudget'
+  const draft = '/data/attributes/draftSettings'
   const name = '/data/attributes/basicSettings/name'
   expect(status).toBe(400)
   expect(errors).toEqual([
     { title: 'leagueName', detail: expect.any(String), source: { pointer: name } },
-    { title: 'auctionBudget', detail: expect.any(String), source: { pointer: budget } },
-    // Its editor has no place for it and tells it in a dialog, as all that comes without a source.
+    {
+      title: 'auctionBudget',
+      detail: 'Each team needs at least $15, a dollar for every player.',
+      source: { pointer: `${draft}/auctionBudget` },
+    },
+    {
+      title: 'auctionBidInitialTime',
+      detail: expect.any(String),
+      source: { pointer: `${draft}/auctionBidInitialTime` },
+    },
+    // These have no `source`: their editor has no field for them, and shows them in a dialog.
     { title: 'tradeReviewType', detail: expect.stringMatching(/^Trade Review Type: /) },
     { title: 'playoffWeeksAndNumTeams', detail: expect.stringMatching(/^Playoffs: /) },
   ])

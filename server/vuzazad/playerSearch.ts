@@ -37,6 +37,12 @@ const STATUSES = new Map<string, (standing: Standing) => boolean>([
   ['watchlist', ({ isWatched }) => isWatched],
 ])
 
+/** The full name, and the short one in the app's lists. */
+const namesOf = (player: Player) => [
+  nameOf(player),
+  `${player.firstName.charAt(0)}. ${player.lastName}`,
+]
+
 const watchedBy = ({ actingUser, leagues }: GameCall, league: League) =>
   leagues.teamOf(league.id, actingUser()?.userId ?? '')?.watchedPlayerIds ?? []
 
@@ -58,7 +64,7 @@ export const findPlayers = (
     .flatMap((id) => season.player(id) ?? [])
     .filter((player) => !slotId || fits(player, slotId))
     .filter((player) => !category || categoryOf(player.position) === category)
-    .filter((player) => nameOf(player).toLowerCase().includes(wanted))
+    .filter((player) => namesOf(player).some((name) => name.toLowerCase().includes(wanted)))
     .filter(({ id }) =>
       hasStatus({
         ownerTeamId: leagues.ownerOf(league.id, id, week),

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { formatPoints } from '@/domain/points/points'
 import { DAY } from '@/util/durations'
 import { valueAt } from '@/util/shapeRecord'
 import { MAIN_USER } from '../leagues/owners'
@@ -6,6 +7,7 @@ import { BENCH, isStarterSlot } from '../leagues/slots'
 import type { LeagueTeam } from '../leagues/types'
 import type { Player } from '../season/types'
 import { game, openTestServer } from '../testServer'
+import { rounded } from './rounded'
 
 /** What the app asks for without a token. */
 const PUBLIC = ['v2/league/topplayers', 'v2/league/playerdetails', 'v2/player/details']
@@ -78,10 +80,15 @@ test('a watched player is found by his name among the watched', async () => {
     return now.leagues[league.id].teams[team.id].watchlist
   }
   expect(await watch({ addPlayerId: star.id })).toEqual([star.id])
-  const query = { playerStatus: 'watchlist', query: star.lastName.toUpperCase() }
-  const { now } = await request('GET', 'v2/league/players', query)
-  expect(Object.keys(now.players)).toEqual([star.id])
+  for (const query of [star.lastName.toUpperCase(), `${star.firstName[0]}. ${star.lastName}`]) {
+    const { now } = await request('GET', 'v2/league/players', { playerStatus: 'watchlist', query })
+    expect(Object.keys(now.players)).toEqual([star.id])
+  }
   expect(await watch({ dropPlayerId: star.id })).toEqual([])
+})
+
+test.each([8.815, 2.675, 12.345])('%d points are rounded like in the app', (points) => {
+  expect(String(rounded(points))).toBe(formatPoints(points))
 })
 
 test('a player’s profile, the tops and the league’s list tell the same points', async () => {

@@ -9,8 +9,10 @@ import { researchOf } from './playerTracking'
 
 const players = (call: GameCall) => ({
   data: call.season.players.map((player) => {
-    const { playerId, qorGlobalEntityId, qorTeamAbbr, qorTeamId, injuryGameStatus, ...shown } =
-      playerRecord(call, player)
+    const { playerId, qorGlobalEntityId, qorTeamAbbr, qorTeamId, ...shown } = playerRecord(
+      call,
+      player,
+    )
     return resource(
       'players',
       qorGlobalEntityId,

@@ -61,12 +61,12 @@ const result = (winner: Reviewed, loser: Reviewed, isOver: boolean) => {
     : `${winner.team.name} lead ${loser.team.name} ${most} to ${least} with a week to go`
 }
 
-const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean) => {
+const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean, when: string) => {
   const stars = [winner, loser].map((review) => {
     const [star] = byMost(startersOf(review), ({ points }) => points)
     return (
       star &&
-      `${nameOf(star.player)} led ${review.team.name} with ${star.points.toFixed(2)} points.`
+      `${nameOf(star.player)} led ${review.team.name} with ${star.points.toFixed(2)} points${when}.`
     )
   })
   const missed = loser.best - loser.points
@@ -74,7 +74,7 @@ const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean) => {
   return [
     ...stars,
     couldHaveWon &&
-      `${missed.toFixed(2)} points on the wrong places cost ${loser.team.name} the win.`,
+      `${loser.team.name} would have won with their best lineup: it had ${missed.toFixed(2)} more points${when}.`,
   ].flatMap((text) => (text ? [{ text }] : []))
 }
 
@@ -89,19 +89,21 @@ const matchupRecap = (call: GameCall) => {
   if (!matchup?.awayTeamId || !season.week(week).isCompleted) {
     throw new RequestError(404, 'recapNotFound', 'This matchup has no recap.')
   }
+  const isPlayed = (one: number) => season.week(one).isCompleted
   const review = (id: string): Reviewed => ({
     ...leagues.teamReview(league.id, id, week),
     team: leagues.team(league.id, id),
     total: matchup.weeks
-      .filter((one) => one <= week)
+      .filter(isPlayed)
       .reduce((sum, one) => sum + leagues.points(league.id, id, one), 0),
   })
-  const isOver = matchup.weeks.at(-1) === week
+  const isOver = matchup.weeks.every(isPlayed)
+  const when = matchup.weeks.length > 1 ? ` in Week ${week}` : ''
   const teams = [review(matchup.awayTeamId), review(matchup.homeTeamId)]
   const [winner, loser] = teams.toSorted((one, other) => other.total - one.total)
   return {
     title: winner && loser ? result(winner, loser, isOver) : '',
-    paragraphs: winner && loser ? summary(winner, loser, isOver) : [],
+    paragraphs: winner && loser ? summary(winner, loser, isOver, when) : [],
     teams: teams.map(teamRecord),
   }
 }

@@ -30,7 +30,7 @@ const activateLeague = (call: GameCall) => {
   const league = call.leagues.createLeague({
     userId,
     name,
-    isKnown: true,
+    isRenewed: true,
     maxTeams: teams.length,
     ...(teamName && { teamName }),
   })

@@ -1,2 +1,2 @@
-/** To the hundredth, as points are told. */
-export const rounded = (amount: number) => Math.round(amount * 100) / 100
+/** Rounds to hundredths in the same way as the app, so that both show the same points. */
+export const rounded = (amount: number) => Number(amount.toFixed(2))

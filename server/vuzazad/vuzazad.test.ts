@@ -147,8 +147,8 @@ interface LastGame {
   readonly leagues: object
 }
 
-test('last season’s league comes back once, and only its commissioner brings it', async () => {
-  const { ownLeagues, post } = await open()
+test('only its commissioner can renew last season’s league, only once, and it can keep players', async () => {
+  const { leagues, ownLeagues, post } = await open()
   const [lastGame] = Object.values<LastGame>((await ownLeagues()).reply.games)
   if (!lastGame) throw new Error('No game of last season')
   const activate = (leagueId: string) =>
@@ -159,7 +159,11 @@ test('last season’s league comes back once, and only its commissioner brings i
   }
   expect(statuses).toEqual([200, 404, 403, 403])
   const { now, order } = await ownLeagues()
-  expect(now.leagues[order.at(-1)].name).toBe('Porch Light Football')
+  const league = leagues.league(order.at(-1))
+  expect(now.leagues[league.id].name).toBe('Porch Light Football')
+  league.settings.numKeeperPlayers = '2'
+  const { room } = leagues.drafts.admit(league, '1', MAIN_USER.userId)
+  expect(room.picks()).toHaveLength(2)
 })
 
 interface RosterEntry {

@@ -1,3 +1,4 @@
+import { BY_TOKEN } from '@/platform/network/cookies'
 import { type HttpReply, type HttpRequest, httpRequest } from '@/platform/network/http'
 import { QORAPIConfig } from './QORAPIConfig'
 
@@ -9,6 +10,7 @@ interface Bearer {
 
 const send = ({ accessToken }: Bearer, url: string, { headers, ...request }: HttpRequest) =>
   httpRequest(url, {
+    ...(accessToken && BY_TOKEN),
     ...request,
     headers: { ...headers, ...(accessToken && { Authorization: `Bearer ${accessToken}` }) },
   })

@@ -38,12 +38,13 @@ export class TranslationEngine {
   change(settings: Partial<EngineSettings>) {
     const { language } = this
     this.settings = { ...this.settings, ...settings }
-    if (language !== this.language) for (const tell of this.listeners) tell()
+    if (language !== this.language) this.tell()
   }
 
-  /** Further groups of texts; those that the resources have, now or later, go before them. */
+  /** Adds groups of texts. If the resources have the same group, theirs is used. */
   add(resources: Resources) {
     this.added = [...this.added, resources]
+    this.tell()
   }
 
   /** A text, or a list or record of them; undefined when no language has it. */
@@ -57,11 +58,15 @@ export class TranslationEngine {
     return undefined
   }
 
-  onLanguageChange(listener: () => void) {
+  onNewTexts(listener: () => void) {
     this.listeners.add(listener)
     return () => {
       this.listeners.delete(listener)
     }
+  }
+
+  private tell() {
+    for (const listener of this.listeners) listener()
   }
 
   private groupOf(code: string, group: string): unknown {

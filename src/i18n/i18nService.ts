@@ -82,9 +82,9 @@ export class I18nService<Key extends string = string, Group extends string = str
     return this.i18nEngine.language
   }
 
-  /** Tells of every change of language, once the new texts are there; returns the way to stop. */
-  onLanguageChange(listener: () => void) {
-    return this.i18nEngine.onLanguageChange(listener)
+  /** Calls the listener when the language or the texts change. Returns a function that removes it. */
+  onNewTexts(listener: () => void) {
+    return this.i18nEngine.onNewTexts(listener)
   }
 }
 

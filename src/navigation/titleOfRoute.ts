@@ -3,13 +3,13 @@ import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { findScreen } from './screens'
 
-interface Titled {
+export interface TitledRoute {
   readonly name: string
   readonly params?: unknown
 }
 
-/** What a screen is called, in the user's language. */
-export const titleOfRoute = ({ name, params }: Titled): string => {
+/** The title of a screen, in the user's language. */
+export const titleOfRoute = ({ name, params }: TitledRoute): string => {
   const screen = findScreen(name)
   if (!screen) return ''
   if (screen.titledBy) return textOrEmpty(recordAt(params)[screen.titledBy])

@@ -60,23 +60,40 @@ const moveOn: Look = ({ show }) => {
   return show({})
 }
 
+/** Stays on the screen for a little more than ten minutes. */
+const lookOn: Look = async ({ show }) => {
+  for (const _half of [1, 2]) {
+    await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE))
+    await show({})
+  }
+}
+
 test.each<[string, Freshness, Look, string[]]>([
   ['comes back soon', FOR_A_MINUTE, ({ comeBack }) => comeBack(1000), []],
   ['comes back late', FOR_A_MINUTE, ({ comeBack }) => comeBack(MINUTE), ['7 quietly']],
-  ['comes back to what is always asked for', {}, ({ comeBack }) => comeBack(1), ['7 quietly']],
+  ['comes back to data that is always reloaded', {}, ({ comeBack }) => comeBack(1), ['7 quietly']],
   ['comes back to another week', HELD, ({ comeBack }) => comeBack(1, { week: 8 }), ['8']],
   ['sees a kickoff', FOR_A_MINUTE, moveOn, ['7 quietly']],
+  ['stays on the screen for ten minutes', FOR_A_MINUTE, lookOn, ['7 quietly', '7 quietly']],
+  [
+    'is away for eleven minutes',
+    FOR_A_MINUTE,
+    ({ comeBack }) => comeBack(11 * MINUTE),
+    ['7 quietly'],
+  ],
+  ['stays on a screen that keeps its data for an hour', { maxAge: 60 * MINUTE }, lookOn, []],
   ['has changed something', FOR_A_MINUTE, ({ show }) => show({ change: 1 }), ['7 quietly']],
   [
-    'works with it',
+    'edits the data',
     HELD,
     async (screen) => {
       await moveOn(screen)
+      await lookOn(screen)
       await screen.comeBack(60 * MINUTE)
     },
     [],
   ],
-])('whoever %s', async (_name, freshness, look, expected) => {
+])('when the user %s', async (_name, freshness, look, expected) => {
   const screen = await open(freshness)
   expect(screen.loads.splice(0)).toEqual(['7'])
   await look(screen)
@@ -84,7 +101,7 @@ test.each<[string, Freshness, Look, string[]]>([
   expect(screen.result.current.status).toBe('loaded')
 })
 
-test('a load that fails is tried again at the next look: at once where nothing is in view', async () => {
+test('a failed load is tried again when the screen comes back', async () => {
   const screen = await open(FOR_A_MINUTE)
   screen.break()
   await screen.comeBack(MINUTE)
@@ -95,7 +112,15 @@ test('a load that fails is tried again at the next look: at once where nothing i
   expect(screen.loads).toEqual(['7', '7 quietly', '7 quietly', '8', '8'])
 })
 
-test('an answer that comes after another week was chosen is nobody’s', async () => {
+test('the screen keeps its data when an automatic update fails', async () => {
+  const screen = await open(FOR_A_MINUTE)
+  screen.break()
+  await lookOn(screen)
+  expect(screen.loads).toEqual(['7', '7 quietly', '7 quietly'])
+  expect(screen.result.current.status).toBe('loaded')
+})
+
+test('a reply that comes after another week was chosen is ignored', async () => {
   const ends: ((hasWorked: boolean) => void)[] = []
   const { rerender, result } = renderHook(
     ({ week }: { readonly week: number }) =>
@@ -109,7 +134,7 @@ test('an answer that comes after another week was chosen is nobody’s', async (
   expect(result.current.status).toBe('failed')
 })
 
-test('what the store holds is in view at once, and asked for quietly', async () => {
+test('data in the store shows at once, and is updated in the background', async () => {
   const { loads, result, show } = await open({ ...FOR_A_MINUTE, isKnown: true })
   await show({ week: 8 })
   expect(result.current.status).toBe('loaded')

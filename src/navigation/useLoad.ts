@@ -1,51 +1,56 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { currentConnection } from '@/platform/network/connectivity'
 import { whenDrawn } from '@/platform/system/idle'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { Manner } from '@/store/asyncAction'
+import { MINUTE } from '@/util/durations'
 import { useSeasonMoment } from './seasonMoment'
 import { type Subject, useShown } from './useShown'
 
-/** How long what is loaded counts as it stands. */
+/** How long loaded data counts as up to date. */
 export interface Freshness {
-  /** In milliseconds; 0 asks at each look. */
+  /** In milliseconds; 0 loads the data whenever the screen comes into view. */
   readonly maxAge?: number
-  /** When one of these is another one, it is old at once. */
+  /** A change of one of these makes the data outdated at once. */
   readonly changes?: Subject
-  /** The store holds it already: it is in view at once, and is asked for quietly. */
+  /** The store has the data already: it shows at once, and is updated in the background. */
   readonly isKnown?: boolean
 }
 
 interface Loading {
-  /** Whatever part still lacks isn't on its way any more. */
+  /** The load has ended. Parts that are still missing won't come. */
   readonly hasEnded: boolean
-  /** What is held is in view meanwhile, for whoever pulls it down. */
+  /** The user has pulled down to refresh. The data stays in view meanwhile. */
   readonly isRefreshing: boolean
   readonly refresh: () => Promise<boolean>
-  /** Begins anew, for whoever wants to try again. */
+  /** Starts again from the loading state, for "Try again" buttons. */
   readonly reload: () => Promise<boolean>
   readonly status: 'loading' | 'loaded' | 'failed'
-  /** Asks anew without a sign of it. */
+  /** Loads again in the background. */
   readonly update: () => Promise<boolean>
 }
 
 type UseLoad = (
   isShown: boolean,
   /**
-   * Says whether it worked; asked quietly, it keeps its failure to itself. Who has it loaded anew
-   * doesn't want what was answered a moment ago.
+   * Resolves with whether it worked. With the manner "quietly" it reports no failure. `isAnew` asks
+   * for a new reply, not one from a moment ago.
    */
   load: (manner?: Manner, isAnew?: boolean) => Promise<boolean>,
   subject?: Subject,
   freshness?: Freshness,
 ) => Loading
 
+/** Data in view is updated after this time, since the app isn't told what other managers do. */
+const OLDEST_IN_VIEW = 5 * MINUTE
+
 const NOT_YET = { hasLoaded: false, hasWorked: false, subject: '' }
 const NOTHING = { at: 0, changes: '', subject: '' }
 
 /**
- * Loads when a screen comes into view, and anew when what it shows is of something else. What was
- * loaded before stays in view, and is brought up to date quietly once it is too old: when the screen
- * or the app comes back, and when the season has moved on.
+ * Loads the data of a screen when it comes into view, and when its subject changes. Outdated data
+ * stays in view while it is updated: when the screen or the app comes back, when the season has
+ * moved on, and after five minutes in view.
  */
 export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) => {
   const { changes = [], isKnown = false, maxAge = 0 } = freshness
@@ -61,17 +66,18 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const { hasLoaded, hasWorked } = ended
   const hasEnded = ended.subject === shown
 
-  // A load goes on behind an error view, and its end counts when the screen comes back.
-  const run = async (manner?: Manner, isAnew?: boolean) => {
+  // A load goes on behind an error view, and its result counts when the screen comes back. When an
+  // automatic update fails, the screen keeps its data.
+  const run = async (manner?: Manner, isAnew?: boolean, isUnasked = false) => {
     const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
-    // To ask takes time, too, and what is held comes first.
+    // Sending a request takes time, too, so the data at hand is drawn first.
     if (manner === 'quietly') await whenDrawn()
     const outcome = await load(manner, isAnew)
     if (newest.current === own) {
       setEnded((last) => ({
         hasLoaded: outcome || (last.hasLoaded && last.subject === shown),
-        hasWorked: outcome,
+        hasWorked: outcome || (isUnasked && last.hasWorked),
         subject: shown,
       }))
       setRefreshing(false)
@@ -96,7 +102,19 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
     else if (isNew) reload()
     else if (hasEnded && (isOld || !hasWorked)) update()
   }
-  useShown(isShown && isInFront, bringUpToDate, [...subject, ...reasons])
+  const isInView = isShown && isInFront
+  useShown(isInView, bringUpToDate, [...subject, ...reasons])
+
+  const onOld = useEffectEvent(async () => {
+    // Offline, no error appears over the data. It is updated when the connection is back.
+    if ((await currentConnection()).isConnected) run('quietly', true, true)
+  })
+  const growsOld = isInView && maxAge <= OLDEST_IN_VIEW
+  useEffect(() => {
+    if (!growsOld || ended === NOT_YET) return
+    const timer = setTimeout(() => onOld(), newest.current.at + OLDEST_IN_VIEW - Date.now())
+    return () => clearTimeout(timer)
+  }, [ended, growsOld])
 
   const outcome = hasWorked ? 'loaded' : 'failed'
   const soFar = isKnown ? 'loaded' : 'loading'
@@ -106,6 +124,6 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
 
 const HELD: Freshness = { maxAge: Number.POSITIVE_INFINITY }
 
-/** The same for what a user works with: it stays as it was when he began. */
+/** Like `useLoad`, for data that the user edits: it isn't updated meanwhile. */
 export const useLoadOnce = (...[isShown, load, subject]: Parameters<UseLoad>) =>
   useLoad(isShown, load, subject, HELD)

@@ -22,22 +22,17 @@ export const useRepeatedLoad: typeof usePolling = (isShown, load, subject) => {
   usePolling(isShown && isInFront, load, subject)
 }
 
-/** How often a conversation is asked for news, in milliseconds. */
+/** How often new messages and items are loaded, in milliseconds. */
 const BETWEEN_NEWS = 30_000
 
-/** Asks for what others have done since, for as long as the user has the screen before him. */
-export const useNews = (
-  isShown: boolean,
-  load: () => void,
-  subject: Subject = [],
-  pause = BETWEEN_NEWS,
-) => {
+/** Loads what others have posted, again and again while the screen is in view. */
+export const useNews = (isShown: boolean, load: () => void, subject: Subject = []) => {
   const run = useEffectEvent(load)
   const isInFront = useIsInFront()
   const followed = isShown && isInFront && JSON.stringify(subject)
   useEffect(() => {
     if (!followed) return
-    const timer = setInterval(() => run(), pause)
+    const timer = setInterval(() => run(), BETWEEN_NEWS)
     return () => clearInterval(timer)
-  }, [followed, pause])
+  }, [followed])
 }

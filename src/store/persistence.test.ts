@@ -25,6 +25,15 @@ jest.mock('@/platform/storage/storage', () => ({
 }))
 jest.mock('@/platform/storage/secureStorage', () => ({ secureStorage: mockTexts() }))
 
+/** The session storage of a browser tab. */
+let mockTab = new Map<string, unknown>()
+jest.mock('@/platform/storage/sessionStorage', () => ({
+  SessionStorage: {
+    get: (key: string) => mockTab.get(key),
+    set: (key: string, value: object) => mockTab.set(key, JSON.parse(JSON.stringify(value))),
+  },
+}))
+
 const settled = () => new Promise((resolve) => setTimeout(resolve))
 
 /** A launch of the app on the same device. */
@@ -45,6 +54,7 @@ const signIn = {
 }
 
 beforeEach(async () => {
+  mockTab = new Map()
   for (const key of ['root', 'userPreferenceState', 'playerVideosState']) {
     await Promise.all([secureStorage.removeItem(key), textStorage.removeItem(key)])
   }
@@ -113,6 +123,26 @@ test('what two tabs change side by side stays, and a sign-out in one is one for 
   expect(userState).toEqual({ language: 'es', status: 'start' })
   expect(playerVideosState.watchedStoryVideos).toEqual({})
   expect(userPreferenceState.preferences).toBeNull()
+})
+
+test('a reloaded tab keeps its own league until another user signs in', async () => {
+  const { dispatch } = await launch()
+  dispatch(signIn)
+  dispatch(setLeagueId('7'))
+  await settled()
+  const own = mockTab
+  mockTab = new Map()
+  const other = await launch()
+  expect(other.getState().selectedState.leagueId).toBe('7')
+  other.dispatch(setLeagueId('8'))
+  await settled()
+  mockTab = own
+  expect((await launch()).getState().selectedState.leagueId).toBe('7')
+
+  other.dispatch({ type: userActions.LOGOUT_SUCCESS })
+  await settled()
+  mockTab = own
+  expect((await launch()).getState().selectedState.leagueId).toBe('8')
 })
 
 test('the user’s record lies in the encrypted store alone', async () => {

@@ -1,6 +1,7 @@
 import type { Reducer, Store } from 'redux'
 import { onStoredElsewhere } from '@/platform/storage/otherTabs'
 import { secureStorage } from '@/platform/storage/secureStorage'
+import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { loadStorage, textStorage } from '@/platform/storage/storage'
 import { restartApp } from '@/platform/system/restart'
 import { objectEqualityCheck } from '@/util/memoize'
@@ -128,7 +129,29 @@ const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: St
 const userIdIn = (state: unknown) =>
   valueAt(state, 'userState', 'vuzazad', 'loginUser', 'vuzazadUser', 'userId') || null
 
-/** Whoever signs in or out in one tab does so in all: the others start anew with what it stored. */
+const OWN_SELECTION = 'ownSelection'
+
+/** Keeps the league that this tab shows, for a reload. Other tabs may show other ones. */
+const keepOwnSelection = (store: Store<RootState, AppAction>) => {
+  let kept: ReplyRecord = {}
+  const keep = () => {
+    const state = store.getState()
+    const now = { selectedState: state.selectedState, userId: userIdIn(state) }
+    if (isSame(kept, now)) return
+    kept = now
+    SessionStorage.set(OWN_SELECTION, now)
+  }
+  keep()
+  store.subscribe(keep)
+}
+
+/** The league that this tab showed before a reload, unless another user has signed in since. */
+const readOwnSelection = (stored: object) => {
+  const { selectedState, userId } = recordAt(SessionStorage.get(OWN_SELECTION))
+  return userId === userIdIn(stored) ? { selectedState } : {}
+}
+
+/** A sign-in or sign-out in one tab counts for all: the others restart with what it stored. */
 const followOtherTabs = (store: Store<RootState, AppAction>, stopSaving: () => void) =>
   onStoredElsewhere(ROOT, (text) => {
     if (userIdIn(parseJson(text)) === userIdIn(store.getState())) return
@@ -143,7 +166,9 @@ export const startPersistence = async (store: Store<RootState, AppAction>) => {
     ...STORED_PARTS.map((part) => readPart(part, store.getState())),
   ])
   const slices = readings.map((reading) => (reading.status === 'fulfilled' ? reading.value : {}))
-  store.dispatch({ type: RESTORE, payload: Object.assign({}, ...slices) })
+  const stored = Object.assign({}, ...slices)
+  store.dispatch({ type: RESTORE, payload: { ...stored, ...readOwnSelection(stored) } })
+  keepOwnSelection(store)
   const savings = STORED_PARTS.map((part) => savePart(store, part))
   followOtherTabs(store, () => {
     for (const stopSaving of savings) stopSaving()

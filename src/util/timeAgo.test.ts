@@ -1,5 +1,5 @@
 import { DAY, HOUR, MINUTE } from './durations'
-import { fromNow } from './timeAgo'
+import { fromNow, timeAgo } from './timeAgo'
 
 const NOW = Date.parse('2026-09-10T12:00:00Z')
 
@@ -15,3 +15,8 @@ test.each([
   [61 * DAY, '2 months ago'],
   [800 * DAY, '2 years ago'],
 ])('%d milliseconds ago', (passed, text) => expect(fromNow(NOW - passed)).toBe(text))
+
+test.each([
+  [-30_000, 'less than a minute ago'],
+  [5 * MINUTE, '5 minutes ago'],
+])('in words, %d milliseconds ago', (passed, text) => expect(timeAgo(NOW - passed)).toBe(text))

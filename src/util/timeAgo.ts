@@ -2,10 +2,11 @@ import { formatDistanceToNow } from 'date-fns/formatDistanceToNow'
 import { type DateLike, parseDate } from './dates'
 import { DAY, HOUR, MINUTE, SECOND } from './durations'
 
-/** "5 minutes ago"; "" for what can't be read as a date. */
+/** "5 minutes ago"; "" for what can't be read as a date. A time in the future counts as now. */
 export const timeAgo = (value: DateLike) => {
   const date = parseDate(value)
-  return date ? formatDistanceToNow(date, { addSuffix: true }) : ''
+  // The device's clock may be behind that of the league.
+  return date ? formatDistanceToNow(Math.min(date.getTime(), Date.now()), { addSuffix: true }) : ''
 }
 
 const [MONTH, YEAR] = [30.5 * DAY, 365 * DAY]

@@ -16,6 +16,9 @@ export const onClose = (message) => {
   document.addEventListener('keydown', ({ key }) => key === 'Escape' && close())
 }
 
+/** Error code of the service → the form field that it is about. */
+const REFUSED_FIELDS = { 403042: 'password', 403043: 'email', 403044: 'birthday' }
+
 /** Resolves with the service's reply; a refusal rejects with the words that the page can show. */
 export const ask = async (operation, body, session) => {
   let reply
@@ -33,18 +36,23 @@ export const ask = async (operation, body, session) => {
   }
   const answer = await reply.json().catch(() => null)
   if (reply.ok && answer) return answer
-  const faults = answer?.validationErrors?.map(({ message }) => message).join(' ')
-  throw new Error(
-    faults || answer?.errorDetails || 'The league’s answer got lost on the way. Please try again.',
+  const faults = answer?.validationErrors ?? []
+  const refusal = new Error(
+    faults.map(({ message }) => message).join(' ') ||
+      answer?.errorDetails ||
+      'The league’s reply couldn’t be read. Please try again.',
   )
+  // Such as "profile.firstName".
+  const field = faults[0]?.fieldName.split('.').at(-1) ?? REFUSED_FIELDS[answer?.errorCode]
+  throw Object.assign(refusal, { field })
 }
 
-/** Where a refused user goes on: the field that he left out, else the password. */
-const selectRefused = ({ elements }) => {
-  const missing = [...elements].find(({ required, value }) => required && !value)
-  const field = missing ?? elements.password
-  field?.focus()
-  field?.select()
+/** After a refusal, focuses the field to correct or, if there is none, the button. */
+const selectRefused = (form, refused) => {
+  const field = [...form.elements].find((one) => !one.validity.valid) ?? form.elements[refused]
+  if (!field) return form.querySelector('[type=submit]').focus()
+  field.focus()
+  field.select()
 }
 
 /** Runs what a form asks for: its buttons rest meanwhile, and a refusal shows in its message. */
@@ -58,13 +66,10 @@ export const onSubmit = (form, act) => {
     event.preventDefault()
     message.textContent = ''
     rest(true)
-    try {
-      await act(Object.fromEntries(new FormData(form)))
-    } catch (error) {
-      message.textContent = error.message
-      selectRefused(form)
-    } finally {
-      rest(false)
-    }
+    const failure = await act(Object.fromEntries(new FormData(form))).catch((error) => error)
+    rest(false)
+    if (!failure) return
+    message.textContent = failure.message
+    selectRefused(form, failure.field)
   })
 }

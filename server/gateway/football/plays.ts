@@ -18,22 +18,24 @@ type Quarter = (typeof QUARTERS)[number]
 
 type Told = (name: string, amount: (stat: StatName) => number) => string
 
+const yards = (count: number) => `${count} ${count === 1 ? 'yard' : 'yards'}`
+
 const kicks = (what: string) => (name: string) => `${name} ${what}`
 
-/** What a player's credits in a play say of it; the first that fits names the play. */
+/** A player's stats in a play → its type and text. The first row that fits is used. */
 const PLAYS: ReadonlyArray<readonly [stats: readonly StatName[], type: string, told: Told]> = [
   [['timesSacked'], 'SACK', (name) => `${name} is sacked`],
   [['interceptionsThrown'], 'PASS', (name) => `${name} is intercepted`],
   [['incompletions'], 'PASS', (name) => `${name} passes incomplete`],
-  [['completions'], 'PASS', (name, amount) => `${name} passes for ${amount('passYards')} yards`],
-  [['rushAttempts'], 'RUSH', (name, amount) => `${name} runs for ${amount('rushYards')} yards`],
+  [['completions'], 'PASS', (name, amount) => `${name} passes for ${yards(amount('passYards'))}`],
+  [['rushAttempts'], 'RUSH', (name, amount) => `${name} runs for ${yards(amount('rushYards'))}`],
   [['extraPointsMade'], 'XP_KICK', kicks('kicks the extra point')],
   [['extraPointsMissed'], 'XP_KICK', kicks('misses the extra point')],
   [['twoPointConversions'], 'PAT2', (name) => `${name} scores two more points`],
   [
     ['returnYards'],
     'KICK_OFF',
-    (name, amount) => `${name} returns the kick ${amount('returnYards')} yards`,
+    (name, amount) => `${name} returns the kick ${yards(amount('returnYards'))}`,
   ],
   [
     ['fieldGoalsTo19', 'fieldGoalsTo29', 'fieldGoalsTo39', 'fieldGoalsTo49', 'fieldGoalsFrom50'],

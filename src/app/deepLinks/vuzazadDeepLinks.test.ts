@@ -9,6 +9,7 @@ import { appStateActions } from '@/store/actionTypes/appState'
 import { leagueActions } from '@/store/actionTypes/league'
 import { getStore } from '@/store/getStore'
 import { purgeAll, setLeagueId, setWeek } from '@/store/selectedSlice'
+import app from '../../../app.config'
 import { deepLinkFromPushNotification, openDeepLinkUrl } from './openDeepLink'
 import { vuzazadDeepLinks as deepLinks } from './vuzazadDeepLinks'
 
@@ -65,7 +66,7 @@ const FEED = 'app-navigator › feed-navigator'
 const LEAGUE = 'app-navigator › league-navigator'
 const INVITED = '/registration/privateleaguejoincreateteam'
 
-test.each([
+const LINKS: readonly [url: string, opened: readonly (readonly [string, object])[]][] = [
   ['/a/griffon/b?adb_validation_sessionid=x', [['home', { griffonSessionId: 'x' }]]],
   [
     `/web?url=${encodeURIComponent(`${leagueSite}/a?b=1`)}&title=News`,
@@ -112,8 +113,25 @@ test.each([
   ['/league/12/discussions', [[`${FEED} › feed`, {}]]],
   ['/leagues/13', [['home', {}]]],
   ['/leagues/constructor', [['home', {}]]],
-])('%s', async (url, opened) => {
+]
+
+test.each(LINKS)('%s', async (url, opened) => {
   expect(await open(url)).toEqual({ isLink: true, opened })
+})
+
+/** Whether Android opens a link to the league's host in the installed app. */
+const isForApp = (url: string) => {
+  const [path = ''] = url.split('?')
+  const paths = app.android?.intentFilters?.flatMap(({ data = [] }) => data) ?? []
+  return paths.some(({ pathPattern }) => new RegExp(`^${pathPattern}$`).test(path))
+}
+
+test('Android opens the supported links in the app, and no other pages of the league', () => {
+  const links = LINKS.map(([url]) => url).filter((url) => /^\/(?!a\/)/.test(url))
+  expect(links.filter((url) => !isForApp(url))).toEqual([])
+  expect(
+    ['/', '/home', '/team/waivers', '/league-site/help', '/v3/leagues/12'].filter(isForApp),
+  ).toEqual([])
 })
 
 test('without the trade machine its link leads to the trades', async () => {

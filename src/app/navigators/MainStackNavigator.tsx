@@ -5,10 +5,11 @@ import { stackHeader } from '@/components/header/stackHeader'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
-import { useLanguage } from '@/i18n/useLanguage'
+import { useTitles } from '@/i18n/useLanguage'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS, screensIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
@@ -45,7 +46,8 @@ const homeHeader = {
 
 export const MainStackNavigator = () => {
   const { top } = useSafeAreaInsets()
-  useLanguage()
+  const hasStarted = useHasStarted()
+  useTitles()
   return (
     <Stack.Navigator
       screenOptions={({ route }) => ({
@@ -61,7 +63,8 @@ export const MainStackNavigator = () => {
       <Stack.Screen
         component={LaterScreen}
         name={NAVIGATORS.APP}
-        options={{ headerShown: false }}
+        // The tabs have headers of their own, but only once the app has started.
+        options={{ headerShown: !hasStarted }}
       />
     </Stack.Navigator>
   )

@@ -1,12 +1,13 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
-import { useLanguage } from '@/i18n/useLanguage'
+import { useTitles } from '@/i18n/useLanguage'
 import { ROOT } from '@/navigation/navigators'
 import { NAVIGATORS, SCREENS, screensIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { useHasStarted } from '@/navigation/useHasStarted'
 import { LaterScreen } from './LaterScreen'
 import { MainStackNavigator } from './MainStackNavigator'
-import { ROOT_HEADERS } from './rootHeaders'
+import { ROOT_HEADERS, waitingHeader } from './rootHeaders'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -47,8 +48,9 @@ const SEE_THROUGH: readonly string[] = [
 ]
 
 export const RootStackNavigator = () => {
-  useLanguage()
+  useTitles()
   const { top } = useSafeAreaInsets()
+  const hasStarted = useHasStarted()
   return (
     <Stack.Navigator screenOptions={modal}>
       <Stack.Screen component={MainStackNavigator} name={NAVIGATORS.MAIN} />
@@ -60,6 +62,7 @@ export const RootStackNavigator = () => {
           options={({ route }) => ({
             title: titleOfRoute(route),
             ...(SEE_THROUGH.includes(name) && { presentation: 'transparentModal' }),
+            ...(!hasStarted && waitingHeader(top)),
             ...ROOT_HEADERS[name]?.(top),
           })}
         />

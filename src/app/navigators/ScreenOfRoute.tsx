@@ -3,12 +3,7 @@ import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import type { Navigator, ROOT } from '@/navigation/navigators'
 import { NAVIGATORS, type SCREENS, type ScreenIn } from '@/navigation/screens'
 import { useHasStarted } from '@/navigation/useHasStarted'
-import {
-  type ParamsOf,
-  type RouteScreen,
-  shapedBy,
-  withRouteParams,
-} from '@/navigation/withRouteParams'
+import { type RouteScreen, shapedBy, withRouteParams } from '@/navigation/withRouteParams'
 import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
 import { CommissionerToolsStackNavigator } from '@/screens/commissioner/CommissionerToolsStackNavigator'
@@ -49,7 +44,7 @@ import { TournamentStandingsScreen } from '@/screens/tournament/TournamentStandi
 import { AcceptTradeStackNavigator } from '@/screens/trades/accept/AcceptTradeStackNavigator'
 import { TradeStackNavigator } from '@/screens/trades/builder/TradeStackNavigator'
 import { ProposeTradeStackNavigator } from '@/screens/trades/propose/ProposeTradeStackNavigator'
-import { WebViewScreen } from '@/screens/webView/WebViewScreen'
+import { AskedWebPage } from '@/screens/webView/AskedWebPage'
 import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
@@ -85,8 +80,6 @@ const FLOWS = {
   [NAVIGATORS.WATCH]: WatchStackNavigator,
 } satisfies { readonly [Name in Navigator]?: RouteScreen }
 
-const webPageOf = ({ HEADERS, URI }: ParamsOf<'web-view'>) => ({ headers: HEADERS, uri: URI })
-
 /** Home alone comes with the first script. */
 type Later = Exclude<ScreenIn<typeof NAVIGATORS.MAIN | typeof ROOT>, typeof SCREENS.HOME.KEY>
 
@@ -113,7 +106,7 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     'tournament-standings': TournamentStandingsScreen,
     'trade-analyzer': withOwnLeague(TradeAnalyzerScreen),
     'trade-machine': withOwnLeague(TradeMachineScreen),
-    'web-view': shapedBy(webPageOf, WebViewScreen),
+    'web-view': AskedWebPage,
   }),
 }
 

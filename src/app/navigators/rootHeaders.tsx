@@ -65,6 +65,9 @@ const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationO
   headerShown: true,
 })
 
+/** The header of a flow until the app has started. After that, the flow has its own. */
+export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: back })
+
 const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
 
 /** The flows that show a bar of the root stack, by route name; `top` is the status bar's height. */

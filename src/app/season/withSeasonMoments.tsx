@@ -3,15 +3,11 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { getRecentState } from '@/api/vuzazad/actions/game'
 import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
 import { unansweredChanges } from '@/api/vuzazad/request'
-import { useNews, useRepeatedLoad } from '@/navigation/useRepeatedLoad'
+import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import type { AppThunk, RootState } from '@/store/types'
-import { HOUR } from '@/util/durations'
 import { withCompanion } from '../withCompanion'
 import { followDrafts } from './followDrafts'
 import { nextLook } from './nextLook'
-
-/** Nor does anybody tell when claims are decided and trades carried out, in milliseconds. */
-const BETWEEN_MOVES = HOUR
 
 /** Asks the league how the season stands; resolves with the pause until the next time. */
 const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
@@ -51,7 +47,6 @@ const SeasonMoments = (props: ConnectedProps<typeof connector>) => {
     lookAnew()
   }, [isOffline, lookAnew, moment])
   useRepeatedLoad(!isOffline, followSeason)
-  useNews(true, lookAnew, [moment], BETWEEN_MOVES)
   return null
 }
 

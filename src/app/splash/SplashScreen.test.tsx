@@ -17,28 +17,35 @@ jest.mock('@/platform/views/webView', () => ({ WebView: () => null }))
 
 const Home = () => <Text>{useHasStarted() ? 'Home' : 'Last known home'}</Text>
 
-const open = (startUp: () => Promise<StartUpOutcome>, isHomeKnown = false) =>
-  render(
-    <BaseSplashScreen
-      connectionType="wifi"
-      environment="production"
-      isHomeKnown={isHomeKnown}
-      language={undefined}
-      promptSetPassword={jest.fn()}
-      registerEnvironment={jest.fn()}
-      sponsorImage={undefined}
-      startFirstTexts={jest.fn()}
-      startSdks={jest.fn()}
-      startTexts={jest.fn()}
-      startUp={startUp}
-      updateAdobeTrackingValues={jest.fn()}
-      upgradeMessage=""
-      userStatus=""
-      versionMin=""
-    >
-      <Home />
-    </BaseSplashScreen>,
-  )
+const forgetLeagues = jest.fn()
+
+const lookAnew = jest.fn()
+
+const splash = (startUp: () => Promise<StartUpOutcome>, isHomeKnown = false, language = 'en') => (
+  <BaseSplashScreen
+    connectionType="wifi"
+    environment="production"
+    forgetLeagues={forgetLeagues}
+    isHomeKnown={isHomeKnown}
+    language={language}
+    lookAnew={lookAnew}
+    promptSetPassword={jest.fn()}
+    registerEnvironment={jest.fn()}
+    sponsorImage={undefined}
+    startFirstTexts={jest.fn()}
+    startSdks={jest.fn()}
+    startTexts={jest.fn()}
+    startUp={startUp}
+    updateAdobeTrackingValues={jest.fn()}
+    upgradeMessage=""
+    userStatus=""
+    versionMin=""
+  >
+    <Home />
+  </BaseSplashScreen>
+)
+
+const open = (...start: Parameters<typeof splash>) => render(splash(...start))
 
 const start = async (outcome: StartUpOutcome) => {
   open(async () => outcome)
@@ -65,6 +72,27 @@ test.each<[string, StartUpOutcome, string]>([
   await act(async () => finish(outcome))
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.queryByText('Last known home')).toBeNull()
+})
+
+test('after a failed start, "Try Again" doesn’t show the last known home', async () => {
+  jest.mocked(loadFonts).mockResolvedValue()
+  jest.mocked(restartApp).mockReturnValue(new Promise(() => undefined))
+  open(async () => ({ kind: 'failed', isOffline: false, reason: '' }), true)
+  await act(async () => undefined)
+  expect(forgetLeagues).toHaveBeenCalled()
+  fireEvent.press(screen.getByLabelText('Try again'))
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  expect(screen.queryByText('Last known home')).toBeNull()
+})
+
+test('a change of language loads the league’s own texts again', async () => {
+  jest.mocked(loadFonts).mockResolvedValue()
+  const startUp = async () => ({ kind: 'ready', opensTeam: false }) as const
+  const { rerender } = open(startUp)
+  await act(async () => undefined)
+  expect(lookAnew).not.toHaveBeenCalled()
+  rerender(splash(startUp, false, 'es'))
+  expect(lookAnew).toHaveBeenCalledTimes(1)
 })
 
 test('faces that never come hold the app up for three seconds at most', async () => {

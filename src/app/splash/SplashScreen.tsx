@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { failureView } from '@/components/errorView/failureView'
 import { Text } from '@/components/text/Text'
@@ -13,13 +14,14 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { HasStarted } from '@/navigation/useHasStarted'
 import { appVersion, isDevelopment, isTablet } from '@/platform/system/device'
-import { hideLaunchScreen } from '@/platform/system/launchScreen'
+import { hideLaunchScreen, isPictureKept } from '@/platform/system/launchScreen'
 import { lockOrientation } from '@/platform/system/orientation'
 import { restartApp } from '@/platform/system/restart'
-import { getLastLeagues } from '@/screens/home/lastLeagues'
+import { forgetLeagues, getLastLeagues } from '@/screens/home/lastLeagues'
 import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
 import { BackToProduction } from './BackToProduction'
+import { Connecting } from './Connecting'
 import { ErrorScreen } from './ErrorScreen'
 import { ForceUpgradeScreen } from './ForceUpgradeScreen'
 import { isOutdated } from './isOutdated'
@@ -49,6 +51,8 @@ const connector = connect(
     }
   },
   {
+    forgetLeagues,
+    lookAnew,
     promptSetPassword,
     registerEnvironment,
     startFirstTexts,
@@ -81,6 +85,8 @@ const useFollowUps = (props: Props) => {
   })
   useChange(language, () => {
     props.startTexts()
+    // The names of statistics and lineup slots come from the league, in the user's language.
+    props.lookAnew()
   })
   // The next request fetches a token that names the new kind of network.
   useChange(connectionType, () => {
@@ -93,14 +99,15 @@ const useFollowUps = (props: Props) => {
  * device knows finds them at once, and the app starts behind them.
  */
 export const BaseSplashScreen = (props: Props) => {
-  const { children, sponsorImage, upgradeMessage, versionMin } = props
-  const [beginsAtHome] = useState(props.isHomeKnown)
+  const { children, forgetLeagues, sponsorImage, upgradeMessage, versionMin } = props
+  const [beginsAtHome, setBeginsAtHome] = useState(props.isHomeKnown)
   const [isBeginning, setBeginning] = useState(!beginsAtHome)
   const [outcome, setOutcome] = useState<StartUpOutcome | null>(null)
   useFollowUps(props)
 
-  const prepareHome = useEffectEvent(async () => {
+  const prepare = useEffectEvent(async () => {
     props.startFirstTexts()
+    if (!beginsAtHome) return
     await startFonts()
     setBeginning(true)
   })
@@ -116,8 +123,8 @@ export const BaseSplashScreen = (props: Props) => {
     if (reached.opensTeam) NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   })
   useLayoutEffect(() => {
-    if (beginsAtHome) prepareHome()
-  }, [beginsAtHome])
+    prepare()
+  }, [])
   // Where home can be drawn, that comes before anything else that the app does.
   useEffect(() => {
     if (isBeginning) start()
@@ -125,6 +132,7 @@ export const BaseSplashScreen = (props: Props) => {
   useEffect(() => stopListeningForConsentChanges, [])
 
   const tryAgain = async () => {
+    setBeginsAtHome(false)
     setOutcome(null)
     const isRestarting = await restartApp().catch(() => false)
     if (!isRestarting) setOutcome(await failedFor(NO_ANSWER))
@@ -136,7 +144,7 @@ export const BaseSplashScreen = (props: Props) => {
 
   if (!isDevelopment && isOutdated(appVersion, versionMin)) {
     return (
-      <Obstacle>
+      <Obstacle onShown={forgetLeagues}>
         <ForceUpgradeScreen
           appStoreLink={androidPlayStoreLink}
           imgSrc={logo}
@@ -147,12 +155,16 @@ export const BaseSplashScreen = (props: Props) => {
   }
   // The device's own launch screen still stands, or the page's colour.
   if (!isBeginning) return null
-  if (!outcome && !beginsAtHome) return <Loading sponsorImage={sponsorImage} />
   if (!outcome || outcome.kind === 'ready') {
-    return <HasStarted value={outcome !== null}>{children}</HasStarted>
+    return (
+      <HasStarted value={outcome !== null}>
+        {outcome || beginsAtHome ? children : <Loading sponsorImage={sponsorImage} />}
+        {outcome ? null : <Connecting />}
+      </HasStarted>
+    )
   }
   return (
-    <Obstacle>
+    <Obstacle onShown={forgetLeagues}>
       {outcome.kind === 'maintenance' ? (
         <MaintenanceScreen environment={props.environment} onRetry={tryAgain} />
       ) : (
@@ -166,31 +178,49 @@ export const BaseSplashScreen = (props: Props) => {
   )
 }
 
+interface ObstacleProps extends PropsWithChildren {
+  readonly onShown: () => void
+}
+
 /** What stands in place of the app. */
-const Obstacle = ({ children }: PropsWithChildren) => (
-  <>
-    {children}
-    <BackToProduction />
-  </>
-)
+const Obstacle = ({ children, onShown }: ObstacleProps) => {
+  // Otherwise the next start would show the last known home, and might have to remove it again.
+  useEffect(() => {
+    onShown()
+  }, [onShown])
+  return (
+    <>
+      {children}
+      <BackToProduction />
+    </>
+  )
+}
 
 interface LoadingProps {
   readonly sponsorImage: ImageSourcePropType | undefined
 }
 
-const Loading = ({ sponsorImage }: LoadingProps) => (
-  <View accessibilityLabel="Loading" accessibilityRole="progressbar" style={splashStyles.container}>
-    <Image source={logo} />
-    {sponsorImage && (
-      <>
-        <View style={splashStyles.presByTextContainer}>
-          <Text style={splashStyles.presByText}>Presented By</Text>
-        </View>
-        <Image resizeMode="contain" source={sponsorImage} style={splashStyles.presByImage} />
-      </>
-    )}
-    <ActivityIndicator color={COLORS.WHITE} size="large" style={splashStyles.activityMonitor} />
-  </View>
-)
+const Loading = ({ sponsorImage }: LoadingProps) => {
+  // With a sponsor, the logo is higher up than in the launch picture.
+  const showsLaunchPicture = isPictureKept && !sponsorImage
+  return (
+    <View
+      accessibilityLabel="Loading"
+      accessibilityRole="progressbar"
+      style={[splashStyles.container, showsLaunchPicture && splashStyles.clear]}
+    >
+      {showsLaunchPicture ? null : <Image source={logo} />}
+      {sponsorImage && (
+        <>
+          <View style={splashStyles.presByTextContainer}>
+            <Text style={splashStyles.presByText}>Presented By</Text>
+          </View>
+          <Image resizeMode="contain" source={sponsorImage} style={splashStyles.presByImage} />
+        </>
+      )}
+      <ActivityIndicator color={COLORS.WHITE} size="large" style={splashStyles.activityMonitor} />
+    </View>
+  )
+}
 
 export const SplashScreen = connector(BaseSplashScreen)

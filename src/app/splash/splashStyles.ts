@@ -8,6 +8,7 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
 export const splashStyles = StyleSheet.create({
   container: { ...centred, backgroundColor: COLORS.CERULEAN, flex: 1 },
+  clear: { backgroundColor: 'transparent' },
   presByTextContainer: { marginBottom: 4, marginTop: 40 },
   presByText: {
     ...LETTERING.strongCaption,

@@ -1,5 +1,6 @@
 import { currentConnection } from '@/platform/network/connectivity'
 import { httpRequest } from '@/platform/network/http'
+import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import { pause } from '@/util/coordination'
 import { registerEnvironment } from './registerEnvironment'
@@ -11,12 +12,16 @@ jest.mock('@/platform/network/connectivity')
 const send = jest.mocked(httpRequest)
 const connection = jest.mocked(currentConnection)
 
-const claims = btoa(JSON.stringify({ countryCode: 'US' }))
+const tokenOf = (claims: object) => ({
+  accessToken: `a.${btoa(JSON.stringify(claims))}.b`,
+  refreshToken: 'c',
+  expiresIn: 3600,
+})
 const game = { systemConfig: { currentGameId: '1' }, games: { 1: { gameId: '1', state: {} } } }
 
 const REPLIES: Readonly<Record<string, unknown>> = {
   '/v1/config': {},
-  '/identity/v3/token': { accessToken: `a.${claims}.b`, refreshToken: 'c', expiresIn: 3600 },
+  '/identity/v3/token': tokenOf({ countryCode: 'US' }),
   '/v2/game/state': game,
   '/v2/game/notifications': game,
   '/v2/qor/schedule': game,
@@ -82,6 +87,17 @@ test.each([
   backend(unusual)
   connection.mockImplementation(network)
   expect(await start()).toMatchObject(outcome)
+})
+
+test('a user whose stored record is damaged is signed out', async () => {
+  backend({ '/identity/v3/token': tokenOf({ uid: 'robin' }) })
+  connection.mockImplementation(online)
+  const store = createVuzazadStore()
+  const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: null } }
+  store.dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
+  store.dispatch(registerEnvironment())
+  await store.dispatch(startUp())
+  expect(store.getState().userState).not.toHaveProperty('vuzazad')
 })
 
 test.each([

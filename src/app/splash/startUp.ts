@@ -6,7 +6,7 @@ import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
 import { shareReplies } from '@/api/vuzazad/sharedReplies'
 import { verifyQORUserToken } from '@/auth/identityToken'
 import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getUserId } from '@/auth/userSelectors'
+import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { ABTestService } from '@/config/abtests/ABTestService'
 import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
 import { getBootstrap } from '@/config/bootstrap/getBootstrap'
@@ -87,10 +87,15 @@ const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
   await ServiceManager.shared.add(BootstrapService).add(FeatureService).add(ABTestService).start()
 }
 
-/** A user whose token the service refuses is signed out; one who is merely offline stays. */
+/**
+ * Signs the user out if the service refuses their token or their stored record is damaged. Being
+ * offline is no reason.
+ */
 const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { debugState, userPreferenceState, userState } = getState()
-  const isValid = await verifyQORUserToken({ environment: debugState.environment, userState })
+  const isWhole = !isLoggedIn(userState) || getUserId(userState) !== ''
+  const isValid =
+    isWhole && (await verifyQORUserToken({ environment: debugState.environment, userState }))
   if (isValid || userPreferenceState.connectionType === 'none') return
   await dispatch(leaveRefusedUser())
 }
@@ -194,7 +199,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch)
   const stopSharing = shareReplies()
   try {
     const services = dispatch(startServices())
-    dispatch(askAhead(services)).catch(() => undefined)
+    dispatch(askAhead()).catch(() => undefined)
     await services
     if (FeatureService.shared.isKeyEnabled(FEATURE_SERVER_MAINTENANCE)) {
       reportFailure('maintenance', 'splash | failure::maintenance')

@@ -1,3 +1,5 @@
+import { useContext } from 'react'
+import { ConcernedContext } from './concernedButtons'
 import { StyledButton, type StyledButtonProps } from './StyledButton'
 import { type ButtonModifiers, chooseVariant, type VariantFlags } from './variants'
 
@@ -8,9 +10,11 @@ type Props = Omit<StyledButtonProps, 'isOn' | 'seemsDisabled' | 'style'> &
 /** A button whose flag says what it is for: `<Button secondary>`, `<Button add small />`. */
 export const Button = (props: Props) => {
   const { flag, styles, content, isOn } = chooseVariant(props)
+  const concerned = useContext(ConcernedContext)
   return (
     <StyledButton
       {...props}
+      accessibilityHint={props.accessibilityHint ?? concerned}
       // A filter chip only seems disabled: its list judges the press.
       disabled={props.disabled && flag !== 'filter'}
       isOn={isOn?.(props)}

@@ -4,6 +4,7 @@ import {
   type PropsWithChildren,
   type ReactNode,
   useContext,
+  useEffect,
   useRef,
   useState,
 } from 'react'
@@ -21,6 +22,7 @@ import {
   NARROW_CONTAINER_MAX_WIDTH,
 } from '@/config/constants/containerWidths'
 import { PagedScrollView } from '@/platform/views/pagedScrollView'
+import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { LayoutContext } from '../layout/LayoutProvider'
 import { isPageDots } from './pageDots'
 
@@ -59,6 +61,7 @@ export const Carousel = <Item,>({
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY)
   const pages = useRef<FlatList<Item>>(null)
   const drawnWidth = useRef(0)
+  useEffect(() => scrollByKeys(pages.current), [])
 
   const column = isTablet ? DEFAULT_CONTAINER_MAX_WIDTH : NARROW_CONTAINER_MAX_WIDTH
   const width = Math.min(maxWidth || column, window.width, room) - 2 * marginHorizontal

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPlayerShortName } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
+import { fitted } from '@/platform/views/fitted'
 import { cardTexts } from '../player/cardTexts'
 import { PlayerAvatar } from '../player/PlayerAvatar'
 import { Text } from '../text/Text'
@@ -34,7 +35,12 @@ export const ComparePlayerTab = ({
     </View>
     {player ? (
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.name, right && styles.atEnd]}>
+        <Text
+          {...fitted}
+          key={player.playerId}
+          numberOfLines={1}
+          style={[styles.name, right && styles.atEnd]}
+        >
           {getPlayerShortName(player)}
         </Text>
         <Text style={[styles.club, right && styles.atEnd]}>

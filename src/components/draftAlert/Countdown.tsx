@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useNow } from '@/navigation/useNow'
 import { clockTime } from '@/util/clockTime'
+import { SECOND } from '@/util/durations'
 import { Text } from '../text/Text'
 import { LETTERING } from '../theme/lettering'
 import { READABLE } from '../theme/readable'
@@ -12,16 +13,9 @@ export const draftTimeText = (draftDate: string, now: number) => {
 }
 
 /** How long it is until a league drafts. */
-export const Countdown = ({ draftDate }: { readonly draftDate: string }) => {
-  const [now, setNow] = useState(Date.now)
-
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000)
-    return () => clearInterval(timer)
-  }, [])
-
-  return <Text style={styles.countdown}>{draftTimeText(draftDate, now)}</Text>
-}
+export const Countdown = ({ draftDate }: { readonly draftDate: string }) => (
+  <Text style={styles.countdown}>{draftTimeText(draftDate, useNow(SECOND))}</Text>
+)
 
 const styles = StyleSheet.create({
   countdown: { ...LETTERING.label, color: READABLE.ON_BRIGHT },

@@ -14,7 +14,10 @@ import { Picture } from '@/platform/views/picture'
 import { getSource, type ImageOptions, type ImageSource } from './composerUrls'
 import { type ImageSize, mapPropsToAnimation, mapPropsToState } from './imageState'
 
-type PassedOn = Pick<PlatformImageProps, 'accessibilityLabel' | 'alt' | 'resizeMode' | 'testID'>
+type PassedOn = Pick<
+  PlatformImageProps,
+  'accessibilityLabel' | 'alt' | 'resizeMode' | 'testID' | 'tintColor'
+>
 
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
   /** A number for its height or width fixes the size at which the picture is ordered. */
@@ -90,7 +93,7 @@ export class Image extends PureComponent<ImageProps, State> {
   }
 
   override render() {
-    const { accessibilityLabel, alt, onLoad, testID, style, ...options } = this.props
+    const { accessibilityLabel, alt, onLoad, testID, tintColor, style, ...options } = this.props
     const { retries, ...size } = this.state
     const { compression = 60, cropMode = 'fill', resizeMode = 'cover' } = options
     const source = getSource({ ...options, ...size, compression, cropMode })
@@ -108,6 +111,7 @@ export class Image extends PureComponent<ImageProps, State> {
       resizeMode,
       source: platformSource(source, !Image.forceUseReactImage),
       testID,
+      tintColor,
     } as const
     if (!this.animation) {
       return <Picture {...picture} key={retries} onLoad={onLoad} style={style} />

@@ -52,9 +52,9 @@ const styles = StyleSheet.create({
   smallBox: { borderRadius: 2, height: 'auto', minWidth: 0, paddingHorizontal: 2 },
   successBox: { backgroundColor: COLORS.JADE },
   text: {
-    color: COLORS.SCORPION,
+    color: COLORS.TUNDORA,
     fontFamily: FONTS.TITILLIUM_WEB_BOLD,
-    fontSize: 9,
+    fontSize: 11,
     letterSpacing: 0.3,
     lineHeight: 15,
     textAlign: 'center',

@@ -72,8 +72,10 @@ test.each<[string, LeagueCardProps, string | null, number]>([
   else expect(screen.getByText(text)).toHaveStyle({ fontSize })
 })
 
-test('the card says where a press leads', () => {
-  renderCard({ detailText: 'Offline Draft', onPress: press })
-  const card = screen.getByLabelText('Team Turf Monsters in league Sunday League Offline Draft')
+test('the card’s label says what it shows, and its hint where a press leads', () => {
+  renderCard({ detailText: 'Offline Draft', onPress: press, rank: 2, tag: 'Playoffs' })
+  const card = screen.getByLabelText(
+    'Team Turf Monsters in league Sunday League, Rank 2, Playoffs, Offline Draft',
+  )
   expect(card.props.accessibilityHint).toBe('Navigates to Turf Monsters team roster')
 })

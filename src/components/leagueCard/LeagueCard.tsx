@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 import { Avatar } from '../avatar/Avatar'
+import { ConcernedContext, namedGroup } from '../button/concernedButtons'
 import { TouchableDebounce, type TouchableDebounceProps } from '../button/TouchableDebounce'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
@@ -41,7 +42,14 @@ export const LeagueCard = memo((props: LeagueCardProps) => {
     <Card>
       <TeamArea
         accessibilityHint={`Navigates to ${teamName} team roster`}
-        accessibilityLabel={`Team ${teamName} in league ${leagueName} ${detailText ?? ''}`}
+        accessibilityLabel={[
+          `Team ${teamName} in league ${leagueName}`,
+          place ? `Place ${place}` : rank && `Rank ${rank}`,
+          tag,
+          detailText,
+        ]
+          .filter(Boolean)
+          .join(', ')}
         onPress={onPress}
         testID="leagueCard"
       >
@@ -81,11 +89,15 @@ export const LeagueCard = memo((props: LeagueCardProps) => {
         </CardItem>
         {hasControls ? null : footer}
       </TeamArea>
-      {hasControls ? footer : null}
+      {hasControls ? (
+        <ConcernedContext value={teamName}>
+          <View {...namedGroup(teamName)}>{footer}</View>
+        </ConcernedContext>
+      ) : null}
     </Card>
   )
 })
 
-/** What opens the team, when anything does. */
+/** The part of the card that opens the team, if it can be opened. */
 const TeamArea = ({ onPress, ...area }: TouchableDebounceProps) =>
   onPress ? <TouchableDebounce {...area} onPress={onPress} /> : <View {...area} role="group" />

@@ -7,7 +7,7 @@ test.each([
   ['by default', {}, COLORS.CERULEAN, 4],
   ['dark', { dark: true }, COLORS.BLACK, 0],
   ['premium over dark', { dark: true, premium: true }, COLORS.MIDNIGHT, 0],
-  ['a given colour over premium', { premium: true, backgroundColor: 'white' }, 'white', 0],
+  ['a given colour over premium', { premium: true, backgroundColor: 'red' }, 'red', 0],
 ])('%s the bar and the status bar share a colour', (_name, look, backgroundColor, elevation) => {
   render(<NavBar {...look} />)
   expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ backgroundColor, elevation })
@@ -15,4 +15,9 @@ test.each([
     backgroundColor,
     barStyle: 'light-content',
   })
+})
+
+test('above a white bar, the status bar’s icons are dark', () => {
+  render(<NavBar backgroundColor={COLORS.WHITE} />)
+  expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe('dark-content')
 })

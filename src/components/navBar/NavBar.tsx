@@ -27,7 +27,10 @@ export const NavBar = ({ children, ...look }: PropsWithChildren<Props>) => (
         : null,
     ]}
   >
-    <StatusBar backgroundColor={statusBarColor(look)} barStyle="light-content" />
+    <StatusBar
+      backgroundColor={statusBarColor(look)}
+      barStyle={look.backgroundColor === COLORS.WHITE ? 'dark-content' : 'light-content'}
+    />
     <View style={navBarStyles.childrenContainer}>{children}</View>
   </View>
 )

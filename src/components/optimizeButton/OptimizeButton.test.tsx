@@ -69,6 +69,13 @@ test('a button that goes while it fills never fires', () => {
   expect(onPress).not.toHaveBeenCalled()
 })
 
+test('the time since the last optimisation goes on', () => {
+  render(<OptimizeButton timestamp={Date.now() - 2000} />)
+  expect(screen.getByText('OPTIMIZED 2 SECS AGO')).toBeOnTheScreen()
+  wait(30 * 60 * 1000)
+  expect(screen.getByText('OPTIMIZED 30 MINS AGO')).toBeOnTheScreen()
+})
+
 test.each([
   ['0.0', 'optimizeButtonBackground', '+ 0.0'],
   [0, 'disabledOptimizeButton', 'OPTIMIZED '],

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { useNow } from '@/navigation/useNow'
 import type { DateLike } from '@/util/dates'
+import { SECOND } from '@/util/durations'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { OptimizeFace, type OptimizeFaceProps, optimizeText } from './OptimizeFace'
@@ -18,11 +20,15 @@ export const OptimizeButton = ({ points, timestamp, ...face }: Props) =>
     <OptimizeFace {...face} points={points} />
   ) : (
     <View aria-disabled style={styles.plate} testID="disabledOptimizeButton">
-      <Text style={styles.text}>
-        {`OPTIMIZED ${timeSince(timestamp, Date.now()).toUpperCase()}`}
-      </Text>
+      <LastOptimized timestamp={timestamp} />
     </View>
   )
+
+const LastOptimized = ({ timestamp }: Pick<Props, 'timestamp'>) => (
+  <Text style={styles.text}>
+    {`OPTIMIZED ${timeSince(timestamp, useNow(10 * SECOND)).toUpperCase()}`}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   plate: {

@@ -1,7 +1,5 @@
 import { type DateLike, parseDate } from '@/util/dates'
-import { DAY, HOUR, MINUTE } from '@/util/durations'
-
-const SECOND = 1000
+import { DAY, HOUR, MINUTE, SECOND } from '@/util/durations'
 
 /** How a time ago is told while it is shorter than `below`, in whole units. */
 const AGES = [

@@ -63,7 +63,7 @@ export const PagedList = <Item,>({
           {failed === 'first' ? <LoadFailure onPress={pull} text={failureText} /> : null}
         </>
       }
-      // What comes in above a reader leaves him his place, and shows where he is at the top.
+      // New rows at the top don't move the one being read; at the very top they come into view.
       maintainVisibleContentPosition={KEPT_PLACE}
       // Cards are large, and a finger that scrolls must not wait for many at once.
       maxToRenderPerBatch={2}

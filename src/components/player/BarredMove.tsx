@@ -11,7 +11,8 @@ const REASONS = {
   LOCKED: {
     title: 'Locked',
     icon: ICON_TYPES.LOCK_LOCKED,
-    message: 'He is locked for this week. He can change teams again when the next one begins.',
+    message:
+      'This player is locked for this week and can change teams again when the next one begins.',
   },
   NO_TRADES: {
     title: 'No Trades',

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { formatPoints } from '@/domain/points/points'
+import { readAsOne } from '@/platform/system/screenReader'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
@@ -49,8 +50,8 @@ export const Points = ({
   const shade = { color: lost ? rgba(color, 0.72) : color }
   return (
     <View
+      {...readAsOne}
       accessibilityLabel={`${teamName} ${written} Points`}
-      accessible
       style={[styles.points, { justifyContent }]}
     >
       <Text style={[wholeStyles[size], shade]} testID="wholePoints">

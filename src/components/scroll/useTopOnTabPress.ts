@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { type Ref, useCallback, useContext, useEffect, useRef } from 'react'
 import { hasMotion } from '@/platform/system/motion'
+import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { observed } from '@/util/observed'
 import { IsInList } from './roomAtEnd'
 
@@ -17,11 +18,12 @@ const scrollToTop = (list: object | null) => {
   if (typeof scrollTo === 'function') scrollTo.call(responder, { animated: hasMotion(), y: 0 })
 }
 
-/** Whoever taps the tab that he is in wants to be at its start. Gives the list's `ref`. */
+/** Scrolls a list to its top when the user taps the open tab again. Returns the list's `ref`. */
 export const useTopOnTabPress = <List extends object>(others?: Ref<List>) => {
   const screen = useContext(NavigationContext)
   const isInList = useContext(IsInList)
   const held = useRef<List>(null)
+  useEffect(() => scrollByKeys(held.current), [])
 
   useEffect(() => {
     if (!screen || isInList) return undefined

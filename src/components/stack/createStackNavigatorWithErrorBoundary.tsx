@@ -1,16 +1,16 @@
 import type { ParamListBase } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import type { ComponentProps, PropsWithChildren } from 'react'
+import type { ComponentProps } from 'react'
 import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
 import { hasMotion } from '@/platform/system/motion'
 import { inView } from './inView'
 import { stackRules } from './stackRules'
 
 // One element type for all screens, so that a redrawn navigator keeps its screens' view state.
-const guardScreen = ({ children }: PropsWithChildren) =>
-  inView({ children: <ErrorBoundary>{children}</ErrorBoundary> })
+const guardScreen = ({ children, route }: Parameters<typeof inView>[0]) =>
+  inView({ children: <ErrorBoundary>{children}</ErrorBoundary>, route })
 
-// In a browser a card grows with its content, past the window, where nothing scrolls.
+// Without this, a browser makes a long screen higher than the window, and it can't be scrolled.
 const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }
 
 const newStack = () => createStackNavigator<ParamListBase>()

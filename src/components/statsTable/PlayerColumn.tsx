@@ -1,6 +1,7 @@
 import { Component, type ComponentProps } from 'react'
 import { View } from 'react-native'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { ConcernedContext } from '../button/concernedButtons'
 import { TablePlayer } from '../player/TablePlayer'
 import { FixedColumn } from '../table/FixedColumn'
 import { columnAt } from './columnAria'
@@ -62,7 +63,9 @@ export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {
           style={styles.player}
           {...columnAt(0)}
         >
-          <PlayerAction {...this.props} onPress={onButtonPress} />
+          <ConcernedContext value={playerProps.player?.name ?? ''}>
+            <PlayerAction {...this.props} onPress={onButtonPress} />
+          </ConcernedContext>
           <TablePlayer
             {...playerProps}
             analytics={this.props.analytics}

@@ -6,6 +6,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   View,
+  type ViewToken,
 } from 'react-native'
 import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
@@ -63,8 +64,12 @@ interface Props {
   readonly onEndReached?: (() => void) | undefined
 }
 
-/** What decides how rows are drawn besides their players. */
+/** The properties that all rows share. */
 type RowLook = Pick<StatsTableRowProps, 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'>
+
+interface RowsInView {
+  readonly viewableItems: readonly ViewToken<string>[]
+}
 
 interface State {
   readonly isScrolled: boolean
@@ -162,6 +167,11 @@ export class StatsTable extends Component<Props, State> {
 
   private readonly listMore = atEndOfList(() => this.props.onEndReached?.())
 
+  // Browsers call `onEndReached` only while scrolling, which may end before the last row is drawn.
+  private readonly followRows = ({ viewableItems }: RowsInView) => {
+    if (viewableItems.at(-1)?.item === this.props.playerIds.at(-1)) this.listMore?.()
+  }
+
   private renderRow(look: RowLook, playerId: string, index: number) {
     const { analytics, getPlayerData, hidePlayerRank, playerIds } = this.props
     const player = getPlayerData(playerId)
@@ -248,8 +258,7 @@ export class StatsTable extends Component<Props, State> {
               keyExtractor={keyOf}
               maxToRenderPerBatch={2}
               nestedScrollEnabled
-              onEndReached={this.listMore}
-              onEndReachedThreshold={0.1}
+              onViewableItemsChanged={this.followRows}
               removeClippedSubviews={false}
               renderItem={renderRow}
               windowSize={3}

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler'
 import { SectionList } from '@/components/scroll/sectionList'
+import { scrollByKeys } from '@/platform/views/scrollByKeys'
 
 interface Props<Item, Section>
   extends Pick<
@@ -18,6 +19,7 @@ interface Props<Item, Section>
       | 'ListHeaderComponent'
       | 'renderItem'
       | 'renderSectionHeader'
+      | 'role'
       | 'sections'
       | 'stickySectionHeadersEnabled'
     >,
@@ -54,6 +56,7 @@ export const Table = <Item, Section>({
       horizontal
       nestedScrollEnabled
       onScroll={onScroll}
+      ref={scrollByKeys}
       scrollEnabled={scrollEnabled}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}

@@ -14,6 +14,7 @@ import {
   View,
 } from 'react-native'
 import { closeOnBack } from '@/platform/system/browserHistory'
+import { inert, useFocusReturn, useWindowKeys } from '@/platform/system/keyboard'
 import { Button } from '../button/Button'
 import { narrowColumn } from '../card/cardColumn'
 import { COLORS } from '../theme/colors'
@@ -41,7 +42,7 @@ interface Props extends PassedOn {
   readonly buttonText?: string | undefined
   readonly onSubmit?: (() => void) | undefined
   readonly disabled?: boolean | undefined
-  /** While the message is on its way. */
+  /** The message is being sent. */
   readonly loading?: boolean | undefined
   /** Called by a press on the dimmed children. */
   readonly onHide?: (() => void) | undefined
@@ -49,7 +50,7 @@ interface Props extends PassedOn {
 
 const DEFAULT_BUTTON_TEXT = 'Post'
 
-/** Milliseconds in which a second tap belongs to the one that has dimmed the children. */
+/** In milliseconds. A tap this soon after the children were dimmed is the second of a double tap. */
 const DOUBLE_TAP = 500
 
 interface BackdropProps {
@@ -85,7 +86,7 @@ export const ModalTextInput = ({
 }: PropsWithChildren<Props>) => {
   const field = useRef<PlatformTextInput>(null)
   const isDrawn = useRef(false)
-  // Its owners take text only while the bar lies over the content, and close the keyboard so.
+  // When `overlay` goes, the field loses the focus, which closes the keyboard.
   useLayoutEffect(() => {
     if (isDrawn.current && !overlay) field.current?.blur()
     isDrawn.current = true
@@ -96,15 +97,20 @@ export const ModalTextInput = ({
   useEffect(() => {
     if (isOver) return closeOnBack(() => hide())
   }, [isOver])
+  useWindowKeys(isOver ? { Escape: () => onHide?.() } : {})
+  // Only a field with `autoFocus` takes the focus from another control, which then gets it back.
+  useFocusReturn(isOver && Boolean(passedOn.autoFocus))
 
   const isTooLong = value.length > longest
   return (
     <View style={styles.container} testID="modalTextInput">
-      <View style={styles.children}>{children}</View>
+      <View {...inert(isOver)} aria-hidden={isOver} style={styles.children}>
+        {children}
+      </View>
       {visible ? (
         <View style={[styles.layer, overlay && styles.overlay]}>
           {overlay ? (
-            // A tap beside the field has taken the focus from it.
+            // The second tap of a double tap took the focus from the field.
             <Backdrop onDoubleTap={() => field.current?.focus()} onPress={onHide} />
           ) : null}
           <View style={styles.bar}>

@@ -55,7 +55,7 @@ export const textInputStyles = StyleSheet.create({
     paddingVertical: 0,
   },
   fieldWithoutPadding: { paddingHorizontal: 0 },
-  // The first line stays where a single one would be.
+  // Aligns the first line with that of single-line fields.
   fieldWithLines: { paddingVertical: 11, verticalAlign: 'top' },
   fieldThatGrows: growing,
   eye: { marginRight: INSET },

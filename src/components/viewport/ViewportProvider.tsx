@@ -15,6 +15,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
+import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { debounceEdges } from '@/util/debounce'
 import { ViewportContext } from './ViewportContext'
 
@@ -63,6 +64,7 @@ export const ViewportProvider = ({ children }: Props) => {
   const [viewportHandle, setViewportHandle] = useState<HostInstance | null>(null)
 
   useEffect(() => {
+    scrollByKeys(scroller.current)
     // The content's own view: measured against it, a position doesn't change with scrolling.
     setViewportHandle(scroller.current?.getScrollResponder()?.getInnerViewRef() ?? null)
   }, [])

@@ -20,6 +20,9 @@ export const leagueApi = setting('LEAGUE_API', league)
 export const leagueSite = setting('LEAGUE_SITE', `${league}${LOCAL_LEAGUE.sitePath}`)
 export const leagueSiteDomain = setting('LEAGUE_SITE_DOMAIN', new URL(leagueSite).hostname)
 
+/** The page where users can request their data or have it deleted. */
+export const privacyRequests = setting('PRIVACY_REQUESTS', `${leagueSite}/privacy-choices`)
+
 /** Static files, and pictures scaled on request. */
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)

@@ -100,6 +100,13 @@ export const getIsOnClock = (draftState: DraftState) =>
 export const getDraftTeam = ({ draftState, teamId }: OfDraftTeam): LiveDraftTeam | undefined =>
   draftState.teams[teamId]
 
+/** The team that drafted the player. */
+export const getTeamOfPlayer = ({
+  draftState: { picks, players, teams },
+  playerId,
+}: OfDraft & { readonly playerId: string }): LiveDraftTeam | undefined =>
+  teams[picks[players[playerId]?.pickId ?? '']?.pickedTeamId ?? '']
+
 export const getNumPicksRemaining = ({ draftState }: OfDraft) =>
   draftState.rosterSlotPositions.length -
   (getDraftTeam({ draftState, teamId: draftState.teamId })?.draftResultsPickIds?.length ?? 0)

@@ -39,7 +39,7 @@ const mergeItems = (held: readonly FeedItem[], page: readonly FeedItem[]) => {
 
 const momentOf = (item: FeedItem | undefined) => Date.parse(item?.createdTimestamp ?? '')
 
-/** What has come since the first page stands above the list, where the next refresh puts it. */
+/** Leaves out items that are newer than the list: the next refresh adds them at the top. */
 const withoutNewer = (page: readonly FeedItem[], held: readonly FeedItem[]) => {
   const [newest] = held
   const ids = new Set(held.map(({ feedItemId }) => feedItemId))
@@ -71,11 +71,43 @@ const takePage = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
     comments: { ...earlier.comments, ...commentsIn(league) },
     // A further page without anything ends the list, however long the league says that it is.
     complete: page.isLast || (page.offset > 0 && page.items.length === 0),
+    newestLoadedId: page.offset > 0 ? held.newestLoadedId : page.items[0]?.feedItemId,
     playerRanks: { ...earlier.playerRanks, ...ranksIn(league) },
   }
 }
 
-/** So much has happened since the first page that this one doesn't reach down to the list's end. */
+type Page = ReturnType<typeof readPage>
+
+const meetsList = ({ newestLoadedId }: FeedLeague, { isLast, items }: Page) =>
+  isLast || items.some(({ feedItemId }) => feedItemId === newestLoadedId)
+
+/** Whether a first page reaches down to the loaded list, with no items missing between them. */
+export const reachesList = (held: FeedLeague, response: unknown): boolean => {
+  const [, league = {}] = firstLeague(response) ?? []
+  return meetsList(held, readPage(league))
+}
+
+/** Puts a first page on top of the loaded list. Items older than the page stay. */
+const takeNews = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
+  const page = readPage(league)
+  if (!meetsList(held, page)) return takePage(held, league)
+  const items = held.feedItems ?? []
+  const newest = momentOf(page.items[0])
+  const oldest = momentOf(page.items.at(-1))
+  // The user may have posted something while the page was loading.
+  const above = items.filter((item) => momentOf(item) > newest)
+  const below = items.filter((item) => !(momentOf(item) > oldest))
+  return {
+    ...held,
+    feedItems: mergeItems(above, [...page.items, ...below]),
+    comments: { ...held.comments, ...commentsIn(league) },
+    complete: held.complete || page.isLast,
+    newestLoadedId: page.items[0]?.feedItemId,
+    playerRanks: { ...held.playerRanks, ...ranksIn(league) },
+  }
+}
+
+/** Whether a further page has only items from the list, because so many new ones have come since. */
 export const isAboveListEnd = (held: readonly FeedItem[], response: unknown): boolean => {
   const [, league = {}] = firstLeague(response) ?? []
   const { isLast, items, offset } = readPage(league)
@@ -85,10 +117,13 @@ export const isAboveListEnd = (held: readonly FeedItem[], response: unknown): bo
 
 /** A page of a league's feed; only the leagues of the reply stay in the slice. */
 export const reduceGetLeagueFeed = ({
+  isNews,
   prevLeagues,
   prevPlayers,
   response,
 }: {
+  /** Whether the page is added on top of the list, instead of replacing it. */
+  readonly isNews: boolean
   readonly prevLeagues: FeedState['leagues']
   readonly prevPlayers: FeedState['players']
   readonly response: unknown
@@ -96,10 +131,9 @@ export const reduceGetLeagueFeed = ({
   const game = getCurrentSeasonOrFirstGame(response)
   // A reply that names no game says nothing of the leagues.
   if (!game) return { leagues: prevLeagues ?? {}, players: prevPlayers ?? {} }
+  const take = isNews ? takeNews : takePage
   return {
-    leagues: shapeMap(game.leagues, (league, leagueId) =>
-      takePage(prevLeagues?.[leagueId], league),
-    ),
+    leagues: shapeMap(game.leagues, (league, leagueId) => take(prevLeagues?.[leagueId], league)),
     players: {
       ...prevPlayers,
       ...shapeMap(game.players, (player) => shapeRecord(FEED_PLAYER, player)),

@@ -27,7 +27,12 @@ export const feedReducer = sliceReducer<FeedState>({
   operations: operations(feedActions, {
     GET_FEED: {
       success: fromReply(({ leagues, players }, response) =>
-        reduceGetLeagueFeed({ prevLeagues: leagues, prevPlayers: players, response }),
+        reduceGetLeagueFeed({
+          isNews: valueAt(response, 'isNews') === true,
+          prevLeagues: leagues,
+          prevPlayers: players,
+          response,
+        }),
       ),
     },
     GET_MESSAGE: {

@@ -16,9 +16,11 @@ export interface FeedLeague {
   /** The newest first. */
   readonly feedItems?: readonly FeedItem[]
   readonly comments?: ById<FeedComment>
+  /** The newest item of the latest first page. The user's posts since then are above it. */
+  readonly newestLoadedId?: string | undefined
   /** Whether the last page was the feed's end. */
   readonly complete?: boolean
-  /** Player → where he ranks in the league. */
+  /** Player → their rank in the league. */
   readonly playerRanks?: ById<Shaped<typeof RANKED_PLAYER>>
   /** The discussions that were opened. */
   readonly messages?: ById<FeedMessage>

@@ -1,16 +1,26 @@
-import type { PlayerPoints } from '../points/types'
 import type { TeamWeekStats } from '../roster/teamStats'
 
-type Stats<Field extends keyof TeamWeekStats> = Pick<TeamWeekStats, Field> | null | undefined
+type Stats =
+  | Pick<TeamWeekStats, 'activeGames' | 'isMatchupOver' | 'isWeekOver' | 'matchupPoints'>
+  | null
+  | undefined
 
-/** Whether a matchup is over, and the other team has more in the end. */
-export const hasLost = (own: Stats<'finalPoints'>, other: Stats<'finalPoints'>): boolean => {
-  const [points, against] = [own?.finalPoints, other?.finalPoints]
-  return typeof points === 'number' && typeof against === 'number' && points < against
+const isPlaying = (stats: Stats) => Boolean(stats?.activeGames && !stats.isWeekOver)
+
+/** A team's points and projection in its matchup, and its lead over the other team. */
+export const getStanding = (own: Stats, other: Stats) => {
+  // While either side is playing, both show their live projections.
+  const projection = isPlaying(own) || isPlaying(other) ? 'liveProjected' : 'projected'
+  const [points, against] = [own?.matchupPoints, other?.matchupPoints]
+  return {
+    actual: points?.actual,
+    lead: (points?.[projection] ?? 0) - (against?.[projection] ?? 0),
+    /** False until the matchup is over. */
+    lost: Boolean(
+      own?.isMatchupOver &&
+        other?.isMatchupOver &&
+        own.matchupPoints.actual < other.matchupPoints.actual,
+    ),
+    projected: points?.[projection],
+  }
 }
-
-/** What a team may have in the end, with the other week where a matchup takes two. */
-export const getExpectedPoints = (
-  stats: Stats<'otherWeekPoints' | 'points'>,
-  projection: keyof PlayerPoints,
-) => (stats?.points[projection] ?? 0) + (stats?.otherWeekPoints?.liveProjected ?? 0)

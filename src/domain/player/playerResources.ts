@@ -8,6 +8,7 @@ import {
   shapeMap,
   shapeRecord,
   valueAt,
+  whenPresent,
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import {
@@ -69,6 +70,7 @@ const EVERYBODY = {
   byeWeek: always(amount),
   firstName: always(text),
   imageUrl: always(text),
+  injuryGameStatus: whenPresent(text),
   isReserveStatus: always(flag),
   isUndroppable: always(flag),
   jerseyNumber: always(amount),

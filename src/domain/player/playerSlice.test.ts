@@ -56,7 +56,11 @@ const everybody = () => ({
   data: [
     {
       id: 'person a',
-      attributes: { legacyIds: { vuzazadPlayerId: 'a' }, name: 'A. Back' },
+      attributes: {
+        injuryGameStatus: 'Out',
+        legacyIds: { vuzazadPlayerId: 'a' },
+        name: 'A. Back',
+      },
       relationships: { qorTeam: { data: { id: 'club' } } },
     },
   ],
@@ -244,6 +248,7 @@ test('what comes by persons reaches the players whom they are', () => {
   expect(Object.keys(players ?? {})).toEqual(['a'])
   expect(players?.a).toMatchObject({
     ...back,
+    injuryGameStatus: 'Out',
     qorTeamAbbr: 'HBR',
     ranks: { season: { 2026: { rank: 4 } } },
     restOfSeasonProjectedStats: { season: { 2026: { pts: 81.5 } } },

@@ -49,8 +49,10 @@ test('scenes are held by their week, with the persons and the play that they sho
   const state = after(
     scenes(3, { id: 'a' }, { id: 'b', playIds: ['p1', 'p2'], tags }),
     scenes(3, { id: 'a', title: 'Again' }),
+    scenes(4),
   )
   expect(state.videos).toMatchObject({
+    4: {},
     3: { a: { title: 'Again' }, b: { category: 'Touchdowns', personIds: ['ann'], playIds: 'p1' } },
   })
 })

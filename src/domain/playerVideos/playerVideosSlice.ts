@@ -32,16 +32,20 @@ export const getInitialPlayerVideosState = (): PlayerVideosState => ({
 })
 
 interface VideosPayload {
-  readonly params: { readonly week?: number | string | null | undefined }
+  readonly params: {
+    readonly personId?: string | null | undefined
+    readonly week?: number | string | null | undefined
+  }
   readonly response: { readonly items?: readonly (Content | null)[] } | null | undefined
 }
 
 const takeVideos = (
   state: PlayerVideosState,
-  { params: { week }, response }: VideosPayload,
+  { params: { personId, week }, response }: VideosPayload,
 ): PlayerVideosState | null => {
   const videos = (response?.items ?? []).filter(doesExist).map(reduceToPlayerVideoType)
-  if (!week || !videos.length) return null
+  // An empty reply for all players is stored, too: it says that nobody has a video yet.
+  if (!week || (personId && !videos.length)) return null
   const ofWeek = {
     ...state.videos?.[week],
     ...Object.fromEntries(videos.map((video) => [video.id, video])),

@@ -6,7 +6,13 @@ import {
   isPlayerOnField,
   isPlayerTeamInBrivio,
 } from './onTheField'
-import { calculatePoints, formatPoints, getPlayerPoints, isBye } from './points'
+import {
+  calculatePlayerPoints,
+  calculatePoints,
+  formatPoints,
+  getPlayerPoints,
+  isBye,
+} from './points'
 
 const isKeyEnabled = jest.spyOn(FeatureService.shared, 'isKeyEnabled')
 beforeEach(() => isKeyEnabled.mockReturnValue(false))
@@ -102,6 +108,12 @@ test('the server counts the points, or projects them, where its flags say so', (
   })
   isKeyEnabled.mockReturnValue(true)
   expect(pointsOf({ gameStatus: 'post_game' }).liveProjected).toBe(19.25)
+})
+
+test('without a week a player has no points, whatever the season’s total', () => {
+  const stats = { season: { 2026: { 7: { 15: 40 } } } }
+  const player = { playerId: '7', scoringConfig: scoring, season: '2026', week: 0 }
+  expect(calculatePlayerPoints({ ...player, stats })).toBe(0)
 })
 
 test('a bye week is that of the club, as a number or a text', () => {

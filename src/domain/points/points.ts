@@ -62,7 +62,8 @@ export const calculatePlayerPoints = ({
   stats,
   week,
 }: PlayerWeek & { readonly stats: StatsByWeek | null | undefined }): number => {
-  const line = getHeldLine(stats, { playerId, season, week })
+  // Without a week, `getHeldLine` returns the stats of the whole season.
+  const line = week ? getHeldLine(stats, { playerId, season, week }) : undefined
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) {
     return wholeNumber(line?.pts) || 0
   }

@@ -4,6 +4,7 @@ import { getEndWeek } from '@/domain/league/weeks'
 import { getPlayer } from '@/domain/player/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
+import { getDecidingWeeks } from './decidingWeeks'
 import { getLineupPlayerIds } from './layout'
 import { isPlayerLocked } from './lock'
 import { type Exchange, makesRoom, type RosterMove } from './room'
@@ -13,8 +14,7 @@ import { getTeamRoster, getWeekRoster } from './weekRosters'
 
 /** A team in its league, as `withLeagueOf` gives it. */
 export interface TeamInLeague
-  extends PlayersInWeek,
-    Pick<RootState, 'gameState' | 'teamRosterState'> {
+  extends Pick<RootState, 'gameState' | 'playerState' | 'qorState' | 'teamRosterState'> {
   readonly gameConfig: GameConfig | null | undefined
   readonly id: SelectedId
   readonly leagueSettings: LeagueSettings | null | undefined
@@ -23,22 +23,19 @@ export interface TeamInLeague
 interface MoveInWeeks extends RosterMove {
   /** Whether the store has all the weeks that decide. */
   readonly isWhole: boolean
-  /** Of the rosters, in their order. */
+  /** The week of each roster, in the same order. */
   readonly weeks: readonly number[]
 }
 
-/**
- * What a move from that week on finds of the team. A trade that is agreed on can change it with the
- * next week, and a return from the reserve at any time: whoever is back stays until the last one.
- */
+/** An exchange of players from a week on, with the team's rosters that decide whether it has room. */
 export const getRosterMove = (
   team: TeamInLeague,
   exchange: Exchange,
   firstWeek: number,
 ): MoveInWeeks => {
   const { id, leagueSettings } = team
-  const last = Math.max(getEndWeek({ leagueSettings }), id.week)
-  const weeks = [...new Set([firstWeek, id.week + 1, last])].filter((week) => week <= last)
+  const lastWeek = Math.max(getEndWeek({ leagueSettings }), id.week)
+  const weeks = getDecidingWeeks({ ...team, ...id }, { firstWeek, lastWeek })
   const held = weeks.filter((week) => getWeekRoster({ ...team, ...id, week }).length > 0)
   const counted = held.length ? held : [id.week]
   return {
@@ -62,7 +59,7 @@ interface Candidate {
   readonly team: TeamInLeague
 }
 
-/** Why the league, or good sense, keeps a player from being dropped; the first that holds is told. */
+/** Reasons not to drop a player. The first one that applies is shown. */
 const OBSTACLES: readonly (readonly [holds: (one: Candidate) => boolean, note: string])[] = [
   [
     ({ playerId, team: { leagueSettings, playerState } }) =>
@@ -82,17 +79,29 @@ const OBSTACLES: readonly (readonly [holds: (one: Candidate) => boolean, note: s
   [({ move, playerId }) => !makesRoom(playerId, move), 'In reserve: makes no room'],
 ]
 
-/** Whom a team could drop for a move; who can't go, or would make no room, says why. */
-export const getDropRows = (
+const findObstacle = (candidate: Candidate) => OBSTACLES.find(([holds]) => holds(candidate))?.[1]
+
+/** The players who can be dropped for a move. */
+export const getDroppableIds = (
   team: TeamInLeague,
+  move: RosterMove,
+  firstWeek: number,
+): string[] =>
+  move.rosters
+    .slice(0, 1)
+    .flatMap(playerIdsOf)
+    .filter((playerId) => !move.gives.includes(playerId))
+    .filter((playerId) => !findObstacle({ firstWeek, move, playerId, team }))
+
+/** A team's players, to choose drops from. Those who can't be dropped have a note that says why. */
+export const getDropRows = (
+  team: TeamInLeague & PlayersInWeek,
   move: RosterMove,
   firstWeek: number,
 ): RosterRow[] => {
   const [teamRoster] = move.rosters
   if (!teamRoster) return []
-  return getRosterRows({ inWeek: team, leftOut: move.gives, teamRoster }).map((row) => {
-    const candidate = { firstWeek, move, playerId: row.playerId, team }
-    const [, note] = OBSTACLES.find(([holds]) => holds(candidate)) ?? []
-    return withNote(row, note)
-  })
+  return getRosterRows({ inWeek: team, leftOut: move.gives, teamRoster }).map((row) =>
+    withNote(row, findObstacle({ firstWeek, move, playerId: row.playerId, team })),
+  )
 }

@@ -2,28 +2,52 @@ import { hasWeekGamesStarted, isCurrentWeek, type SeasonState } from '@/domain/g
 import { isRosterLockFirstGame } from '@/domain/league/leagueRules'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import type { LeagueSettings } from '@/domain/league/types'
+import { getPlayer } from '@/domain/player/selectors'
+import type { PlayerState } from '@/domain/player/types'
+import { isActiveGame, isGameOver, isGameRosterLocked } from '@/domain/qor/gameClock'
+import { getQorGameByTeamId } from '@/domain/qor/selectors'
+import type { QorState } from '@/domain/qor/types'
 import { getSelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
-import { isPlayerGameActiveOrOver } from './moves'
 
-type PlayerInWeek = Parameters<typeof isPlayerGameActiveOrOver>[0]
-
-interface InLeague extends PlayerInWeek {
-  readonly gameState: SeasonState
-  readonly leagueSettings: Partial<LeagueSettings> | null | undefined
+interface InWeek {
+  readonly playerState: Pick<PlayerState, 'players'>
+  readonly qorState: QorState
+  readonly season: string
+  readonly week: number
 }
 
-/** From a player's kickoff on, or from the week's first one, the league lets nobody move him. */
+/** Whether the player's game has locked them; false in a bye week. */
+export const isPlayerGameActiveOrOver = ({
+  playerId,
+  playerState,
+  ...inWeek
+}: InWeek & { readonly playerId: string }): boolean => {
+  const qorTeamId = getPlayer({ playerId, playerState })?.qorTeamId
+  const game = getQorGameByTeamId({ ...inWeek, qorTeamId })
+  return isGameRosterLocked(game) || isActiveGame(game) || isGameOver(game)
+}
+
+export interface SeasonWeek extends InWeek {
+  readonly gameState: SeasonState
+}
+
+interface InLeague extends SeasonWeek {
+  readonly leagueSettings: Partial<LeagueSettings> | null | undefined
+  readonly playerId: string
+}
+
+/** Players lock at their own kickoff or, in some leagues, at the week's first one. */
 export const isPlayerLocked = ({ gameState, leagueSettings, ...player }: InLeague): boolean =>
   isCurrentWeek({ gameState, week: player.week }) &&
   ((isRosterLockFirstGame({ leagueSettings }) && hasWeekGamesStarted({ gameState })) ||
     isPlayerGameActiveOrOver(player))
 
-/** Whether the league lets nobody add him before the next week. */
+/** Whether the player can't be added before the next week. */
 export const isAddLocked = (player: InLeague): boolean =>
   Boolean(player.leagueSettings?.isWaiverLock) && isPlayerLocked(player)
 
-/** The same in the league that the user looks at. */
+/** `isAddLocked` for the selected league and week. */
 export const isAddLockedNow = (state: RootState, playerId: string): boolean => {
   const { gameState, leagueState, playerState, qorState } = state
   const { leagueId, season, week } = getSelectedId(state)

@@ -31,6 +31,7 @@ const qorStateWith = (more: QorGame = {}) => ({
 })
 
 const inWeek = {
+  gameState: { vuzazad: { currentWeek: 5, isWeekGamesStarted: true } },
   leagueSettings: sampleSettings(),
   playerState: { players },
   qorState: qorStateWith(),
@@ -60,6 +61,24 @@ test('who has played only moves between bench and reserve', () => {
   const targets = filterMoveablePlayers({ ...inWeek, sourceSlot: hurt, teamRoster })
   expect(targets).toMatchObject({ bench: [], starters: [] })
   expect(targets.reserve).toHaveLength(1)
+})
+
+test('a starter whose game has begun can’t move to the bench', () => {
+  const early = placeOf(2, 'early')
+  const teamRoster = { starters: [early, placeOf(2, '')], bench: [], reserve: [] }
+  const targets = filterMoveablePlayers({ ...inWeek, sourceSlot: early, teamRoster })
+  expect(targets).toEqual({ bench: [], reserve: [], starters: [] })
+})
+
+test('after the first kickoff, a league that locks whole weeks has only moves to the reserve left', () => {
+  const hurt = placeOf(20, 'hurt')
+  const late = placeOf(20, 'late')
+  const teamRoster = { starters: [placeOf(2, '')], bench: [hurt, late], reserve: [placeOf(21, '')] }
+  const leagueSettings = { ...sampleSettings(), rosterLockType: 'first_game' }
+  const targetsOf = (sourceSlot: TeamRosterSlot) =>
+    filterMoveablePlayers({ ...inWeek, leagueSettings, sourceSlot, teamRoster })
+  expect(targetsOf(late)).toEqual({ bench: [], reserve: [], starters: [] })
+  expect(targetsOf(hurt)).toMatchObject({ reserve: [placeOf(21, '')], starters: [] })
 })
 
 const editable = (

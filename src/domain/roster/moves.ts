@@ -1,34 +1,13 @@
 import { benchRosterSlotConfig } from '@/domain/constants'
 import type { LeagueSettings } from '@/domain/league/types'
-import { getPlayer, getPlayerDetail } from '@/domain/player/selectors'
-import type { PlayerState } from '@/domain/player/types'
-import { isActiveGame, isGameOver, isGameRosterLocked } from '@/domain/qor/gameClock'
-import { getQorGameByTeamId } from '@/domain/qor/selectors'
-import type { QorState } from '@/domain/qor/types'
+import { getPlayerDetail } from '@/domain/player/selectors'
 import { getTeamRosterDisplacement, teamRosterDisplacementEnums } from './displacement'
 import { isUnderMaxRosterSize } from './layout'
+import { isPlayerLocked, type SeasonWeek } from './lock'
 import { isBenchSlot, isEmptySlot, isReserveSlot } from './places'
 import type { TeamRoster, TeamRosterSlot } from './types'
 
-interface InWeek {
-  readonly playerState: Pick<PlayerState, 'players'>
-  readonly qorState: QorState
-  readonly season: string
-  readonly week: number
-}
-
-/** Whether the player can no longer be moved because of his game; never so in a bye week. */
-export const isPlayerGameActiveOrOver = ({
-  playerId,
-  playerState,
-  ...inWeek
-}: InWeek & { readonly playerId: string }): boolean => {
-  const qorTeamId = getPlayer({ playerId, playerState })?.qorTeamId
-  const game = getQorGameByTeamId({ ...inWeek, qorTeamId })
-  return isGameRosterLocked(game) || isActiveGame(game) || isGameOver(game)
-}
-
-interface LineupMove extends InWeek {
+interface LineupMove extends SeasonWeek {
   readonly leagueSettings: LeagueSettings | null | undefined
   readonly sourceSlot: TeamRosterSlot
   readonly teamRoster: TeamRoster
@@ -41,7 +20,7 @@ export const isSwappable = ({
   ...move
 }: LineupMove & { readonly targetSlot: TeamRosterSlot }): boolean => {
   const isLocked = [sourceSlot, targetSlot].some(({ slot: { playerId } }) =>
-    isPlayerGameActiveOrOver({ ...move, playerId }),
+    isPlayerLocked({ ...move, playerId }),
   )
   if (!isLocked) {
     const displacement = getTeamRosterDisplacement({ ...move, sourceSlot, targetSlot })
@@ -68,10 +47,12 @@ const emptyBenchSlot = ({ slot }: TeamRosterSlot): TeamRosterSlot => ({
   slotConfig: benchRosterSlotConfig,
 })
 
-const slotPlayerCanGoToBench = ({ leagueSettings, sourceSlot, teamRoster }: LineupMove) =>
-  !isEmptySlot(sourceSlot) &&
-  !isBenchSlot(sourceSlot) &&
-  (!isReserveSlot(sourceSlot) || isUnderMaxRosterSize({ leagueSettings, teamRoster }))
+const slotPlayerCanGoToBench = (move: LineupMove) => {
+  const { sourceSlot } = move
+  if (isEmptySlot(sourceSlot) || isBenchSlot(sourceSlot)) return false
+  if (isReserveSlot(sourceSlot)) return isUnderMaxRosterSize(move)
+  return !isPlayerLocked({ ...move, playerId: sourceSlot.slot.playerId })
+}
 
 /** The places that the source's player can move to; a free one on the bench comes last there. */
 export const filterMoveablePlayers = (move: LineupMove): TeamRoster => {

@@ -39,6 +39,8 @@ const toCome: QorGame = { gameStatus: 'pre_game' }
 
 interface Week {
   readonly games?: readonly QorGame[]
+  readonly hasBegun?: boolean
+  readonly hasEnded?: boolean
   readonly roster?: readonly RosterPlayerSlot[]
   readonly settings?: object
   readonly week?: number
@@ -46,16 +48,26 @@ interface Week {
 
 const stats = {
   2026: {
+    14: { passer: { 15: 1 } },
     15: { passer: { 15: 1 }, back: { 15: 2 }, sub: { 15: 5 } },
     16: { passer: { 15: 1 }, back: { 15: 1 }, sub: { 15: 1 } },
   },
 }
 
-const weekOf = ({ games = [over, over], roster = full, settings = {}, week = 15 }: Week) => {
+const projectedStats = {
+  2026: { 14: { passer: { 15: 2 } }, 15: { passer: { 15: 2 }, back: { 15: 3 } } },
+}
+
+const weekOf = (of: Week) => {
+  const { games = [over, over], hasBegun = true, roster = full, settings = {}, week = 15 } = of
   const leagueSettings = sampleSettings({ scoring: { stats: { 15: '6', 99: '3' } }, ...settings })
   const gameState: GameState = {
     status: '',
-    vuzazad: { currentWeek: 15, isWeekGamesStarted: true },
+    vuzazad: {
+      currentWeek: 15,
+      isWeekGamesCompleted: of.hasEnded ?? false,
+      isWeekGamesStarted: hasBegun,
+    },
     vuzazadConfig: gameConfig,
   }
   const scoringConfig: ScoringConfig = getScoringConfig({ gameConfig, leagueSettings })
@@ -64,7 +76,7 @@ const weekOf = ({ games = [over, over], roster = full, settings = {}, week = 15 
     id: { leagueId: '7', season: '2026', teamId: '1', week },
     leagueSettings,
     playerState: { players },
-    playerStatsState: { stats, status: '' },
+    playerStatsState: { projectedStats, stats, status: '' },
     qorState: {
       qorGames: Object.fromEntries(
         games.map((game, index) => [
@@ -89,7 +101,7 @@ test('the starters’ points make the team’s, and the minutes that are left ar
     minutesRemaining: 10 + 60,
     minutesTotal: 4 * 60,
     otherWeek: null,
-    points: { actual: 18, projected: 0 },
+    points: { actual: 18, projected: 30 },
     pregame: false,
   })
 })
@@ -112,26 +124,42 @@ test.each<[string, Week, boolean]>([
   expect(weekOf(week).isWeekOver).toBe(isOver)
 })
 
+const twoWeeks = { playoffSegmentSize: 'two', playoffsStartWeek: '14', playoffsEndWeek: '17' }
+
 test('a matchup over two weeks brings the points of its other week, once that has come', () => {
-  const settings = { playoffSegmentSize: 'two', playoffsStartWeek: '14', playoffsEndWeek: '17' }
-  expect(weekOf({ settings, week: 14 })).toMatchObject({
+  expect(weekOf({ settings: twoWeeks, week: 14 })).toMatchObject({
     otherWeek: 15,
     otherWeekPoints: { actual: 18 },
   })
-  expect(weekOf({ settings, week: 16 }).otherWeek).toBeNull()
+  expect(weekOf({ settings: twoWeeks, week: 16 }).otherWeek).toBeNull()
 })
 
-test('a matchup over two weeks is decided by both, once both are over', () => {
-  const settings = { playoffSegmentSize: 'two', playoffsStartWeek: '14', playoffsEndWeek: '17' }
-  const finalOf = (week: Week) => weekOf({ settings, ...week }).finalPoints
-  const [first, second] = [{ week: 14 }, { week: 15 }]
-  const running = { games: [over, toCome] }
-  expect([finalOf({ ...running, ...first }), finalOf({ ...running, ...second })]).toEqual([
-    null,
-    null,
-  ])
-  expect([finalOf(first), finalOf(second)]).toEqual([expect.any(Number), expect.any(Number)])
-  expect(weekOf({ week: 14 }).finalPoints).toEqual(expect.any(Number))
+// The team has 6 points in week 14 and 18 in week 15. Its projections are 12 and 30.
+test.each<[string, Week, object, object]>([
+  [
+    'before its second week',
+    { games: [toCome, toCome], hasBegun: false },
+    { actual: 6, projected: 12 },
+    { actual: 6, liveProjected: 36, projected: 36 },
+  ],
+  [
+    'during its second week',
+    { games: [over, toCome] },
+    { actual: 6, projected: 12 },
+    { actual: 24, liveProjected: 30, projected: 36 },
+  ],
+  [
+    'after both weeks',
+    { hasEnded: true },
+    { actual: 24, projected: 42 },
+    { actual: 24, liveProjected: 24, projected: 42 },
+  ],
+])('the points of a two-week matchup, %s', (_name, world, inFirst, inSecond) => {
+  const [first, second] = [14, 15].map((week) => weekOf({ ...world, settings: twoWeeks, week }))
+  expect(first?.matchupPoints).toMatchObject(inFirst)
+  expect(second?.matchupPoints).toEqual(inSecond)
+  const isOver = Boolean(world.hasEnded)
+  expect([first?.isMatchupOver, second?.isMatchupOver]).toEqual([isOver, isOver])
 })
 
 test('the scoring stays the very same record until the league’s rules change', () => {

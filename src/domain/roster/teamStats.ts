@@ -1,6 +1,7 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import {
   getCurrentWeek,
+  hasWeekGamesCompleted,
   hasWeekGamesStarted,
   isCurrentWeek,
   isPregame,
@@ -126,32 +127,38 @@ export const getTeamStats = ({
   const games = gamesOf(week, teamRoster)
   const isWeekOver = isOver(week, teamRoster, games)
   const points = pointsOf(week, teamRoster)
+  const pregame = isPregame({ gameState, week })
 
   const takesTwoWeeks = Boolean(getPlayoffsSegmentWeek({ leagueSettings, week }))
   const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week }) ?? null
-  const hasOtherWeek = Boolean(
-    otherWeek && teamRosterState.teamRosters?.[id.leagueId]?.[id.teamId]?.[otherWeek],
-  )
-  const otherRoster = otherWeek === null ? null : rosterOf(otherWeek)
-  const otherWeekPoints = otherWeek && otherRoster ? pointsOf(otherWeek, otherRoster) : null
+  const otherWeekPoints = otherWeek && pointsOf(otherWeek, rosterOf(otherWeek))
   const isOtherWeekOver = Boolean(
-    hasOtherWeek &&
-      otherWeek &&
-      otherRoster &&
-      isOver(otherWeek, otherRoster, gamesOf(otherWeek, otherRoster)),
+    otherWeek &&
+      teamRosterState.teamRosters?.[id.leagueId]?.[id.teamId]?.[otherWeek] &&
+      (otherWeek < currentWeek || hasWeekGamesCompleted({ gameState })),
   )
   const isMatchupOver = isWeekOver && (!takesTwoWeeks || isOtherWeekOver)
+
+  const matchupPoints = { ...points, actual: pregame ? 0 : points.actual }
+  if (otherWeekPoints && isOtherWeekOver) {
+    const { actual, projected } = otherWeekPoints
+    matchupPoints.actual += actual
+    matchupPoints.liveProjected += actual
+    // During the second week, the first one counts with its points instead of its projection.
+    matchupPoints.projected += isMatchupOver ? projected : actual
+  }
   return {
     activeGames: isCurrentWeek({ gameState, week }) && hasWeekGamesStarted({ gameState }),
+    isMatchupOver,
     isWeekOver,
-    /** What counts in the end, once nothing can change it. */
-    finalPoints: isMatchupOver ? points.actual + (otherWeekPoints?.actual ?? 0) : null,
+    /** Points in the matchup. The other week of a two-week matchup is added once it is over. */
+    matchupPoints,
     minutesRemaining: games.reduce((sum, game) => sum + getMinutesRemainingInGame(game), 0),
     minutesTotal: MINUTES_IN_GAME * (scoringConfig?.starterSlots.length ?? 0),
     otherWeek,
-    otherWeekPoints,
+    otherWeekPoints: otherWeekPoints || null,
     points,
-    pregame: isPregame({ gameState, week }),
+    pregame,
     week,
   }
 }

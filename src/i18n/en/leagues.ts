@@ -2,6 +2,7 @@
 export const LEAGUES = {
   leagueFeedScreen: {
     postNewDiscussion: 'Post new discussion',
+    posted: 'Posted',
     myFeed: 'My feed',
     feedTypes: {
       transactions: 'Transactions',
@@ -55,6 +56,9 @@ export const LEAGUES = {
       'Enter the following information – usually sent from your Commissioner in an email.',
     leagueId: 'League ID',
     leaguePassword: 'League Password',
+    hasDrafted: 'This league has already drafted, and all its teams are taken.',
+    isFull: 'This league is full.',
+    joinAnother: 'Join Another League',
   },
   createLeagueScreen: {
     createLeagueHeading: 'Start a new football tradition with your friends',
@@ -74,6 +78,7 @@ export const LEAGUES = {
     draftTimeNotSet: 'Commissioner has not set a draft time',
     setDraftTime: 'Set draft time and settings in Manage section',
     leagueIsFull: 'League is full',
+    leagueIsGone: '{{name}} is no longer among your leagues.',
     addToCalendar: 'Add to Calendar',
     fillYourLeague: 'Fill your league',
     helpFillYourLeague: 'Help fill your league',

@@ -6,6 +6,7 @@ export const PLAYERS = {
       "Improve weak spots by proposing a trade for another manager's player. A trade which will also benefit the other team will have a better chance of being approved.",
     proposeTrade: 'Propose Trade',
     reviewSuggestions: 'Review Suggestions',
+    backToTrades: 'Back to Trades',
   },
   waiversScreen: {
     pending: 'Pending',
@@ -40,6 +41,7 @@ export const PLAYERS = {
     errorUpdatingWatchList: 'Error updating Watch List',
   },
   playerFilter: {
+    found: 'Players found: {{count}}',
     statTypes: { projectedStats: 'Projections', stats: 'Stats', researchStats: 'Trends' },
     statuses: {
       available: 'Available',
@@ -53,6 +55,7 @@ export const PLAYERS = {
     lastNWeeks: 'Last {{weeks}} Weeks',
     restOfSeason: 'Rest of Season',
   },
+  matchupRecap: { ofWeek: 'The sections below cover Week {{week}} only.' },
   matchupScreen: { scoreboard: 'Scoreboard' },
   scoreboard: { minRemaining: 'Min. Remaining' },
 } as const

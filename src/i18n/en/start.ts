@@ -19,6 +19,7 @@ export const START = {
     watchLiveGames: 'Watch live games',
   },
   welcome: {
+    connecting: 'Connecting…',
     signingIn: 'Signing you in…',
     signInFailed: 'You could not be signed in. Please try again.',
     signInOffline: 'You could not be signed in. Check your connection and try again.',
@@ -36,6 +37,7 @@ export const START = {
     reserve: 'Reserve',
     bench: 'Bench',
     current: 'Current',
+    waiting: '{{count}} waiting',
   },
   slotPositions: {
     QB: 'Quarterback',

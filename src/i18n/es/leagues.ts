@@ -4,6 +4,7 @@ import type { Translated } from '../Translated'
 export const LEAGUES: Translated<typeof ENGLISH> = {
   leagueFeedScreen: {
     postNewDiscussion: 'Publica una nueva discusión',
+    posted: 'Publicado',
     myFeed: 'Mi Muro',
     feedTypes: {
       transactions: 'Transacciones',
@@ -57,6 +58,9 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
       'Ingresa los siguientes datos; por lo general, tu comisionado los envía por correo electrónico.',
     leagueId: 'ID de la liga',
     leaguePassword: 'Contraseña de la liga',
+    hasDrafted: 'Esta liga ya hizo su draft y todos sus equipos tienen dueño.',
+    isFull: 'Esta liga está llena.',
+    joinAnother: 'Únete a otra liga',
   },
   createLeagueScreen: {
     createLeagueHeading: 'Empieza una nueva tradición de football con tus amigos',
@@ -77,6 +81,7 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     draftTimeNotSet: 'El comisionado aún no fija la hora del draft',
     setDraftTime: 'Fija la hora y las opciones del draft en la sección Administrar',
     leagueIsFull: 'La liga está llena',
+    leagueIsGone: '{{name}} ya no está entre tus ligas.',
     addToCalendar: 'Agregar al calendario',
     fillYourLeague: 'Llena tu liga',
     helpFillYourLeague: 'Ayuda a llenar tu liga',

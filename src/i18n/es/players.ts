@@ -8,6 +8,7 @@ export const PLAYERS: Translated<typeof ENGLISH> = {
       'Refuerza tus puntos débiles: propón un trade por un jugador de otro mánager. Si también le conviene al otro equipo, es más probable que lo aprueben.',
     proposeTrade: 'Proponer trade',
     reviewSuggestions: 'Ver sugerencias',
+    backToTrades: 'Volver a los trades',
   },
   waiversScreen: {
     pending: 'Pendientes',
@@ -41,6 +42,7 @@ export const PLAYERS: Translated<typeof ENGLISH> = {
     errorUpdatingWatchList: 'No se pudo actualizar tu lista',
   },
   playerFilter: {
+    found: 'Jugadores encontrados: {{count}}',
     statTypes: {
       projectedStats: 'Proyecciones',
       stats: 'Estadísticas',
@@ -58,6 +60,7 @@ export const PLAYERS: Translated<typeof ENGLISH> = {
     lastNWeeks: 'Últimas {{weeks}} semanas',
     restOfSeason: 'Resto de la temporada',
   },
+  matchupRecap: { ofWeek: 'Las secciones siguientes cubren solo la semana {{week}}.' },
   matchupScreen: { scoreboard: 'Marcador' },
   scoreboard: { minRemaining: 'Min. restantes' },
 }

@@ -12,7 +12,7 @@ export const START: Translated<typeof ENGLISH> = {
       'La sala de mock drafts está cerrada por el momento. Vuelve a intentarlo pronto',
     trendingNow: 'Tendencias',
     joinLeague: 'Únete a una liga',
-    joinFreeLeague: 'Únete a una liga gratis',
+    joinFreeLeague: 'Únete gratis',
     createLeague: 'Crea una liga',
     createFreeLeague: 'Crea una liga gratis',
     league: 'Ligas',
@@ -21,6 +21,7 @@ export const START: Translated<typeof ENGLISH> = {
     watchLiveGames: 'Ver partidos en vivo',
   },
   welcome: {
+    connecting: 'Conectando…',
     signingIn: 'Iniciando tu sesión…',
     signInFailed: 'No se pudo iniciar tu sesión. Inténtalo de nuevo.',
     signInOffline: 'No se pudo iniciar tu sesión. Revisa tu conexión e inténtalo de nuevo.',
@@ -38,6 +39,7 @@ export const START: Translated<typeof ENGLISH> = {
     reserve: 'Reserva',
     bench: 'Banca',
     current: 'Actual',
+    waiting: '{{count}} pendientes',
   },
   slotPositions: {
     QB: 'Quarterback',

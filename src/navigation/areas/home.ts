@@ -6,7 +6,7 @@ import { NAVIGATORS, ROOT } from '../navigators'
 import { amount, optional, type Param, text, unread } from '../params'
 import type { ScreenTable } from '../screenTable'
 
-const { MAIN, SETTINGS } = NAVIGATORS
+const { GAME_CENTER, MAIN, SETTINGS, TEAM } = NAVIGATORS
 const { view } = trackingValues
 
 const textsByName: Param<Readonly<Record<string, string>>> = (sent) =>
@@ -54,7 +54,7 @@ export const HOME_SCREENS = {
   WEB_VIEW: {
     KEY: 'web-view',
     TITLE: 'Web View',
-    in: [SETTINGS, MAIN, ROOT],
+    in: [SETTINGS, MAIN, GAME_CENTER, TEAM, ROOT],
     params: {
       HEADERS: optional(textsByName),
       TITLE: optional(text),

@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { range } from '@/util/values'
 import { AddPlayerScreen } from './AddPlayerScreen'
 
 jest.mock('@/platform/network/http')
@@ -70,21 +71,19 @@ test('a full team adds a player for the last one chosen', async () => {
   expect(goBack).toHaveBeenCalledWith('add-player-navigator')
 })
 
-test('who returns from the reserve weeks later has his place today', async () => {
+test('a player who leaves the reserve for one later week keeps a place from today on', async () => {
   const active = [entry('1', '11'), entry('2', '12'), entry('2', '14')]
-  const rosters = {
-    5: { O: [...active, entry('21', '15')] },
-    17: { O: [...active, entry('20', '15')] },
-  }
+  const weeks = range(5, 17).map((week) => [week, { O: [...active, entry('21', '15')] }])
+  const rosters = { ...Object.fromEntries(weeks), 9: { O: [...active, entry('20', '15')] } }
   const slots = [1, 2, 20, 21].map((id) => ({ rosterSlotId: `${id}`, num: id === 2 ? '2' : '1' }))
   await open({ settings: { rosterSlots: slots }, team: { rosters } })
-  expect(screen.getByText('Your roster is full by Week 17.')).toBeVisible()
+  expect(screen.getByText('Your roster is full in Week 9.')).toBeVisible()
   expect(screen.queryByText('Add to empty slot')).toBeNull()
 })
 
-test('nobody has to go for a player whom a rival has taken', async () => {
+test('a player of another team can’t be added', async () => {
   await open({ league: { players: { 10: { ownerTeamId: '2' } } }, settings: ROOM })
-  expect(screen.getByText('He already belongs to another team.')).toBeVisible()
+  expect(screen.getByText('Abel Free already belongs to another team.')).toBeVisible()
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
 })
 

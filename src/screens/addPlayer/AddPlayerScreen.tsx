@@ -7,7 +7,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { canBeChosen } from '@/domain/roster/rosterRows'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -15,6 +15,7 @@ import type { ParamsOf } from '@/navigation/withRouteParams'
 import { allWorked } from '@/store/allWorked'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
 import { AddedPlayer } from './AddedPlayer'
 import { AddPlayerFooter } from './AddPlayerFooter'
 import { createAddPlayerView } from './addPlayerView'
@@ -35,7 +36,7 @@ const connector = connect(
 
 type Props = ParamsOf<'add-player'> & ConnectedProps<typeof connector> & FocusProps
 
-/** Adds a player to the user's team, or claims him, once it is settled who goes for him. */
+/** Adds or claims a player, once the user has chosen whom to drop. */
 export const BaseAddPlayerScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, view, waiverBid } = props
   const { hasCard, hasComing, hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
@@ -46,9 +47,13 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const load = () =>
     allWorked([
       props.getComingRosters({ ...id, ttl: 0 }),
-      hasCard || props.loadAddedPlayer({ leagueId, playerId, week }),
+      // Another team may have taken the player meanwhile.
+      props.loadAddedPlayer({ leagueId, playerId, week }),
     ])
-  const { reload, status, update } = useLoadOnce(isFocused, load, [leagueId, week])
+  const { reload, status, update } = useLoad(isFocused, load, [leagueId, week], {
+    isKnown: isReady,
+    maxAge: MINUTE,
+  })
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
@@ -69,7 +74,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     setSending(true)
     const addition = { dropPlayerIds: drops, fromScreen, playerId, waiverBid }
     const { isDone, standing } = await props.submitAddition(addition)
-    // Whoever has left the flow meanwhile may have begun another one.
+    // The user may have left this flow meanwhile, and begun another one.
     if (!isWanted()) return
     if (isDone) {
       NavigationService.goBack(NAVIGATORS.ADD_PLAYER)

@@ -48,10 +48,12 @@ const inBudgetLeague = {
   team: { stats },
 }
 
-test('an offer goes with the claim, and a successful claim closes the whole flow', async () => {
+/** Opens the offer for a player. `told` is what the league replies about them. */
+const openOffer = async (told: Parameters<typeof sampleWeek>[0]) => {
   const store = await openTeamWeek(inBudgetLeague)
-  const week = sampleWeek(inBudgetLeague)
-  answerWith(week, { 'league/team/addplayer': week })
+  const week = sampleWeek(told)
+  const details = { 'league/playerdetails': week, 'player/details': week }
+  answerWith(week, { 'league/team/addplayer': week, ...details })
   render(
     <Provider store={store}>
       <App />
@@ -65,6 +67,16 @@ test('an offer goes with the claim, and a successful claim closes the whole flow
     }),
   )
   await settle()
+}
+
+test('a player whom another team has just taken can’t be claimed', async () => {
+  await openOffer({ ...inBudgetLeague, league: { players: { 10: { ownerTeamId: '2' } } } })
+  expect(screen.getByText('Abel Free already belongs to another team.')).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Submit waiver claim' })).toBeDisabled()
+})
+
+test('an offer goes with the claim, and a successful claim closes the whole flow', async () => {
+  await openOffer(inBudgetLeague)
   await press('20 percent budget')
   await press('Submit waiver claim')
   await press('Go back')

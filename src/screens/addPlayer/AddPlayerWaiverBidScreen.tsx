@@ -17,12 +17,13 @@ import { getWaiverPriorities } from '@/components/waiverPriority/waiverPrioritie
 import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoad } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
 import { AddedPlayer } from './AddedPlayer'
 import { createAddPlayerView } from './addPlayerView'
 import { loadAddedPlayer } from './loadAddedPlayer'
@@ -50,13 +51,19 @@ const PERCENTAGES = [5, 10, 20, 30]
 /** Asks how much of its budget the team offers for a player who is on waivers. */
 export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, teams, view } = props
-  const { card, hasCard, hidePlayerRank, id, waiverEndDate } = view
+  const { card, hasCard, hidePlayerRank, id, isBarred, waiverEndDate } = view
   const { leagueId, week } = id
   useOpenedLeague(isFocused, leagueId)
-  const load = async () => hasCard || props.loadAddedPlayer({ leagueId, playerId, week })
-  const { reload, status } = useLoadOnce(isFocused, load, [leagueId, playerId, week])
+  const load = () => props.loadAddedPlayer({ leagueId, playerId, week })
+  const { reload, status } = useLoad(isFocused, load, [leagueId, playerId, week], {
+    isKnown: hasCard,
+    maxAge: MINUTE,
+  })
   const [waiverBid, setWaiverBid] = useState('0')
   const budget = teams.find((team) => team.id === id.teamId)?.waiverBudgetRemaining
+
+  const pending = waiverEndDate ? getWaiverEndDateText(waiverEndDate) : ''
+  const note = isBarred ? view.note : pending
 
   const submit = () =>
     debouncedNavigate(SCREENS.ADD_PLAYER.KEY, {
@@ -67,7 +74,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
     })
 
   if (!hasCard && status === 'loading') return <ScreenContainer loading />
-  if (status === 'failed') {
+  if (!hasCard && status === 'failed') {
     return (
       <ScreenContainer>
         <LoadFailure onPress={reload} text="Error loading player" />
@@ -122,15 +129,13 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
           <CardItem footer>
             <Button
               accessibilityLabel="Submit waiver claim"
-              disabled={!isValidOffer(waiverBid, budget)}
+              disabled={isBarred || !isValidOffer(waiverBid, budget)}
               onPress={submit}
               primary
             >
               Submit Waiver Claim
             </Button>
-            {waiverEndDate ? (
-              <Text style={styles.pending}>{getWaiverEndDateText(waiverEndDate)}</Text>
-            ) : null}
+            {note ? <Text style={styles.pending}>{note}</Text> : null}
           </CardItem>
         </Card>
         <Card>

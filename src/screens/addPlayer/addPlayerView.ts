@@ -10,6 +10,7 @@ import { getClaimWeek } from '@/domain/waiver/claimWeek'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
+import { isolateName } from '@/util/isolateName'
 
 const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
@@ -17,19 +18,19 @@ type Slices = ReturnType<typeof slicesOf>
 
 type MoveInWeeks = ReturnType<typeof getRosterMove>
 
-/** What the weeks have to do with it: when he comes, or from when on there is no place for him. */
-const noteOnWeeks = ({ weeks, ...move }: MoveInWeeks, firstWeek: number, week: number) => {
+/** Says in which week the player joins the team, or in which one the roster is full. */
+const noteOnWeeks = (
+  name: string,
+  { weeks, ...move }: MoveInWeeks,
+  firstWeek: number,
+  week: number,
+) => {
   const isFull = (roster: TeamRoster) => getDropCount({ ...move, rosters: [roster] }) > 0
   const fullWeek = weeks[move.rosters.findIndex(isFull)] ?? firstWeek
-  // Of the weeks between the next and the last nothing is known.
-  if (fullWeek > week + 1) return `Your roster is full by Week ${fullWeek}.`
-  if (fullWeek > firstWeek) return `Your roster is full from Week ${fullWeek} on.`
-  return firstWeek > week ? `He would join your team in Week ${firstWeek}.` : ''
+  if (fullWeek > firstWeek) return `Your roster is full in Week ${fullWeek}.`
+  return firstWeek > week ? `${name} would join your team in Week ${firstWeek}.` : ''
 }
 
-// Why he can't join the team now.
-const LOCKED = 'He is locked for this week and can be added when the next one begins.'
-const TAKEN = 'He already belongs to another team.'
 const FULL = 'Your roster is full, and none of your players can be dropped now.'
 
 const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
@@ -46,31 +47,35 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const hasRoom = getDropCount(move) === 0
   const teamRoster = getDropRows(inWeek, move, firstWeek)
   const isStuck = !hasRoom && teamRoster.length > 0 && teamRoster.every((row) => row.card.disabled)
+  const name = player?.name ? isolateName(player.name) : 'This player'
   const obstacle =
-    (owner && owner !== teamId && TAKEN) || (isLocked && LOCKED) || (isStuck && FULL) || ''
+    (owner && owner !== teamId && `${name} already belongs to another team.`) ||
+    (isLocked && `${name} is locked for this week and can be added when the next one begins.`) ||
+    (isStuck && FULL) ||
+    ''
   return {
     /** The player who is to join the team. */
     card,
-    /** Some lists tell nothing but his name and his points. */
+    /** Whether the whole card is known. Some lists have only a player's name and points. */
     hasCard: !card.empty && Boolean(card.bye || card.advanced?.opponent.teamAbbr),
     hasComing: move.isWhole,
     hasRoom,
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hidePlayerRank: inWeek.hidePlayerRank,
     id,
-    /** The league would refuse him, whoever goes for him. */
+    /** The league would refuse the player, whoever is dropped. */
     isBarred: obstacle !== '',
-    /** Whom he could replace. */
+    /** The players who could be dropped. */
     teamRoster,
-    /** Until then he can only be claimed. */
+    /** Until then the player can only be claimed. */
     waiverEndDate,
-    note: obstacle || noteOnWeeks(move, firstWeek, week),
+    note: obstacle || noteOnWeeks(name, move, firstWeek, week),
   }
 }
 
 export type AddPlayerView = ReturnType<typeof shapeView>
 
-/** What the flow shows. Live points come every few seconds: whoever has made none stays the same. */
+/** What the flow shows. Players whose live points haven't changed aren't redrawn. */
 export const createAddPlayerView = () => {
   const update = keptView(shapeView)
   return (state: RootState, { playerId }: { readonly playerId: string }) =>

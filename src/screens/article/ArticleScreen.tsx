@@ -13,15 +13,10 @@ import { type NavigationRequest, type PageMessage, WebView } from '@/platform/vi
 import type { RootState } from '@/store/types'
 import type { ListedVideo } from '@/video/shapeVideoItem'
 import { Video } from '@/video/Video'
+import { isOwnPage } from '../webView/isOwnPage'
 import { findPage } from './findPage'
 import { isForBrowser, judgeRequest } from './pageRequests'
 import { readVideo, TAKE_OVER_VIDEOS } from './pageVideos'
-
-const connector = connect(({ debugState, userPreferenceState, userState }: RootState) => ({
-  adobeTracking: userPreferenceState.adobeTracking,
-  closedCaptioning: userState.closedCaptioning,
-  isStaging: debugState.environment === 'staging',
-}))
 
 interface OfRoute {
   readonly category: string
@@ -29,6 +24,13 @@ interface OfRoute {
   readonly title: string
   readonly url: string
 }
+
+const connector = connect((state: RootState, { url }: OfRoute) => ({
+  adobeTracking: state.userPreferenceState.adobeTracking,
+  closedCaptioning: state.userState.closedCaptioning,
+  isOwn: isOwnPage(url, state),
+  isStaging: state.debugState.environment === 'staging',
+}))
 
 type Props = ConnectedProps<typeof connector> & OfRoute
 
@@ -75,6 +77,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   }
 
   const find = async () => {
+    if (!view.isOwn) return leave(wanted.url)
     const isWanted = ask()
     const address = await findPage(wanted.url, { ...adobeTracking, ...view })
     if (!isWanted()) return
@@ -83,7 +86,8 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
     else if (isForBrowser(address)) leave(wanted.url)
     else show(address)
   }
-  // Addresses come from links, too, and a script's address would run inside the app.
+  // Addresses come from links, too. A script's address would run inside the app, and a foreign page
+  // could pose as one of the league's.
   const isPage = VALID_URL_REGEX.test(view.url)
   useShown(isPage && wanted.isSought, find, [wanted.url])
 

@@ -87,6 +87,19 @@ test('a page that makes few cards goes on, though its end is in view from the st
   expect(feedRequests().at(-1)).toBe('15 from 15')
 })
 
+test('new items cost one request, however long the list is', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] })
+  backend(leagueWith(range(1, 40).map((number) => claim(`${number}`, 'Wednesday'))))
+  await openFeed()
+  await settle()
+  expect(feedRequests()).toEqual(['a page from 0', '15 from 15', '15 from 30'])
+  act(() => jest.advanceTimersByTime(30_000))
+  await settle()
+  expect(feedRequests().slice(3)).toEqual(['15 from 0'])
+  expect(screen.getByText('40 Waiver Claims Processed')).toBeTruthy()
+  jest.useRealTimers()
+})
+
 test('a run whose end can’t load isn’t counted', async () => {
   const league = leagueWith(range(1, 20).map((number) => claim(`${number}`, 'Wednesday')))
   const loadPage = league['league/feed']

@@ -1,6 +1,6 @@
 import { memo, useDeferredValue, useMemo, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getLeagueFeed } from '@/api/vuzazad/actions/feed'
+import { getFeedNews, getLeagueFeed } from '@/api/vuzazad/actions/feed'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { getStoryVideos } from '@/api/vuzazad/actions/playerStories'
 import { PagedList } from '@/components/pagedList/PagedList'
@@ -12,6 +12,7 @@ import { stillOutOfView } from '@/navigation/stillOutOfView'
 import { useNews } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { loadInLeague } from '@/screens/league/leaveLeague'
 import type { RootState } from '@/store/types'
 import { getFeedSources } from './cardProps'
 import { EmptyFeed } from './EmptyFeed'
@@ -21,9 +22,10 @@ import { type DisplayedItem, endsInRun, itemsOfType, shapeFeedItems } from './fe
 import type { Post } from './PostInput'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
-  getLeagueFeed,
+  getFeedNews,
   getLeagueStandings,
   getStoryVideos,
+  loadInLeague,
 })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -56,7 +58,7 @@ export const BaseLeagueFeed = (props: Props) => {
   const isFirstViewDrawn = useDeferredValue(items.length > 0, false)
   const isWhole = isFirstViewDrawn || items.length <= FIRST_VIEW
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
-    props.getLeagueFeed({ ...page, feedType, leagueId }),
+    props.loadInLeague(leagueId, getLeagueFeed({ ...page, feedType, leagueId })),
   )
 
   /** The cards name the league's teams and managers, and tell whose story there is. */
@@ -82,8 +84,7 @@ export const BaseLeagueFeed = (props: Props) => {
   // Only so many requests go out at a time, and most names are known.
   useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
-    const count = Math.max(feedItems?.length ?? 0, COUNT_PER_FETCH)
-    if (isResting) props.getLeagueFeed({ count, feedType, leagueId, offset: 0 })
+    if (isResting) props.getFeedNews({ feedType, leagueId })
   }
   useNews(isShown, loadNews, [feedType, leagueId])
   useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])

@@ -3,6 +3,8 @@ import { useDispatch, useSelector } from 'react-redux'
 import { postMessage } from '@/api/vuzazad/actions/feed'
 import { getUserId } from '@/auth/userSelectors'
 import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
+import { announce } from '@/platform/system/screenReader'
 import type { AppDispatch, RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { observed } from '@/util/observed'
@@ -47,6 +49,7 @@ export const useDraft = (place: Place) => {
       const isPosted = await dispatch(postMessage({ ...place, messageBody: draft.text }))
       keep({ isSending: false, text: isPosted ? '' : draft.text })
       if (isPosted) {
+        announce(i18nService.t('leagueFeedScreen.posted'))
         const isReply = Boolean(parentFeedItemId ?? parentMessageId)
         const linkName = isReply ? 'Post Message' : 'Post New Discussion'
         Analytics.shared.trackAction({ ...trackingValues.action.feedDiscussionPost, linkName })

@@ -9,7 +9,7 @@ import { FEATURE_QOR_EMPLOYEE_TOURNAMENT } from '@/config/features/features'
 import { qorEmployeeSiteId } from '@/domain/leaderboard/selectors'
 import { getTeamManagerName } from '@/domain/league/names'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoadOnce } from '@/navigation/useLoad'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { loadTournament } from './laterLoads'
@@ -45,10 +45,10 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly round: number
 }
 
-/** Where the user's teams stand in the tournament of the league's own staff, if he takes part. */
+/** The places of the user's teams in the tournament of the league's staff, if they take part. */
 const BaseEmployeeTournament = (props: Props) => {
   const { hasTournament, leaderboard, loadTournament, round, teams } = props
-  const { reload, status } = useLoad(hasTournament, loadTournament, [round])
+  const { reload, status } = useLoadOnce(hasTournament, loadTournament, [round])
   if (!hasTournament) return null
   return (
     <TournamentCard

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { askedEndpoints, backend } from '@/api/vuzazad/actions/fakeBackend'
+import type { LeagueCardData } from '@/domain/league/leagueCards'
 import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
@@ -8,9 +9,11 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { currentConnection } from '@/platform/network/connectivity'
 import { httpRequest } from '@/platform/network/http'
 import { errorActions } from '@/store/actionTypes/error'
+import { homeActions } from '@/store/actionTypes/home'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
-import { MINUTE } from '@/util/durations'
+import type { LastLeagues } from '@/store/homeSlice'
+import { HOUR, MINUTE } from '@/util/durations'
 import { HomeScreen } from './HomeScreen'
 
 jest.mock('@/navigation/navigationFunctions')
@@ -51,16 +54,23 @@ const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
   store.dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
 }
 
-const openHome = async ({ isSignedIn = true } = {}) => {
+interface Start {
+  readonly isSignedIn?: boolean
+  /** The leagues that home showed in the last run. */
+  readonly lastLeagues?: LastLeagues
+}
+
+const openHome = async ({ isSignedIn = true, lastLeagues }: Start = {}) => {
   const store = createVuzazadStore()
   if (isSignedIn) signIn(store)
+  if (lastLeagues) store.dispatch({ type: homeActions.KEEP_LEAGUES, payload: lastLeagues })
   const home = (isFocused: boolean) => (
     <Provider store={store}>
       <HomeScreen isFocused={isFocused} WatchCallToAction={() => null} />
     </Provider>
   )
   const { rerender } = render(home(true))
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  expect(screen.queryAllByLabelText('Loading')).toHaveLength(lastLeagues ? 0 : 1)
   await act(() => new Promise(setImmediate))
   return {
     show: async (isFocused: boolean) => {
@@ -109,6 +119,35 @@ test('a broken service leaves the leagues in view; a lost connection is told by 
   jest.mocked(currentConnection).mockResolvedValue({ isConnected: false, type: 'none' })
   await comeBackTo(new Error('Network request failed'))
   expect(store.getState().errorState.lastError).toBe(errorActions.NETWORK_ERROR)
+})
+
+test('if a league’s settings don’t load, home keeps its last known card', async () => {
+  const champion: LeagueCardData = {
+    footer: { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' },
+    isLastSeason: false,
+    isSeasonOver: true,
+    leagueId: '7',
+    leagueName: 'League 7',
+    logoImageUrl: '',
+    opens: 'team',
+    rank: 1,
+    tag: null,
+    teamImageUrl: '',
+    teamName: 'Team 1',
+  }
+  const lastLeagues: LastLeagues = {
+    cards: { autopicks: [], leagueCount: 1, leagues: [champion] },
+    draftsHoldUntil: {},
+    holdUntil: Date.now() + HOUR,
+    ranksHoldUntil: Date.now() + HOUR,
+    registration: 'closed',
+    userId: '1',
+  }
+  backend({ ...ANSWERS, 'league/settings': 503 })
+  const { store } = await openHome({ lastLeagues })
+  expect(screen.getByText('LEAGUE CHAMPION')).toBeOnTheScreen()
+  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(store.getState().homeState.lastLeagues).toBe(lastLeagues)
 })
 
 test('signing in brings the leagues; a card’s button opens its league', async () => {

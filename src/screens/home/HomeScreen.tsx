@@ -57,8 +57,8 @@ export const BaseHomeScreen = (props: Props) => {
   const stories = useStories(props, leagues.round)
   const [films, setFilms] = useState<Films | null>(null)
 
-  // Until the league has told of them, the user's leagues stand as the device knows them.
-  const isFresh = !leagues.areAwaited && props.areLeaguesKnown
+  // Until the user's leagues have loaded, home shows them as they were stored on the device.
+  const isFresh = !leagues.areAwaited && props.areLeaguesKnown && props.areSettingsKnown
   const home = isFresh ? props : { ...props, ...props.lastLeagues }
   const { cards, isSignedIn, keepLeagues, registration } = props
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { getFreshSignature } from '@/auth/freshSignature'
 import { GRIFFON_PATH, GRIFFON_SESSION_PARAM_NAME } from '@/config/constants/adobeIdentity'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_AUTO_SIGNIN_DEEPLINKING, FEATURE_GRIFFON } from '@/config/features/features'
@@ -21,17 +22,12 @@ class QORVuzazadVizbeeSignInDelegate extends CastingSignInDelegate {
     this.userState = userState
   }
 
-  override getSignInInfo(): CastingSignInInfo {
+  override async getSignInInfo(): Promise<CastingSignInInfo> {
     const info = new CastingSignInInfo()
-    if (!this.userState || !FeatureService.shared.isKeyEnabled(FEATURE_AUTO_SIGNIN_DEEPLINKING)) {
-      return info
-    }
-    const { qor } = this.userState
-    info.customData = {
-      signatureTimestamp: qor?.signatureTimestamp,
-      uid: qor?.gigyaUID,
-      uidSignature: qor?.UIDSignature,
-    }
+    const isOn = FeatureService.shared.isKeyEnabled(FEATURE_AUTO_SIGNIN_DEEPLINKING)
+    if (!isOn || !this.userState?.qor) return info
+    const { gigyaUID: uid, signatureTimestamp, UIDSignature } = await getFreshSignature()
+    info.customData = { signatureTimestamp, uid, uidSignature: UIDSignature }
     return info
   }
 }

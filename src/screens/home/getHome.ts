@@ -1,6 +1,7 @@
 import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { isLiveDraftLobbyOpen, isRegistrationOpen } from '@/domain/game/selectors'
-import { isOverMaxTeams } from '@/domain/league/selectors'
+import { getLeagueTeamsByUserId, type HeldLeagues, isOverMaxTeams } from '@/domain/league/selectors'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getContentItems, HOME_FEED } from './homeContent'
 import { getLeagueCardData } from './myLeagues/getLeagueCardData'
@@ -9,7 +10,7 @@ import { getLeagueCardData } from './myLeagues/getLeagueCardData'
 export type Registration = 'open' | 'closed' | 'full'
 
 const getRegistration = ({ gameState, leagueState, userState }: RootState): Registration => {
-  // Until the season has loaded nobody is told that he is too late.
+  // Registration counts as open until the season has loaded.
   if (gameState.vuzazad && !isRegistrationOpen(gameState)) return 'closed'
   return isOverMaxTeams({ leagueState, userId: getUserId(userState) }) ? 'full' : 'open'
 }
@@ -18,11 +19,19 @@ const getRegistration = ({ gameState, leagueState, userState }: RootState): Regi
 export const areLeaguesKnown = ({ leagueState, userState }: RootState) =>
   !isLoggedIn(userState) || leagueState.leagues !== undefined
 
-/** What home shows of the store; its records and lists are the same objects until they change. */
+/** Whether all leagues have their settings, which say when their season is over. */
+const areSettingsKnown = keptView((leagues: NonNullable<HeldLeagues['leagues']>, userId: string) =>
+  getLeagueTeamsByUserId({ leagueState: { leagues }, userId }).every(
+    ({ league }) => league.settings,
+  ),
+)
+
+/** The data that home shows. Its records and lists stay the same objects until they change. */
 export const getHome = (state: RootState) => {
   const { contentState, gameState, userState } = state
   return {
     areLeaguesKnown: areLeaguesKnown(state),
+    areSettingsKnown: areSettingsKnown(state.leagueState.leagues ?? {}, getUserId(userState)),
     areStoriesComplete: contentState.mixed[HOME_FEED]?.complete ?? false,
     cards: getLeagueCardData(state),
     contentItems: getContentItems(contentState),

@@ -63,6 +63,9 @@ export const keepLeagues =
     dispatch({ type: homeActions.KEEP_LEAGUES, payload: isKept ? lastLeagues : null })
   }
 
+/** Clears the stored home, so that the next start shows home only once it has loaded. */
+export const forgetLeagues = () => ({ type: homeActions.KEEP_LEAGUES, payload: null })
+
 const LEAGUE = {
   isLastSeason: 'boolean',
   isSeasonOver: 'boolean',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useHasStarted } from '@/navigation/useHasStarted'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoad, useLoadOnce } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { Home } from './getHome'
 
@@ -42,11 +42,11 @@ export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }
   const cards = useLoad(isFocused && hasStarted, loadCards, [isSignedIn], {
     isKnown: !hasCards && source.lastLeagues !== null,
   })
-  const playoffs = useLoad(round > 0, source.loadPlayoffs, [round])
+  const playoffs = useLoadOnce(round > 0, source.loadPlayoffs, [round])
 
   const reload = () => {
     if (!hasStarted) return
-    // What loaded a moment ago is asked for anew, too.
+    // Without this, data from a moment ago wouldn't be loaded again.
     source.resetLastError()
     cards.reload()
   }

@@ -117,6 +117,12 @@ const styles = StyleSheet.create({
     textShadowOffset: { height: 2, width: 0 },
     textShadowRadius: 2,
   },
-  buttons: { flexDirection: 'row', gap: 8, marginTop: 8, maxWidth: '100%' },
-  button: { flexShrink: 1, width: 170 },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    gap: 8,
+    justifyContent: 'center',
+    marginTop: 8,
+  },
+  button: { flexGrow: 1, flexShrink: 1, maxWidth: 170 },
 })

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
@@ -21,7 +20,7 @@ import { StandingsCard } from './StandingsCard'
 import { StandingsLegends } from './StandingsLegends'
 import { LeagueSetupCard } from './setup/LeagueSetupCard'
 import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs'
-import { loadPlayoffWeek, openTeam } from './standingsActions'
+import { loadPlayoffWeek, loadStandings, openTeam } from './standingsActions'
 import { createStandingsView } from './standingsView'
 import { tabOnShow, tabsOffered } from './tabOnShow'
 
@@ -30,7 +29,7 @@ const connector = connect(
     const getView = createStandingsView()
     return (state: RootState) => ({ view: getView(state) })
   },
-  { getLeagueStandings, loadPlayoffWeek, openTeam },
+  { loadPlayoffWeek, loadStandings, openTeam },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps
@@ -50,7 +49,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const isShown = isFocused && leagueId !== ''
   const standings = useLoad(
     isShown,
-    (manner) => props.getLeagueStandings({ leagueId }, manner),
+    (manner) => props.loadStandings(leagueId, manner),
     [leagueId],
     { isKnown: view.isKnown, maxAge: MINUTE },
   )

@@ -1,4 +1,5 @@
 import { getGameSettings } from '@/api/vuzazad/actions/game'
+import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getUserId } from '@/auth/userSelectors'
 import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
@@ -7,11 +8,13 @@ import { getLeague, getTeam } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { Manner } from '@/store/asyncAction'
 import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
+import { loadInLeague } from './leaveLeague'
 import type { PressedTeam } from './standings/TeamCell'
 
-/** Opens a team of the selected league; the user's own in its tab, where he can change it. */
+/** Opens a team of the selected league. The user's own opens in its tab, where it can be edited. */
 export const openTeam =
   ({ teamId, teamName }: PressedTeam): AppThunk =>
   (_dispatch, getState) => {
@@ -25,6 +28,9 @@ export const openTeam =
       debouncedNavigate(SCREENS.TEAM_ROSTER_OPPONENT.KEY, { leagueId, teamId, teamName })
     }
   }
+
+export const loadStandings = (leagueId: string, manner?: Manner) =>
+  loadInLeague(leagueId, getLeagueStandings({ leagueId }, manner))
 
 interface PlayoffWeek {
   readonly leagueId: string

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { updateConnectionType } from '@/config/preferences/actions'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { seasonMoment } from '@/navigation/seasonMoment'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
@@ -124,6 +125,22 @@ test('a tab stays as it is once it has been chosen, and each has its own load', 
   await pass(1000)
   expect(card.getByText('No Film Yet, Coach')).toBeOnTheScreen()
   expect(card.getByText('GAME LOGS', { includeHiddenElements: true })).toBeTruthy()
+})
+
+test('an open profile keeps the points and the player’s team up to date', async () => {
+  await open()
+  await pass(1000)
+  const looks = () => requests().filter((request) => request.startsWith('players/weekstats')).length
+  const before = looks()
+  await pass(30_000)
+  expect(looks()).toBe(before + 1)
+
+  expect(screen.queryByRole('button', { name: 'Trade' })).toBeNull()
+  const traded = sampleWeek({ league: { players: { 12: { ownerTeamId: '2' } } } })
+  answerWith(traded, { 'league/playerdetails': traded, 'player/details': traded })
+  act(() => seasonMoment.set(seasonMoment.get() + 1))
+  await pass(1000)
+  expect(screen.getByRole('button', { name: 'Trade' })).toBeOnTheScreen()
 })
 
 test('a player of another team can be traded for', async () => {

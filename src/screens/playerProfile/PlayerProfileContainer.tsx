@@ -3,17 +3,22 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { Analytics } from '@/config/analytics/Analytics'
+import { hasWeekGamesRunning, isWeekUnderWay } from '@/domain/game/selectors'
+import { getSelectedId } from '@/domain/selected/selectors'
 import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
+import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import type { RootState } from '@/store/types'
 import { PlayerProfile } from './PlayerProfile'
 import { PlayerProfileLoading } from './PlayerProfileLoading'
 import {
   closeProfile,
+  followWeek,
   loadFilmRoom,
   loadGameLog,
   loadProfile,
   refreshProfile,
+  updateProfile,
 } from './profileLoads'
 import type { ProfileRoute } from './profileRoute'
 import { createProfileView } from './profileView'
@@ -37,22 +42,37 @@ const connector = connect(
       const isInView = card.isFocused && card.isScreenFocused
       const shouldHaveTeamAction = card.shouldHaveTeamAction && !draft
       const wanted = { draft, playerId, shouldHaveTeamAction }
+      const inWeek = { gameState: state.gameState, week: getSelectedId(state).week }
       return {
+        areGamesRunning: hasWeekGamesRunning(inWeek),
         connectionType: state.userPreferenceState.connectionType,
         hasCaptions: state.userState.closedCaptioning || undefined,
+        isUnderWay: isWeekUnderWay(inWeek),
         profile: isVisible ? getView(state, wanted, isInView) : undefined,
       }
     }
   },
-  { closeProfile, loadFilmRoom, loadGameLog, loadProfile, refreshProfile, toggleWatched },
+  {
+    closeProfile,
+    followWeek,
+    loadFilmRoom,
+    loadGameLog,
+    loadProfile,
+    refreshProfile,
+    toggleWatched,
+    updateProfile,
+  },
 )
 
-/** One player's card: loads him once he has come into view, and keeps what the user chose there. */
+/** One player's card. It loads when it comes into view, and keeps the user's choices on it. */
 export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof connector>) => {
   const { connectionType, playerId, profile } = props
   const isFocused = props.isFocused && props.isScreenFocused
-  const loads = useProfile(playerId, props.isFocused, props)
-  useShown(isFocused && connectionType !== 'none', loads.retryFailed)
+  const isOffline = connectionType === 'none'
+  const loads = useProfile({ isFocused, isOffline, playerId }, props)
+  useShown(isFocused && !isOffline, loads.retryFailed)
+  const isFollowed = isFocused && !loads.isLoading && props.isUnderWay
+  useRepeatedLoad(isFollowed, props.followWeek, [props.areGamesRunning])
   const [isWatchLoading, setWatchLoading] = useState(false)
 
   if (!profile) {

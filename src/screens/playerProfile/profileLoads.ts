@@ -1,3 +1,4 @@
+import { getQorSchedule } from '@/api/realLeague/actions'
 import { loadScoring } from '@/api/vuzazad/actions/loadScoring'
 import {
   getPlayerDetails,
@@ -17,6 +18,7 @@ import {
   getSelectedLeagueTeamUserId,
 } from '@/domain/selected/selectors'
 import { decrementPlayerDetailCount } from '@/domain/stats/openProfiles'
+import { followTeamWeek } from '@/screens/team/roster/teamWeekLoads'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk, RootState } from '@/store/types'
 import { range } from '@/util/values'
@@ -26,7 +28,7 @@ type Load = (playerId: string) => AppThunk<Promise<boolean>>
 const NETWORK = 'twitter'
 const SCENES = { clipType: 'In Game Highlight' }
 
-/** By what the backends know the player, and his league's week. */
+/** The player's ids at the backends, and the selected league and week. */
 const subjectOf = (state: RootState, playerId: string) => {
   const { leagueId, season, week } = getSelectedId(state)
   const includePreviousSeason = !isSeasonStarted(state.gameState)
@@ -39,7 +41,7 @@ const subjectOf = (state: RootState, playerId: string) => {
   }
 }
 
-/** Says whether his details have come; what there is to read of him may be missing. */
+/** Resolves with whether the player's details have loaded. News and videos may be missing. */
 export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
   const { detail, qorGlobalEntityId, season, week } = subjectOf(getState(), playerId)
   const [hasDetails] = await Promise.all([
@@ -58,7 +60,17 @@ export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
   return hasDetails
 }
 
-/** His scenes of each week so far. */
+/** Updates what can change while a profile is open: the player's team and the score of the game. */
+export const updateProfile: Load = (playerId) => (dispatch, getState) => {
+  const { detail, season, week } = subjectOf(getState(), playerId)
+  return allWorked([dispatch(getPlayerDetails(detail)), dispatch(getQorSchedule(season, week))])
+}
+
+/** Updates the points during games. Resolves with the pause until the next update. */
+export const followWeek = (): AppThunk<Promise<number | null>> => (dispatch, getState) =>
+  dispatch(followTeamWeek(getSelectedId(getState())))
+
+/** Loads the player's highlights of each week so far. */
 export const loadFilmRoom: Load = (playerId) => async (dispatch, getState) => {
   const { qorGlobalEntityId: personId, season, week } = subjectOf(getState(), playerId)
   if (!personId) return true

@@ -30,6 +30,23 @@ test.each([
   expect(profile?.points?.actual).toBe(points)
 })
 
+test.each([
+  ['the team that drafted the player', 1, 'Bravo'],
+  ['no team before the player is drafted', undefined, undefined],
+])('a profile in the draft room names %s', async (_name, pickId, owner) => {
+  const state = (await openTeamWeek()).getState()
+  const draftState = {
+    ...state.draftState,
+    picks: { 1: { pickedTeamId: '2', pickNumber: 1, playerId: '12', round: 1, teamId: '2' } },
+    players: { 12: { pickId, playerId: '12' } },
+    teams: { 2: { name: 'Bravo', teamId: '2' } },
+  }
+  const card = { draft: true, playerId: '12', shouldHaveTeamAction: false }
+  const profile = createProfileView()({ ...state, draftState }, card, true)
+  expect(profile).toMatchObject({ isOnWaivers: false, isOwnerKnown: false })
+  expect(profile?.team?.name).toBe(owner)
+})
+
 test('of a player without details, only what is known is said', async () => {
   const state = (await openTeamWeek()).getState()
   const club = { abbr: 'SRF', fullName: 'Saltreef Herons' }
@@ -43,5 +60,6 @@ test('of a player without details, only what is known is said', async () => {
   expect(inLeague).toMatchObject({ isOwnerKnown: false, qorTeam: club })
 
   const withoutLeague = { ...known, selectedState: { status: '' } }
-  expect(createProfileView()(withoutLeague, card, true)?.points).toBeUndefined()
+  const outside = createProfileView()(withoutLeague, card, true)
+  expect(outside).toMatchObject({ isOwnerKnown: false, points: undefined })
 })

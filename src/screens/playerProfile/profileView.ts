@@ -1,4 +1,5 @@
-import { getDraftLeagueSettings } from '@/domain/draft/selectors'
+import { getDraftLeagueSettings, getTeamOfPlayer } from '@/domain/draft/selectors'
+import type { LiveDraftTeam } from '@/domain/draft/types'
 import {
   getCurrentWeek,
   getPreviousSeason,
@@ -35,10 +36,10 @@ import { getDisplayStats } from './displayStats'
 import type { ProfiledGame } from './profileTabProps'
 
 interface ProfileCard {
-  /** In the room of a draft, the rules of its league count. */
+  /** In a draft room, the profile uses the rules and the teams of that draft. */
   readonly draft: boolean
   readonly playerId: string
-  /** Whether the team may add, claim, trade or drop him here. */
+  /** Whether the team may add, claim, trade or drop the player here. */
   readonly shouldHaveTeamAction: boolean
 }
 
@@ -57,10 +58,11 @@ const withClubs = (game: QorGame | null, qorState: QorState): ProfiledGame | und
 }
 
 const viewOf = (
-  { playerId, shouldHaveTeamAction }: ProfileCard,
+  { draft, playerId, shouldHaveTeamAction }: ProfileCard,
   { leagueId, season, teamId, week }: SelectedId,
   { configState, gameState, leagueState, playerState, playerStatsState, ...slices }: Slices,
   draftSettings: LeagueSettings | undefined,
+  draftTeam: LiveDraftTeam | undefined,
 ) => {
   const { playerVideosState, qorState, waiverState } = slices
   const player = getPlayer({ playerId, playerState })
@@ -124,8 +126,8 @@ const viewOf = (
     gameLogs: Object.fromEntries(gameLogSeasons.map((logged) => [logged, gameLogOf(logged)])),
     gameLogSeasons,
     isClaimed: getClaimedPlayerIds({ leagueId, teamId, waiverState }).includes(playerId),
-    isOnWaivers: Boolean(getWaiverEnd({ leagueId, player })),
-    isOwnerKnown: !leagueId || ownerId !== undefined,
+    isOnWaivers: !draft && Boolean(getWaiverEnd({ leagueId, player })),
+    isOwnerKnown: !draft && ownerId !== undefined,
     isWatched: playerState.watchlist?.includes(playerId) ?? false,
     leagueId,
     matchupRanks: getOpponentRankings({
@@ -157,7 +159,9 @@ const viewOf = (
     showPlayerRank: !hidesPlayerRank(gameState),
     showPreseasonOutlook:
       seasonStarted && getCurrentWeek(gameState) === 1 && !hasWeekGamesStarted({ gameState }),
-    team: getPlayerTeam({ league, playerTeamId: ownerId }),
+    team: draft
+      ? draftTeam && { id: draftTeam.teamId, name: draftTeam.name }
+      : getPlayerTeam({ league, playerTeamId: ownerId }),
     week,
   }
 }
@@ -173,7 +177,10 @@ export const createProfileView = () => {
   const show = heldOutOfView<ReturnType<typeof update>>()
   return (state: RootState, card: ProfileCard, isInView: boolean) =>
     show(isInView, () => {
-      const draftSettings = card.draft ? getDraftLeagueSettings(state) : undefined
-      return update(card, getSelectedId(state), slicesOf(state), draftSettings)
+      const slices = slicesOf(state)
+      const selected = getSelectedId(state)
+      if (!card.draft) return update(card, selected, slices, undefined, undefined)
+      const team = getTeamOfPlayer({ draftState: state.draftState, playerId: card.playerId })
+      return update(card, selected, slices, getDraftLeagueSettings(state), team)
     })
 }

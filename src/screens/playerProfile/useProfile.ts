@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { incrementPlayerDetailCount } from '@/domain/stats/openProfiles'
+import { useLoad } from '@/navigation/useLoad'
+import { MINUTE } from '@/util/durations'
 import type { Refreshed } from './profileLoads'
 
-/** Who swipes past a card sooner than that asks nothing for it. */
+/** In milliseconds. A card that the user swipes past sooner loads nothing. */
 const LINGERED = 500
 
 interface Loads {
@@ -11,28 +13,46 @@ interface Loads {
   readonly loadGameLog: (playerId: string, season: string) => Promise<boolean>
   readonly loadProfile: (playerId: string) => Promise<boolean>
   readonly refreshProfile: (playerId: string, refreshed: Refreshed) => Promise<boolean>
+  readonly updateProfile: (playerId: string) => Promise<boolean>
 }
 
+interface Card {
+  readonly isFocused: boolean
+  readonly isOffline: boolean
+  readonly playerId: string
+}
+
+type Retry = () => Promise<unknown>
+
 export interface Failures {
-  readonly details?: (() => Promise<void>) | undefined
-  readonly film?: (() => Promise<void>) | undefined
-  readonly gameLog?: (() => Promise<void>) | undefined
+  readonly details?: Retry | undefined
+  readonly film?: Retry | undefined
+  readonly gameLog?: Retry | undefined
+}
+
+const useLingered = (isFocused: boolean) => {
+  const [hasLingered, setLingered] = useState(false)
+  useEffect(() => {
+    const wait = isFocused ? setTimeout(() => setLingered(true), LINGERED) : undefined
+    return () => {
+      clearTimeout(wait)
+      setLingered(false)
+    }
+  }, [isFocused])
+  return hasLingered
 }
 
 /** Loads what the card of a player shows, as far as the user gets to see it. */
-export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) => {
-  const [isLoading, setLoading] = useState(true)
-  const [isRefreshing, setRefreshing] = useState(false)
+export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Loads) => {
   const [isFilmLoading, setFilmLoading] = useState(false)
   const [pickedSeason, setPickedSeason] = useState<string>()
-  /** What has failed, for whoever wants to try again. */
-  const [failed, setFailed] = useState<Failures>({})
-  const hasAsked = useRef(false)
+  /** The loads of the tabs that have failed, to try them again. */
+  const [failed, setFailed] = useState<Omit<Failures, 'details'>>({})
+  const pulledTab = useRef('')
   const hasFilm = useRef(false)
 
-  const run = useCallback(async (what: keyof Failures, load: () => Promise<boolean>) => {
-    const tell = (retry?: () => Promise<void>) =>
-      setFailed((others) => ({ ...others, [what]: retry }))
+  const run = useCallback(async (what: keyof typeof failed, load: () => Promise<boolean>) => {
+    const tell = (retry?: Retry) => setFailed((others) => ({ ...others, [what]: retry }))
     const attempt = async () => {
       tell()
       if (!(await load())) tell(attempt)
@@ -46,20 +66,23 @@ export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) =
     return close
   }, [playerId])
 
-  const loadFirst = useEffectEvent(async () => {
-    hasAsked.current = true
-    await run('details', async () => {
-      setLoading(true)
-      const hasWorked = await loads.loadProfile(playerId)
-      setLoading(false)
-      return hasWorked
+  const pull = () =>
+    loads.refreshProfile(playerId, {
+      gameLogSeason: pulledTab.current === 'stats' ? pickedSeason : undefined,
+      hasVideos: pulledTab.current !== 'stats',
     })
-  })
-  useEffect(() => {
-    if (!isFocused || hasAsked.current) return
-    const wait = setTimeout(() => loadFirst(), LINGERED)
-    return () => clearTimeout(wait)
-  }, [isFocused])
+  const details = useLoad(
+    useLingered(isFocused),
+    async (manner, isAnew) => {
+      if (!isAnew) return loads.loadProfile(playerId)
+      if (manner !== 'quietly') return pull()
+      // If an update fails, the card stays as it is until the next one.
+      await loads.updateProfile(playerId)
+      return true
+    },
+    [playerId],
+    { changes: [isOffline], maxAge: MINUTE },
+  )
 
   const openFilmRoom = async () => {
     if (hasFilm.current) return
@@ -72,7 +95,7 @@ export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) =
     })
   }
   const { loadGameLog } = loads
-  // The same one each time: with a new one the whole game log would be drawn anew.
+  // Memoised, since a new function would redraw the whole game log.
   const pickSeason = useCallback(
     (season: string) => {
       if (season === pickedSeason) return
@@ -81,30 +104,24 @@ export const useProfile = (playerId: string, isFocused: boolean, loads: Loads) =
     },
     [loadGameLog, pickedSeason, playerId, run],
   )
-  const refresh = async (tab: string) => {
+  const refresh = (tab: string) => {
+    pulledTab.current = tab
     hasFilm.current = false
-    setRefreshing(true)
     setFailed({})
-    await run('details', () =>
-      loads.refreshProfile(playerId, {
-        gameLogSeason: tab === 'stats' ? pickedSeason : undefined,
-        hasVideos: tab !== 'stats',
-      }),
-    )
-    setRefreshing(false)
+    details.refresh()
   }
   const retryFailed = () => {
     for (const retry of Object.values(failed)) retry?.()
   }
   return {
+    failed: { ...failed, details: details.status === 'failed' ? details.reload : undefined },
     isFilmLoading,
-    isLoading,
-    isRefreshing,
+    isLoading: details.status === 'loading',
+    isRefreshing: details.isRefreshing,
     openFilmRoom,
     pickedSeason,
     pickSeason,
     refresh,
     retryFailed,
-    failed,
   }
 }

@@ -156,7 +156,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
     >
       <View style={aside}>
         <PlayersSponsor />
-        <ClaimixPromo />
+        <ClaimixPromo isFocused={isFocused} />
         {hasMostAdded ? (
           <>
             {mostAdded.status === 'failed' ? (

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
+import { useSpokenCount } from '@/components/list/useSpokenCount'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { StatsTable } from '@/components/statsTable/StatsTable'
 import type { StatsTablePlayer } from '@/components/statsTable/StatsTableRow'
@@ -34,6 +35,7 @@ export const FoundPlayers = (props: Props) => {
   const { filters, isLoading, isSearching, isSorting, listMore, paging, playerIds } = search
   const { position, statsType, timeType } = filters
   const [tableOffset, setTableOffset] = useState(0)
+  useSpokenCount(search.total, isLoading ? null : filters)
   const sort = (statId: string) => {
     search.sortBy(statId)
     props.onStart(tableOffset)

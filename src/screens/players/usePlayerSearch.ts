@@ -106,6 +106,8 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
       if (statId !== sortStatId) setSort({ filters, statId })
     },
     sortStatId,
+    /** Number of players found, also those that aren't listed yet. */
+    total: Math.max(filterPlayerTotal, playerIds.length),
   }
 }
 

@@ -1,7 +1,7 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { showPreferenceCenter } from '@/config/consent/consent'
-import { leagueSite, setting } from '@/config/environment/hosts'
+import { privacyRequests } from '@/config/environment/hosts'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { WEB_VIEWS } from '@/navigation/webViews'
@@ -9,9 +9,6 @@ import type { RootState } from '@/store/types'
 import { SettingsCard } from './SettingsCard'
 import { SettingsRow } from './SettingsRow'
 import { WebPageRow } from './WebPageRow'
-
-/** Where users ask what is kept of them, or have it deleted. */
-const PRIVACY_REQUESTS = setting('PRIVACY_REQUESTS', `${leagueSite}/privacy-choices`)
 
 const connector = connect(({ configState }: RootState) => ({
   policy: getBootstrapByKey({ configState, key: WEB_VIEWS.PRIVACY_POLICY.CONFIG_KEY }),
@@ -26,10 +23,7 @@ export const BasePrivacyCard = ({ policy }: ConnectedProps<typeof connector>) =>
         onPress={showPreferenceCenter}
         title={i18nService.t('appSettingsScreen.privacySettings')}
       />
-      <WebPageRow
-        title={i18nService.t('appSettingsScreen.privacyChoices')}
-        uri={PRIVACY_REQUESTS}
-      />
+      <WebPageRow title={i18nService.t('appSettingsScreen.privacyChoices')} uri={privacyRequests} />
     </SettingsCard>
   )
 }

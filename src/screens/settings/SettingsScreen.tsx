@@ -60,9 +60,10 @@ const DeletionCard = () => (
   </Card>
 )
 
-/** All that the user can switch, and the ways to his account, to help and to the law. */
-export const BaseSettingsScreen = ({ isSignedIn, userLeaguesCacheBuster, ...props }: Props) => {
-  const { status } = useLoad(isSignedIn, () =>
+/** All settings, with links to the user's account, help and legal pages. */
+export const BaseSettingsScreen = (props: Props) => {
+  const { isFocused, isSignedIn, userLeaguesCacheBuster } = props
+  const { status } = useLoad(isFocused && isSignedIn, () =>
     props.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly'),
   )
   const isEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)

@@ -46,8 +46,9 @@ const CloseButton = ({ onPress }: { readonly onPress: () => void }) => (
 
 const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {
-    // The address of a signed page isn't kept, so that a reload leads back to the settings.
-    if (!uri) NavigationService.navigate(SCREENS.SETTINGS.KEY)
+    // The address of a signed page isn't kept, so a reload leads back to the settings. Their
+    // navigator can't navigate before it is mounted.
+    if (!uri) queueMicrotask(() => NavigationService.navigate(SCREENS.SETTINGS.KEY))
   }, [uri])
   return uri ? <WebViewScreen uri={uri} /> : null
 }

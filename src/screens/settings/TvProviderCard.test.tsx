@@ -20,17 +20,15 @@ const reply = (status: number, text: string) => ({
 })
 
 test.each([
-  ['done', async () => reply(204, ''), 'Connect', undefined],
-  ['refused', async () => reply(200, '{}'), 'Log out', 'Log Out Failed'],
+  ['knows the device', async () => reply(204, '')],
+  ['has forgotten the device', async () => reply(404, '{}')],
   [
-    'not heard',
+    'can’t be reached',
     async () => {
       throw new Error('Network request failed')
     },
-    'Log out',
-    'Log Out Failed',
   ],
-])('a sign-out that is %s', async (_name, answer, button, failure) => {
+])('the user can log out of a provider whose service %s', async (_name, answer) => {
   jest.mocked(httpRequest).mockImplementation(answer)
   const store = createVuzazadStore()
   store.dispatch({ type: userActions.UPDATE_MVPD_STATE, payload: { mvpd: MVPD } })
@@ -44,6 +42,6 @@ test.each([
   const signOut = jest.mocked(showDialog).mock.lastCall?.[0].buttons?.at(-1)
   jest.mocked(showDialog).mockClear()
   await act(async () => signOut?.onPress?.())
-  await screen.findByRole('button', { name: button })
-  expect(jest.mocked(showDialog).mock.lastCall?.[0].title).toBe(failure)
+  await screen.findByRole('button', { name: 'Connect' })
+  expect(showDialog).not.toHaveBeenCalled()
 })

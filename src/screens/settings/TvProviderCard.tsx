@@ -34,11 +34,6 @@ const connectProvider = () => {
   })
 }
 
-const FAILURE = {
-  title: 'Log Out Failed',
-  message: 'Your TV provider can’t be reached. Check your connection and try again.',
-}
-
 /** The company that brings the user television, and the ways to it and out of it. */
 export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof connector>) => {
   useLanguage()
@@ -46,9 +41,14 @@ export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof c
 
   const signOut = async () => {
     setSigningOut(true)
-    const isSignedOut = await adobeLogout({ deviceId: getGUID() }).catch(() => false)
-    if (isSignedOut) await updateMvpd(null)
-    else showDialog(FAILURE)
+    try {
+      // Logs out here even if the service can't be reached or no longer knows the device.
+      await adobeLogout({ deviceId: getGUID() })
+      await updateMvpd(null)
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error)
+      showDialog({ title: 'Log Out Failed', message })
+    }
     setSigningOut(false)
   }
   const button = mvpd
@@ -89,5 +89,5 @@ export const TvProviderCard = connector(BaseTvProviderCard)
 
 const styles = StyleSheet.create({
   summary: { paddingHorizontal: 16 },
-  button: { width: 128 },
+  button: { width: 144 },
 })

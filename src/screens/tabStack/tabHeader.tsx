@@ -53,7 +53,9 @@ export const tabHeader = (look: TabLook): StackNavigationOptions => {
   const switcher = <LeagueSwitcher velora={look.premium} />
   return {
     headerLeft: () => home,
+    headerLeftContainerStyle: styles.left,
     headerRight: () => tools,
+    headerRightContainerStyle: styles.right,
     headerTitle: () => switcher,
     headerTitleContainerStyle: styles.title,
   }
@@ -79,7 +81,9 @@ export const tabBackButton = (look: TabLook) => {
 const SECOND_BUTTON = 40
 
 const styles = StyleSheet.create({
-  // It is centred, and so leaves room for both buttons on either side.
-  title: { flexShrink: 1, marginHorizontal: HEADER_ICON_ROOM + SECOND_BUTTON, maxWidth: '100%' },
+  // A short title is centred, and a long one takes all the room between the buttons.
+  left: { minWidth: HEADER_ICON_ROOM },
+  right: { minWidth: HEADER_ICON_ROOM + SECOND_BUTTON },
+  title: { flexShrink: 1, marginHorizontal: 0, maxWidth: '100%' },
   tools: { gap: 8 },
 })

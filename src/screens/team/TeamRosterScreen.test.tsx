@@ -114,7 +114,7 @@ test.each([
 
 const changeLineup = () => {
   const swap = { nativeEvent: { actionName: 'swap' } }
-  fireEvent(screen.getByLabelText(/A\. Quick/), 'accessibilityAction', swap)
+  fireEvent(screen.getByLabelText(/A\. Quick /), 'accessibilityAction', swap)
 }
 
 test('a lineup that sets itself asks before it is changed by hand', async () => {

@@ -64,22 +64,22 @@ export const BaseTeamRosterScreen = (props: Props) => {
   const isOfRoute = Boolean(props.teamId)
   useOpenedLeague(isFocused && isOfRoute, props.selectedLeagueId)
 
-  // Who has no team in the league has nothing to load.
-  const hasTeam = teamId !== ''
+  // A user without a team in the league has nothing to load.
+  const mayHaveTeam = teamId !== '' || view.isLeagueMissing
   const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
-    isFocused && hasTeam,
+    isFocused && mayHaveTeam,
     (manner, isAnew) => props.loadTeamWeek({ id: selectedId, isAnew, manner, opponentView }),
     [leagueId, teamId, week],
     {
       changes: [props.changedAt, view.lynrix],
-      // What the best lineup gains has to be the newest.
+      // The optimised lineup needs the latest data.
       isKnown: view.isKnown && !props.optimizeNow,
       maxAge: MINUTE,
     },
   )
   const isOwnReady = isFocused && hasEnded && status === 'loaded' && !opponentView
   useShown(isOwnReady, () => props.loadTabsAhead(selectedId), [leagueId, teamId])
-  const isLoading = hasTeam && status === 'loading'
+  const isLoading = mayHaveTeam && status === 'loading'
   useRepeatedLoad(
     isFocused && hasEnded && view.isWeekUnderWay,
     () => props.followTeamWeek(selectedId),

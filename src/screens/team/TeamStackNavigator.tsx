@@ -5,6 +5,7 @@ import { LynrixSettingsScreen } from '@/screens/premium/lynrix/LynrixSettingsScr
 import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { TradesScreen } from '@/screens/trades/TradesScreen'
 import { AskedWaivers } from '@/screens/waivers/AskedWaivers'
+import { AskedWebPage } from '@/screens/webView/AskedWebPage'
 import { EditTeamScreen } from './editTeam/EditTeamScreen'
 import { LeaveEditTeamButton } from './LeaveEditTeamButton'
 import { TeamRosterScreen } from './TeamRosterScreen'
@@ -19,6 +20,7 @@ export const TeamStackNavigator = createTabStack(
     'lynrix-notifications': LynrixNotificationsScreen,
     trades: TradesScreen,
     waivers: AskedWaivers,
+    'web-view': AskedWebPage,
   },
   {
     'edit-team': { headerLeft: () => <LeaveEditTeamButton /> },

@@ -118,6 +118,8 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
     isCurrentWeek: isCurrentWeek({ gameState, week }),
     /** Whether the lineup can be drawn with its points. */
     isKnown: isWeekKnown({ ...inWeek, teamIds: [teamId, summary.opponentTeamProps.teamId] }),
+    /** The league hasn't loaded, so the user's team in it isn't known yet. */
+    isLeagueMissing: Boolean(leagueId && !league),
     /** Whether the team can be named and its weeks listed, whatever its lineup is. */
     isTeamKnown: Boolean(team && leagueSettings),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),

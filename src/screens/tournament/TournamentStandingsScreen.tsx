@@ -10,10 +10,11 @@ import { LeaderboardHeader } from '@/components/tournament/LeaderboardHeader'
 import { LeaderboardRow } from '@/components/tournament/LeaderboardRow'
 import { leaderboardCount, leaderboardStandingsSelector } from '@/domain/leaderboard/selectors'
 import { useLoad } from '@/navigation/useLoad'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 
 const connector = connect(leaderboardStandingsSelector, { getLeaderboard })
 
-type Props = ConnectedProps<typeof connector> & { readonly siteId: string }
+type Props = ConnectedProps<typeof connector> & FocusProps & { readonly siteId: string }
 
 type Standing = Props['leaderboard'][number]
 
@@ -40,10 +41,15 @@ const renderHeader = () => <LeaderboardHeader />
 const placeOf = (_standing: Standing, index: number) => String(index)
 
 /** Every team of a tournament. What was known of them before stands in for a missing answer. */
-export const BaseTournamentStandingsScreen = ({ getLeaderboard, leaderboard, siteId }: Props) => {
+export const BaseTournamentStandingsScreen = ({
+  isFocused,
+  leaderboard,
+  siteId,
+  ...props
+}: Props) => {
   const { isRefreshing, refresh, reload, status } = useLoad(
-    true,
-    () => getLeaderboard({ count: leaderboardCount, siteId }),
+    isFocused,
+    () => props.getLeaderboard({ count: leaderboardCount, siteId }),
     [siteId],
   )
   if (status === 'loading') return <ScreenContainer loading />
@@ -71,7 +77,9 @@ export const BaseTournamentStandingsScreen = ({ getLeaderboard, leaderboard, sit
   )
 }
 
-export const TournamentStandingsScreen = connector(BaseTournamentStandingsScreen)
+export const TournamentStandingsScreen = connector(
+  withNavigationFocus(BaseTournamentStandingsScreen),
+)
 
 const styles = StyleSheet.create({
   table: { ...narrowColumn, backgroundColor: COLORS.WHITE },

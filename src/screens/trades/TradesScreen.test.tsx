@@ -47,7 +47,10 @@ const offer = (tradeId: string, traderPlayerIds: string[], tradeePlayerId: strin
   traderPlayerIds,
   traderTeamId: '2',
 })
-const FIRST = offer('2', ['10', '17'], '11')
+const FIRST = {
+  ...offer('2', ['10', '16'], '11'),
+  traderDraftPicks: { 5: { id: '5', round: 3, season: '2026', teamId: '2' } },
+}
 const SECOND = offer('1', ['18', '19'], '12')
 
 const benchOf = (...playerIds: string[]) => {
@@ -89,6 +92,12 @@ test('an accepted trade takes the room that the next offer would have had', asyn
     'league/team/gamecenter': replyWith({}, benchOf('14', '15', '16')),
   })
   await press('Accept Trade')
+  expect(jest.mocked(showDialog).mock.lastCall?.[0].message).toContain(
+    [
+      'Team 1 receives Abel Free, Abel Holt, 2026 Draft Pick: Round 3 (Team 2)',
+      'Team 2 receives Abel Quick',
+    ].join('\n'),
+  )
   act(() => {
     jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
   })

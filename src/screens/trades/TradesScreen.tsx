@@ -64,12 +64,13 @@ const isAsked = (answer: TradeAnswer): answer is keyof typeof QUESTIONS =>
 
 type Shown = AcceptedTradeView | ProposedTradeView
 
-/** Who gets whom. */
+/** A trade in words: a line for each team, with what it receives. */
 const inWords = ({ sides }: Shown) =>
-  sides.map(
-    ({ players, teamName }) =>
-      `${isolateName(teamName)}: ${players.map(({ name }) => name).join(', ')}`,
-  )
+  sides.map(({ draftPicks, players, teamName }) => {
+    const picks = draftPicks.map((pick) => `${pick.headerText} (${isolateName(pick.teamName)})`)
+    const gains = [...players.map(({ name }) => name), ...picks]
+    return `${isolateName(teamName)} receives ${gains.join(', ') || 'nothing'}`
+  })
 
 const askFirst = (
   answer: keyof typeof QUESTIONS,
@@ -170,16 +171,21 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
         ItemSeparatorComponent={Gap}
         keyExtractor={({ tradeId }) => tradeId}
         ListEmptyComponent={hasFailed || stop ? null : NoTrades}
-        ListFooterComponent={rules ? <TradeRules rules={rules} /> : null}
+        // The coach's suggestion loads late. Above the offers, it would push them down.
+        ListFooterComponent={
+          <>
+            {recommended && !stop && isEnabled(FEATURE_TRADE_MACHINE) ? (
+              <SuggestedTrade id={id} key={`${leagueId} ${teamId}`} recommended={recommended} />
+            ) : null}
+            {rules ? <TradeRules rules={rules} /> : null}
+          </>
+        }
         ListHeaderComponent={
           <>
             <View style={styles.sponsor}>
               <Bling adUnitId="/myteam/trades" customTargeting={{ title: 'trades' }} spon />
             </View>
             {stop ? <Text style={styles.stop}>{stop}</Text> : null}
-            {recommended && !stop && isEnabled(FEATURE_TRADE_MACHINE) ? (
-              <SuggestedTrade id={id} key={`${leagueId} ${teamId}`} recommended={recommended} />
-            ) : null}
             {isEnabled(FEATURE_TRADE_BUILDER) && !stop ? <ProposeTradeButton /> : null}
             {hasFailed ? <LoadFailure onPress={refresh} text="Error loading trades" /> : null}
           </>

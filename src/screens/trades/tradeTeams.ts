@@ -5,7 +5,6 @@ import { getPlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getDropRows } from '@/domain/roster/dropRows'
 import type { Exchange } from '@/domain/roster/room'
-import { getRosterPlayers } from '@/domain/roster/rosterPlayers'
 import { getRosterRows, type RosterRow, withNote } from '@/domain/roster/rosterRows'
 import { getTeamRoster, getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
@@ -24,26 +23,34 @@ export const tradeSlicesOf = sliceReader(
 
 export type TradeSlices = ReturnType<typeof tradeSlicesOf>
 
+const promiseSlicesOf = sliceReader('teamRosterState', 'tradeState')
+
+type PromiseSlices = ReturnType<typeof promiseSlicesOf>
+
+/** Says why a team can't trade one of its players. */
+const createNotes = ({ leagueId, week }: SelectedId, slices: PromiseSlices) => {
+  const { teamRosterState } = slices
+  const promised = getLeagueAcceptedTrades({ ...slices, leagueId }).flatMap(
+    ({ tradeePlayerIds, traderPlayerIds }) => [...tradeePlayerIds, ...traderPlayerIds],
+  )
+  return (teamId: string, playerId: string) => {
+    if (promised.includes(playerId)) return 'Part of another trade'
+    const next = getWeekRoster({ leagueId, teamId, teamRosterState, week: week + 1 })
+    const isLeaving = next.length > 0 && !next.some((slot) => slot.playerId === playerId)
+    return isLeaving ? 'Leaves with the next week' : undefined
+  }
+}
+
 /** The teams that trade, as the steps of a trade show them. */
 export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
-  const { draftPicksState, teamRosterState } = slices
+  const { draftPicksState } = slices
   const { leagueId } = id
   const inWeek = withLeagueOf(id, slices)
   const { hidePlayerRank, league, leagueSettings } = inWeek
   const canTradePicks = isDraftPickTradesAllowed({ leagueSettings })
 
-  const promised = getLeagueAcceptedTrades({ ...slices, leagueId }).flatMap(
-    ({ tradeePlayerIds, traderPlayerIds }) => [...tradeePlayerIds, ...traderPlayerIds],
-  )
-  /** Why a team can't give away one of its players. */
-  const noteOn = (teamId: string, playerId: string) => {
-    if (promised.includes(playerId)) return 'Part of another trade'
-    const next = getWeekRoster({ leagueId, teamId, teamRosterState, week: id.week + 1 })
-    const isLeaving = next.length > 0 && !next.some((slot) => slot.playerId === playerId)
-    return isLeaving ? 'Leaves with the next week' : undefined
-  }
+  const noteOn = createNotes(id, slices)
   const nameOf = (teamId: string) => getTeamName({ league, teamId })
-  const rosterOf = (teamId: string) => getTeamRoster({ ...inWeek, id: { ...id, teamId } })
   return {
     canTradePicks,
     hidePlayerRank,
@@ -64,26 +71,23 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
         const card = getPlayerCardProps({ ...inWeek, playerId })
         return card.empty ? [] : [{ card, playerId }]
       }),
-    /** When a trade of the user's team counts, and how many players it has to drop for it. */
+    /** When a trade of the user's team takes effect, and how many players it has to drop for it. */
     beginOf: (exchange: Exchange) => {
       const { move: _rosters, ...begin } = getTradeRoom(exchange, inWeek)
       return begin
     },
-    /** The same, with whom it could drop. */
+    /** Like `beginOf`, with the players whom the team could drop. */
     roomFor: (exchange: Exchange) => {
       const { move, ...room } = getTradeRoom(exchange, inWeek)
       return { ...room, rows: getDropRows(inWeek, move, room.week) }
     },
-    /** Whom a team could give. */
-    rowsOf: (teamId: string): RosterRow[] =>
-      getRosterRows({ inWeek, teamRoster: rosterOf(teamId) }).map((row) =>
+    /** A team's players, with a note on those who can't be traded. */
+    rowsOf: (teamId: string): RosterRow[] => {
+      const teamRoster = getTeamRoster({ ...inWeek, id: { ...id, teamId } })
+      return getRosterRows({ inWeek, teamRoster }).map((row) =>
         withNote(row, noteOn(teamId, row.playerId)),
-      ),
-    /** Those of them whom nobody has promised yet, and who stay. */
-    tradableOf: (teamId: string): string[] =>
-      getRosterPlayers({ ...inWeek, teamRoster: rosterOf(teamId) }).flatMap(({ playerId }) =>
-        noteOn(teamId, playerId) ? [] : [playerId],
-      ),
+      )
+    },
   }
 }
 
@@ -97,31 +101,20 @@ export const countDrops =
     return createTradeTeams(getSelectedId(state), tradeSlicesOf(state)).beginOf(exchange).dropCount
   }
 
-type TradeTeams = ReturnType<typeof createTradeTeams>
-
-const createExchangeView =
-  <View>(choose: (teams: TradeTeams) => (exchange: Exchange) => View) =>
-  () => {
-    const update = keptView((id: SelectedId, exchange: Exchange, slices: TradeSlices) =>
-      choose(createTradeTeams(id, slices))(exchange),
-    )
-    return (state: RootState, exchange: Exchange) =>
-      update(getSelectedId(state), exchange, tradeSlicesOf(state))
-  }
-
-/** The same for a screen, with the week from which on the trade counts. */
-export const createBeginView = createExchangeView(({ beginOf }) => beginOf)
-
-/** And with whom the team could drop. */
-export const createRoomView = createExchangeView(({ roomFor }) => roomFor)
-
-/** Whom these teams could give. */
-export const createTradableView = () => {
-  const update = keptView((id: SelectedId, teamIds: readonly string[], slices: TradeSlices) =>
-    teamIds.flatMap(createTradeTeams(id, slices).tradableOf),
+const shapeTradable = (id: SelectedId, teamIds: readonly string[], slices: PromiseSlices) => {
+  const noteOn = createNotes(id, slices)
+  return teamIds.flatMap((teamId) =>
+    getWeekRoster({ ...id, ...slices, teamId })
+      .map(({ playerId }) => playerId)
+      .filter((playerId) => !noteOn(teamId, playerId)),
   )
+}
+
+/** The players whom the user's team and the other one can trade. */
+export const createTradableView = () => {
+  const update = keptView(shapeTradable)
   return (state: RootState, otherTeamId: string) => {
     const id = getSelectedId(state)
-    return update(id, [id.teamId, otherTeamId], tradeSlicesOf(state))
+    return update(id, [id.teamId, otherTeamId], promiseSlicesOf(state))
   }
 }

@@ -15,6 +15,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { WEB_VIEWS } from '@/navigation/webViews'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { ClaimixPromo } from '@/screens/premium/claimix/ClaimixPromo'
 import { ClaimList } from './ClaimList'
 import { EmptyWaivers } from './EmptyWaivers'
@@ -22,13 +23,15 @@ import { WaiverRules } from './WaiverRules'
 import { WaiversAd } from './WaiversAd'
 import type { WaiversView } from './waiversView'
 
-interface Props extends Pick<ComponentProps<typeof VirtualizedScrollView>, 'refreshControl'> {
+interface Props
+  extends FocusProps,
+    Pick<ComponentProps<typeof VirtualizedScrollView>, 'refreshControl'> {
   readonly learnMoreUrl: string
   readonly view: WaiversView
 }
 
 /** The claims that wait, when the team has its turn, and what the league has ruled about it. */
-export const PendingWaivers = ({ learnMoreUrl, refreshControl, view }: Props) => {
+export const PendingWaivers = ({ isFocused, learnMoreUrl, refreshControl, view }: Props) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
   const { claims, hidePlayerRank, id, rules, showBudget, teams } = view
   return (
@@ -38,7 +41,7 @@ export const PendingWaivers = ({ learnMoreUrl, refreshControl, view }: Props) =>
       refreshControl={refreshControl}
     >
       <WaiversAd title="waivers" />
-      <ClaimixPromo />
+      <ClaimixPromo isFocused={isFocused} />
       {claims.length ? (
         <>
           <SectionHeader paddingHorizontal={8}>

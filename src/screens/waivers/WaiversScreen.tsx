@@ -81,6 +81,7 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
           key === 'pending' ? (
             // Whatever is typed or dragged belongs to one league.
             <PendingWaivers
+              isFocused={isFocused}
               key={leagueId}
               learnMoreUrl={props.learnMoreUrl}
               refreshControl={refreshControl}

@@ -13,27 +13,34 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
+import { openUrl } from '@/platform/system/links'
 import { type PageMessage, WebView } from '@/platform/views/webView'
 import type { RootState } from '@/store/types'
 import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { promptUserToSignInAfterGettingLoggedOut } from './accountPrompts'
+import { isOwnPage } from './isOwnPage'
 import { webPageAddress } from './webPageAddress'
 
-const connector = connect(
-  ({ debugState }: RootState) => ({ environment: debugState.environment }),
-  { logout },
-)
-
-type Props = ConnectedProps<typeof connector> & {
+interface OwnProps {
   readonly headers?: Record<string, string>
   readonly uri: string
 }
 
+const connector = connect(
+  (state: RootState, { uri }: OwnProps) => ({
+    environment: state.debugState.environment,
+    isOwn: isOwnPage(uri, state),
+  }),
+  { logout },
+)
+
+type Props = ConnectedProps<typeof connector> & OwnProps
+
 interface Effect {
   readonly signsOut?: true
   readonly goesHome?: true
-  /** Whether the user is asked to sign in again when he leaves the page. */
+  /** Whether the user is asked to sign in again when they leave the page. */
   readonly wantsUserBack?: true
 }
 
@@ -75,8 +82,15 @@ const Loading = () => (
   </View>
 )
 
-/** A web page inside the app. */
-export const BaseWebViewScreen = ({ environment, headers, logout: signOut, uri }: Props) => {
+/** A web page of the league inside the app. */
+export const BaseWebViewScreen = (props: Props) => {
+  const { environment, headers, isOwn, logout: signOut, uri } = props
+  const isPage = VALID_URL_REGEX.test(uri)
+  // Links can open any address here, under any title. A foreign page could ask for a password.
+  useShown(isPage && !isOwn, async () => {
+    await openUrl(uri).catch(() => undefined)
+    NavigationService.goBack(SCREENS.WEB_VIEW.KEY)
+  })
   const address = useWebPageAddress(uri)
   const wantsUserBack = useRef(false)
   const [tries, setTries] = useState(0)
@@ -99,8 +113,8 @@ export const BaseWebViewScreen = ({ environment, headers, logout: signOut, uri }
   }
 
   // Addresses come from links and messages, and a script's address would run inside the app.
-  if (!VALID_URL_REGEX.test(uri)) return <ErrorView {...failureView(false)} />
-  if (!address) return null
+  if (!isPage) return <ErrorView {...failureView(false)} />
+  if (!address || !isOwn) return null
   return (
     <WebView
       key={tries}

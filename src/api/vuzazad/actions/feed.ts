@@ -1,7 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
 import { getUserId } from '@/auth/userSelectors'
-import { findPost, idsIn, isAboveListEnd } from '@/domain/feed/feedReplies'
-import { FEED_TYPES } from '@/domain/feed/feedTypes'
+import { findPost, idsIn, isAboveListEnd, reachesList } from '@/domain/feed/feedReplies'
+import { COUNT_PER_FETCH, FEED_TYPES } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import { feedActions } from '@/store/actionTypes/feed'
 import { asyncAction } from '@/store/asyncAction'
@@ -45,6 +45,26 @@ export const getLeagueFeed = asyncAction({
   toPayload: replyAlone,
   failure: 'silent',
   // The list shows one league under one filter: an older answer would mix in another's items.
+  newestOf: () => 'the list',
+})
+
+/** With more new items than this, the list starts again from the first page. */
+const MOST_NEWS = 240
+
+/** Loads what is new since the list was loaded: one page, or a larger one if that isn't enough. */
+export const getFeedNews = asyncAction({
+  types: feedOperation('GET_FEED'),
+  call: async (params: OfLeague & { readonly feedType: string }, { getState, userToken }) => {
+    const held = getFeedLeague({ ...getState(), leagueId: params.leagueId }) ?? {}
+    const ask = async (count: number): Promise<unknown> => {
+      const page = { ...params, count, offset: 0 }
+      const reply = needReply(await League.feed({ params: page, userToken }))
+      return count >= MOST_NEWS || reachesList(held, reply) ? reply : ask(2 * count)
+    }
+    return ask(COUNT_PER_FETCH)
+  },
+  toPayload: (reply) => ({ ...recordAt(reply), isNews: true }),
+  failure: 'silent',
   newestOf: () => 'the list',
 })
 

@@ -52,6 +52,16 @@ test('it loads once in ten seconds, sooner only when asked to', async () => {
   jest.restoreAllMocks()
 })
 
+test('a week that was loaded ahead still gets its points', async () => {
+  backend(everything)
+  const { dispatch } = openStore()
+  await dispatch(getTeamRoster({ ...load, isAhead: true, week: 5 }))
+  const pointsOfWeek = 'players/weekstats?season=2025&week=5&positionCategories=O,K'
+  expect(requests()).not.toContain(pointsOfWeek)
+  await dispatch(getTeamRoster({ ...load, week: 5 }))
+  expect(requests()).toContain(pointsOfWeek)
+})
+
 test.each([
   ['a lost connection', { 'league/team/gamecenter': new Error(NETWORK_FAILURE) }, NETWORK_FAILURE],
   ['another league', { 'league/team/gamecenter': sampleReply({ [currentGameId]: [] }) }, null],

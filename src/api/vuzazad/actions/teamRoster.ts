@@ -1,4 +1,5 @@
 import { getLeagueSettingsEndWeek } from '@/domain/league/weekSelectors'
+import { getDecidingWeeks } from '@/domain/roster/decidingWeeks'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { allWorked } from '@/store/allWorked'
@@ -33,7 +34,7 @@ interface RosterParams extends OfTeam {
   readonly ttl?: number | undefined
   /** For the slice, which marks the players that have moved. */
   readonly animate?: boolean | undefined
-  /** For a week that may not be on show yet: who is on the team counts, and no points. */
+  /** For a later week that isn't in view: only its players are loaded, without points. */
   readonly isAhead?: boolean | undefined
 }
 
@@ -71,39 +72,51 @@ const loadRosterWithPoints =
     return dispatch(loadByRules(leagueId, load))
   }
 
-/** A team's lineup of one week with its points; asked for again at most every ten seconds. */
-export const getTeamRoster = (params: RosterParams, manner?: Manner) => {
-  const { leagueId, season, teamId, ttl, week } = params
-  return createApiThunk({
-    key: `${teamRosterActions.GET_TEAM_ROSTER_SUCCESS}-${leagueId}-${teamId}-${season}-${week}`,
-    manner,
-    ttl,
-    thunk: loadRosterWithPoints(params, manner),
-  })
-}
+/**
+ * A team's lineup of one week with its points, loaded at most every ten seconds. After a change of
+ * any lineup it is loaded again at once, since a change also counts for later weeks.
+ */
+export const getTeamRoster =
+  (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { isAhead, leagueId, season, teamId, ttl, week } = params
+    const type = teamRosterActions.GET_TEAM_ROSTER_SUCCESS
+    const extent = isAhead ? 'players' : 'points'
+    const changes = getState().teamRosterState.changes?.length ?? 0
+    const load = createApiThunk({
+      key: [type, leagueId, teamId, season, week, extent, changes].join('-'),
+      manner,
+      ttl,
+      thunk: loadRosterWithPoints(params, manner),
+    })
+    return dispatch(load)
+  }
 
 interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'teamId' | 'ttl'> {
   readonly week: number
 }
 
-/**
- * A team's players of this week, of the next, with which a trade that is agreed on may begin, and of
- * the last: a return from the reserve that is planned for any week in between still counts then.
- */
+/** A team's players of this week and of the later ones that decide whether it has room for more. */
 export const getComingRosters =
   (team: ComingRosters): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const { leagueId, week } = team
-    const endWeek = getLeagueSettingsEndWeek({ leagueId, leagueState: getState().leagueState })
-    const ahead = [...new Set([week + 1, endWeek])].filter(
-      (later) => week < later && later <= endWeek,
-    )
-    return allWorked([
-      dispatch(getTeamRoster(team, 'quietly')),
-      ...ahead.map((later) =>
-        dispatch(getTeamRoster({ ...team, isAhead: true, week: later }, 'quietly')),
-      ),
-    ])
+    const decidingWeeks = () => {
+      const { leagueState, teamRosterState } = getState()
+      const lastWeek = Math.max(getLeagueSettingsEndWeek({ leagueId, leagueState }), week)
+      return getDecidingWeeks({ ...team, teamRosterState }, { firstWeek: week, lastWeek })
+    }
+    const load = (weeks: readonly number[]) =>
+      allWorked(
+        weeks.map((one) =>
+          dispatch(getTeamRoster({ ...team, isAhead: one > week, week: one }, 'quietly')),
+        ),
+      )
+    const known = decidingWeeks()
+    const hasKnown = await load(known)
+    // The rosters may show that further weeks are needed.
+    const hasOthers = await load(decidingWeeks().filter((one) => !known.includes(one)))
+    return hasKnown && hasOthers
   }
 
 interface OfWeek extends OfTeam {

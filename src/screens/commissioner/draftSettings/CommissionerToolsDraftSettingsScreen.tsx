@@ -1,6 +1,10 @@
+import { StyleSheet } from 'react-native'
 import { connect } from 'react-redux'
 import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { draft } from '@/domain/constants'
 import { getDraftDateOptions, getDraftTimeOptions } from '@/domain/draftTimes/draftDay'
 import { isLeaguePreDraft } from '@/domain/league/roles'
@@ -15,6 +19,7 @@ import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { textOfReasons } from '../frame/refusal'
 import { offerFrom, reasonsAgainst } from '../frame/ruleFields'
+import { DRAFTED } from '../frame/untilDraft'
 import { useEditor } from '../frame/useEditor'
 import {
   draftRulesOf,
@@ -69,6 +74,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
   return (
     <ScreenContainer avoidKeyboard scroll>
       <Section help="DRAFT" title="Draft">
+        {enabled ? null : <Text style={styles.note}>{DRAFTED}</Text>}
         {pills('draftType')}
         {draftType === draft.auto || draftType === draft.live ? (
           <DropdownField
@@ -125,3 +131,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
 }
 
 export const CommissionerToolsDraftSettingsScreen = ofLeague(connector(DraftSettingsEditor), load)
+
+const styles = StyleSheet.create({
+  note: { ...LETTERING.text, color: COLORS.SCORPION, paddingHorizontal: 16 },
+})

@@ -15,10 +15,11 @@ const dialog = jest.mocked(showDialog)
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction')
 const PASSWORD = { data: { attributes: { password: 'blue42' } } }
 
-const open = (answers = {}) =>
+const open = (answers = {}, draftStatus = 'predraft') =>
   openEditor(SCREENS.COMMISSIONER_TOOLS_LEAGUE_INFO.KEY, {
     answers: { 'leagues/7/password': PASSWORD, ...answers },
     catalogue: { startWeek: { options: { 1: 'Week 1', 2: 'Week 2' } } },
+    league: { draftStatus },
     settings: { isAutoActivate: '0', startWeek: '2', viewable: '1' },
   })
 const field = (name: string) => screen.getByLabelText(`${name} text field`)
@@ -41,6 +42,12 @@ test('what was changed is sent, and no password is measured', async () => {
     },
   ])
   expect(JSON.stringify(trackAction.mock.calls)).not.toContain('red43')
+})
+
+test('once the league has drafted, its first week stands', async () => {
+  await open({}, 'postdraft')
+  expect(screen.getByText('Week 2')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: /^Week/ })).toBeNull()
 })
 
 test('unsaved changes are not lost unasked', async () => {

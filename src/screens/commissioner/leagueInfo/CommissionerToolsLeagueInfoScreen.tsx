@@ -40,6 +40,8 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
     toAttributes,
     untracked: ['leaguePassword'],
   })
+  const isPreDraft = isLeaguePreDraft({ league })
+  const startWeek = field('startWeek')
   const viewable = field('viewable')
   return (
     <ScreenContainer avoidKeyboard scroll>
@@ -58,7 +60,11 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
           secureTextEntry
           title="League Password"
         />
-        <PillField {...field('startWeek')} {...offerFrom(catalogue)('startWeek')} />
+        {isPreDraft ? (
+          <PillField {...startWeek} {...offerFrom(catalogue)('startWeek')} />
+        ) : (
+          <Field subtitle={`Week ${startWeek.value}`} title={titleInTools('startWeek')} />
+        )}
         <SwitchField
           {...field('autoActivate')}
           accessibilityLabel="Auto-Activate next year toggle"
@@ -74,7 +80,7 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
         />
         <Field subtitle={leagueId} title="League ID" />
       </Section>
-      {isLeaguePreDraft({ league }) ? (
+      {isPreDraft ? (
         <Section>
           <View style={styles.end}>
             <DeleteLeague leagueId={leagueId} />

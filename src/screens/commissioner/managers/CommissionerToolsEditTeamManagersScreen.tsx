@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
+import { isLeagueManager } from '@/domain/league/roles'
 import { getTeam, getUser } from '@/domain/league/selectors'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
@@ -20,11 +21,15 @@ import { MANAGER_TYPES, ManagerSlot } from './ManagerSlot'
 import { removeManager } from './teamManagers'
 
 const connector = connect(
-  (state: RootState, { teamId }: { readonly teamId: string }) => ({
-    leagueId: getSelectedLeagueId(state.selectedState),
-    team: getTeam({ league: getSelectedLeague(state), teamId }),
-    users: state.leagueState.users,
-  }),
+  (state: RootState, { teamId }: { readonly teamId: string }) => {
+    const league = getSelectedLeague(state)
+    return {
+      league,
+      leagueId: getSelectedLeagueId(state.selectedState),
+      team: getTeam({ league, teamId }),
+      users: state.leagueState.users,
+    }
+  },
   { loadTeams, removeManager },
 )
 
@@ -32,6 +37,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps & { readonly teamId: 
 
 export const BaseEditTeamManagersScreen = ({
   isFocused,
+  league,
   leagueId,
   team,
   teamId,
@@ -70,6 +76,7 @@ export const BaseEditTeamManagersScreen = ({
         return (
           <ManagerSlot
             holderName={holder && (holder.name ?? '')}
+            isCommissioner={isLeagueManager({ league, userId: holder?.id })}
             key={managerType}
             managerType={managerType}
             onInvite={() =>

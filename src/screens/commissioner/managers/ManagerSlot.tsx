@@ -29,6 +29,8 @@ const WORDS = {
   },
 } as const
 
+const COMMISSIONER = 'A commissioner can’t be removed from their team.'
+
 const confirm = (name: string, remove: () => void) =>
   showDialog({
     title: 'Are you sure you want to remove this manager?',
@@ -42,6 +44,8 @@ const confirm = (name: string, remove: () => void) =>
 interface Props {
   /** Absent while the place is free. */
   readonly holderName: string | undefined
+  /** Commissioners can't be removed. */
+  readonly isCommissioner: boolean
   readonly managerType: ManagerType
   readonly onInvite: () => void
   /** Resolves once the league shows the place as it is then. */
@@ -49,7 +53,8 @@ interface Props {
 }
 
 /** One of the two places at the head of a team. */
-export const ManagerSlot = ({ holderName, managerType, onInvite, onRemove }: Props) => {
+export const ManagerSlot = (props: Props) => {
+  const { holderName, isCommissioner, managerType, onInvite, onRemove } = props
   const { free, role, taken } = WORDS[managerType]
   const removal = useSubmission(onRemove)
   const isTaken = holderName !== undefined
@@ -59,7 +64,7 @@ export const ManagerSlot = ({ holderName, managerType, onInvite, onRemove }: Pro
   return (
     <Section title={`Team ${role}`}>
       <View style={styles.slot}>
-        <Text style={styles.note}>{isTaken ? taken : free}</Text>
+        <Text style={styles.note}>{isCommissioner ? COMMISSIONER : isTaken ? taken : free}</Text>
         {isTaken ? (
           <View>
             <ListItemTitle>{`Current ${role}`}</ListItemTitle>
@@ -68,7 +73,7 @@ export const ManagerSlot = ({ holderName, managerType, onInvite, onRemove }: Pro
         ) : null}
         <Button
           accessibilityLabel={`${label} button`}
-          disabled={removal.isPending}
+          disabled={isCommissioner || removal.isPending}
           onPress={isTaken ? () => confirm(holderName, removal.submit) : onInvite}
           {...look}
         >

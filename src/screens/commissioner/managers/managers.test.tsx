@@ -25,10 +25,14 @@ afterEach(() => {
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
-const replyWith = (team: object) =>
+const replyWith = (team: object, league?: object) =>
   sampleReply({
     [currentGameId]: [
-      sampleLeague('7', { settings: {}, teams: { '2': { ...sampleTeam('2', ''), ...team } } }),
+      sampleLeague('7', {
+        settings: {},
+        teams: { '2': { ...sampleTeam('2', ''), ...team } },
+        ...league,
+      }),
     ],
   })
 const nobody = replyWith({})
@@ -66,6 +70,14 @@ test('a removed co-manager makes room for another, while the team waits for a ma
   await settle()
   expect(requests()).toContain('leagues/7/teams/2/removemanager?userId=1')
   expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeOnTheScreen()
+})
+
+test('a commissioner can’t be removed', async () => {
+  const own = replyWith({ ownerUserId: '1' }, { leagueManagerUserIds: ['1'] })
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, { 'league/standings': own })
+  expect(screen.getByRole('button', { name: /^Remove Manager/ })).toBeDisabled()
+  expect(screen.getByText(/^A commissioner can’t be removed/)).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeEnabled()
 })
 
 test('an invitation that is refused keeps its address, and one that is sent closes', async () => {

@@ -29,6 +29,7 @@ const leagueOf = (...teamIds: string[]) =>
   sampleReply({
     [currentGameId]: [
       sampleLeague('7', {
+        leagueManagerUserIds: ['1'],
         settings: {},
         teams: Object.fromEntries(teamIds.map((id) => [id, sampleTeam(id, id)])),
       }),
@@ -67,6 +68,8 @@ test('teams leave in pairs, in the order in which they were chosen', async () =>
   const refusal = { status: 409, body: { errors: [{ title: 'Sorry', detail: 'It has drafted.' }] } }
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': refusal })
   const { store } = await open()
+  // The commissioner's own team can't be removed.
+  expect(screen.getByRole('checkbox', { name: 'Team 1' })).toBeDisabled()
   choose('5', '2', '7')
   expect(screen.getByRole('button', { name: /Remove Teams/ })).toBeDisabled()
   choose('2')

@@ -13,7 +13,7 @@ import { toggled } from '@/util/toggled'
 import { Section } from '../fields/Section'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { SelectableTeamCard } from './SelectableTeamCard'
-import { askToRemove, canRemove, loadTeams, removeTeams } from './teamRemoval'
+import { askToRemove, canRemove, isCommissionersTeam, loadTeams, removeTeams } from './teamRemoval'
 
 const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.users }), {
   removeTeams,
@@ -55,21 +55,23 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
     >
       <Section>
         <Text style={styles.text}>
-          Select which teams to remove from the league. Teams must be removed in groups of two.
+          Select which teams to remove from the league. Teams must be removed in groups of two. A
+          commissioner’s own team stays.
         </Text>
       </Section>
       <Section>
-        {teams.map(({ id, imageUrl, managerUserId, name }, index) => (
+        {teams.map((team, index) => (
           <SelectableTeamCard
+            disabled={isCommissionersTeam(league, team)}
             divider={index < teams.length - 1}
-            key={id}
-            managerName={managerOf(managerUserId)}
-            onSelect={() => setTicked((teamIds) => toggled(teamIds, id))}
+            key={team.id}
+            managerName={managerOf(team.managerUserId)}
+            onSelect={() => setTicked((teamIds) => toggled(teamIds, team.id))}
             selectable
-            selected={chosen.includes(id)}
-            teamId={id}
-            teamLogoUrl={imageUrl}
-            teamName={name ?? ''}
+            selected={chosen.includes(team.id)}
+            teamId={team.id}
+            teamLogoUrl={team.imageUrl}
+            teamName={team.name ?? ''}
           />
         ))}
       </Section>

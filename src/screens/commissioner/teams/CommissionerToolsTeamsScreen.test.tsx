@@ -14,7 +14,7 @@ test('teams that were removed don’t come back with the next save', async () =>
   let maxTeams = '10'
   const league = () =>
     sampleReply(
-      { [currentGameId]: [sampleLeague('7', { settings: { maxTeams } })] },
+      { [currentGameId]: [sampleLeague('7', { draftStatus: 'predraft', settings: { maxTeams } })] },
       { settings: { maxTeams: { options: { 8: '8', 10: '10', 12: '12' } } } },
     )
   const store = await openEditor(SCREENS.COMMISSIONER_TOOLS_TEAMS.KEY, {
@@ -40,4 +40,18 @@ test('teams that were removed don’t come back with the next save', async () =>
   expect(screen.getByRole('button', { name: '10' })).toBeSelected()
   await pressSave()
   expect(sentSettings()).toEqual([{ basicSettings: { maxTeams: '12' } }, { basicSettings: {} }])
+})
+
+test('after the draft, teams can’t be added or removed', async () => {
+  await openEditor(SCREENS.COMMISSIONER_TOOLS_TEAMS.KEY, {
+    catalogue: { maxTeams: { options: { 10: '10', 12: '12' } } },
+    league: { draftStatus: 'postdraft' },
+    settings: { maxTeams: '10' },
+  })
+  expect(screen.getByText('This can only be changed before the draft.')).toBeOnTheScreen()
+  fireEvent.press(screen.getByLabelText('12'))
+  await pressSave()
+  expect(sentSettings()).toEqual([{ basicSettings: {} }])
+  expect(screen.getByText('Remove Teams')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'Remove Teams' })).toBeNull()
 })

@@ -3,6 +3,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { isLeaguePreDraft } from '@/domain/league/roles'
 import { titleInTools } from '@/domain/league/ruleTable'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -13,6 +14,7 @@ import { Section } from '../fields/Section'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { readFields, toGroups } from '../frame/ruleFields'
+import { untilDraft } from '../frame/untilDraft'
 import { useEditor } from '../frame/useEditor'
 import { sizeChoices } from './maxTeams'
 
@@ -35,10 +37,12 @@ const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => 
         </Text>
         <PillField
           {...field('maxTeams')}
+          {...untilDraft(league)}
           options={sizeChoices(catalogue, league.numTeams)}
           title={titleInTools('maxTeams')}
         />
         <LinkRow
+          disabled={!isLeaguePreDraft({ league })}
           onPress={() => debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)}
           title="Remove Teams"
         />

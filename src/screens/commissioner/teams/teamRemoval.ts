@@ -1,5 +1,7 @@
 import { deleteTeams } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { isLeagueManager } from '@/domain/league/roles'
+import type { VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
@@ -14,7 +16,11 @@ import { reloadLeague } from '../frame/saveSettings'
 export const canRemove = (teamIds: readonly string[]) =>
   teamIds.length > 0 && teamIds.length % 2 === 0
 
-/** The store may know of the user's own team alone. */
+/** Whether a commissioner manages the team. Such a team can't be removed. */
+export const isCommissionersTeam = (league: VuzazadLeague, team: VuzazadTeam) =>
+  [team.managerUserId, team.coManagerUserId].some((userId) => isLeagueManager({ league, userId }))
+
+/** Loads all teams, since the store may have only the user's own. */
 export const loadTeams = (leagueId: string) =>
   getLeagueStandings({ bustCache: true, leagueId }, 'quietly')
 

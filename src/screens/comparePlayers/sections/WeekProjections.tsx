@@ -23,11 +23,11 @@ const Opponent = ({ gameTime, isBye, opponent, opponentAbbr }: WeekProjection) =
 )
 
 const OPPONENT_RANKS = [
-  { label: 'Rnk vs Pass', figure: 'passingYardsRank' },
-  { label: 'Rnk vs Run', figure: 'rushingYardsRank' },
+  { label: 'Rnk vs Pass', figure: 'passRank' },
+  { label: 'Rnk vs Run', figure: 'runRank' },
 ] as const
 
-/** What both players have before them in the week, and how hard their opponents are. */
+/** Both players' projections for the week, and how strong their opponents are. */
 export const WeekProjections = (comparison: Comparison) => {
   const { players, selectedId } = comparison
   const weeks = shapeWeekProjections(comparison)

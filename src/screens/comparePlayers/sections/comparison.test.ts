@@ -6,6 +6,7 @@ import {
 } from './compareStats'
 import { getDifference } from './comparison'
 import { getWeeksAhead } from './schedule'
+import { shapeWeekProjections } from './shapeWeekProjections'
 
 test.each([
   ['a higher total on the right', ['3', 7], {}, 4],
@@ -32,6 +33,24 @@ test('two positions are measured by what either of them is measured by', () => {
   expect(seasonOf('RB', 'WR')).toEqual(COMPARE_SEASON_STAT_IDS.RB)
   expect(seasonOf('K', 'QB')).toHaveLength(12)
   expect(getComparedStatIds(positions('DEF', 'LB'), COMPARE_USAGE_STAT_IDS)).toEqual([])
+})
+
+test('an opponent is ranked by the yards it allows, or for a defense by those it gains', () => {
+  const ranks = { passingYardsAllowedRank: 31, passingYardsRank: 23 }
+  const game = { awayTeam: { qorTeamId: 'rivals' }, homeTeam: { qorTeamId: 'owls' } }
+  const playerAt = (position: string) => ({
+    position,
+    qorGames: { 2026: { 5: game } },
+    qorTeamId: 'owls',
+  })
+  const weeks = shapeWeekProjections({
+    leagueSettings: null,
+    players: [playerAt('QB'), playerAt('DEF')],
+    playerStatsState: { advancedStats: {}, stats: {} },
+    qorState: { qorTeams: { rivals: { stats: { season: { 2026: ranks } } } } },
+    selectedId: { season: '2026', week: 5 },
+  })
+  expect(weeks.map(({ passRank }) => passRank)).toEqual([31, 23])
 })
 
 const playoffs = { endWeek: 17, hasPlayoffs: true, playoffsEndWeek: 17, playoffsStartWeek: 15 }

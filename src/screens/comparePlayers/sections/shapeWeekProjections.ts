@@ -4,6 +4,7 @@ import { isBye } from '@/domain/points/points'
 import { isPreGame } from '@/domain/qor/gameClock'
 import { getQorTeam } from '@/domain/qor/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
+import { matchupRanking } from '@/domain/stats/opponentRankings'
 import { textOrEmpty } from '@/util/conversions'
 import { formattedDate } from '@/util/dates'
 import { recordAt } from '@/util/shapeRecord'
@@ -19,6 +20,7 @@ const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
   const isAway = player.qorTeamId === awayTeamId
   const opponent = getQorTeam({ qorState, qorTeamId: isAway ? homeTeamId : awayTeamId })
   const ofSeason = recordAt(opponent?.stats, 'season', season)
+  const [, pass, run] = matchupRanking[player.position ?? ''] ?? []
   const status = { gameStatus: textOrEmpty(game?.gameStatus) }
   return {
     expertRank: figureOf(player.ranks?.week?.[season]?.[week], 'editorRank'),
@@ -28,9 +30,9 @@ const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
     isBye: isBye({ player, week }),
     opponent: opponent ? `${isAway ? '@' : 'vs'} ${opponent.nickName ?? ''}` : '',
     opponentAbbr: opponent?.abbr ?? '',
-    passingYardsRank: figureOf(ofSeason, 'passingYardsRank'),
+    passRank: pass && figureOf(ofSeason, pass.key),
     projectedPts: figureOf(player.projectedStats?.week?.[season]?.[week], 'pts'),
-    rushingYardsRank: figureOf(ofSeason, 'rushingYardsRank'),
+    runRank: run && figureOf(ofSeason, run.key),
     against: (position: string, figure: 'vuzazadPtsAgainst' | 'vuzazadRankAgainst') =>
       figureOf(recordAt(ofSeason, 'positions', position), figure),
   }

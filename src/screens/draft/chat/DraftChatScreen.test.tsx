@@ -38,6 +38,8 @@ test('a message leaves its field only with the line, and shows once the server h
 test('an ice breaker goes out at once and leaves what is being written', async () => {
   await openDraftTab(DraftChatScreen)
   write('Well')
+  await wait()
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   fireEvent.press(screen.getByLabelText('Who else loves draft day default message'))
   expect(newest().sent.at(-1)).toEqual({ message: 'Who else loves draft day?', op: 'chat' })
   expect(field()).toHaveProp('value', 'Well')

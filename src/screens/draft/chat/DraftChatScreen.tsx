@@ -4,7 +4,9 @@ import { postChat } from '@/api/draft/commands'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { getChat } from '@/domain/draft/selectors'
+import { i18nService } from '@/i18n/i18nService'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { announce } from '@/platform/system/screenReader'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -39,9 +41,10 @@ export const BaseDraftChatScreen = (props: Props) => {
   const [isWriting, setIsWriting] = useState(false)
   useDraftPageView(isFocused, pageView)
 
-  // What hasn't left stays in the field.
+  // A message that couldn't be sent stays in the field.
   const post = () => {
     if (!postChat(text)) return
+    announce(i18nService.t('leagueFeedScreen.posted'))
     setText('')
     setIsWriting(false)
   }

@@ -16,8 +16,11 @@ export const announcePick = ({ draftResultsPickIds, picks, players, teams }: Dra
   const pick = picks[draftResultsPickIds.at(-1) ?? '']
   const team = teams[pick?.pickedTeamId ?? '']
   if (!team) return
-  newPick.set({ player: players[pick?.playerId ?? ''], team })
-  setTimeout(() => newPick.set(undefined), SHOWN_FOR)
+  const announced = { player: players[pick?.playerId ?? ''], team }
+  newPick.set(announced)
+  setTimeout(() => {
+    if (newPick.get() === announced) newPick.set(undefined)
+  }, SHOWN_FOR)
 }
 
 export const useNewPick = () => useSyncExternalStore(newPick.subscribe, newPick.get)

@@ -45,7 +45,7 @@ export const TeamRow = ({ isJoining, joinedTeamId, onPress, team }: Props) => {
 const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
-    backgroundColor: COLORS.WESTAR,
+    backgroundColor: COLORS.GALLERY,
     flexDirection: 'row',
     gap: 16,
     minHeight: 56,

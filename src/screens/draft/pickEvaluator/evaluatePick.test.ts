@@ -18,6 +18,7 @@ const afterPick = (teams: number, pickNumber: number, average: string, pickedTea
   players: {
     a: { playerId: 'a', researchStats: { season: { 2026: { averageDraftPosition: average } } } },
   },
+  rounds: Array.from({ length: 15 }, (_, index) => index + 1),
   teamId: '1',
   teams: Object.fromEntries(
     Array.from({ length: teams }, (_, index) => [index + 1, { teamId: String(index + 1) }]),
@@ -29,7 +30,12 @@ test.each([
   ['a round early', afterPick(10, 10, '10.60'), [1, 2, 'NOT ON YOUR WATCH!']],
   ['a round late', afterPick(10, 11, '10.40'), [2, 1, 'DON’T MIND IF I DO']],
   ['two rounds late', afterPick(10, 35, '12.00'), [4, 2, 'MASTERMIND']],
-  ['in his round', afterPick(20, 21, '39.00'), undefined],
+  [
+    'in round 14, whom others take after the last round',
+    afterPick(4, 56, '156'),
+    [14, 15, 'NOT ON YOUR WATCH!'],
+  ],
+  ['on time', afterPick(20, 21, '39.00'), undefined],
   ['without an average', afterPick(10, 35, '0.00'), undefined],
   ['by another team', afterPick(10, 35, '12.00', '2'), undefined],
 ])('a player taken %s', (_name, draftState, expected) => {

@@ -9,9 +9,9 @@ import { valueAt } from '@/util/shapeRecord'
 
 const SHOWN_FOR = 6000
 
-/** By how many rounds the user was early or late with his last pick; nothing when he was on time. */
+/** By how many rounds the user's last pick was early or late; undefined if it was on time. */
 export const comparePick = (draftState: DraftState, season: string) => {
-  const { draftResultsPickIds, mockDraft, picks, players, teamId, teams } = draftState
+  const { draftResultsPickIds, mockDraft, picks, players, rounds, teamId, teams } = draftState
   const pick = picks[draftResultsPickIds.at(-1) ?? '']
   if (!pick || pick.pickedTeamId !== teamId) return undefined
   const { researchStats } = players[pick.playerId ?? ''] ?? {}
@@ -20,7 +20,8 @@ export const comparePick = (draftState: DraftState, season: string) => {
   )
   if (!average) return undefined
   const numberOfTeams = Object.keys(teams).length
-  const averageDraftRound = Math.ceil(average / numberOfTeams)
+  // The average also counts drafts with more rounds than this one.
+  const averageDraftRound = Math.min(Math.ceil(average / numberOfTeams), rounds.length)
   const compareDraftRoundValue = averageDraftRound - pick.round
   return compareDraftRoundValue
     ? {

@@ -1,4 +1,4 @@
-import { useContext, useDeferredValue, useState } from 'react'
+import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
@@ -24,6 +24,7 @@ import { getPoolRow } from './poolRow'
 import { createPoolView } from './poolView'
 import { useMove } from './useMove'
 import { usePoolSearch } from './usePoolSearch'
+import { useSoon } from './useSoon'
 import { VeloraPick } from './VeloraPick'
 
 const connector = connect(draftView(createPoolView), { takePlayer, toggleQueued })
@@ -38,7 +39,7 @@ const learnMore = () => debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { topic:
 /** Everybody who can still be drafted: found, compared, queued and taken. */
 export const BaseDraftPlayersScreen = (props: Props) => {
   // A pick moves every row: a list of that length must not hold up the clock and the user's finger.
-  const pool = useDeferredValue(props)
+  const pool = useSoon(props)
   const { players, queue, recommended } = pool
   const move = useMove(pool.ownTurn)
   const { found, listed, playerIds, search, statColumns, ...actions } = usePoolSearch(pool)

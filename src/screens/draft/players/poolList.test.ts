@@ -19,11 +19,13 @@ const players: DraftPlayers = {
   },
   3: {
     playerId: '3',
+    firstName: 'Cal',
+    lastName: 'Quinn',
     name: 'Cal Quinn',
     position: 'RB',
     ...figures({ pts: '90.5', valueBasedRank: 2 }, { 54: 9 }),
   },
-  // Neither the server nor the backend knows him.
+  // A player without any data.
   4: { playerId: '4' },
 }
 
@@ -58,6 +60,7 @@ test.each([
   ['the drafted as well', everybody, { ...hidden, showsDrafted: true }, '1234'],
   ['nobody who is for sale', everybody, { ...hidden, nominatedPlayerId: '1' }, '34'],
   ['a part of the name', { ...everybody, name: 'QUI ' }, hidden, '13'],
+  ['a name as the list writes it', { ...everybody, name: 'c. quinn' }, hidden, '3'],
   ['a position', { name: 'qui', position: 'RB' }, hidden, '3'],
 ])('the pool lists %s', (_name, filters, shown, ids) => {
   expect(idsOf(filterPool(Object.values(players), filters, shown))).toBe(ids)

@@ -1,11 +1,12 @@
 import type { DraftPlayers, LiveDraftPlayer } from '@/domain/draft/types'
+import { getPlayerShortName } from '@/domain/player/selectors'
 import { decimal } from '@/util/conversions'
 import { type DraftSeasons, getFigure } from './playerFigures'
 
 export const ALL_POSITIONS = 'ALL'
 
 export interface PoolFilters {
-  /** Part of a name. */
+  /** Part of a player's full name, or of the short one in the list. */
   readonly name: string
   readonly position: string
 }
@@ -54,6 +55,8 @@ export const filterPool = (
     (player) =>
       (showsDrafted || !(player.pickId || player.playerId === nominatedPlayerId)) &&
       (position === ALL_POSITIONS || position === player.position) &&
-      (player.name ?? '').toLowerCase().includes(wanted),
+      [player.name ?? '', getPlayerShortName(player)].some((written) =>
+        written.toLowerCase().includes(wanted),
+      ),
   )
 }

@@ -7,6 +7,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import { useSpokenCount } from '@/components/list/useSpokenCount'
 import { ADAPTIVE_RANK } from '@/components/statsTable/columnWidths'
 import { Analytics } from '@/config/analytics/Analytics'
 import { PushNotifications } from '@/config/push/PushNotifications'
@@ -42,6 +43,7 @@ export const usePoolSearch = (view: PoolView) => {
     [name, nominatedPlayerId, position, showsDrafted, sorted],
   )
   const playerIds = useMemo(() => found.map(({ playerId }) => playerId), [found])
+  useSpokenCount(found.length, `${position} ${name}`)
   const statColumns = useMemo(
     () => getStatColumns({ ...seasons, isSalaryCap, position, showsAdaptiveRank }),
     [isSalaryCap, position, seasons, showsAdaptiveRank],

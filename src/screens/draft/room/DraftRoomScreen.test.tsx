@@ -92,8 +92,13 @@ test('the header tells whose turn it is, whom each pick has brought, and leads o
   act(() => say(picked(1, 1, 'a')))
   expect(within(screen.getByTestId('newPick')).getByText('A. Quick')).toBeOnTheScreen()
   expect(screen.getByText("Atlas' pick is in")).toBeOnTheScreen()
-  await later(3)
-  expect(screen.getByText('You are 2 picks away')).toBeOnTheScreen()
+  await later(2)
+  act(() => say(picked(2, 2, 'b')))
+  // The end of the first announcement doesn't end the second one.
+  await later(2)
+  expect(screen.getByText("Bravo's pick is in")).toBeOnTheScreen()
+  await later(1)
+  expect(screen.getByText('You are 1 pick away')).toBeOnTheScreen()
 
   const popToTop = jest.spyOn(NavigationService, 'popToTop')
   fireEvent.press(screen.getByLabelText('Close'))

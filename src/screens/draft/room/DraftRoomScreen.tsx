@@ -1,21 +1,13 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getSelectedLeagueId } from '@/domain/selected/selectors'
-import type { RootState } from '@/store/types'
 import { DraftPickEvaluatorAlert } from '../pickEvaluator/DraftPickEvaluatorAlert'
 import { DraftBottomTabNavigator } from './DraftBottomTabNavigator'
 import { DraftSplashScreen } from './DraftSplashScreen'
 import { openDraftRoom } from './draftRoom'
 import type { Room } from './seat'
 
-const connector = connect(
-  // A browser that loads the page anew has forgotten which draft it was, but not whose team is shown.
-  ({ selectedState }: RootState, { leagueId }: Pick<Room, 'leagueId'>) => ({
-    leagueId: leagueId || getSelectedLeagueId(selectedState),
-  }),
-  { openDraftRoom },
-)
+const connector = connect(null, { openDraftRoom })
 
 type Props = ConnectedProps<typeof connector> & Room
 

@@ -16,15 +16,18 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { onConnectionChange } from '@/platform/network/connectivity'
 import { openSocket } from '@/platform/network/webSocket'
 import { onForegroundChange } from '@/platform/system/appState'
+import { announce } from '@/platform/system/screenReader'
 import { playSound } from '@/platform/system/sounds'
 import { showDialog } from '@/platform/views/dialog'
 import { draftActions } from '@/store/actionTypes/draft'
+import { setLeagueId } from '@/store/selectedSlice'
 import { openDraftRoom } from './draftRoom'
 
 jest.mock('@/platform/network/connectivity')
 jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/webSocket')
 jest.mock('@/platform/system/appState')
+jest.mock('@/platform/system/screenReader')
 jest.mock('@/platform/system/sounds')
 jest.mock('@/platform/views/dialog')
 
@@ -55,13 +58,16 @@ const ANSWERS = {
 const later = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 
 /** Goes to the door of a league's draft, as Ann, who runs team 1. */
-const come = async (different: Parameters<typeof backend>[0] = {}, userId = '10') => {
+const come = async (
+  different: Parameters<typeof backend>[0] = {},
+  userId = '10',
+  leagueId = '7',
+) => {
   backend({ ...ANSWERS, ...different })
   const store = openStore(userId)
+  store.dispatch(setLeagueId('7'))
   const onOpen = jest.fn()
-  const close = store.dispatch(
-    openDraftRoom({ leagueId: '7', mockDraft: false, teamId: '' }, onOpen),
-  )
+  const close = store.dispatch(openDraftRoom({ leagueId, mockDraft: false, teamId: '' }, onOpen))
   await later(0)
   return { close, draft: () => store.getState().draftState, onOpen, store }
 }
@@ -122,12 +128,36 @@ test('a draft from the door to a quarter of an hour after its last pick', async 
   expect(askedEndpoints().at(-1)).toBe('league/settings')
 })
 
+test('a screen reader says each turn of the user, and autopick, once', async () => {
+  const { close } = await enter()
+  const autopick = (value: boolean) => ({ op: 'set_autopick', team: 1, value })
+  say(autopick(false), clock(60))
+  await later(5)
+  say(autopick(true))
+  await later(5)
+  // After a login all teams count as on autopick until the server says which ones are.
+  hangUp()
+  await later(5)
+  answer()
+  say(success(), HISTORY_OVER)
+  await later(0)
+  say(autopick(false), clock(60))
+  await later(5)
+  close()
+  expect(jest.mocked(announce).mock.calls.flat()).toEqual([
+    'It’s your turn to pick a player.',
+    'You are on autopick.',
+    'It’s your turn to pick a player.',
+  ])
+})
+
 test.each([
   [
     'the league is not drafting',
     { 'league/draftinfo': draftInfo('standard', { draftStatus: 'predraft' }) },
     '10',
     'This league isn’t drafting right now.',
+    '7',
   ],
   [
     'the server gives a reason',
@@ -139,10 +169,18 @@ test.each([
     },
     '10',
     'The doors open at noon.',
+    '7',
   ],
-  ['the user has no team there', {}, '12', 'You have no team in this draft.'],
-])('when %s, the room says so and closes', async (_name, answers, userId, message) => {
-  await come(answers, userId)
+  ['the user has no team there', {}, '12', 'You have no team in this draft.', '7'],
+  [
+    'a reloaded page doesn’t know which draft it showed',
+    { 'league/draftinfo': draftInfo('standard', { draftStatus: 'predraft' }) },
+    '10',
+    'Reloading the page closed your draft. If it is still on, enter it again from Home.',
+    '',
+  ],
+])('when %s, the room says so and closes', async (_name, answers, userId, message, leagueId) => {
+  await come(answers, userId, leagueId)
   expect(told()).toEqual({ message, title: 'Draft Error' })
   expect(goBack).toHaveBeenCalledTimes(1)
   expect(sockets).toHaveLength(0)

@@ -20,6 +20,7 @@ import {
   isAdaptiveRankEnabled,
 } from '@/domain/draft/selectors'
 import { getGameRosterSlots } from '@/domain/game/selectors'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { attribution } from '@/platform/services/attribution'
@@ -34,8 +35,11 @@ import { createDraftSounds } from './draftSounds'
 import { draftTimer } from './draftTimer'
 import { keepLine } from './keepLine'
 import { type Room, seatOf } from './seat'
+import { createSpokenNews } from './spokenNews'
 
 const TITLE = 'Draft Error'
+const FORGOTTEN =
+  'Reloading the page closed your draft. If it is still on, enter it again from Home.'
 const LOST = 'The connection to the draft was lost.'
 const RELOADING =
   'Your draft experienced some technical difficulties. We paused your draft, saved all of your draft information and are currently re-establishing your connection. Your draft should resume shortly. Do not close this window.'
@@ -50,11 +54,14 @@ const LOW_TIME = 10
 export const openDraftRoom =
   (room: Room, onOpen: () => void): AppThunk<() => void> =>
   (dispatch, getState) => {
-    const { leagueId, mockDraft } = room
+    const { mockDraft } = room
+    // After a reload the draft's league is no longer known, but the selected one still is.
+    const leagueId = room.leagueId || getSelectedLeagueId(getState().selectedState)
     const draft = () => getState().draftState
     const isOver = () => draft().draftStatus === draftStatus.postdraft
     const isOffline = () => getState().userPreferenceState.connectionType === 'none'
     const sounds = createDraftSounds()
+    const spokenNews = createSpokenNews()
     let isOpen = false
     let isClosed = false
     let isAsking = false
@@ -93,9 +100,8 @@ export const openDraftRoom =
     }
 
     const loadRules = async () => {
-      // A page that is loaded anew has forgotten a draft that isn't one of the user's leagues.
       if (!leagueId) {
-        turnAway('Please open your draft again.')
+        turnAway(FORGOTTEN)
         return
       }
       // What the settings show may come later.
@@ -119,7 +125,8 @@ export const openDraftRoom =
       } catch (error) {
         const reason = error instanceof ClosedDraftError ? error.message : serverText(error, '')
         if (isClosed) return
-        if (reason) turnAway(reason)
+        // After a reload the reason may be about another draft, as this may have been a mock draft.
+        if (reason) turnAway(room.leagueId ? reason : FORGOTTEN)
         else askToRepeat(loadInfo)
         return
       }
@@ -232,6 +239,7 @@ export const openDraftRoom =
         if (seconds <= LOW_TIME && !isLow && getIsOnClock(state)) dispatch(pickTimeLow())
       }
       sounds.follow(draft())
+      spokenNews.follow(draft())
     }
 
     const hear = ({ payload, type }: AppAction) => {
@@ -251,6 +259,7 @@ export const openDraftRoom =
       stopTimer()
       draftTimer.stop()
       sounds.stop()
+      spokenNews.stop()
       forgetDraftPlayers()
       dispatch(leaveDraft())
       // Home knows the league as it was before, and would offer its draft again.

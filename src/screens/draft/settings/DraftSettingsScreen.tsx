@@ -1,6 +1,9 @@
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
@@ -14,15 +17,24 @@ import { ManagerSettings } from './ManagerSettings'
 const connector = connect(() => {
   const getPageView = keptView(draftPageView)
   return ({ draftState }: RootState) => ({
+    isRoomOpen: Boolean(draftState.leagueId),
     pageView: getPageView(draftState, trackingValues.view.draftSettings),
   })
 }, {})
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Over the room, which goes on beneath: everything takes effect at once. */
-export const BaseDraftSettingsScreen = ({ isFocused, pageView }: Props) => {
-  useDraftPageView(isFocused, pageView)
+/** Opens the draft room again, which a reload of the settings has closed. */
+const reopenRoom = () => NavigationService.replace(NAVIGATORS.DRAFT_CLIENT, { leagueId: '' })
+
+/** Settings over the draft room, which goes on below them. Every change takes effect at once. */
+export const BaseDraftSettingsScreen = ({ isFocused, isRoomOpen, pageView }: Props) => {
+  useDraftPageView(isFocused && isRoomOpen, pageView)
+  useEffect(() => {
+    // The navigators around the screen can't navigate before they are mounted.
+    if (!isRoomOpen) queueMicrotask(reopenRoom)
+  }, [isRoomOpen])
+  if (!isRoomOpen) return null
   return (
     <>
       <ScreenContainer column containerStyle={styles.blocks} noPadding safeBottom scroll>

@@ -56,6 +56,7 @@ test('the user outbids another team until the player is sold', async () => {
   act(() => say(picked(1, 1, 'a', { auction_cost: 12 })))
   expect(screen.getByText('A. Quick')).toBeOnTheScreen()
   expect(screen.getByLabelText('Current Offer +1')).toBeDisabled()
+  expect(screen.getByText('Sold For: $12')).toBeOnTheScreen()
 })
 
 test('an offer that cannot leave stays in the field', async () => {

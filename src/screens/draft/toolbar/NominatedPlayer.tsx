@@ -36,6 +36,7 @@ export const BaseNominatedPlayer = ({
   averageSalary,
   offerPlayer,
   player,
+  salary,
   typed,
   ...sale
 }: ConnectedProps<typeof connector> & OwnProps) => {
@@ -64,7 +65,8 @@ export const BaseNominatedPlayer = ({
         </View>
         <View style={styles.offer}>
           <Text style={styles.offerText}>
-            Current Offer: <Text style={styles.amount}>{`$${sale.currentOffer}`}</Text>
+            {salary === undefined ? 'Current Offer: ' : 'Sold For: '}
+            <Text style={styles.amount}>{`$${salary ?? sale.currentOffer}`}</Text>
           </Text>
           {averageSalary ? (
             <Text style={styles.average}>{`Average Salary: $${averageSalary}`}</Text>

@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { windowSize } from '@/platform/system/device'
 import { hasMotion } from '@/platform/system/motion'
+import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { COLUMN_WIDTH } from '../board/boardSizes'
 import { draftView } from '../frame/draftView'
 import { BAR_SHADOW, barStyles } from './barStyles'
@@ -30,6 +31,7 @@ export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
   const list = useRef<FlatList<TeamTurn>>(null)
   const current = turns.findIndex(({ onclock }) => onclock)
 
+  useEffect(() => scrollByKeys(list.current), [])
   useEffect(() => showPick(list.current, current, hasMotion()), [current])
 
   return (

@@ -18,8 +18,9 @@ export const createSaleView =
       teams,
     } = draftState
     const highest = getTeamWithHighestOffer(teams)
-    // Between two sales, whoever was sold last stays in view.
-    const player = players[nominatedPlayerId || getPreviousPick({ draftState })?.playerId || '']
+    // Between two sales, the player who was sold last stays in view.
+    const sold = nominatedPlayerId ? undefined : getPreviousPick({ draftState })
+    const player = players[nominatedPlayerId || sold?.playerId || '']
     return {
       averageSalary: getAverageSalary(player, info?.projectedStatSeason ?? ''),
       currentOffer: highest?.currentOffer ?? 0,
@@ -28,6 +29,7 @@ export const createSaleView =
       maxOfferAllowed: teams[teamId]?.maxOfferAllowed ?? 0,
       numPicksRemaining: getNumPicksRemaining({ draftState }),
       player,
+      salary: sold?.salary,
       typed: offerInputValue,
       waitingOnNomination: !nominatedPlayerId,
     }

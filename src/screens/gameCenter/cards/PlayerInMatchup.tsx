@@ -70,6 +70,7 @@ const describe = (place: FilledPlace) => {
   const noGame = getNoGame(place)
   return [
     `${player.name} ${player.position}`,
+    ...(player.injuryGameStatus ? [player.injuryGameStatus] : []),
     `${formatPoints(getShownPoints(place))} points`,
     `${formatPoints(points.projected)} projected points`,
     ...(noGame.length ? noGame : [getScore(place), getGameClock({ game })]),

@@ -16,8 +16,9 @@ const team = (teamId: string | undefined, teamName = '') => ({
 const points = { actual: 30, liveProjected: 90, projected: 80 }
 const stats: TeamWeekStats = {
   activeGames: true,
-  finalPoints: null,
+  isMatchupOver: false,
   isWeekOver: false,
+  matchupPoints: { actual: 60, liveProjected: 180, projected: 160 },
   minutesRemaining: 60,
   minutesTotal: 480,
   otherWeek: 15,

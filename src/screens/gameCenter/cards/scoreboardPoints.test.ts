@@ -1,26 +1,30 @@
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getMatchupPoints, getPlayoffWeeks } from './scoreboardPoints'
 
-const statsOf = (actual: number, more: Partial<TeamWeekStats> = {}): TeamWeekStats => ({
-  activeGames: true,
-  finalPoints: more.isWeekOver ? actual : null,
-  isWeekOver: false,
-  minutesRemaining: 60,
-  minutesTotal: 480,
-  otherWeek: null,
-  otherWeekPoints: null,
-  points: { actual, liveProjected: actual + 20, projected: 100 - actual },
-  pregame: false,
-  week: 15,
-  ...more,
-})
+const statsOf = (actual: number, more: Partial<TeamWeekStats> = {}): TeamWeekStats => {
+  const points = { actual, liveProjected: actual + 20, projected: 100 - actual }
+  return {
+    activeGames: true,
+    isMatchupOver: Boolean(more.isWeekOver),
+    isWeekOver: false,
+    matchupPoints: points,
+    minutesRemaining: 60,
+    minutesTotal: 480,
+    otherWeek: null,
+    otherWeekPoints: null,
+    points,
+    pregame: false,
+    week: 15,
+    ...more,
+  }
+}
 
-const toCome = { activeGames: false, pregame: true }
+const toCome = { activeGames: false }
 const over = { isWeekOver: true, minutesRemaining: 0 }
 
 // The away side has 30 points and projections of 50 live and 70 before, the home side 40, 60 and 60.
 test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, object]>([
-  ['before kickoff', toCome, toCome, true, { actual: 0, projected: 70, mark: 'win' }],
+  ['before kickoff', toCome, toCome, true, { actual: 30, projected: 70, mark: 'win' }],
   ['while both play', {}, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['while the other side plays', over, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['after the week', over, over, true, { actual: 30, projected: 70, mark: 'lost' }],

@@ -1,4 +1,4 @@
-import { getExpectedPoints, hasLost } from '@/domain/matchup/outcome'
+import { getStanding } from '@/domain/matchup/outcome'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 
 type Stats = TeamWeekStats | null | undefined
@@ -13,12 +13,6 @@ interface Options extends Sides {
   readonly projected: boolean
 }
 
-const isPlaying = (stats: Stats) => Boolean(stats?.activeGames && !stats.isWeekOver)
-
-/** While anybody plays, both sides show what the running games let expect. */
-const getProjection = ({ awayTeamStats, homeTeamStats }: Sides) =>
-  isPlaying(awayTeamStats) || isPlaying(homeTeamStats) ? 'liveProjected' : 'projected'
-
 /** The first and the second week of a matchup that takes two. */
 export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
   const { otherWeek, week } = homeTeamStats ?? awayTeamStats ?? {}
@@ -29,13 +23,13 @@ export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
 export type PlayoffWeeks = NonNullable<ReturnType<typeof getPlayoffWeeks>>
 
 const getTeamPoints = (stats: Stats, projected: number | null) => {
-  const { finalPoints, otherWeek, otherWeekPoints, points, pregame, week } = stats ?? {}
+  const { matchupPoints, otherWeek, otherWeekPoints, points, week } = stats ?? {}
   const isFirstWeek = !otherWeek || !week || week < otherWeek
   const [first, second] = isFirstWeek ? [points, otherWeekPoints] : [otherWeekPoints, points]
   const week1 = first?.actual ?? 0
   const week2 = second?.actual ?? 0
   return {
-    actual: pregame ? 0 : (finalPoints ?? points?.actual ?? 0),
+    actual: matchupPoints?.actual ?? 0,
     projected,
     week1,
     week2,
@@ -52,17 +46,14 @@ const isPlayedOut = ({ awayTeamStats, homeTeamStats }: Sides) =>
 
 /** Both sides' points, and how each stands against the other. */
 export const getMatchupPoints = ({ projected, ...sides }: Options) => {
-  const projection = getProjection(sides)
   const canMark = projected && !isPlayedOut(sides)
   const sideOf = (own: Stats, other: Stats) => {
-    const expected = own?.points[projection] ?? 0
-    const lead = getExpectedPoints(own, projection) - getExpectedPoints(other, projection)
-    const points = getTeamPoints(own, projected ? expected : null)
+    const standing = getStanding(own, other)
     return {
-      lost: hasLost(own, other),
-      points,
-      projectedLoss: canMark && lead < 0,
-      projectedWin: canMark && lead > 0,
+      lost: standing.lost,
+      points: getTeamPoints(own, projected ? (standing.projected ?? 0) : null),
+      projectedLoss: canMark && standing.lead < 0,
+      projectedWin: canMark && standing.lead > 0,
     }
   }
   const { awayTeamStats, homeTeamStats } = sides

@@ -37,9 +37,9 @@ const openScoreboard = () => debouncedNavigate(SCREENS.SCOREBOARD.KEY)
 const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 
 interface Props extends FocusProps, MatchupView {
-  /** Stands in for the matchups. */
-  readonly failure: ReactNode
-  /** The extras around the matchups may still be on their way. */
+  /** Shown in place of matchups that are missing or still loading. */
+  readonly instead: ReactNode
+  /** The extras around the matchups may still be loading. */
   readonly isLoading: boolean
   readonly isMatchupOnly: boolean
   readonly isRefreshing: boolean
@@ -48,10 +48,12 @@ interface Props extends FocusProps, MatchupView {
 }
 
 export const MatchupPage = (props: Props) => {
-  const { adConfig, failure, id, isFocused, isInPlayoffs, isMatchupOnly, matchups } = props
+  const { adConfig, id, instead, isFocused, isInPlayoffs, isMatchupOnly, matchups } = props
   const { categoryId } = adConfig
-  const [shownIndex, setShownIndex] = useState(0)
+  const [turned, setTurned] = useState({ index: 0, week: id.week })
   const [areWeeksOpen, setWeeksOpen] = useState(false)
+  // Each week begins at the user's own matchup.
+  const shownIndex = turned.week === id.week ? turned.index : 0
   const shown = matchups[shownIndex] ?? matchups[0]
 
   const head = isInPlayoffs ? TITLE_HEIGHT : 0
@@ -105,8 +107,9 @@ export const MatchupPage = (props: Props) => {
           <Carousel
             accessibilityLabel="Matchups"
             data={matchups}
+            key={id.week}
             keyExtractor={keyOf}
-            onSwipe={({ index }) => setShownIndex(index)}
+            onSwipe={({ index }) => setTurned({ index, week: id.week })}
             renderItem={({ index, item }) => {
               const card = (
                 <MatchupCard
@@ -129,7 +132,7 @@ export const MatchupPage = (props: Props) => {
           />
         </PinnedCard>
       ) : (
-        (failure ?? <Text style={styles.empty}>There are no matchups this week.</Text>)
+        (instead ?? <Text style={styles.empty}>There are no matchups this week.</Text>)
       )}
       <View style={styles.dots}>
         <CarouselPagination currentPage={shownIndex} totalPages={matchups.length} />

@@ -1,4 +1,6 @@
+import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
+import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
@@ -14,8 +16,13 @@ import { createMatchupView } from './matchupView'
 
 const connector = connect(createMatchupView, { followMatchups, loadMatchups, setWeek })
 
+const NO_MATCHUPS: Props['matchups'] = []
+
+/** About the height of a matchup's card. */
+const LOADING_HEIGHT = 200
+
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** With both of these it shows this matchup alone. */
+  /** With both `matchupId` and `teamId`, the screen shows only this matchup. */
   readonly matchupId?: string
   readonly teamId?: string
 }
@@ -38,21 +45,28 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   const isLive = isShown && hasEnded && isUnderWay
   useRepeatedLoad(isLive, () => props.followMatchups(id), [leagueId, week, areGamesRunning])
 
-  if (status === 'loading') return <ScreenContainer loading />
+  // When the user picks another week, the page stays, and only its matchups show that they load.
+  const [drawnLeague, setDrawnLeague] = useState('')
+  const isLoading = status === 'loading'
+  if (!isLoading && drawnLeague !== leagueId) setDrawnLeague(leagueId)
+  if (isLoading && drawnLeague !== leagueId) return <ScreenContainer loading />
   return (
     <>
       <MatchupPage
         {...props}
-        failure={
-          status === 'failed' && !matchups.length ? (
-            <LoadFailure onPress={reload} text="Error loading matchups" />
-          ) : null
+        instead={
+          {
+            failed: <LoadFailure onPress={reload} text="Error loading matchups" />,
+            loaded: undefined,
+            loading: <LoadingPlace height={LOADING_HEIGHT} />,
+          }[status]
         }
         isFocused={isFocused}
         isLoading={!hasEnded}
         isMatchupOnly={isMatchupOnly}
         isRefreshing={isRefreshing}
         key={leagueId}
+        matchups={isLoading ? NO_MATCHUPS : matchups}
         onRefresh={refresh}
         onWeekChange={props.setWeek}
       />

@@ -12,6 +12,7 @@ import { getCurrentWeek, hasWeekGamesRunning, hasWeekPassed } from '@/domain/gam
 import { getLeagueWeekMatchups } from '@/domain/matchup/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { whenDrawn } from '@/platform/system/idle'
+import { loadInLeague } from '@/screens/league/leaveLeague'
 import { followTeamWeek } from '@/screens/team/roster/teamWeekLoads'
 import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
@@ -42,7 +43,10 @@ export const loadMatchups =
       includePlayerVideos: isOn(FEATURE_MATCHUP_HIGHLIGHTS),
     }
     const matchups = dispatch(
-      getGameMatchup({ currentWeek, leagueId, options, season, userId, week }, manner),
+      loadInLeague(
+        leagueId,
+        getGameMatchup({ currentWeek, leagueId, options, season, userId, week }, manner),
+      ),
     )
     // Only so many requests go out at a time, and those for the matchups shall be the first.
     await whenDrawn()

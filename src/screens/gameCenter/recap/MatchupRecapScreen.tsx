@@ -13,6 +13,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -65,6 +66,9 @@ export const BaseMatchupRecapScreen = (props: Props) => {
             <ScoreboardCard {...sides} currentWeek={currentWeek} progress={false} />
             <Summary {...recap} />
           </View>
+          {sides.homeTeamStats.otherWeek ? (
+            <Text style={styles.ofWeek}>{i18nService.t('matchupRecap.ofWeek', { week })}</Text>
+          ) : null}
           <DifferenceMakersPlayerCard sides={differenceMakers} />
           {teams ? (
             <>
@@ -124,6 +128,7 @@ const styles = StyleSheet.create({
   top: { backgroundColor: COLORS.WHITE },
   ad: { alignItems: 'center', height: 46, justifyContent: 'center' },
   summary: { gap: 8, padding: 16 },
+  ofWeek: { ...LETTERING.text, color: COLORS.SCORPION, paddingHorizontal: 16, paddingTop: 16 },
   empty: { alignItems: 'center', gap: 8, padding: 32 },
   centred: { ...LETTERING.text, textAlign: 'center' },
 })

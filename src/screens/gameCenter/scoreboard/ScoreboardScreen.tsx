@@ -68,7 +68,13 @@ export const BaseScoreboardScreen = (props: Props) => {
   const { categoryId, title } = adConfig
   const missing = missingPart(view)
   return (
-    <ScreenContainer onRefresh={refresh} refreshing={isRefreshing} scroll testID="scoreboard">
+    <ScreenContainer
+      key={leagueId}
+      onRefresh={refresh}
+      refreshing={isRefreshing}
+      scroll
+      testID="scoreboard"
+    >
       <View style={styles.top}>
         <Bling adUnitId="/scoreboard" customTargeting={{ categoryId, title }} dark spon />
         <Text accessibilityRole="header" style={styles.week}>

@@ -108,14 +108,14 @@ const entryOf = (matchup: VuzazadMatchup, id: SelectedId, slices: Slices) => {
 }
 
 interface BothStats {
-  readonly awayTeamStats: Pick<TeamWeekStats, 'points'>
-  readonly homeTeamStats: Pick<TeamWeekStats, 'points'>
+  readonly awayTeamStats: Pick<TeamWeekStats, 'matchupPoints'>
+  readonly homeTeamStats: Pick<TeamWeekStats, 'matchupPoints'>
 }
 
 const higherScore = ({ awayTeamStats, homeTeamStats }: BothStats) =>
-  Math.max(awayTeamStats.points.actual, homeTeamStats.points.actual)
+  Math.max(awayTeamStats.matchupPoints.actual, homeTeamStats.matchupPoints.actual)
 
-/** Where the week's highest score stands, the first time that it does; -1 while nobody has any. */
+/** Index of the first matchup with the week's highest score; -1 before any points. */
 const placeOfTopScore = (entries: readonly BothStats[]) => {
   const best = Math.max(0, ...entries.map(higherScore))
   return best > 0 ? entries.findIndex((entry) => higherScore(entry) === best) : -1

@@ -43,12 +43,6 @@ export const onMatchupButtonPress = openWithLeague(() =>
   }),
 )
 
-const openRules = openWithLeague(() =>
-  debouncedNavigate(NAVIGATORS.APP, {
-    screen: NAVIGATORS.LEAGUE,
-    params: { initial: false, screen: SCREENS.LEAGUE_RULES.KEY },
-  }),
-)
 const openDraft = openWithLeague((leagueId) =>
   debouncedNavigate(NAVIGATORS.DRAFT_CLIENT, { leagueId }),
 )
@@ -62,17 +56,25 @@ export const onEnterDraftButtonPress =
 
 /** The way back leads through the commissioner's tools, where there are any, and the league's tab. */
 export const onLeagueRulesButtonPress =
-  (leagueId: string): AppThunk =>
-  (dispatch) => {
-    if (!FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {
-      dispatch(openRules(leagueId))
-      return
-    }
+  (leagueId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     dispatch(onLeagueButtonPress(leagueId))
-    NavigationService.navigate(NAVIGATORS.COMMISSIONER_TOOLS, {
-      initial: false,
-      screen: SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY,
-    })
+    // During the start it isn't known yet whether the tools are on. Meanwhile the user may go back
+    // home or open another league.
+    await FeatureService.shared.ready
+    const isHome = NavigationService.getCurrentRoute().name === SCREENS.HOME.KEY
+    if (isHome || getState().selectedState.leagueId !== leagueId) return
+    if (FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {
+      NavigationService.navigate(NAVIGATORS.COMMISSIONER_TOOLS, {
+        initial: false,
+        screen: SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY,
+      })
+    } else {
+      NavigationService.navigate(NAVIGATORS.APP, {
+        screen: NAVIGATORS.LEAGUE,
+        params: { initial: false, screen: SCREENS.LEAGUE_RULES.KEY },
+      })
+    }
   }
 
 const TRY_LATER = 'Something went wrong. Please try again later.'

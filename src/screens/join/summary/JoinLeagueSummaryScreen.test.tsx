@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { getLeagueSettings } from '@/api/vuzazad/actions/league'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -107,6 +108,34 @@ test.each([
   expect(screen.getByText(`Says ${ids[0]}`)).toBeOnTheScreen()
   expect(screen.getByLabelText('Team Name text field')).toHaveProp('value', 'Owls')
   expect(screen.getByLabelText('Join free league')).toBeEnabled()
+})
+
+const NOBODYS = { 2: sampleTeam('2', '') }
+
+test.each([
+  ['a league that has drafted', 'postdraft', {}, {}, /already drafted/],
+  ['a drafted league with a free team', 'postdraft', NOBODYS, {}, /Name your team/],
+  ['a full league', 'predraft', {}, {}, /is full/],
+  ['a full league, as a co-manager', 'predraft', {}, { inviteCode: 'abc', teamId: '1' }, /Help/],
+])('an invitation to %s', async (_name, draftStatus, more, params, text) => {
+  const teams = { 1: sampleTeam('1', '5'), ...more }
+  const settings = sampleLeague('7', { draftStatus, settings: {}, teams })
+  await open({ 'league/settings': sampleReply({ [currentGameId]: [settings] }) }, params)
+  expect(screen.getByText(text)).toBeOnTheScreen()
+})
+
+test('an invitation takes a member to their team', async () => {
+  backend({ 'league/settings': league })
+  const store = openStore()
+  await store.dispatch(getLeagueSettings({ leagueId: '7' }))
+  render(
+    <Provider store={store}>
+      <JoinLeagueSummaryScreen {...paramsOf('join-league-summary', { leagueId: '7' })} />
+    </Provider>,
+  )
+  await settle()
+  expect(store.getState().selectedState.leagueId).toBe('7')
+  expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
 })
 
 test('a league that can’t be read is said to be so, and can be tried again', async () => {

@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { purgeErrors } from '@/api/vuzazad/actions/league'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { Analytics } from '@/config/analytics/Analytics'
 import { hasLeagueSettings } from '@/domain/league/selectors'
 import { useShown } from '@/navigation/useShown'
@@ -10,24 +12,31 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { useVisitedLeague } from '../useVisitedLeague'
+import { getLateness, isMember } from './invitedLeague'
 import { JoinForm } from './JoinForm'
-import { type Invitation, loadLeagueToJoin, withCampaign } from './joining'
+import { type Invitation, loadLeagueToJoin, openOwnTeam, withCampaign } from './joining'
+import { LateInvitation } from './LateInvitation'
 import { LeagueSummary } from './LeagueSummary'
 
 const connector = connect(
-  ({ leagueState }: RootState, { leagueId }: Invitation) => ({
-    isHeld: hasLeagueSettings({ leagueId, leagueState }),
+  (state: RootState, invitation: Invitation) => ({
+    isHeld: hasLeagueSettings({ ...state, leagueId: invitation.leagueId }),
+    isMember: isMember(state, invitation),
+    lateness: getLateness(state, invitation),
   }),
-  { loadLeagueToJoin, purgeErrors },
+  { loadLeagueToJoin, openOwnTeam, purgeErrors },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & Invitation
 
-/** The last step into a league that the user has chosen: his team's name, above what he joins. */
+/** The last step of joining a league: the user names their team, above a summary of the league. */
 export const BaseJoinLeagueSummaryScreen = ({
   isFocused,
   isHeld,
+  isMember,
+  lateness,
   loadLeagueToJoin: load,
+  openOwnTeam,
   purgeErrors: purge,
   ...invitation
 }: Props) => {
@@ -39,13 +48,20 @@ export const BaseJoinLeagueSummaryScreen = ({
     load: () => load(leagueId),
   })
   useShown(isFocused, purge)
+  const [hasTeam] = useState(isMember)
+  useShown(isFocused && hasTeam, () => openOwnTeam(leagueId))
   useShown(true, () => {
     const { joinLeagueSummary } = trackingValues.view
     Analytics.shared.trackView({ ...joinLeagueSummary, ...withCampaign(campaign) })
   })
+  if (hasTeam) return <ScreenLoading />
   return (
     <ScreenContainer avoidKeyboard column narrow safeBottom scroll>
-      <JoinForm invitation={invitation} isLoading={status === 'loading'} />
+      {lateness ? (
+        <LateInvitation reason={lateness} />
+      ) : (
+        <JoinForm invitation={invitation} isLoading={status === 'loading'} />
+      )}
       {status === 'loading' ? <LoadingFooter loading /> : null}
       {status === 'failed' ? (
         <LoadFailure onPress={reload} text="Error loading league settings" />

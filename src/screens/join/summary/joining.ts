@@ -9,6 +9,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
 import { getError } from '@/store/errors'
+import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { askWhoJoins } from '../askWhoJoins'
@@ -24,7 +25,15 @@ export const withCampaign = (campaign: string) => ({
   extraProperties: campaign ? { campaign } : {},
 })
 
-/** What the user reads before he joins. Whoever typed an invitation has just had its settings. */
+/** Opens the user's team in a league that they have already joined. */
+export const openOwnTeam =
+  (leagueId: string): AppThunk =>
+  (dispatch) => {
+    dispatch(setLeagueId(leagueId))
+    NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
+  }
+
+/** Loads the summary of the league. After a typed invitation its settings have just been loaded. */
 export const loadLeagueToJoin =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {

@@ -4,14 +4,12 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { isLiveDraft } from '@/domain/draftTimes/draftDay'
-import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { serverText, textOfError } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
-import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
+import { leaveLeague } from '../leaveLeague'
 import type { SettingKey, SettingValues } from './settingValues'
 
 /** The two halves of one choice. */
@@ -89,9 +87,6 @@ export const removeLeague =
       dispatch(showAlert({ message: reasonOf(error), type: 'warning' }))
       return false
     }
-    NavigationService.navigate(SCREENS.HOME.KEY)
-    // Nobody comes back to the tabs of a league that is gone, by the way back or by their address.
-    NavigationService.goBack(NAVIGATORS.APP)
-    dispatch(setLeagueId(''))
+    dispatch(leaveLeague())
     return true
   }

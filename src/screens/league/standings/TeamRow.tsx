@@ -37,8 +37,8 @@ export const TeamRow = memo((props: Props) => {
   const { final, isStriped, look, onPress, orderStat, pinnedOffset, row, statsInView } = props
   const { isManager, name } = row
   const RankOrPlace = final ? PlaceCell : RankCell
-  const stats = getStatColumns(look).map(({ key }) => (
-    <StatCell isSorted={orderStat === key} key={key} label={`${name} ${key}`} value={row[key]} />
+  const stats = getStatColumns(look).map(({ header, key }) => (
+    <StatCell isSorted={orderStat === key} key={key} label={`${name} ${header}`} value={row[key]} />
   ))
   return (
     <Row even={isStriped} role="row" selected={isManager}>
@@ -106,18 +106,16 @@ const PlaceCell = memo(({ isSorted, row }: RankProps) => (
 
 interface StatProps {
   readonly isSorted: boolean
-  /** Whose figure it is, and which. */
+  /** Names the team and the stat. */
   readonly label: string
   readonly value: string
 }
-
-const isNothing = (value: string) => ['', '0'].includes(value)
 
 const StatCell = memo(({ isSorted, label, value }: StatProps) => (
   <View role="cell">
     <Cell alignItems="flex-end" selected={isSorted} width={WIDTHS.stat}>
       <Text
-        accessibilityLabel={`${label} ${isNothing(value) ? 'no stats available' : value}`}
+        accessibilityLabel={`${label} ${value || 'no stats available'}`}
         numberOfLines={1}
         style={styles.figure}
       >

@@ -20,7 +20,7 @@ export const GameLog = ({ table }: { readonly table: StatsTableData }) => {
   const widths = useColumnWidths(table)
   const { positionalStats, vuzazadPoints } = table.totalStats
   return (
-    <View role="table" style={styles.table}>
+    <View style={styles.table}>
       <Table
         animated
         keyExtractor={({ week }) => week}
@@ -48,6 +48,7 @@ export const GameLog = ({ table }: { readonly table: StatsTableData }) => {
         renderItem={({ index, item }) => (
           <WeekLine scroll={scroll} shaded={index % 2 === 1} week={item} widths={widths} />
         )}
+        role="table"
         sections={[{ data: table.weeklyStats, title: '' }]}
         style={ownPullsStyle}
         useNativeGestureScrollView

@@ -37,7 +37,7 @@ const open = async (...team: Parameters<typeof openAdvisedTeam>) => {
   const store = await openAdvisedTeam(...team)
   const { unmount } = render(
     <Provider store={store}>
-      <ClaimixPromo />
+      <ClaimixPromo isFocused />
     </Provider>,
   )
   await act(async () => undefined)

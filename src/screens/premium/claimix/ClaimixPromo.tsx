@@ -5,10 +5,11 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CLAIMIX } from '@/config/features/features'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { useLoad } from '@/navigation/useLoad'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { whenIdle } from '@/platform/system/idle'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { HOUR } from '@/util/durations'
+import { MINUTE } from '@/util/durations'
 import { PromoCard } from './PromoCard'
 import { type ClaimixEntry, shapeSuggestions } from './suggestions'
 
@@ -17,10 +18,12 @@ const connector = connect(() => {
   return (state: RootState) => ({ id: keep(getSelectedId(state)) })
 })
 
+interface Props extends FocusProps, Pick<ConnectedProps<typeof connector>, 'id'> {}
+
 const NOBODY: readonly ClaimixEntry[] = []
 
 /** The two players who would help the user's team most this week, wherever players are looked for. */
-export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 'id'>) => {
+export const BaseClaimixPromo = ({ id, isFocused }: Props) => {
   const { leagueId, teamId, week } = id
   const [suggestions, setSuggestions] = useState(NOBODY)
   // The card leads to the tool also without them.
@@ -38,7 +41,8 @@ export const BaseClaimixPromo = ({ id }: Pick<ConnectedProps<typeof connector>, 
     if (found) setSuggestions(shapeSuggestions(found).filter(({ rostered }) => !rostered))
     return found !== null
   }
-  const { status } = useLoad(teamId !== '', load, [leagueId, teamId], { maxAge: HOUR })
+  const isShown = isFocused && teamId !== ''
+  const { status } = useLoad(isShown, load, [leagueId, teamId], { maxAge: 5 * MINUTE })
   if (!teamId || !FeatureService.shared.isKeyEnabled(FEATURE_CLAIMIX)) return null
   return <PromoCard status={status} suggestions={suggestions} />
 }

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { ConcernedContext, namedGroup } from '@/components/button/concernedButtons'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { FreeAgentButton } from '@/components/player/FreeAgentButton'
@@ -27,19 +28,22 @@ export interface PlayerRowProps extends SuggestedPlayer {
 
 export const PLAYER_ROW_HEIGHT = 73
 
-/** A player whom the waiver tool suggests, with what he would bring and the way to have him. */
+/** A player whom the waiver tool suggests, with their value for the team and a button to get them. */
 export const PlayerRow = memo((props: PlayerRowProps) => {
   const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
   const playerId = player.playerId ?? ''
+  const name = player.name ?? ''
   const open = onPlayerPress && (() => onPlayerPress(playerId))
   return (
-    <View style={[styles.row, dim && styles.dim]} testID="claimixPlayer">
+    <View {...namedGroup(name)} style={[styles.row, dim && styles.dim]} testID="claimixPlayer">
       <View style={styles.action}>
-        <PlayerRowAction
-          playerId={playerId}
-          position={player.position}
-          vuzazadTeamAction={props.vuzazadTeamAction}
-        />
+        <ConcernedContext value={name}>
+          <PlayerRowAction
+            playerId={playerId}
+            position={player.position}
+            vuzazadTeamAction={props.vuzazadTeamAction}
+          />
+        </ConcernedContext>
       </View>
       <TouchableDebounce {...pressArea} disabled={!open} onPress={open} style={styles.player}>
         <PlayerAvatar playerId={player.qorGlobalEntityId} size={56} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getGameNotifications } from '@/api/vuzazad/actions/game'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
@@ -50,7 +50,9 @@ export const BaseLynrixNotificationsScreen = (props: Props) => {
   if (!permission.permission) return <ScreenContainer loading />
   return (
     <ScreenContainer column narrow noPadding scroll style={styles.screen}>
-      <TurnedOffNotice permission={permission.permission} />
+      <View style={styles.notice}>
+        <TurnedOffNotice permission={permission.permission} />
+      </View>
       {alerts.status === 'failed' ? (
         <LoadFailure
           onPress={alerts.reload}
@@ -78,4 +80,7 @@ export const LynrixNotificationsScreen = connector(
   withNavigationFocus(BaseLynrixNotificationsScreen),
 )
 
-const styles = StyleSheet.create({ screen: { backgroundColor: COLORS.WHITE } })
+const styles = StyleSheet.create({
+  notice: { paddingHorizontal: 16 },
+  screen: { backgroundColor: COLORS.WHITE },
+})

@@ -9,11 +9,10 @@ import { LETTERING } from '@/components/theme/lettering'
 import { shadow } from '@/components/theme/shadow'
 import { getPlayerByQorGlobalEntityId, getPlayerImage } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
-import { fitted } from '@/platform/views/fitted'
 import type { RootState } from '@/store/types'
 
 interface Own {
-  /** His id in the whole real league. */
+  /** The player's id in the real league. */
   readonly playerId: string
 }
 
@@ -38,7 +37,7 @@ export const BasePlayerCard = ({ player }: Props) => (
     <View style={styles.row}>
       <QORTeamLogo size={32} teamAbbr={player?.qorTeamAbbr ?? ''} />
       <View style={styles.words}>
-        <Text {...fitted} key={player?.name} numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {player?.name}
         </Text>
         <Text style={styles.club}>
@@ -60,6 +59,8 @@ const styles = StyleSheet.create({
     ...shadow({ offset: { height: 1, width: 0 }, radius: 2 }),
     backgroundColor: COLORS.WHITE,
     borderRadius: RADIUS,
+    // Keeps both cards at the same height, even if one name takes more lines.
+    flexGrow: 1,
   },
   top: {
     alignItems: 'center',

@@ -38,14 +38,7 @@ export const TradeEffects = ({ analysis }: Props) => {
           </Text>
         </View>
       ) : null}
-      <View style={styles.teams}>
-        <Text numberOfLines={1} style={styles.team}>
-          {teams.theirs.name}
-        </Text>
-        <Text numberOfLines={1} style={[styles.team, styles.ours]}>
-          {teams.ours.name}
-        </Text>
-      </View>
+      <Sides left={teams.theirs.name} right={teams.ours.name} />
       <StatComparison
         ours={trade.ourDeltaStartingPoints}
         stat="Starter Points"
@@ -56,11 +49,12 @@ export const TradeEffects = ({ analysis }: Props) => {
         stat="Bench Points"
         theirs={trade.theirDeltaBenchPoints}
       />
-      {/* Each team gets what the other one's player is worth. */}
+      {/* The values of the traded players, not the changes to the teams as above. */}
+      <Sides left="You receive" right="They receive" />
       <StatComparison
-        ours={trade.theirTradeValue}
+        ours={trade.ourTradeValue}
         stat="Adjusted Trade Value"
-        theirs={trade.ourTradeValue}
+        theirs={trade.theirTradeValue}
       />
       <FeatureDescription id="trade-analyzer-value" title="Adjusted Trade Value">
         {ADJUSTED_VALUE}
@@ -71,6 +65,23 @@ export const TradeEffects = ({ analysis }: Props) => {
     </>
   )
 }
+
+interface SidesProps {
+  readonly left: string
+  readonly right: string
+}
+
+/** Headings for the two columns of figures below. */
+const Sides = ({ left, right }: SidesProps) => (
+  <View style={styles.sides}>
+    <Text numberOfLines={1} style={styles.side}>
+      {left}
+    </Text>
+    <Text numberOfLines={1} style={[styles.side, styles.ours]}>
+      {right}
+    </Text>
+  </View>
+)
 
 interface StatProps {
   readonly ours: number
@@ -100,14 +111,14 @@ const styles = StyleSheet.create({
   },
   range: { alignItems: 'center', flexDirection: 'row', gap: 8, marginTop: 24 },
   rangeText: { ...LETTERING.text, color: COLORS.BLACK, flex: 1 },
-  teams: {
+  sides: {
     flexDirection: 'row',
     gap: 16,
     justifyContent: 'space-between',
     marginBottom: 8,
     marginTop: 24,
   },
-  team: { ...LETTERING.strongCaption, color: COLORS.SCORPION, flex: 1 },
+  side: { ...LETTERING.strongCaption, color: COLORS.SCORPION, flex: 1 },
   ours: { textAlign: 'right' },
   row: { alignItems: 'center', flexDirection: 'row', marginBottom: 32 },
   figure: { ...LETTERING.heading, color: COLORS.BLACK, width: '25%' },

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -55,6 +55,7 @@ export const BasePushNotificationsOptInScreen = (props: ConnectedProps<typeof co
   }
   return (
     <LinearGradient colors={[COLORS.POLAR, COLORS.WHITE]} style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
       <SafeAreaView style={styles.screen}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.block}>

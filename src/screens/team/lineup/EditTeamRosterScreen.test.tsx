@@ -78,7 +78,7 @@ const open = async (playerId: string, rosterSlotId: `${SlotId}`, answer: object 
   return store
 }
 
-const TO_W_R = /A. West/
+const TO_W_R = /A. West /
 
 const move = (target: RegExp) =>
   act(async () => {
@@ -92,7 +92,7 @@ test.each([
     'a player who makes room',
     '13',
     '5',
-    /Reed/,
+    /Reed /,
     '12=5&13=20',
     'A. West moved to Bench\nA. Reed moved to W/R',
   ],

@@ -11,6 +11,7 @@ import { rgba } from '@/components/theme/rgba'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { useWindowKeys } from '@/platform/system/keyboard'
@@ -21,13 +22,14 @@ import { BaseMyTeamPlayerCard } from '../playerCards/BaseMyTeamPlayerCard'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import { MyTeamPlayerCardItem } from '../playerCards/MyTeamPlayerCardItem'
 import { LineupHeading } from '../roster/LineupHeading'
+import { followTeamWeek } from '../roster/teamWeekLoads'
 import { moveInLineup } from './lineupChanges'
 import { getLineupMoves, type LineupMove } from './lineupMoves'
 import type { EditedPlace } from './lineupRoutes'
 
 const connector = connect(
   (state: RootState, place: EditedPlace) => ({ moves: getLineupMoves(state, place) }),
-  { moveInLineup },
+  { followTeamWeek, moveInLineup },
 )
 
 type Props = ConnectedProps<typeof connector> & EditedPlace & FocusProps
@@ -82,10 +84,12 @@ const Target = memo(
 )
 
 /** Moves the player of one place in the lineup, or fills it. */
-export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves }: Props) => {
-  const { hidePlayerRank, id, sections, source } = moves
+export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...props }: Props) => {
+  const { areGamesRunning, hidePlayerRank, id, isUnderWay, sections, source } = moves
   const leagueId = useOpenedLeague(isFocused, id.leagueId)
   useShown(isFocused && !source && leagueId === id.leagueId, close)
+  // Players lock at their own kickoff, which may come while this is open.
+  useRepeatedLoad(isFocused && isUnderWay, () => props.followTeamWeek(id), [areGamesRunning])
   useWindowKeys(isFocused ? { Escape: close } : {})
   if (!source) return null
   return (

@@ -1,4 +1,9 @@
-import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
+import {
+  getCurrentSeason,
+  hasWeekGamesRunning,
+  hidesPlayerRank,
+  isWeekUnderWay,
+} from '@/domain/game/selectors'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { getLineupEdits } from '@/domain/roster/lineupEdits'
@@ -49,8 +54,10 @@ const shapeMoves = memoize(
       ({ slot }) => slot.playerId === edited.playerId && slot.rosterSlotId === edited.rosterSlotId,
     )
     return {
+      areGamesRunning: hasWeekGamesRunning({ gameState, week: id.week }),
       hidePlayerRank: hidesPlayerRank(slices.gameState),
       id,
+      isUnderWay: isWeekUnderWay({ gameState, week: id.week }),
       /** Missing once the player has been moved from elsewhere. */
       source: source && cardOf(source),
       sections: source ? sectionsFrom(source) : [],

@@ -1,11 +1,11 @@
 import { type ComponentProps, memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { namedGroup } from '@/components/button/concernedButtons'
 import { Card } from '@/components/card/Card'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { Trophy } from '@/components/leagueCard/Trophy'
 import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { OptimizeButton } from '@/components/optimizeButton/OptimizeButton'
-import { timeSince } from '@/components/optimizeButton/timeSince'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -60,7 +60,7 @@ interface Props {
 export const RosterMatchupCard = (props: Props) => (
   <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
     <Card>
-      <View style={styles.content}>
+      <View {...namedGroup('Matchup of the week')} style={styles.content}>
         <WeekChoice
           onWeekChange={props.onWeekChange}
           week={props.week}
@@ -92,7 +92,6 @@ const Week = (props: Props) => {
             animated={props.optimizeButtonAnimated}
             onPress={props.onOptimizeButtonPress}
             points={props.optimizePoints}
-            since={timeSince(props.optimizeLineupTimestamp, Date.now())}
             timestamp={props.optimizeLineupTimestamp}
           />
           {props.showAutoOptimizePromo ? <AutoOptimizeTip /> : null}
@@ -159,10 +158,7 @@ const WeekChoice = memo(
   ),
 )
 
-/** It counts the time from the last offer taken, and is drawn anew when that reads otherwise. */
-const OptimizeOffer = memo(({ since: _since, ...offer }: OptimizeProps & { since: string }) => (
-  <OptimizeButton {...offer} />
-))
+const OptimizeOffer = memo(OptimizeButton)
 
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 12 },

@@ -7,23 +7,20 @@ const stats = (
   more: Partial<SideStats> = {},
 ): SideStats => ({
   activeGames: false,
-  finalPoints: more.isWeekOver ? actual : null,
+  isMatchupOver: Boolean(more.isWeekOver),
   isWeekOver: false,
-  otherWeekPoints: null,
-  points: { actual, liveProjected, projected },
-  pregame: false,
+  matchupPoints: { actual, liveProjected, projected },
   ...more,
 })
 
-const early = { pregame: true }
 const live = { activeGames: true }
 const over = { activeGames: true, isWeekOver: true }
 
 test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
   [
     'before the games',
-    stats(3, 90, 10, early),
-    stats(0, 80, 20, early),
+    stats(0, 90, 10),
+    stats(0, 80, 20),
     { actualPoints: 0, projectedPoints: 90, projectedWin: true },
   ],
   [
@@ -36,15 +33,9 @@ test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
   ['after a tie', stats(80, 90, 70, over), stats(80, 80, 80, over), { actualPoints: 80 }],
   [
     'after the first of two weeks',
-    stats(70, 90, 70, { ...over, finalPoints: null }),
-    stats(80, 80, 80, { ...over, finalPoints: null }),
+    stats(70, 70, 70, { ...over, isMatchupOver: false }),
+    stats(80, 80, 80, { ...over, isMatchupOver: false }),
     { actualPoints: 70 },
-  ],
-  [
-    'after both of them',
-    stats(70, 90, 70, { ...over, finalPoints: 170 }),
-    stats(80, 80, 80, { ...over, finalPoints: 160 }),
-    { actualPoints: 170 },
   ],
   ['at even projections', stats(70, 90, 0), stats(80, 90, 0), { projectedPoints: 90 }],
   ['without an opponent', stats(70, 90, 0), undefined, { projectedWin: true }],

@@ -1,12 +1,12 @@
 import { defaultAvatarImageUrl } from '@/config/constants/defaultPictures'
-import { getExpectedPoints, hasLost } from '@/domain/matchup/outcome'
+import { getStanding } from '@/domain/matchup/outcome'
 import type { ScoreboardTeamProps } from '@/domain/matchup/scoreboardTeam'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 
 export type SideTeam = Pick<ScoreboardTeamProps, 'imageUrl' | 'teamId' | 'teamName'>
 export type SideStats = Pick<
   TeamWeekStats,
-  'activeGames' | 'finalPoints' | 'isWeekOver' | 'otherWeekPoints' | 'points' | 'pregame'
+  'activeGames' | 'isMatchupOver' | 'isWeekOver' | 'matchupPoints'
 >
 
 interface Sides {
@@ -15,20 +15,16 @@ interface Sides {
   readonly otherStats: SideStats | null | undefined
 }
 
-const isPlaying = (stats: Sides['stats']) => Boolean(stats?.activeGames && !stats.isWeekOver)
-
 /** One side of the week's matchup, and how it stands against the other. */
 export const getTeamProps = ({ otherStats, stats, team }: Sides) => {
   const isWeekOver = Boolean(stats?.isWeekOver && otherStats?.isWeekOver)
-  const projection = isPlaying(stats) || isPlaying(otherStats) ? 'liveProjected' : 'projected'
-  const projectedPoints = stats?.points[projection]
-  const lead = getExpectedPoints(stats, projection) - getExpectedPoints(otherStats, projection)
+  const { actual, lead, lost, projected } = getStanding(stats, otherStats)
   return {
-    actualPoints: stats?.pregame ? 0 : (stats?.finalPoints ?? stats?.points.actual),
+    actualPoints: actual,
     imageUrl: team?.imageUrl || defaultAvatarImageUrl,
-    lost: hasLost(stats, otherStats),
+    lost,
     projectedLoss: !isWeekOver && lead < 0,
-    projectedPoints,
+    projectedPoints: projected,
     projectedWin: !isWeekOver && lead > 0,
     teamName: team?.teamName ?? '',
   }

@@ -88,6 +88,12 @@ const swap = { onSlotButtonPress: press }
 test.each<[string, Partial<Props>, string, string[]]>([
   ['a starter who can be moved', swap, WAITING, ['Slot']],
   ['one whose game has begun', {}, `${WAITING} Locked`, []],
+  [
+    'one who is out',
+    { ...swap, basePlayerProps: { ...starter, player: { ...ann, injuryStatus: 'Out' } } },
+    'A. Lee WR OWL , Out  14.25 Projected Points',
+    ['Slot'],
+  ],
   ["an opponent's", { ...swap, opponent: true }, WAITING, []],
   ['a free agent', { ...swap, freeAgent: true }, WAITING, ['Add Player']],
   ['the one being moved', { onCancelButtonPress: press, selected: true }, WAITING, ['Cancel']],
@@ -104,6 +110,11 @@ test.each<[string, Partial<Props>, string, string[]]>([
   expect(screen.getByLabelText(label)).toBeOnTheScreen()
   const names = screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel)
   expect(names).toEqual(buttons)
+})
+
+test('the "Slot" button says which player it is for', () => {
+  render(card(swap))
+  expect(screen.getByRole('button', { name: 'Slot' })).toHaveProp('accessibilityHint', 'A. Lee')
 })
 
 test.each<[string, Partial<MyTeamPlayerCardProps>, string[]]>([

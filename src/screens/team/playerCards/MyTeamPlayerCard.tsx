@@ -1,4 +1,6 @@
 import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import { ConcernedContext, namedGroup } from '@/components/button/concernedButtons'
 import { pressArea } from '@/components/button/pressArea'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import type { PlayerAvatar } from '@/components/player/PlayerAvatar'
@@ -58,15 +60,21 @@ const FilledPlace = (card: Props & { readonly player: PlayerDetail }) => {
   )
 }
 
-/** A place in a team's lineup: who fills it, how he does, and what can be done about him. */
+/** A place in a team's lineup, with its player, their points and the buttons to move them. */
 export const MyTeamPlayerCard = (card: Props) => {
   const { basePlayerProps, debounceTime, onCardPress } = card
-  const { player, postdraft } = basePlayerProps
+  const { player, postdraft, slotName } = basePlayerProps
   if (!player && !postdraft) return <UndraftedPlace {...card} />
-  const place = player ? <FilledPlace {...card} player={player} /> : <EmptyPlace {...card} />
-  if (!onCardPress) return place
+  const name = player ? player.shortName : (slotName ?? '')
+  const place = (
+    <ConcernedContext value={name}>
+      {player ? <FilledPlace {...card} player={player} /> : <EmptyPlace {...card} />}
+    </ConcernedContext>
+  )
+  const group = namedGroup(name)
+  if (!onCardPress) return <View {...group}>{place}</View>
   return (
-    <TouchableDebounce {...pressArea} debounceTime={debounceTime} onPress={onCardPress}>
+    <TouchableDebounce {...pressArea} {...group} debounceTime={debounceTime} onPress={onCardPress}>
       {place}
     </TouchableDebounce>
   )

@@ -44,6 +44,7 @@ const describe = ({ player, points, slotName }: MyTeamPlayerCardProps) => {
     player.shortName,
     player.position,
     player.qorTeamAbbr ?? '',
+    player.injuryStatus && `, ${player.injuryStatus}`,
     actual && `, ${actual}`,
     writePoints(points.projected, 'Projected Points'),
   ].join(' ')

@@ -34,7 +34,7 @@ export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, v
         adConfig={STORY_AD}
         analytics={trackingValues.view.teamRosterLanding}
         includeShowNames={view.playerStoryShows}
-        isLoading={isLoading}
+        isLoading={isLoading && ofLineup.players.length > 0}
         title="PLAYER UPDATES"
       />
       {hasFailed ? <LoadFailure onPress={onRetry} text="Error loading roster" /> : null}

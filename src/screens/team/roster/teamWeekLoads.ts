@@ -1,5 +1,9 @@
 import { getQorSchedule } from '@/api/realLeague/actions'
-import { getTeamAutoSwapPlayers, getTopFreeAgents } from '@/api/vuzazad/actions/league'
+import {
+  getTeamAutoSwapPlayers,
+  getTopFreeAgents,
+  getUserLeagues,
+} from '@/api/vuzazad/actions/league'
 import {
   getPlayerWeekLiveProjectedStats,
   getPlayerWeekStats,
@@ -20,9 +24,9 @@ import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { whenDrawn } from '@/platform/system/idle'
+import { loadInLeague } from '@/screens/league/leaveLeague'
 import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
-import { leaveGoneLeague } from './leaveGoneLeague'
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
@@ -40,20 +44,23 @@ export const loadTeamWeek =
   ({ id, isAnew = false, manner, opponentView }: TeamWeek): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
+    // The user's team isn't known until their leagues have loaded. Its week loads after that.
+    if (!teamId) return dispatch(getUserLeagues({}, manner))
     const hasMethod = !opponentView && isOn(FEATURE_LYNRIX)
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
     }
     const ofTeam = { leagueId, options, season, teamId, ...(isAnew && { ttl: 0 }) }
-    const roster = dispatch(getTeamRoster({ ...ofTeam, animate: isAnew, week }, manner))
-    // Only so many requests go out at a time, and those for the lineup shall be the first.
+    const roster = dispatch(
+      loadInLeague(leagueId, getTeamRoster({ ...ofTeam, animate: isAnew, week }, manner)),
+    )
+    // The number of requests at a time is limited, and those for the lineup should go first.
     await whenDrawn()
     const [hasRoster] = await Promise.all([
       roster,
       dispatch(getQorSchedule(season, week)),
       isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
     ])
-    if (!hasRoster) await dispatch(leaveGoneLeague(leagueId))
     // Some matchups of the playoffs are decided by two weeks.
     const { gameState, leagueState } = getState()
     const currentWeek = getCurrentWeek(gameState)
@@ -70,11 +77,11 @@ export const loadTeamWeek =
 
 /** Follows the games of a week while any go on; resolves with the pause until the next time. */
 export const followTeamWeek =
-  ({ leagueId, season, week }: SelectedId): AppThunk<Promise<number | null>> =>
+  ({ leagueId, season, week }: Omit<SelectedId, 'userId'>): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { configState, gameState, leagueState, playerStatsState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week })
-    // What the last game has brought since the last look still comes.
+    // After the last game, its final points still have to be loaded.
     if (isRunning || hasWeekGamesStarted({ gameState })) {
       const settings = getLeagueSettings({ leagueId, leagueState }) ?? null
       const positionCategories = getLeaguePositionCategories({ settings })

@@ -38,7 +38,11 @@ export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flag
   const label = i18nService.t(tool.label)
   return (
     <StyledButton
-      accessibilityLabel={label}
+      accessibilityLabel={
+        badgeText
+          ? `${label}, ${i18nService.t('rosterScreen.waiting', { count: badgeText })}`
+          : label
+      }
       onPress={onPress}
       style={compact ? compactButtonStyles : buttonStyles}
       testID={testID}
@@ -76,7 +80,8 @@ const COMPACT_HEIGHT = 32
 const SINK = 2
 
 const ofHeight = (height: number) => ({
-  defaultContainer: { flex: 1, height, justifyContent: 'center' } as const,
+  // The longest name gets the most room.
+  defaultContainer: { flexGrow: 1, flexShrink: 1, height, justifyContent: 'center' } as const,
   defaultButton: {
     alignItems: 'center',
     backgroundColor: rgba(COLORS.WHITE, 0.08),
@@ -94,7 +99,7 @@ const ofHeight = (height: number) => ({
 
 export const buttonStyles = buttonSet(ofHeight(HEIGHT))
 export const compactButtonStyles = buttonSet(
-  vary(ofHeight(COMPACT_HEIGHT), { defaultContainer: { minWidth: 96 } }),
+  vary(ofHeight(COMPACT_HEIGHT), { defaultContainer: { minWidth: 80 } }),
 )
 
 const styles = StyleSheet.create({

@@ -17,6 +17,11 @@ test.each([
   expect(shown).toEqual(texts)
 })
 
+test('a count is part of the button’s name', () => {
+  render(<GmToolButton badgeText="2" onPress={jest.fn()} trades />)
+  expect(screen.getByRole('button', { name: /trades, .*waiting/ })).toBeOnTheScreen()
+})
+
 test('a list sets apart only what is there', () => {
   render(
     <List separatorStyle={{ width: 1 }}>

@@ -1,5 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { NavigationService } from '@/navigation/NavigationService'
 import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { AcceptTradeWithDropScreen } from './AcceptTradeWithDropScreen'
 
@@ -12,7 +13,8 @@ jest.mock('@react-navigation/native', () => ({
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('an offer that was taken back asks for no drops', async () => {
+test('a withdrawn offer asks for no drops, and leads back to the trades', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
   const store = await openTeamWeek()
   const week = sampleWeek()
   answerWith(week, { 'league/team/acceptedtrades': week, 'league/team/proposedtrades': week })
@@ -23,4 +25,9 @@ test('an offer that was taken back asks for no drops', async () => {
   )
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(screen.getByText('This trade is no longer open.')).toBeVisible()
+  fireEvent.press(screen.getByRole('button'))
+  expect(navigate).toHaveBeenCalledWith('app-navigator', {
+    screen: 'team-navigator',
+    params: { initial: false, screen: 'trades' },
+  })
 })

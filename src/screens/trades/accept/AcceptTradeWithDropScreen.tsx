@@ -6,7 +6,9 @@ import { EmptyList } from '@/components/table/EmptyList'
 import { canBeChosen } from '@/domain/roster/rosterRows'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getProposedTrade } from '@/domain/trade/selectors'
-import { NAVIGATORS } from '@/navigation/screens'
+import { i18nService } from '@/i18n/i18nService'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -43,9 +45,18 @@ const connector = connect(
 
 type Props = Acceptance & ConnectedProps<typeof connector> & FocusProps
 
+const showTrades = () =>
+  NavigationService.navigate(NAVIGATORS.APP, {
+    screen: NAVIGATORS.TEAM,
+    params: { initial: false, screen: SCREENS.TRADES.KEY },
+  })
+
 const ClosedOffer = () => (
-  <ScreenContainer>
+  <ScreenContainer column narrow>
     <EmptyList header="This trade is no longer open." iconName={ICON_TYPES.SWAP} iconSize={116} />
+    <Button onPress={showTrades} primary>
+      {i18nService.t('tradesScreen.backToTrades')}
+    </Button>
   </ScreenContainer>
 )
 

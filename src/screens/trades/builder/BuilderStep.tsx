@@ -21,12 +21,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly title: string
   /** The other team, once it is chosen. */
   readonly tradeeTeamId?: string
-  readonly view: BuilderView
-}
-
-const hasPlayers = ({ others, own }: BuilderView, tradeeTeamId: string | undefined) => {
-  const needed = tradeeTeamId ? others.filter(({ team }) => team.id === tradeeTeamId) : others
-  return Boolean(own?.players.length) && needed.some(({ players }) => players.length > 0)
+  readonly view: Pick<BuilderView, 'id' | 'isHeld'>
 }
 
 /** The frame of the builder's screens. The first one loads the league, and the others live on it. */
@@ -41,11 +36,10 @@ export const BaseBuilderStep = ({
   view,
   ...props
 }: PropsWithChildren<Props>) => {
-  const { id } = view
+  const { id, isHeld } = view
   const { leagueId, season, week } = id
   useOpenedLeague(isFocused && Boolean(tradeeTeamId), leagueId)
-  const isHeld = hasPlayers(view, tradeeTeamId)
-  // A page that was loaded anew in a browser has lost what the first screen had brought.
+  // After a reload in a browser, the data that the first step had loaded is missing.
   const isLoading = !tradeeTeamId || !isHeld
   const load = () => props.loadTradeWeek(id)
   const isShown = isFocused && isLoading && leagueId !== ''

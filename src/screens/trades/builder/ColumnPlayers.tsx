@@ -4,6 +4,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { pressArea } from '@/components/button/pressArea'
 import { RadioButton } from '@/components/radioButton/RadioButton'
 import { COLORS } from '@/components/theme/colors'
+import { useOneStop } from '@/platform/system/keyboard'
 import { toggled } from '@/util/toggled'
 import type { TradedPlayer } from './builderView'
 import { PlayerInfo } from './PlayerInfo'
@@ -37,8 +38,9 @@ export const ColumnPlayers = memo(
     onPlayerSelectionChange,
     players,
     playersSelected = NOBODY,
-  }: Props) =>
-    players.map((player) => {
+  }: Props) => {
+    const stopAt = useOneStop(players.length)
+    return players.map((player, index) => {
       const { imageUrl, playerId, position, shortName } = player
       const look = [
         styles.row,
@@ -59,6 +61,7 @@ export const ColumnPlayers = memo(
             key={playerId}
             onPress={() => onPlayerPress?.(player, players)}
             style={look}
+            {...stopAt(index)}
           >
             {summary}
           </Pressable>
@@ -75,7 +78,8 @@ export const ColumnPlayers = memo(
           />
         </Pressable>
       )
-    }),
+    })
+  },
 )
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { namedGroup } from '@/components/button/concernedButtons'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import type { TradeSide } from './builderView'
@@ -25,6 +26,7 @@ export const TeamColumn = ({
   const isChoice = Boolean(onTeamSelectionChange) && !presses.onPlayerSelectionChange
   return (
     <View
+      {...namedGroup(team.name ?? '')}
       style={[
         styles.column,
         isChoice ? styles.choice : styles.card,

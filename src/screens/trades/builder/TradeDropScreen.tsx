@@ -3,37 +3,36 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
-import { canBeChosen } from '@/domain/roster/rosterRows'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import type { RootState } from '@/store/types'
 import { countsFrom } from '../RosterBanner'
-import { createRoomView } from '../tradeTeams'
 import { BuilderStep } from './BuilderStep'
 import { createBuilderView } from './builderView'
+import { createRoomView } from './exchangeView'
 import { TeamColumn } from './TeamColumn'
 
 const connector = connect(() => {
   const getRoom = createRoomView()
   const getView = createBuilderView()
-  return (state: RootState, { tradeePlayerIds, traderPlayerIds }: ParamsOf<'trade-drop'>) => ({
-    room: getRoom(state, { gets: tradeePlayerIds, gives: traderPlayerIds }),
-    view: getView(state),
+  return (state: RootState, own: ParamsOf<'trade-drop'>) => ({
+    room: getRoom(state, { gets: own.tradeePlayerIds, gives: own.traderPlayerIds }),
+    view: getView(state, own.tradeeTeamId),
   })
 })
 
 type Props = ConnectedProps<typeof connector> & ParamsOf<'trade-drop'> & FocusProps
 
-/** Asks whom the team drops to make room for the players whom it gets. */
+/** Asks which players the team drops to make room for the new ones. */
 export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
   const { id, own } = view
-  const { dropCount: count, rows } = room
+  const { dropCount: count, droppable } = room
   const [ticked, setTicked] = useState<readonly string[]>([])
-  const dropIds = ticked.filter((playerId) => canBeChosen(rows, playerId))
-  const candidates = own?.players.filter(({ playerId }) => canBeChosen(rows, playerId))
+  const dropIds = ticked.filter((playerId) => droppable.includes(playerId))
+  const candidates = own?.players.filter(({ playerId }) => droppable.includes(playerId))
   const review = () =>
     debouncedNavigate(SCREENS.TRADE_REVIEW.KEY, {
       tradeePlayerIds,

@@ -19,7 +19,7 @@ const connector = connect(
     const getView = createBuilderView()
     return (state: RootState, { tradeeTeamId }: ParamsOf<'trade-propose'>) => ({
       tradable: getTradable(state, tradeeTeamId),
-      view: getView(state),
+      view: getView(state, tradeeTeamId),
     })
   },
   { countDrops },
@@ -35,14 +35,14 @@ export const BaseTradeProposeScreen = ({
   view,
   ...props
 }: Props) => {
-  const { id, others, own } = view
+  const { id, own } = view
+  const [other] = view.others
   const isTradable = (playerId: string) => tradable.includes(playerId)
   const playersOf = ({ players }: TradeSide) =>
     players.filter(({ playerId }) => isTradable(playerId))
-  const other = others.find(({ team }) => team.id === tradeeTeamId)
   const [offered, setOffered] = useState<readonly string[]>([])
   const [requested, setRequested] = useState<readonly string[]>([])
-  // Whoever was chosen can be part of another trade by now.
+  // A chosen player may have become part of another trade.
   const traderPlayerIds = offered.filter(isTradable)
   const tradeePlayerIds = requested.filter(isTradable)
 

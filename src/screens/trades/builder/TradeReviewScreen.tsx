@@ -6,35 +6,53 @@ import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { LETTERING } from '@/components/theme/lettering'
+import { getLeague } from '@/domain/league/selectors'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { NAVIGATORS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { countsFrom } from '../RosterBanner'
 import { sendProposal } from '../sendProposal'
-import { createBeginView } from '../tradeTeams'
+import { hasRoster } from '../tradeLoads'
 import { useComment } from '../useComment'
 import { useLastStep } from '../useLastStep'
 import { BuilderStep } from './BuilderStep'
-import { createBuilderView, getTradedPlayers } from './builderView'
+import { getTradedPlayers } from './builderView'
+import { createBeginView } from './exchangeView'
 import { TeamTradeSummary } from './TeamTradeSummary'
 
-const playersOf = (trade: ParamsOf<'trade-review'>, playerState: RootState['playerState']) => ({
-  dropped: getTradedPlayers(trade.traderDropPlayerIds, playerState),
-  offered: getTradedPlayers(trade.traderPlayerIds, playerState),
-  requested: getTradedPlayers(trade.tradeePlayerIds, playerState),
-})
+const slicesOf = sliceReader('leagueState', 'playerState', 'teamRosterState')
+
+const shapeView = (
+  id: SelectedId,
+  trade: ParamsOf<'trade-review'>,
+  slices: ReturnType<typeof slicesOf>,
+) => {
+  const playersOf = (ids: readonly string[]) => getTradedPlayers(ids, slices.playerState)
+  const { teams = {} } = getLeague({ ...id, ...slices }) ?? {}
+  const offered = playersOf(trade.traderPlayerIds)
+  const requested = playersOf(trade.tradeePlayerIds)
+  return {
+    dropped: playersOf(trade.traderDropPlayerIds),
+    id,
+    isHeld: hasRoster(id, slices) && offered.length > 0 && requested.length > 0,
+    offered,
+    other: teams[trade.tradeeTeamId],
+    own: teams[id.teamId],
+    requested,
+  }
+}
 
 const connector = connect(
   () => {
-    const getPlayers = keptView(playersOf)
-    const getRoom = createBeginView()
-    const getView = createBuilderView()
-    return (state: RootState, own: ParamsOf<'trade-review'>) => ({
-      players: getPlayers(own, state.playerState),
-      room: getRoom(state, { gets: own.tradeePlayerIds, gives: own.traderPlayerIds }),
-      view: getView(state),
+    const getBegin = createBeginView()
+    const getView = keptView(shapeView)
+    return (state: RootState, trade: ParamsOf<'trade-review'>) => ({
+      begin: getBegin(state, { gets: trade.tradeePlayerIds, gives: trade.traderPlayerIds }),
+      view: getView(getSelectedId(state), trade, slicesOf(state)),
     })
   },
   { sendProposal },
@@ -43,10 +61,10 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'trade-review'>
 
 /** Shows what both teams get and give, and sends the proposal with a word to the other manager. */
-export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props }: Props) => {
+export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = props
   const [traderComments, setTraderComments] = useComment(NAVIGATORS.TRADE)
-  const { id, others, own } = view
+  const { dropped, id, offered, other, own, requested } = view
   const { isSending, send } = useLastStep(NAVIGATORS.TRADE, () => {
     const proposal = {
       leagueId: id.leagueId,
@@ -63,8 +81,6 @@ export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props
     return props.sendProposal(proposal, 'Trade Proposed')
   })
 
-  const other = others.find(({ team }) => team.id === tradeeTeamId)
-  const { dropped, offered, requested } = players
   return (
     <BuilderStep
       avoidKeyboard
@@ -72,7 +88,7 @@ export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props
         <Button
           accessibilityHint="Send proposal"
           accessibilityLabel="Continue"
-          disabled={isSending || room.isTooLate}
+          disabled={isSending || begin.isTooLate}
           onPress={send}
           primary
         >
@@ -80,7 +96,7 @@ export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props
         </Button>
       }
       isFocused={isFocused}
-      text={`Make sure the details of your trade are correct. ${countsFrom(room)}`}
+      text={`Make sure the details of your trade are correct. ${countsFrom(begin)}`}
       title="Review Proposal"
       tradeeTeamId={tradeeTeamId}
       view={view}
@@ -92,15 +108,11 @@ export const BaseTradeReviewScreen = ({ isFocused, players, room, view, ...props
               <TeamTradeSummary
                 offeredPlayers={[...offered, ...dropped]}
                 receivedPlayers={requested}
-                team={own.team}
+                team={own}
               />
             ) : null}
             {other ? (
-              <TeamTradeSummary
-                offeredPlayers={requested}
-                receivedPlayers={offered}
-                team={other.team}
-              />
+              <TeamTradeSummary offeredPlayers={requested} receivedPlayers={offered} team={other} />
             ) : null}
             <View>
               <Text style={styles.label}>Add A Comment</Text>

@@ -22,7 +22,7 @@ export const getTradedPlayers = (
 ): TradedPlayer[] =>
   playerIds.map((playerId) => getPlayerDetail({ playerId, playerState })).filter(isKnown)
 
-const shapeView = (id: SelectedId, slices: Slices) => {
+const shapeView = (id: SelectedId, tradeeTeamId: string | undefined, slices: Slices) => {
   const { leagueState } = slices
   const { leagueId, teamId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
@@ -34,12 +34,18 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     }).filter(isKnown),
     team,
   })
-  const sides = Object.values(getLeague({ leagueId, leagueState })?.teams ?? {}).map(sideOf)
+  const teams = Object.values(getLeague({ leagueId, leagueState })?.teams ?? {})
+  const [own] = teams.filter((team) => team.id === teamId).map(sideOf)
+  const others = teams
+    .filter((team) => team.id !== teamId && team.id === (tradeeTeamId ?? team.id))
+    .map(sideOf)
   return {
     id,
-    others: sides.filter(({ team }) => team.id !== teamId),
+    /** Whether the teams' players have been loaded. */
+    isHeld: Boolean(own?.players.length) && others.some(({ players }) => players.length > 0),
+    others,
     /** The user's own team. */
-    own: sides.find(({ team }) => team.id === teamId),
+    own,
   }
 }
 
@@ -48,8 +54,9 @@ export type BuilderView = ReturnType<typeof shapeView>
 /** A team with its players of the week. */
 export type TradeSide = BuilderView['others'][number]
 
-/** Who could be traded. */
+/** The players for a trade: those of the user's team, and of all others or only the chosen one. */
 export const createBuilderView = () => {
   const update = keptView(shapeView)
-  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
+  return (state: RootState, tradeeTeamId?: string) =>
+    update(getSelectedId(state), tradeeTeamId, slicesOf(state))
 }

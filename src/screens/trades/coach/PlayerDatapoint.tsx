@@ -24,11 +24,11 @@ interface Props extends Own {
 const clubAndPosition = ({ position = '', qorTeamAbbr }: VuzazadPlayer) =>
   qorTeamAbbr ? `${qorTeamAbbr} - ${position}` : position
 
-/** A player of a suggested trade, and his value. */
+/** A player of a suggested trade, and the player's value. */
 export const BasePlayerDatapoint = memo(({ player, playerId, value, ...avatar }: Props) => (
   <View style={styles.column}>
     <PlayerAvatar {...avatar} hideRank playerId={playerId} />
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={2} style={styles.name}>
       {player?.name}
     </Text>
     <Text style={styles.club}>{player ? clubAndPosition(player) : ''}</Text>
@@ -41,8 +41,9 @@ export const PlayerDatapoint = connect(({ playerState }: RootState, { playerId }
 }))(BasePlayerDatapoint)
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
-  name: { ...LETTERING.lead, color: COLORS.BLACK },
+  // Keeps both values at the same height, however long the names are.
+  column: { alignItems: 'center', flexGrow: 1 },
+  name: { ...LETTERING.lead, color: COLORS.BLACK, textAlign: 'center' },
   club: { ...LETTERING.caption, color: COLORS.BLACK },
-  value: { ...LETTERING.heading, color: COLORS.BLACK, paddingTop: 6 },
+  value: { ...LETTERING.heading, color: COLORS.BLACK, marginTop: 'auto', paddingTop: 6 },
 })

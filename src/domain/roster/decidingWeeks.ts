@@ -1,0 +1,29 @@
+import { range } from '@/util/values'
+import { isReserveSlotId } from './slots'
+import { getWeekRoster, type TeamWeek } from './weekRosters'
+
+type InStore = Pick<Parameters<typeof getWeekRoster>[0], 'teamRosterState'>
+
+interface Span {
+  /** The week in which the move takes effect. */
+  readonly firstWeek: number
+  readonly lastWeek: number
+}
+
+/**
+ * The weeks that decide whether a team has room: the first, the next (when an accepted trade may
+ * take effect) and the last. If a player is in the reserve in one of them, every week between
+ * counts, since the player may be back on the team in any of those.
+ */
+export const getDecidingWeeks = (
+  { week, ...team }: InStore & TeamWeek,
+  { firstWeek, lastWeek }: Span,
+): number[] => {
+  const ends = [firstWeek, week + 1, lastWeek]
+  const usesReserve = ends.some((end) =>
+    getWeekRoster({ ...team, week: end }).some(
+      ({ playerId, rosterSlotId }) => playerId && isReserveSlotId(rosterSlotId),
+    ),
+  )
+  return range(firstWeek, lastWeek).filter((later) => usesReserve || ends.includes(later))
+}

@@ -1,0 +1,42 @@
+import { draftStatus } from '@/domain/constants'
+import { getDraftTeam, getIsOnClock, isSalaryCapDraft } from '@/domain/draft/selectors'
+import type { DraftState } from '@/domain/draft/types'
+import { announce } from '@/platform/system/screenReader'
+
+interface News {
+  readonly text: string
+  /** The same text is said again for another pick. */
+  readonly pick?: string | undefined
+}
+
+/** What the colours of the header and of the bar at the bottom show. */
+const newsOf = (draftState: DraftState): News | undefined => {
+  const { currentPickId: pick, paused, teamId } = draftState
+  if (draftState.draftStatus === draftStatus.postdraft) return undefined
+  if (getDraftTeam({ draftState, teamId })?.autopick) return { text: 'You are on autopick.' }
+  if (paused || !getIsOnClock(draftState)) return undefined
+  const move = isSalaryCapDraft(draftState) ? 'nominate' : 'pick'
+  return { pick, text: `It’s your turn to ${move} a player.` }
+}
+
+/** In milliseconds. After a login, all teams count as on autopick until the server corrects that. */
+const PAUSE = 200
+
+/** Has the screen reader say each change once, on any screen of the app. */
+export const createSpokenNews = () => {
+  let told = ''
+  let telling: ReturnType<typeof setTimeout> | undefined
+  return {
+    follow(draftState: DraftState) {
+      const news = newsOf(draftState)
+      const wanted = news ? `${news.text} ${news.pick ?? ''}` : ''
+      clearTimeout(telling)
+      if (wanted === told) return
+      telling = setTimeout(() => {
+        told = wanted
+        if (news) announce(news.text)
+      }, PAUSE)
+    },
+    stop: () => clearTimeout(telling),
+  }
+}

@@ -1,0 +1,26 @@
+import { getUserId } from '@/auth/userSelectors'
+import { isLeagueFull, isLeaguePostDraft } from '@/domain/league/roles'
+import { findTeamForUserId, getLeague, getTeam, getTeamsInLeague } from '@/domain/league/selectors'
+import type { RootState } from '@/store/types'
+import type { Invitation } from './joining'
+
+export const isMember = ({ leagueState, userState }: RootState, { leagueId }: Invitation) =>
+  Boolean(findTeamForUserId({ leagueId, leagueState, userId: getUserId(userState) }))
+
+export type Lateness = 'hasDrafted' | 'isFull'
+
+/**
+ * Why an invitation is no longer valid, if it isn't. A team without a manager can be taken over at
+ * any time, and a co-manager can always join the team that they were invited to.
+ */
+export const getLateness = (state: RootState, invitation: Invitation): Lateness | undefined => {
+  const { inviteCode, leagueId, teamId } = invitation
+  const { leagueState } = state
+  const league = getLeague({ leagueId, leagueState })
+  const hasPlace = inviteCode
+    ? getTeam({ league, teamId })
+    : getTeamsInLeague({ leagueId, leagueState }).some(({ managerUserId }) => !managerUserId)
+  if (hasPlace || isMember(state, invitation)) return undefined
+  if (isLeaguePostDraft({ league })) return 'hasDrafted'
+  return isLeagueFull({ league }) ? 'isFull' : undefined
+}

@@ -1,0 +1,40 @@
+import { withLeagueOf } from '@/domain/player/playerSources'
+import { getDroppableIds, type TeamInLeague } from '@/domain/roster/dropRows'
+import type { Exchange } from '@/domain/roster/room'
+import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { getTradeRoom } from '@/domain/trade/tradeRoom'
+import { keptView } from '@/store/keptView'
+import { sliceReader } from '@/store/sliceReader'
+import type { RootState } from '@/store/types'
+
+// The players' points are left out, since they change every few seconds during games.
+const slicesOf = sliceReader(
+  'gameState',
+  'leagueState',
+  'playerState',
+  'qorState',
+  'teamRosterState',
+)
+
+const createExchangeView =
+  <View>(shape: (team: TeamInLeague, exchange: Exchange) => View) =>
+  () => {
+    const update = keptView(
+      (id: SelectedId, exchange: Exchange, slices: ReturnType<typeof slicesOf>) =>
+        shape(withLeagueOf(id, slices), exchange),
+    )
+    return (state: RootState, exchange: Exchange) =>
+      update(getSelectedId(state), exchange, slicesOf(state))
+  }
+
+/** When a trade of the user's team takes effect. */
+export const createBeginView = createExchangeView((team, exchange) => {
+  const { isReviewed, isTooLate, week } = getTradeRoom(exchange, team)
+  return { isReviewed, isTooLate, week }
+})
+
+/** Also says how many players the team has to drop for the trade, and which ones it can. */
+export const createRoomView = createExchangeView((team, exchange) => {
+  const { move, ...room } = getTradeRoom(exchange, team)
+  return { ...room, droppable: getDroppableIds(team, move, room.week) }
+})
