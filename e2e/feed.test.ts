@@ -74,7 +74,8 @@ describe('the league’s feed', () => {
       await takePicture(page, `${size}-feed-writing`)
       await write(page, `Who starts on a ${size}?`)
       const own = discussions(page).filter({ hasText: `Who starts on a ${size}?` })
-      await own.getByRole('button', { name: 'Reply' }).click()
+      const writer = own.getByRole('group', { name: 'Robin Vale' })
+      await writer.getByRole('button', { name: 'Reply' }).click()
       await write(page, 'My kicker does.')
       await own.getByText('My kicker does.').waitFor()
 

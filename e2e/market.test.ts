@@ -141,8 +141,8 @@ describe('the player market', () => {
     await button(page, 'Add Player').last().click()
     await toast(page, `${wanted.name} Added`).waitFor()
     assert.deepEqual([has(wanted), has(kept), has(dropped)], [true, true, false])
-    // The button that was pressed first is gone, so the focus is on the one in its place.
-    await button(rowOf(page, wanted.name), 'Drop player').and(page.locator(':focus')).waitFor()
+    // The pressed button is gone. The one in its place would undo the move at the next press.
+    await rowOf(page, wanted.name).and(page.locator(':focus')).waitFor()
 
     await search.fill(dropped.name)
     await becomes(page, () => listed(page), [dropped.name])

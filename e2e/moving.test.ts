@@ -145,6 +145,8 @@ describe('moving about', () => {
   test('the focus keeps its place when a press changes the screen', async () => {
     const { page, profile } = await openHome('phone')
     const focused = page.locator(':focus')
+    // The button that replaces the one for the sign-in doesn't take the focus.
+    await page.getByRole('region', { name: 'Home' }).and(focused).waitFor()
     await leagueCards(page).first().press('Enter')
     await tab(page, 'MATCHUP').press('Enter')
     await button(page, /^Week \d+/).press('Enter')

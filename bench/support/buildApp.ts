@@ -21,7 +21,8 @@ export const buildApp = (
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings },
     stdio: ['ignore', 'ignore', 'inherit'],
   })
-  if (platform === 'web') {
+  // Other apps, which this one is compared with, stay as the toolkit builds them.
+  if (platform === 'web' && project === APP) {
     execFileSync(process.execPath, ['scripts/web/pack.mjs', folder], { cwd: APP, stdio: 'inherit' })
   }
   return folder

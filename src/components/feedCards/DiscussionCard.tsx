@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { Button } from '../button/Button'
+import { ConcernedContext, namedGroup } from '../button/concernedButtons'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { CardItem } from '../card/CardItem'
 import { Text } from '../text/Text'
@@ -27,7 +28,7 @@ interface Props extends Manager {
 
 /** A message to the league, with the latest reply to it. */
 export const DiscussionCard = memo((props: Props) => {
-  const { discussionTopic, onPress, responseCount } = props
+  const { discussionTopic, managerName = '', onPress, responseCount } = props
   return (
     <BaseFeedCard {...pressArea} onPress={onPress} testID="discussionCard">
       <CardItem flexDirection="row" header>
@@ -35,7 +36,7 @@ export const DiscussionCard = memo((props: Props) => {
           avatarBackground={avatarBackground}
           avatarImageUrl={props.managerImageUrl}
           managerAction="posted"
-          managerName={props.managerName}
+          managerName={managerName}
           teamName={props.teamName}
         />
         <Text style={styles.time}>{props.timestamp}</Text>
@@ -60,10 +61,12 @@ export const DiscussionCard = memo((props: Props) => {
             />
           </View>
         ) : null}
-        <View style={styles.replyButton}>
-          <Button accessibilityLabel="Reply" input onPress={props.onReplyPress}>
-            Reply...
-          </Button>
+        <View {...namedGroup(managerName)} style={styles.replyButton}>
+          <ConcernedContext value={managerName}>
+            <Button accessibilityLabel="Reply" input onPress={props.onReplyPress}>
+              Reply...
+            </Button>
+          </ConcernedContext>
         </View>
       </CardItem>
     </BaseFeedCard>

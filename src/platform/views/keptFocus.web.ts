@@ -4,9 +4,6 @@ export type Place = readonly HTMLElement[]
 /** In milliseconds. By then a closed dialog has returned the focus by itself. */
 const SOON = 100
 
-/** For an element with a longer text, the screen reader says the screen's title instead. */
-const LONGEST_TEXT = 100
-
 /** Text fields are left out, since focusing one opens the keyboard. */
 const CONTROLS = 'a, button, select, [tabindex="0"]:not(input, textarea)'
 
@@ -37,16 +34,27 @@ const focusPart = (part: HTMLElement, name: string) => {
   part.focus({ preventScroll: true })
 }
 
-/** Returns the focus to a control or, if that is gone, to what is in its place now. */
+const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent
+
+/**
+ * The same control in a new element, such as a button after its loading sign. A neighbour with the
+ * same name doesn't count: a second press of the Enter key would press it.
+ */
+const findRedrawn = (control: Element, part: Element) => {
+  const [only, ...others] = part.querySelectorAll<HTMLElement>(CONTROLS)
+  return only && others.length === 0 && nameOf(only) === nameOf(control) ? only : undefined
+}
+
+/** Returns the focus to a control or, if that is gone, to the innermost element around it. */
 const returnTo = (place: Place) => {
+  const [control] = place
   const part = place.find(isInReach)
   const screen = place.find((around) => screens.has(around))
-  if (!part || !screen?.contains(part)) return false
-  const isLarge = (part.textContent ?? '').length > LONGEST_TEXT
-  const isLeft = part === place[0] && part !== screen
-  const control = isLeft ? part : !isLarge && part.querySelector<HTMLElement>(CONTROLS)
-  if (control) control.focus({ preventScroll: true })
-  else focusPart(part, isLarge && !part.ariaLabel ? titleOf(screen) : '')
+  if (!control || !part || !screen?.contains(part)) return false
+  const isLeft = part === control && part.tabIndex >= 0
+  const kept = isLeft ? part : findRedrawn(control, part)
+  if (kept) kept.focus({ preventScroll: true })
+  else focusPart(part, part.ariaLabel ? '' : titleOf(screen))
   return true
 }
 

@@ -89,8 +89,8 @@ export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }:
           <Text style={styles.review}>{text}</Text>
         </CardItem>
       ) : null}
-      {canReview ? <TradeButtons buttons={reviewing} /> : null}
-      {canVote ? <TradeButtons buttons={voting} /> : null}
+      {canReview ? <TradeButtons buttons={reviewing} sides={trade.sides} /> : null}
+      {canVote ? <TradeButtons buttons={voting} sides={trade.sides} /> : null}
     </TradeCard>
   )
 })

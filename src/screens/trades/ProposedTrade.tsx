@@ -65,7 +65,7 @@ export const ProposedTrade = memo((props: Props) => {
     >
       <TradeSides hidePlayerRank={hidePlayerRank} sides={sides} />
       {comment ? <TradeComment {...comment} /> : null}
-      <TradeButtons buttons={buttons} />
+      <TradeButtons buttons={buttons} sides={sides} />
     </TradeCard>
   )
 })

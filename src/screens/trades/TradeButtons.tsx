@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { ConcernedContext, namedGroup } from '@/components/button/concernedButtons'
 import { CardItem } from '@/components/card/CardItem'
+import type { TradeSide } from './tradesView'
 
 interface TradeButton {
   readonly label: string
@@ -10,20 +12,30 @@ interface TradeButton {
   readonly onPress: () => void
 }
 
+interface Props {
+  readonly buttons: readonly TradeButton[]
+  readonly sides: readonly TradeSide[]
+}
+
 /** What can be done with a trade, side by side. */
-export const TradeButtons = ({ buttons }: { readonly buttons: readonly TradeButton[] }) => (
-  <CardItem padding={0}>
-    <View style={styles.row}>
-      {buttons.map(({ label, ...button }) => (
-        <View key={label} style={styles.button}>
-          <Button {...button} tertiary>
-            {label}
-          </Button>
-        </View>
-      ))}
-    </View>
-  </CardItem>
-)
+export const TradeButtons = ({ buttons, sides }: Props) => {
+  const teams = sides.map(({ teamName }) => teamName).join(', ')
+  return (
+    <CardItem padding={0}>
+      <View {...namedGroup(teams)} style={styles.row}>
+        <ConcernedContext value={teams}>
+          {buttons.map(({ label, ...button }) => (
+            <View key={label} style={styles.button}>
+              <Button {...button} tertiary>
+                {label}
+              </Button>
+            </View>
+          ))}
+        </ConcernedContext>
+      </View>
+    </CardItem>
+  )
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, padding: 16 },

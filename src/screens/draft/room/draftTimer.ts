@@ -12,6 +12,7 @@ let held: Times = {
   currentTimestamp: undefined,
 }
 let ticking: ReturnType<typeof setInterval> | undefined
+let isPaused = false
 
 // Worked out anew each time: a tick that comes late puts nothing off.
 const tick = () => seconds.set(getClockSeconds({ draftState: held }))
@@ -19,6 +20,11 @@ const tick = () => seconds.set(getClockSeconds({ draftState: held }))
 const stop = () => {
   clearInterval(ticking)
   ticking = undefined
+}
+
+const start = () => {
+  stop()
+  if (!isPaused && held.currentTime) ticking = setInterval(tick, 1000)
 }
 
 /** The room's one clock: the seconds left for what the draft waits for, below 0 once they are up. */
@@ -30,12 +36,18 @@ export const draftTimer = {
       currentPickTime === held.currentPickTime && currentTimestamp === held.currentTimestamp
     if (isKnown && ticking) return
     held = { currentPickTime, currentTime, currentTimestamp }
-    stop()
-    ticking = setInterval(tick, 1000)
+    start()
     tick()
+  },
+  pauseTimer(isToPause: boolean) {
+    if (isToPause === isPaused) return
+    isPaused = isToPause
+    if (isPaused) stop()
+    else start()
   },
   stop() {
     stop()
+    isPaused = false
     seconds.set(0)
   },
   subscribe: seconds.subscribe,

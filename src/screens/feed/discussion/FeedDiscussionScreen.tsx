@@ -8,6 +8,7 @@ import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { PagedList } from '@/components/pagedList/PagedList'
 import { usePaging } from '@/components/pagedList/usePaging'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { scrollToListEnd } from '@/components/scroll/scrollToListEnd'
 import { Text } from '@/components/text/Text'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
@@ -91,7 +92,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   useShown(isFocused && outcome === 'posted' && hasMore, onEndReached)
 
   const showPosted = () => {
-    if (outcome === 'posted') list.current?.scrollToEnd({ animated: false })
+    if (outcome === 'posted') scrollToListEnd(list.current)
   }
   const onFocus = () => {
     setOutcome(null)

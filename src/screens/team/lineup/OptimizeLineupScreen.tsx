@@ -18,6 +18,7 @@ import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { whenIdle } from '@/platform/system/idle'
+import { useWindowKeys } from '@/platform/system/keyboard'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
@@ -91,6 +92,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   useShown(true, open)
 
   const isBusy = isRunning || skipsOffer
+  useWindowKeys(isFocused && !isBusy ? { Escape: close } : {})
   return (
     <View style={styles.screen}>
       <View style={styles.card}>

@@ -1,0 +1,31 @@
+import { createContext, type PropsWithChildren, useMemo } from 'react'
+import type { DraftState } from '@/domain/draft/types'
+import { draftTimer, useDraftSeconds } from './draftTimer'
+
+interface DraftClock {
+  readonly pauseTimer: (isPaused: boolean) => void
+  readonly resetTimer: (times: { readonly draftState: DraftState }) => void
+  /** Left for the current pick; negative after its deadline. */
+  readonly seconds: number
+}
+
+const ACTIONS = {
+  pauseTimer: draftTimer.pauseTimer,
+  resetTimer: ({ draftState }: { readonly draftState: DraftState }) =>
+    draftTimer.resetTimer(draftState),
+}
+
+export const DraftTimerContext = createContext<DraftClock>({
+  pauseTimer: () => undefined,
+  resetTimer: () => undefined,
+  seconds: 0,
+})
+
+/** Shares the draft room's clock with the components inside it. */
+export const DraftTimer = ({ children }: PropsWithChildren) => {
+  const seconds = useDraftSeconds()
+  const clock = useMemo(() => ({ ...ACTIONS, seconds }), [seconds])
+  return <DraftTimerContext value={clock}>{children}</DraftTimerContext>
+}
+
+export const DraftTimerConsumer = DraftTimerContext.Consumer
