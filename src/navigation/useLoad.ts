@@ -34,9 +34,10 @@ type UseLoad = (
   isShown: boolean,
   /**
    * Resolves with whether it worked. With the manner "quietly" it reports no failure. `isAnew` asks
-   * for a new reply, not one from a moment ago.
+   * for a new reply, not one from a moment ago. `isAged` says that the data was in view for so long
+   * that it is updated by itself.
    */
-  load: (manner?: Manner, isAnew?: boolean) => Promise<boolean>,
+  load: (manner?: Manner, isAnew?: boolean, isAged?: boolean) => Promise<boolean>,
   subject?: Subject,
   freshness?: Freshness,
 ) => Loading
@@ -68,16 +69,16 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
 
   // A load goes on behind an error view, and its result counts when the screen comes back. When an
   // automatic update fails, the screen keeps its data.
-  const run = async (manner?: Manner, isAnew?: boolean, isUnasked = false) => {
+  const run = async (manner?: Manner, isAnew?: boolean, isAged = false) => {
     const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
     // Sending a request takes time, too, so the data at hand is drawn first.
     if (manner === 'quietly') await whenDrawn()
-    const outcome = await load(manner, isAnew)
+    const outcome = await load(manner, isAnew, isAged)
     if (newest.current === own) {
       setEnded((last) => ({
         hasLoaded: outcome || (last.hasLoaded && last.subject === shown),
-        hasWorked: outcome || (isUnasked && last.hasWorked),
+        hasWorked: outcome || (isAged && last.hasWorked),
         subject: shown,
       }))
       setRefreshing(false)

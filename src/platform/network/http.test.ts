@@ -1,7 +1,10 @@
 import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { runInThisContext } from 'node:vm'
+import { takeEarlyAnswer } from './earlyAnswer'
 import { httpRequest } from './http'
+
+jest.mock('./earlyAnswer')
 
 const ROUTES: Record<string, RequestListener> = {
   '/refused': (_request, reply) => reply.writeHead(403).end('{"error":"no"}'),
@@ -56,4 +59,10 @@ test.each([
 
 test('so is a server that is not there', async () => {
   await expect(httpRequest('http://127.0.0.1:1/')).rejects.toThrow('Network request failed')
+})
+
+test('a request that failed while the app was loading is sent again', async () => {
+  jest.mocked(takeEarlyAnswer).mockReturnValueOnce(Promise.reject(new TypeError('Failed to fetch')))
+  const reply = await httpRequest(`${origin}/empty`)
+  expect(reply.status).toBeLessThan(500)
 })

@@ -47,8 +47,8 @@ export const httpRequest = async (
   const limit = new AbortController()
   const timer = setTimeout(() => limit.abort(), timeout)
   try {
-    const reply = await (takeEarlyAnswer(url) ??
-      fetch(url, { ...request, body: body ?? null, signal: limit.signal }))
+    const send = () => fetch(url, { ...request, body: body ?? null, signal: limit.signal })
+    const reply = await (takeEarlyAnswer(url)?.catch(send) ?? send())
     const text = await reply.text()
     if (limit.signal.aborted) throw new Error('The reply took too long')
     const json = jsonIn(text)

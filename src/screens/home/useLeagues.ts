@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useHasStarted } from '@/navigation/useHasStarted'
 import { useLoad, useLoadOnce } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import type { Manner } from '@/store/asyncAction'
 import type { Home } from './getHome'
 
 /** Time to draw the league cards before anything else is read, in milliseconds. */
@@ -33,9 +34,10 @@ interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'
 /** Loads the user's leagues whenever he comes to home, and then how they fare in the playoffs. */
 export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }: Source) => {
   const { begin, hasCards, round } = useRound()
-  const loadCards = async () => {
+  const loadCards = async (_manner?: Manner, _isAnew?: boolean, isAged?: boolean) => {
     const hasCome = await source.loadLeagueCards()
-    begin()
+    // The sections below stay as they are while the user reads them.
+    if (!isAged) begin()
     return hasCome
   }
   const hasStarted = useHasStarted()
